@@ -1,0 +1,23 @@
+#include "content/pictures/pictures.h"
+
+void letter_colors();
+void font();
+void title_letters();
+void title_loading();
+void title_cover();
+void title_sky();
+void title_text();
+
+void nature();
+
+// Each family stands in a file of its own and registers its grids and recipes.
+void pictures() {
+    letter_colors();
+    font();
+    title_letters();
+    title_loading();
+    title_cover();
+    title_sky();
+    title_text();
+    nature();
+}

@@ -1,0 +1,13 @@
+# made/title_words.h: "Tap to start" in every language, for the pictures that show it.
+file(GLOB WORDS CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/content/texts/*.txt)
+set(LINES "")
+foreach(FILE ${WORDS})
+  file(STRINGS ${FILE} LINE REGEX "^title\\.tap_To_Start = " ENCODING UTF-8)
+  if(LINE)
+    set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${FILE})
+    string(REPLACE "title.tap_To_Start = " "" LINE "${LINE}")
+    get_filename_component(LANGUAGE ${FILE} NAME_WE)
+    string(APPEND LINES "    {\"${LANGUAGE}\", \"${LINE}\"},\n")
+  endif()
+endforeach()
+file(CONFIGURE OUTPUT ${MADE}/title_words.h CONTENT "@LINES@" @ONLY)

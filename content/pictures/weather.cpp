@@ -1,0 +1,79 @@
+#include "content/pictures/nature.h"
+
+// What falls and drifts across the view. Every sheet repeats in both directions.
+namespace {
+
+using P = struct _Palette;
+
+// Things strewn over a square sheet, evenly and yet in no rows.
+template <class Draw>
+Picture strewn(int size, int number, Draw draw) {
+    Picture made(size, size);
+    for (int i = 0; i < number; ++i) {
+        const int x = static_cast<int>(std::fmod(static_cast<float>(i) * 0.6180340f + 0.11f, 1.0f) * static_cast<float>(size)), y = (i * size + size / 2) / number;
+        for (const int across : {-size, 0, size})
+            for (const int down : {-size, 0, size}) draw(made, x + across, y + down, i);
+    }
+    return made;
+}
+
+Picture leaf_sheet(std::string_view whole) {
+    const Name name{whole};
+    const bool sakura = name.has("_Sakura"), turned = name.step() == 2;
+    return strewn(64, 6, [&](Picture& made, int x, int y, int i) {
+        const Tones tone = sakura ? tones("_Pink") : tones(i % 3 == 0 ? "_Red" : i % 3 == 1 ? "_Orange_A" : "_Orange_B");
+        Picture one = sakura ? standing(i % 2 ? R"(
+            .12.
+            1122
+            .22.)" : R"(
+            .1.
+            122
+            .2.)", tone) : standing(R"(
+            ..12.
+            .1123
+            11233
+            .233.
+            3....)", tone);
+        if (turned) one = one.mirrored();
+        made.draw(one, turned ? x - 11 : x, y - 15);
+    });
+}
+
+Picture glow_sheet(std::string_view whole) {
+    const bool bright = Name{whole}.step() != 2;
+    return strewn(64, 7, [&](Picture& made, int x, int y, int i) {
+        const std::uint32_t core = ink(P::_yellow._0_5), halo = ink(i % 2 ? P::_orange.a._2_5 : P::_red._2, bright ? 0.75f : 0.4f);
+        if (bright) made.box(x, y - 1, 2, 4, halo), made.box(x - 1, y, 4, 2, halo);
+        else made.box(x, y, 2, 2, halo);
+        made.box(x, y, bright ? 2 : 1, bright ? 2 : 1, core);
+    });
+}
+
+// The nearer, the larger: three sheets whose sides are 4, 6 and 8 tiles.
+Picture snow_sheet(std::string_view whole) {
+    const int layer = std::max(Name{whole}.step(), 1);
+    return strewn(32 + 32 * layer, 7 + 3 * layer, [&](Picture& made, int x, int y, int i) {
+        if (layer == 1 || i % 3 == 0) made.box(x, y, layer > 1 ? 2 : 1, layer > 1 ? 2 : 1, white);
+        else if (layer == 2 || i % 3 == 1) made.box(x, y, 2, 2, white);
+        else made.box(x + 1, y, 1, 3, white), made.box(x, y + 1, 3, 1, white);
+    });
+}
+
+Picture rain_sheet(std::string_view) {
+    Picture made(48, 16);
+    for (int i = 0; i < 7; ++i) {
+        const int x = i * 48 / 7 + i % 2 * 2, y = i * 7;
+        for (int j = 0; j < 9; ++j) made.set(x, (y + j) & 15, j < 3 ? 0x90FFFFFF : white);
+    }
+    return made;
+}
+
+}  // namespace
+
+void nature_weather() {
+    recipe("Weather_Leaf", leaf_sheet);
+    recipe("Weather_Sakura", leaf_sheet);
+    recipe("Weather_Glow", glow_sheet);
+    recipe("Weather_Snow", snow_sheet);
+    recipe("Weather_Rain", rain_sheet);
+}

@@ -1,0 +1,142 @@
+#include "keep.h"
+#include <algorithm>
+#include <cmath>
+#include <cstdio>
+#include <cstdlib>
+#include <filesystem>
+#include <sndfile.h>
+
+static float decibel(double power) { return float(10 * std::log10(std::max(power, 1e-12))); }
+
+// As an ear weighs it: the loudest tenth of a second of a single sound, the whole of one that repeats.
+static float loudness(const Sound& sound, bool repeats) {
+    size_t length = sound[0].size(), window = repeats ? length : rate / 10;
+    std::vector<double> power(length);
+    for (const Wave& wave : sound) {
+        Wave heard = high(wave, 60, .5f);
+        Wave bright = high(wave, 1500, .5f);
+        for (size_t i = 0; i < length; i++) power[i] += std::pow(heard[i] + .6 * bright[i], 2) / sound.size();
+    }
+    double sum = 0, most = 0;
+    for (size_t i = 0; i < length; i++) {
+        sum += power[i];
+        if (i >= window) sum -= power[i - window];
+        most = std::max(most, sum);
+    }
+    return decibel(most / window);
+}
+
+// Turns single peaks down for some milliseconds, so that the rest may be louder.
+static void limit(Sound& sound, float ceiling) {
+    constexpr size_t block = 256;
+    size_t length = sound[0].size(), count = (length + block - 1) / block;
+    std::vector<float> most(count, ceiling);
+    for (const Wave& wave : sound)
+        for (size_t i = 0; i < length; i++) most[i / block] = std::max(most[i / block], std::abs(wave[i]));
+    auto edge = [&](size_t b) { return ceiling / std::max(most[(b + count - 1) % count], most[b % count]); };
+    for (Wave& wave : sound)
+        for (size_t i = 0; i < length; i++) {
+            float a = edge(i / block), b = edge(i / block + 1);
+            wave[i] *= a + (b - a) * (i % block) / block;
+        }
+}
+
+static void write(const std::string& path, const Sound& sound) {
+    int ears = int(sound.size());
+    SF_INFO info{.frames = 0, .samplerate = rate, .channels = ears, .format = SF_FORMAT_OGG | SF_FORMAT_VORBIS};
+    SNDFILE* file = sf_open(path.c_str(), SFM_WRITE, &info);
+    if (!file) throw std::runtime_error(sf_strerror(nullptr));
+    double quality = ears > 1 ? .35 : .3;
+    sf_command(file, SFC_SET_VBR_ENCODING_QUALITY, &quality, sizeof quality);
+    std::vector<float> part;
+    for (size_t i = 0, length = sound[0].size(); i < length;) {
+        part.clear();
+        for (size_t end = std::min(length, i + 4096); i < end; i++)
+            for (const Wave& wave : sound) part.push_back(wave[i]);
+        sf_writef_float(file, part.data(), part.size() / ears);
+    }
+    sf_close(file);
+}
+
+static Sound read(const std::string& path) {
+    SF_INFO info{};
+    SNDFILE* file = sf_open(path.c_str(), SFM_READ, &info);
+    if (!file) throw std::runtime_error(sf_strerror(nullptr));
+    std::vector<float> mixed(size_t(info.frames) * info.channels);
+    size_t frames = size_t(sf_readf_float(file, mixed.data(), info.frames));
+    sf_close(file);
+    Sound sound(info.channels, Wave(frames));
+    for (size_t i = 0; i < frames * info.channels; i++) sound[i % info.channels][i / info.channels] = mixed[i];
+    return sound;
+}
+
+static void listen(const Sound& sound, size_t length, float wanted, bool repeats) {
+    auto demand = [](bool good, const std::string& fault) { if (!good) throw std::runtime_error(fault); };
+    demand(sound[0].size() == length, "its length changed: " + std::to_string(sound[0].size()));
+    float level = loudness(sound, repeats);
+    demand(std::abs(level - wanted) < 3, "it has " + std::to_string(level) + " dB, not " + std::to_string(wanted));
+    for (const Wave& wave : sound) {
+        double sum = 0;
+        float most = 0, step = 0;
+        size_t near = std::min(length - 1, size_t(rate / 20));
+        for (size_t i = 0; i < length; i++) {
+            sum += wave[i];
+            most = std::max(most, std::abs(wave[i]));
+            if (i && (i < near || i > length - near)) step = std::max(step, std::abs(wave[i] - wave[i - 1]));
+        }
+        demand(most <= 1, "it is cut off at the top");
+        demand(std::abs(sum / length) < .003, "its middle is not at rest");
+        float first = std::abs(wave[0]), last = std::abs(wave[length - 1]), jump = std::abs(wave[0] - wave[length - 1]);
+        if (repeats)
+            demand(jump < 1.3f * step + .003f, "it clicks where it starts over");
+        else
+            demand(first < .1f && last < .02f, "it clicks at an end");
+    }
+}
+
+void keep(const std::string& name, Sound sound, float wanted, bool repeats) {
+    ring_shaped = repeats;
+    for (Wave& wave : sound) wave = high(std::move(wave), 25);
+    if (!repeats) {
+        auto quiet = [&](size_t i) {
+            return std::all_of(sound.begin(), sound.end(), [&](const Wave& wave) { return std::abs(wave[i]) < .0003f; });
+        };
+        size_t length = sound[0].size();
+        while (length > rate / 50 && quiet(length - 1)) length--;
+        for (Wave& wave : sound) {
+            wave = cut(std::move(wave), float(length) / rate);
+            for (size_t i = 0; i < 24 && i < length; i++) wave[i] *= i / 24.f;
+        }
+    }
+    float gain = std::pow(10.f, (wanted - loudness(sound, repeats)) / 20);
+    for (Wave& wave : sound)
+        for (float& s : wave) s *= gain;
+if(getenv("LIM")){float m=0; for(auto&w:sound)for(float x:w)m=std::max(m,std::abs(x)); if(m>1.26f)std::fprintf(stderr,"LIM %s %.1f\n",name.c_str(),20*std::log10(m/.89));}
+    limit(sound, .89f);
+    std::filesystem::create_directories("Sound");
+    std::string path = "Sound/" + name + ".ogg";
+    try {
+        write(path, sound);
+        listen(read(path), sound[0].size(), wanted, repeats);
+    } catch (const std::exception& fault) {
+        std::filesystem::remove(path);
+        std::fprintf(stderr, "%s: %s\n", name.c_str(), fault.what());
+        std::exit(1);
+    }
+    ring_shaped = false;
+}
+
+int family(const std::vector<Clip>& clips) {
+    for (const Clip& clip : clips) {
+        unsigned seed = 7;
+        for (const char* c = clip.name; *c; c++) seed = seed * 31 + *c;
+        Sound sound;
+        for (int ear = 0; ear < (clip.kind == wide ? 2 : 1); ear++) {
+            luck(seed + ear);
+            ring_shaped = clip.kind != once;
+            sound.push_back(clip.make());
+        }
+        keep(clip.name, std::move(sound), clip.heard - 20 * std::log10(clip.volume), clip.kind != once);
+    }
+    return 0;
+}

@@ -1,0 +1,148 @@
+#include "score.h"
+#include <algorithm>
+#include <cmath>
+#include <fluidsynth.h>
+#include <stdexcept>
+#include <string_view>
+
+Notes read(const std::string& text, float strength, int bar) {
+    Notes notes;
+    double now = 0, length = 1, start = 0;
+    size_t chord = 0;                              // where the newest chord begins among the notes
+    auto fail = [&](const char* fault, size_t i) {
+        throw std::runtime_error(fault + (" at \"" + text.substr(i, 24) + "\""));
+    };
+    for (size_t i = 0; i < text.size();) {
+        if (std::isspace(text[i])) {
+            i++;
+            continue;
+        }
+        if (text[i] == '|') {
+            if (std::abs(now - start - bar) > 1e-6) fail("a bar isn't full", i);
+            start = now;
+            i++;
+            continue;
+        }
+        size_t first = i, fresh = notes.size();
+        bool on = text[i] == '-';
+        if (text[i] == 'r' || on)
+            i++;
+        else
+            for (bool more = true; more;) {
+                constexpr std::string_view letters = "c d ef g a b";
+                int key = int(letters.find(text[i]));
+                if (!std::isalpha(text[i]) || key < 0) fail("no such note", i);
+                i++;
+                if (text[i] == '#') key++, i++;
+                if (text[i] == 'b') key--, i++;
+                if (!std::isdigit(text[i])) fail("a note without an octave", first);
+                notes.push_back({now / 2, 0, key + 12 * (text[i++] - '0' + 1), strength});
+                if (text[i] == '!') notes.back().strength = std::min(1.f, strength * 1.25f), i++;
+                more = text[i] == '+';
+                i += more;
+            }
+        if (text[i] == ':') {
+            size_t used = 0;
+            length = std::stod(text.substr(++i, 8), &used);
+            i += used;
+        }
+        if (notes.size() > fresh) chord = fresh;
+        if (on || notes.size() > fresh)
+            for (size_t n = chord; n < notes.size(); n++) notes[n].length += length / 2;
+        now += length;
+    }
+    return notes;
+}
+
+double Time::seconds(double beat) const {
+    double whole = std::floor(beat), part = beat - whole;
+    part = part < .5 ? part * 2 * swing : swing + (part - .5) * 2 * (1 - swing);
+    return (whole + part) * 60 / beats_per_minute;
+}
+
+Notes moved(Notes notes, int keys, double beats) {
+    for (Note& note : notes) note.key += keys, note.at += beats;
+    return notes;
+}
+
+Notes operator+(Notes a, const Notes& b) {
+    a.insert(a.end(), b.begin(), b.end());
+    return a;
+}
+
+Sound play(const Instrument& with, const Notes& notes, double seconds, double tail) {
+    fluid_settings_t* settings = new_fluid_settings();
+    fluid_settings_setnum(settings, "synth.sample-rate", rate);
+    fluid_settings_setnum(settings, "synth.gain", .5);
+    fluid_settings_setint(settings, "synth.reverb.active", 0);
+    fluid_settings_setint(settings, "synth.chorus.active", 0);
+    fluid_settings_setint(settings, "synth.dynamic-sample-loading", 1);
+    fluid_synth_t* synth = new_fluid_synth(settings);
+    if (fluid_synth_sfload(synth, SOUND_FONT, 1) < 0) throw std::runtime_error("cannot read " SOUND_FONT);
+    int channel = with.bank == 128 ? 9 : 0;
+    fluid_synth_bank_select(synth, channel, with.bank);
+    fluid_synth_program_change(synth, channel, with.program);
+    fluid_synth_cc(synth, channel, 10, int(64 + 63 * with.pan));
+
+    struct Event {
+        size_t at;
+        int key, force;                            // no force: the key is let go
+        bool operator<(const Event& b) const { return at != b.at ? at < b.at : force < b.force; }
+    };
+    std::vector<Event> events;
+    for (const Note& note : notes) {
+        size_t at = size_t(std::max(0., note.at) * rate);
+        events.push_back({at, note.key, std::clamp(int(note.strength * 127), 1, 127)});
+        events.push_back({at + size_t(note.length * rate), note.key, 0});
+    }
+    std::sort(events.begin(), events.end());
+
+    size_t length = size_t((seconds + tail) * rate), now = 0;
+    Sound sound(2, Wave(length));
+    auto go = [&](size_t to) {
+        to = std::min(to, length);
+        if (to > now) fluid_synth_write_float(synth, int(to - now), &sound[0][now], 0, 1, &sound[1][now], 0, 1);
+        now = std::max(now, to);
+    };
+    for (const Event& event : events) {
+        go(event.at);
+        if (event.force)
+            fluid_synth_noteon(synth, channel, event.key, event.force);
+        else
+            fluid_synth_noteoff(synth, channel, event.key);
+    }
+    go(length);
+    delete_fluid_synth(synth);
+    delete_fluid_settings(settings);
+    if (with.room > 0)
+        for (int ear = 0; ear < 2; ear++) {
+            sound[ear] = room(std::move(sound[ear]), 1.8f, with.room, ear);
+            sound[ear].resize(length);
+        }
+    return sound;
+}
+
+Sound perform(const Instrument& with, Notes notes, const Time& time, double beats, double tail) {
+    luck(with.program + 1);
+    for (Note& note : notes) {
+        double end = time.seconds(note.at + note.length);
+        note.at = time.seconds(note.at);
+        note.length = end - note.at;
+        note.at += chance(0, .012f);               // no player is a clock
+        note.strength *= chance(.92f, 1.05f);
+    }
+    return play(with, notes, time.seconds(beats), tail);
+}
+
+void mix(Sound& to, const Sound& sound, float strength) {
+    to.resize(sound.size());
+    for (size_t ear = 0; ear < sound.size(); ear++) to[ear] = std::move(to[ear]) + Wave(sound[ear]) * Curve(strength);
+}
+
+void wrap(Sound& sound, double seconds) {
+    size_t length = size_t(std::lround(seconds * rate));
+    for (Wave& wave : sound) {
+        for (size_t i = length; i < wave.size(); i++) wave[i - length] += wave[i];
+        wave.resize(length);
+    }
+}

@@ -1,0 +1,37 @@
+#pragma once
+#include <vector>
+
+// What the composer makes of a path's steps to find the tiles that share one entry of the menu.
+enum Group {
+    by_shape = 0,                   // the same thing in all colours and facings
+    by_color = -1,                  // all that is made in one colour
+    alone = -2,                     // an entry for each
+};                                  // above 0: all that share so many steps
+
+enum Body { as_before, none, solid, platform, slope, stair, ramp, slide };   // a ramp is a stair that can be dropped through
+
+struct Size { int width = 0, height = 0; };
+
+// A rule names only what differs. Rules apply in reading order, so the general ones stand first.
+struct Rule {
+    const char* of;                 // "park.bench"; "*" stands for any steps, "a|b" for either. A hidden twin follows the tile it belongs to
+    const char* atlas = nullptr;    // its first word is the layer, unless depth says otherwise
+    const char* depth = nullptr;
+    Size size = {};                 // in cells
+    const char* use = nullptr;      // what one can do with it; "@" is the path's right, left or front
+    Body body = as_before;
+    int states = -1;                // the highest state; 0: it cannot be switched
+    const char* sends = nullptr;    // the signal it gives, when a player switches it
+    const char* hit = nullptr;      // what else works on it: "Slash" switches it, "End" follows the end of an action
+    int light = -1;                 // 1 small to 3 large
+    int price = -1;                 // in candy; hidden twins are always free
+    const char* breaks = nullptr;   // "Up", "Down", "Slash", "Shoot"
+    const char* debris = nullptr;   // colours, if the path names none
+    bool tint = false;              // one grey picture serves all colours
+    int angle = 0;                  // degrees, against the clock
+    Size flip = {};                 // 1: mirrored along that side
+    int group = 1000;
+    bool icon = false;              // pictures its group
+};
+
+extern const std::vector<Rule> nature_rules, home_rules, place_rules, festival_rules, japanese_rules, other_rules, text_rules;

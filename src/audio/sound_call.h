@@ -1,0 +1,34 @@
+#pragma once
+#include <cstdint>
+
+#include "audio/sound.h"
+
+// A sound as the game plays it. sound->Jump() starts it, sound->Fan.Stop() ends one that goes on. A sound with takes, notes or
+// makers is called with the id of one: sound->Pig(_Sound::_id.se.pig._3), sound->Piano(_Sound::_id.se.piano.self[note]).
+struct Sound_Call {
+    enum Way : std::uint8_t {
+        once,           // beside its last one, if that still sounds
+        again,          // cuts its last one short
+        more,           // a loop; each call adds one
+        loop,
+        rise,           // a loop that comes out of silence
+        beat,           // starts over and over
+        fall,           // dies away
+        fall_Loop,
+        hold,           // a loop that a new call keeps alive
+        blow,           // a loop that a new call starts again only if it was already going away
+    };
+    short first, last;
+    float volume;       // before the player's setting
+    Way way;
+    float out, time;    // seconds: to silence at its end; to rise, to fall, or from one start to the next
+
+    template <class Ids>
+    constexpr Sound_Call(const Ids& ids, float volume = 1, Way way = once, float out = 0.5f, float time = 0.5f)
+        : first(static_cast<short>(first_of(ids))), last(static_cast<short>(last_of(ids))), volume(volume), way(way), out(out), time(time) {}
+
+    void operator()() const { (*this)(first); }
+    void operator()(int I) const;
+    void Stop() const { Stop(first); }
+    void Stop(int I) const;
+};

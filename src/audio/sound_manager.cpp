@@ -1,0 +1,84 @@
+#include "audio/sound_manager.h"
+
+#include "character/term.h"
+
+static constexpr auto& se = _Sound::_id.se;
+
+void Sound_Call::operator()(int I) const {
+    if (I < first || I > last) return;
+    switch (way) {
+        case once: return _Sound::Play(I, volume);
+        case again: return _Sound::Restart(I, volume);
+        case more: return _Sound::Play(I, volume, true);
+        case loop: return _Sound::Restart(I, volume, true);
+        case rise: _Sound::Restart(I, 0, true); return _Sound::Fade(I, time, volume);
+        case beat: return _Sound::Play_Loop(I, volume, time);
+        case fall: _Sound::Restart(I, volume); return _Sound::Fade(I, time, 0, true);
+        case fall_Loop: _Sound::Restart(I, volume, true); return _Sound::Fade(I, time, 0, true);
+        case hold: return _Sound::Playing(I) ? _Sound::Fade(I, 0, volume) : _Sound::Restart(I, volume, true);
+        case blow: if (_Sound::Volume(I) < volume) _Sound::Restart(I, volume, true);
+    }
+}
+
+void Sound_Call::Stop(int I) const {
+    if (I >= first && I <= last && way != once) _Sound::Fade(I, out, 0, true);
+}
+
+// The call behind each id, if it has one that may be chosen by id.
+static const Sound_Call* call_of(int I) {
+    static const Sound_Calls sounds;
+    static const Sound_Instruments instruments;
+    static const auto calls = [] {
+        std::array<const Sound_Call*, _Sound::_id.number> by_id{};
+        const auto add = [&](const auto& all) {
+            const auto* call = reinterpret_cast<const Sound_Call*>(&all);
+            for (const auto* end = call + sizeof all / sizeof *call; call < end; ++call)
+                for (int id = call->first; id <= call->last; ++id) by_id[static_cast<std::size_t>(id)] = call;
+        };
+        add(sounds);
+        add(instruments);
+        return by_id;
+    }();
+    return I >= 0 && I < _Sound::_id.number ? calls[static_cast<std::size_t>(I)] : nullptr;
+}
+
+static bool instrument(int I) { return I >= first_of(se.accordion) && I <= last_of(se._taiko); }
+
+void Sound__Manager::_Drum_Kit(int I) {
+    constexpr auto& self = se._drum_Kit.self;
+    if (!in(se._drum_Kit, I)) return;
+    const int piece = (I - self.crash) % count_of<Sound_Ids::Drums_> + self.crash;
+    _Sound::Restart(I, piece == self.crash ? 0.5f : piece == self.hi_Hats ? 0.7f : 1);
+}
+
+void Sound__Manager::Play_(int I) {
+    const Surroundings now = Surroundings::Now();
+    if (term.standard.action.hand.Cover__Ears(now.player) || (now.instrument && !instrument(I))) return;
+    if (const Sound_Call* call = call_of(I)) (*call)(I);
+    else if (I == se.thunder) Thunder();
+    else _Drum_Kit(I);
+}
+
+void Sound__Manager::Stop(int I) {
+    if (const Sound_Call* call = call_of(I)) call->Stop(I);
+    else if (I == se.umberlla.rain) Umberlla__Rain.Stop();
+}
+
+void Sound__Manager::Play(int I, Vec2 Pos_World, int Offset) {
+    if (Surroundings::On_Screen(Pos_World, Offset)) Play_(I);
+}
+
+void Sound__Manager::Play__Send(int I, Vec2 Pos_World, int Offset) {
+    Play(I, Pos_World, Offset);
+    Surroundings::Send(I, Pos_World, Offset);
+}
+
+void Sound__Manager::Footstep(int Step, int Id_1, int Id_2, Vec2 Pos_World) {
+    if (Step == 0 || Step == 1) Play(Step ? Id_2 : Id_1, Pos_World);
+}
+
+bool Sound__Manager::Term__Footstep__Play(int I, int Step, int Id_1, int Id_2, Vec2 Pos_World) {
+    if (I != Id_1) return false;
+    Footstep(Step, Id_1, Id_2, Pos_World);
+    return true;
+}

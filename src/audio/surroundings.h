@@ -1,0 +1,19 @@
+#pragma once
+#include "engine/vec.h"
+
+// What the game's sounds ask of the world around the player.
+struct Surroundings {
+    int player = 0;                        // its state
+    bool covered = false;                  // something is above its head
+    bool submerged = false;                // its body touches water or lava
+    bool umbrella = false;                 // it holds an open one, and it can be seen
+    bool instrument = false;               // one is being played, and all else is muted
+    enum { elsewhere, field, city, desert } place = elsewhere;
+    bool night = false;
+    enum { dry, rain, thunderstorm } weather = dry;
+    bool open_Sky = false;                 // the weather reaches the player
+
+    static Surroundings Now();
+    static bool On_Screen(Vec2 Pos_World, int Offset);             // or up to so many tiles beside it
+    static void Send(int Sound_Id, Vec2 Pos_World, int Offset);    // to the players of the room, who hear it if it is on their screens
+};

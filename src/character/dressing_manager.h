@@ -1,0 +1,6 @@
+#pragma once
+#include "engine/object.h"
+
+struct Dressing__Manager {
+    Obj obj;
+};

@@ -1,0 +1,3 @@
+#include "character/term.h"
+
+constinit const Character__State__Term term;

@@ -1,0 +1,74 @@
+#include "core/base_arithmetic.h"
+
+#include <array>
+#include <utility>
+
+namespace {
+
+// Whether one of the corners of box 1 at this x lies in box 2.
+bool corner(float x, Vec2 Pos_1, Vec2 Radius_1, Vec2 Pos_2, Vec2 Radius_2) {
+    return Arithmetic::Inside_Range(x, Pos_2.x, Radius_2.x) &&
+           (Arithmetic::Inside_Range(Pos_1.y + Radius_1.y, Pos_2.y, Radius_2.y) ||
+            Arithmetic::Inside_Range(Pos_1.y - Radius_1.y, Pos_2.y, Radius_2.y));
+}
+
+}
+
+bool Arithmetic::Rect_Contact_Rect(Vec2 Pos_1, Vec2 Radius_1, Vec2 Pos_2, Vec2 Radius_2) {
+    return corner(Pos_1.x + Radius_1.x, Pos_1, Radius_1, Pos_2, Radius_2) ||
+           corner(Pos_1.x - Radius_1.x, Pos_1, Radius_1, Pos_2, Radius_2) ||
+           corner(Pos_2.x + Radius_2.x, Pos_2, Radius_2, Pos_1, Radius_1) ||
+           corner(Pos_2.x - Radius_2.x, Pos_2, Radius_2, Pos_1, Radius_1);
+}
+
+float Arithmetic::Set_Loop(float V, float Limit_) {
+    if (Limit_ <= 0 || (V >= 0 && V < Limit_)) return V;
+    V = std::fmod(V, Limit_);
+    if (V < 0) V += Limit_;
+    return V < Limit_ ? V : 0;                  // a tiny negative one rounds up to the limit
+}
+
+float Arithmetic::AngleToward(Vec2 S, Vec2 Target) {
+    Vec2 way = Target - S;
+    if (way == Vec2{}) return 90;
+    float from_up = std::atan2(std::abs(way.x), way.y) * 57.29578f;
+    return way.x >= 0 ? 90 - from_up : 90 + from_up;
+}
+
+float Arithmetic::GCD(float A, float B, int Digit) {
+    float scale = std::pow(10.0f, static_cast<float>(std::max(Digit, 0)));
+    float big = std::max(A, B) * scale, small = std::min(A, B) * scale;
+    while (small > 0 && A != B) {
+        float times = big / small;
+        big = std::exchange(small, std::nearbyint((times - std::trunc(times)) * small));
+    }
+    return big / scale;
+}
+
+float Arithmetic::LCM(float A, float B, int Digit) {
+    float common = GCD(A, B, Digit);
+    return common > 0 ? A * B / common : 0;
+}
+
+void Arithmetic::Date_Check(int& Year, int& Month, int& Day) {
+    if (!Inside_Equal(Year, 0, 9999)) Year = 0;
+    if (!Inside_Equal(Month, 0, 12)) Month = 0;
+    bool leap = Year % 400 == 0 || (Year % 4 == 0 && Year % 100 != 0);
+    const std::array<int, 13> days{Day, 31, leap ? 29 : 28, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31};
+    if (!Inside_Equal(Day, 0, days[static_cast<std::size_t>(Month)])) Day = 0;
+}
+
+std::string Arithmetic::Value_Separate(int Value) {
+    std::string text = std::to_string(Value);
+    for (int at = static_cast<int>(text.size()) - 3; at > (Value < 0); at -= 3)
+        text.insert(static_cast<std::size_t>(at), 1, ',');
+    return text;
+}
+
+std::string Arithmetic::Value_Abb(long long Value) {
+    constexpr std::array<const char*, 7> names{"", "K", "M", "B", "T", "KT", "MT"};
+    std::string text = std::to_string(Value);
+    std::size_t thousands = (text.size() - 1) / 3;
+    text.resize(text.size() - thousands * 3);
+    return text + names[thousands];
+}

@@ -1,0 +1,59 @@
+#include "core/base_strings.h"
+
+#include "core/base_constants.h"
+#include "core/global.h"
+
+bool Strings::Term_String_Get_Length(std::string_view& Get, std::string_view& D, int Length) {
+    std::string_view field = cut16(D, Length);
+    if (length16(field) < Length) return false;
+    Get = field;
+    D.remove_prefix(field.size());
+    return true;
+}
+
+bool Strings::Term_Int_Parse_Length(int& Get, std::string_view& D, int Length) {
+    std::string_view field, rest = D;
+    if (!Term_String_Get_Length(field, rest, Length) || !Term_Int_Parse(Get, field)) return false;
+    D = rest;
+    return true;
+}
+
+void Strings::String_Add_Length(std::string& Str, int V, int Length_Max, std::string_view Add) {
+    std::string digits = std::to_string(V);
+    for (int i = static_cast<int>(digits.size()); i < Length_Max; ++i) Str += Add;
+    Str.append(digits, 0, static_cast<std::size_t>(Length_Max));
+}
+
+void Strings::String_Add(std::string& Str, std::string_view Add, int Step) {
+    Str += Add;
+    if (Step > 0) (Str += '_') += std::to_string(Step);
+}
+
+void Strings::String_Add_Key(std::string& Str, std::string_view Key, std::string_view Add) {
+    Str.append(Key).append(Constants::str_Key).append(Add);
+}
+
+void Strings::String_Replace(std::string& Str, std::string_view Text_1, std::string_view Text_2) {
+    if (Text_1.empty()) return;
+    for (std::size_t at = 0; (at = Str.find(Text_1, at)) != Str.npos; at += Text_2.size())
+        Str.replace(at, Text_1.size(), Text_2);
+}
+
+bool Strings::String_Crop_Tail(std::string& Str, int Length) {
+    std::size_t size = cut16(Str, Length).size();
+    if (size == Str.size()) return false;
+    Str.resize(size);
+    return true;
+}
+
+std::string Strings::String_Special_Character_Remove(std::string Str, bool is_Spacebar) {
+    for (std::string_view mark : {Constants::str_Star, Constants::str_Partition, Constants::str_Key, Constants::str_Newline})
+        String_Replace(Str, mark, "");
+    if (is_Spacebar) String_Replace(Str, " ", "");
+    return Str;
+}
+
+std::string Strings::String_Combine_Layout_Direction(std::string_view A, std::string_view B, std::string_view C) {
+    if (Global.layout.direction != Constants::right) std::swap(A, C);
+    return std::string(A).append(B).append(C);
+}

@@ -1,0 +1,42 @@
+#include "core/grid_manager.h"
+
+#include "character/sprite_depth.h"
+#include "core/manager.h"
+#include "render/camera_manager.h"
+#include "render/graphic_manager.h"
+#include "text/language.h"
+#include "ui/loading.h"
+#include "world/tile_manager.h"
+
+// One line between each two columns (or rows) of the view, half as long again as the view.
+void Grid__Manager::Lines(int columns, int rows, bool upright) {
+    const int length = static_cast<int>(1.5f * static_cast<float>(TPS(upright ? rows : columns)));
+    for (int i = 1; i < (upright ? columns : rows); ++i) {
+        const float across = static_cast<float>(TPS(i)), middle = static_cast<float>(TPS(upright ? rows : columns)) / 2;
+        lines.push_back(sprite(root, "UI_White", {.x = upright ? across : middle, .y = upright ? middle : across, .angle = upright ? 90.f : 0.f,
+                                                  .width = length, .height = 2, .depth = _Sprite.depth.grid, .alpha = 0.5f}));
+    }
+}
+
+bool Grid__Manager::Init__Update() {
+    const auto& size = mag->tile->_display_Size;
+    switch (step++) {
+        case 0:
+            UI__Loading::Text(_Language.texts[_Language.text.type.init_Gameplay][_Language.text.id.init_Gameplay.grid], -1);
+            root = object(obj, {.hidden = true});
+            return false;
+        case 1: Lines(size.width, size.height, false); return false;
+        default: Lines(size.width, size.height, true); return true;
+    }
+}
+
+void Grid__Manager::Enable() {
+    root.active(true);
+    root.at(mag->graphic->Display__Bottom_Left());
+    Refresh__Scale();
+}
+
+void Grid__Manager::Refresh__Scale() {
+    const float thickness = 0.1f * ((::camera(Layer::world).size - 1) * 0.75f + 1);
+    for (const Sprite line : lines) line.obj.scale({line.obj.scale().x, thickness});
+}

@@ -1,0 +1,129 @@
+#include "core/init_manager.h"
+
+#include <ctime>
+
+#include "audio/sound_manager.h"
+#include "character/character_manager.h"
+#include "core/global.h"
+#include "core/grid_manager.h"
+#include "core/main.h"
+#include "core/manager.h"
+#include "core/state_ids.h"
+#include "input/input_manager.h"
+#include "net/account_manager.h"
+#include "net/guest_manager.h"
+#include "net/multiplayer.h"
+#include "objects/objects_manager.h"
+#include "player/player_manager.h"
+#include "render/background_manager.h"
+#include "render/block_manager.h"
+#include "render/camera_manager.h"
+#include "render/effect_manager.h"
+#include "render/graphic_manager.h"
+#include "text/language.h"
+#include "ui/gameplay.h"
+#include "ui/loading.h"
+#include "ui/ui_manager.h"
+#include "world/data_manager.h"
+#include "world/physics_manager.h"
+#include "world/tile_manager.h"
+
+void Init__Manager::Init() {
+    const std::time_t now = std::time(nullptr);
+    Global.calendar.day = std::localtime(&now)->tm_mday;
+    mag->camera->Init__1();
+    mag->chr->Init();
+    mag->physics->Init();
+    mag->player->Init__First();
+    mag->objects->Init();
+    mag->tile->Init();
+    mag->block->Init();
+    mag->guest->Init();
+    mag->input->Init__First();
+    mag->ui->Init__First();
+    mag->data->Init();
+    UI__Loading::Init();
+    UI__Language::Setup_Init();
+    mag->sound->Init();
+    mag->account->Init();
+    frame_haste(true);
+}
+
+void Init__Manager::Step__Next() {
+    ++UI__Loading::progress;
+    UI__Loading::Progress__Refresh();
+    ++step;
+}
+
+// A stage does its work, or a part of it, and says whether it is done.
+void Init__Manager::_Update() {
+    UI__Loading::Flower__Run__Init();
+    constexpr auto& text = _Language.text.id.init_Gameplay;
+    const auto stage = [](int id) { UI__Loading::Text(_Language.texts[_Language.text.type.init_Gameplay][static_cast<std::size_t>(id)], -1); };
+    switch (step) {
+        case ui_First: stage(text.ui_First); return Step__Next();
+        case input: stage(text.input); mag->input->Init__Second(); return Step__Next();
+        case background: stage(text.background); mag->bg->Init__First(); return Step__Next();
+        case effect: stage(text.effect); mag->effect->Init(); return Step__Next();
+        case camera: stage(text.camera); mag->camera->Init__2(); return Step__Next();
+        case data_Container: step += mag->tile->Init__Container(); return;
+        case data_Check:
+            stage(text.data_Chart);
+            step = mag->data->Init__Chart__Set() ? data_Load : data_New;
+            ++UI__Loading::progress;
+            return UI__Loading::Progress__Refresh();
+        case data_New: if (Data__New::Run()) Step__Next(); return;
+        case data_Load: step += Data__Load::_Update(); return;
+        case grid: step += mag->grid->Init__Update(); return;
+        case standard_Tile: stage(text.standard_Tile); Tile__Standard::Init(); ++step; return;
+        case create_Object: step += mag->tile->Init__Instantiate(); return;
+        case player: stage(text.player); mag->player->Init__Second(); ++step; return;
+        case graphic_Refresh: stage(text.display); mag->graphic->Init(); ++step; return;
+        case ui_Second: stage(text.ui_Second); mag->ui->Init__Second(); mag->bg->Init__Second(); ++step; return;
+        case check_Traverse_State: return Check_Traverse_State();
+        case traverse: return Traverse__Update();
+        case end_Ready:
+            if (Term_Timer(timer, Global._gameplay.first_Time ? 2.f : 1.f, false)) {
+                Global._gameplay.first_Time = false;
+                step = end;
+            }
+            return;
+        case end: return End();
+        default: return;
+    }
+}
+
+void Init__Manager::Check_Traverse_State() {
+    timer = 0;
+    count = 0;
+    if (Global.multiplayer.traverse.state == Global.multiplayer.traverse.__state.single) {
+        step = end_Ready;
+        return frame_haste(false);
+    }
+    step = traverse;
+    mag->multi->Traverse();
+}
+
+// A guest enters after 3 seconds and a count from 5, or as soon as the host says so.
+void Init__Manager::Traverse__Update() {
+    if (!Term_Timer(timer, count ? 1.f : 3.f, true)) return;
+    if (count == 1) {
+        step = end;
+        return;
+    }
+    count = count ? count - 1 : 5;
+    UI__Loading::Progress__Value(count);
+}
+
+void Init__Manager::End() {
+    mag->Tutorial__Start();
+    mag->Startup__Start();
+    UI__Loading::Out();
+    UI__Gameplay::Init__Third();
+    ++step;
+    mag->input->is_Can_Input = true;
+    Main.State__Set(_State.gameplay.active);
+    mag->account->Init__End();
+    mag->sound->Bgm__Gameplay__Start();
+    frame_haste(false);
+}

@@ -1,0 +1,55 @@
+#include "core/global.h"
+#include "core/initialization.h"
+#include "core/screen.h"
+#include "core/screen_fit.h"
+#include "text/language.h"
+
+void Initialization::Build() {
+    _Screen::Init();
+    const Obj ui = object(root());
+    layer(ui, Layer::ui);
+    auto& scene = page<Initialization>(ui);
+    auto& parts = scene.parts;
+    parts.cover = sprite(ui, "Startup_Cover", {.depth = 0});
+    scene.Cover();
+
+    parts.anchor_Side = object(ui);
+    parts.anchor_Bottom = object(parts.anchor_Side);
+    parts.loading_Root = object(parts.anchor_Bottom, {.hidden = true});
+    // The text in front of its two shadows.
+    for (int i = 2; i >= 0; --i)
+        parts.texts.push_back(label(parts.loading_Root, "", {.x = i ? 0.5f : 0, .y = i ? -0.5f * static_cast<float>(i) : 0, .size = 6, .depth = 12 - i,
+                                                             .pivot = Pivot::right, .color = i ? rgb(0x5B3A29) : rgb(0xFFF9D5)}));
+    parts.dot_Root = object(parts.loading_Root);
+    for (int i = 0; i < 3; ++i)
+        parts.dots.push_back(sprite(parts.dot_Root, "Startup_Dot", {.x = static_cast<float>(3 * i), .y = -1.5f, .depth = 12, .hidden = true}));
+}
+
+// As high as the screen: 0.8 of its size at the standard height, whole at the largest.
+void Initialization::Cover() {
+    const float scale = 1 - 0.2f * _Screen._height.ratio;
+    parts.cover.obj.scale({scale, scale});
+}
+
+void Initialization::Loading__Setup() {
+    parts.loading_Root.active(true);
+    _loading.live = true;
+    PosSetY(parts.anchor_Bottom, -static_cast<float>(_Screen.height) / 2);
+
+    const auto narrow = static_cast<float>((_Screen._height.max - _Screen.height) / (_Screen._height.max - _Screen._height.standard));
+    const float edge = static_cast<float>(_Screen.width) / 2, x = -21 + 5 * narrow;
+    const bool mirrored = Term_Language_Align_Right();
+    PosSetX(parts.anchor_Side, mirrored ? -edge : edge);
+    PosSet(parts.loading_Root, mirrored ? -x : x, 15 - 5 * narrow);
+    ScaleSet(parts.loading_Root, 1 - 0.1f * narrow);
+
+    Loading__Text(_Language.text.id.init.loading, 0);
+    for (const Label label : parts.texts) {
+        Language_Active(label, setting);
+        Language_Font_(label, Global.setting.language);
+        if (mirrored) label.pivot(Pivot::left);
+    }
+    const float toward = mirrored ? -3.f : 3.f;
+    PosSetX(parts.dot_Root, toward);
+    for (int i = 0; const Sprite dot : parts.dots) PosSetX(dot.obj, toward * static_cast<float>(i++));
+}

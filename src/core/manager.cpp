@@ -1,0 +1,76 @@
+#include "core/manager.h"
+
+#include "audio/sound_manager.h"
+#include "character/character_manager.h"
+#include "character/dressing_manager.h"
+#include "core/global.h"
+#include "core/grid_manager.h"
+#include "core/init_manager.h"
+#include "core/main.h"
+#include "core/startup_manager.h"
+#include "core/state_ids.h"
+#include "input/input_manager.h"
+#include "net/account_manager.h"
+#include "net/guest_manager.h"
+#include "net/multiplayer.h"
+#include "net/network_manager.h"
+#include "objects/objects_manager.h"
+#include "player/player_manager.h"
+#include "progress/explore_manager.h"
+#include "progress/tutorial.h"
+#include "render/background_manager.h"
+#include "render/block_manager.h"
+#include "render/camera_manager.h"
+#include "render/effect_manager.h"
+#include "render/graphic_manager.h"
+#include "ui/ads.h"
+#include "ui/ui_manager.h"
+#include "world/converter.h"
+#include "world/data_manager.h"
+#include "world/physics_manager.h"
+#include "world/tile_manager.h"
+
+Manager* mag;
+
+// One of each, below the manager.
+template <class... Part>
+static void make_parts(Part*&... parts) {
+    ((parts = &make<Part>(mag->obj)), ...);
+}
+
+void Main::Build() {
+    Global::Inited__Check();
+    if (!Global.is_Inited) return;
+    mag = &make<Manager>(root());
+    mag->prefab = object(mag->obj);
+    make_parts(mag->init, mag->data, mag->ui, mag->camera, mag->bg, mag->effect, mag->chr, mag->player, mag->dressing, mag->physics,
+               mag->objects, mag->tile, mag->block, mag->graphic, mag->grid, mag->input, mag->sound, mag->network, mag->account,
+               mag->multi, mag->guest, mag->explore, mag->ads, mag->converter);
+}
+
+void Main::Start() {
+    if (!mag) return;
+    ::Main.state = _State.init;
+    mag->init->Init();
+}
+
+// The tutorial teaches those who play alone, once, and whoever asks for it again. Until it is built it counts as finished.
+bool Manager::Term__Tutorial__Start() const { return false; }
+
+void Manager::Tutorial__Start() {
+    if (!Term__Tutorial__Start()) return;
+    if (!_tutorial) {
+        _tutorial = make<Tutorial>(prefab);
+        _tutorial->Init();
+    }
+    _tutorial->_Start();
+}
+
+void Manager::Tutorial__End() { _tutorial.obj.destroy(); }
+
+void Manager::Startup__Start() {
+    if (!_startup) _startup = make<Startup__Manager>(prefab);
+    _startup->_Start();
+}
+
+void Manager::Startup__End() { _startup.obj.destroy(); }

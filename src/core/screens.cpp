@@ -1,0 +1,24 @@
+#include "core/main.h"
+#include "core/screen.h"
+#include "core/state_ids.h"
+
+// Every screen of the main scene. Each stands in its own file.
+static constexpr const Screen* list[] = {
+    nullptr,
+};
+const std::span<const Screen* const> screens = list;
+
+const Screen* screen_of(int state) {
+    static const auto by_state = [] {
+        std::array<const Screen*, count_of<State_Ids>> found{};
+        for (const Screen* screen : screens)
+            if (screen) found[static_cast<std::size_t>(screen->state)] = screen;
+        return found;
+    }();
+    return state >= 0 && state < static_cast<int>(by_state.size()) ? by_state[static_cast<std::size_t>(state)] : nullptr;
+}
+
+void screens_update(Pass pass) {
+    const Screen* screen = screen_of(Main.state);
+    if (screen && screen->pass == pass && screen->update) screen->update();
+}

@@ -1,0 +1,54 @@
+#pragma once
+#include "core/state_ids.h"
+#include "engine/id_set.h"
+
+// Questions about what the main scene shows: if (Term__State__Buy(Main.state)) ...
+using Showing = Id_Set<count_of<State_Ids>>;
+
+template <class... Groups>
+constexpr Showing any(const Groups&... groups) {
+    Showing all;
+    (all.add(groups), ...);
+    return all;
+}
+
+inline constexpr Showing Term__State__Gameplay = any(_State.gameplay);
+inline constexpr Showing Term__State__Menu__Common = any(_State.menu);
+inline constexpr Showing Term__State__Option = any(_State.option);
+inline constexpr Showing Term__State__Menu = any(_State.menu, _State.option);
+inline constexpr Showing Term__State__Network = any(_State.network);
+
+inline constexpr Showing Term__State__UI__Gameplay__Table_Game =
+    any(_State.gameplay.crocodile_Dentist, _State.gameplay.pop_Up_Pirate, _State.gameplay.penguin_Trap,
+        _State.gameplay.connect_Four, _State.gameplay.ludo, _State.gameplay.useless_Box, _State.gameplay.animal_Coin_Box);
+inline constexpr Showing Term__State__UI__Gameplay__Other = any(_State.gameplay.easter_Egg);
+inline constexpr Showing Term__State__UI__Gameplay__Voice =
+    Term__State__UI__Gameplay__Table_Game | Term__State__UI__Gameplay__Other;
+inline constexpr Showing Term__State__FPS_Slow =
+    any(_State.gameplay.clock, _State.gameplay.calendar, _State.gameplay.compass);
+
+inline constexpr Showing Term__State__Dressing__Manage__Data = any(_State.menu.dressing.manage.data);
+inline constexpr Showing Term__State__Dressing__Manage__Data__Main =
+    any(_State.menu.dressing.manage.data.save.main, _State.menu.dressing.manage.data.load.main,
+        _State.menu.dressing.manage.data.delete_.main);
+inline constexpr Showing Term__State__Dressing__Change =
+    any(_State.menu.dressing.main, _State.menu.dressing.manage, _State.menu.dressing.random);
+
+inline constexpr Showing Term__State__World__Progress__Copy =
+    any(_State.option.world.save.progress, _State.option.world.load.progress);
+inline constexpr Showing Term__State__World__Data__Progress =
+    Term__State__World__Progress__Copy | any(_State.option.world.delete_.progress);
+
+inline constexpr Showing Term__State__Buy =
+    any(_State.menu.tile.buy, _State.menu.dressing.buy.buy, _State.menu.dressing.apply.buy,
+        _State.menu.dressing.manage.data.slot.buy, _State.option.unlock.tile._all.confirm,
+        _State.option.unlock.tile._type.confirm, _State.option.unlock.dressing._all.confirm,
+        _State.option.unlock.dressing._type.confirm, _State.option.world.slot.buy);
+
+// Where the unlock files may be checked in the background: not while files are written or the view fades.
+inline constexpr Showing Term__State__Unlock = any(_State) -
+    any(_State.init, _State.loading_Animation, _State.gameplay.take_Photo, _State.option.unlock.tile._all.progress,
+        _State.option.unlock.tile._type.progress, _State.option.unlock.dressing._all.progress,
+        _State.option.unlock.dressing._type.progress, _State.option.setting.game._guide.reset.process,
+        _State.option.tutorial.fade, _State.option.quit.fade,
+        _State.network.single._multiplayer.world.join.data_Transfer) - Term__State__World__Data__Progress;

@@ -1,0 +1,20 @@
+#pragma once
+#include <string_view>
+
+#include "engine/table.h"
+#include "engine/vec.h"
+
+// Tables name colours of the palette in two cells that stand side by side: "Orange_A", "2_5".
+struct Column_Color { int type, level; };
+
+struct Init__Database__Color {
+    // Nothing, and a level that the family doesn't have, leave the colour, unless the family has a pure one.
+    // False: there is no such family, and the colour is white.
+    static bool _Set(Color& Color_, std::string_view Type, std::string_view Level);
+
+    // A colour that counts only if another cell says so; or a text with its colour.
+    static void Enable_Color_Set(bool& Enable, Color& Color_, Table& db, int Line, int Column_Enable,
+                                 Column_Color Column);
+    static void Enable_String_Color_Set(bool& Enable, std::string& String, Color& Color_, Table& db, int Line,
+                                        int Column_String, Column_Color Column);
+};

@@ -1,0 +1,29 @@
+#pragma once
+
+struct Init__Db__Portrait {
+    static bool _Update();
+};
+struct Init__Db__Objects {
+    static bool _Update();
+};
+struct Init__Db__Guide {
+    static bool _Update();
+};
+struct Init__Db__Explore {
+    static bool _Update();
+};
+struct Init__Db__Multiplayer__Server {
+    static bool _Update();
+};
+struct Init__Db__Melody {
+    static bool _Update();
+};
+struct Init__Task {
+    static void Init();
+};
+struct Init__Explore {
+    static void Init();
+};
+struct _Task {
+    static void Multiplayer__Update();
+};

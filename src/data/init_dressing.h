@@ -1,0 +1,5 @@
+#pragma once
+
+struct Init__Db__Dressing {
+    static bool _Update();
+};

@@ -1,0 +1,5 @@
+#pragma once
+
+struct Init__Db__Image {
+    static bool _Update();
+};

@@ -1,0 +1,390 @@
+#include "data/tile_loader.h"
+
+#include <algorithm>
+#include <cstring>
+#include <map>
+#include <memory>
+#include <string>
+
+#include "core/palette.h"
+#include "data/database.h"
+#include "engine/frame.h"
+#include "engine/text.h"
+
+namespace {
+
+constexpr auto& column = Init__Db__Tile::_column;
+constexpr auto& atlas = _Tile::altas_;
+constexpr auto& act = _Tile::interact;
+using Words = std::pair<std::string_view, int>;
+
+constexpr Words atlases[] = {                  // sorted
+    {"Back_Home_Common", atlas.back.home.common}, {"Back_Home_Frame", atlas.back.home.frame},
+    {"Back_Japanese_Frame_Color", atlas.back.japanese.frame.color_},
+    {"Back_Japanese_Frame_Grey", atlas.back.japanese.frame.grey},
+    {"Back_Nature_Common_Color", atlas.back.nature.common.color_},
+    {"Back_Nature_Common_Grey", atlas.back.nature.common.grey},
+    {"Back_Nature_Land_Desert", atlas.back.nature.land.desert},
+    {"Back_Nature_Land_Grass_Dark", atlas.back.nature.land.grass.dark},
+    {"Back_Nature_Land_Grass_Light", atlas.back.nature.land.grass.light},
+    {"Back_Nature_Land_Snow", atlas.back.nature.land.snow}, {"Back_Nature_Land_Stone", atlas.back.nature.land.stone},
+    {"Back_Nature_Land_Volcano", atlas.back.nature.land.volcano}, {"Back_Nature_Water", atlas.back.nature.water},
+    {"Back_Nature_Waterfall", atlas.back.nature.waterfall}, {"Back_Other_Color", atlas.back.other.color_},
+    {"Back_Other_Grey", atlas.back.other.grey}, {"Back_Place_Color", atlas.back.place},
+    {"Back_Village_Color", atlas.back.village.color_}, {"Back_Village_Grey", atlas.back.village.grey},
+    {"Circuit", atlas.circuit}, {"Empty", atlas.empty}, {"Front_Beach", atlas.front.beach},
+    {"Front_Candy_Land_Color", atlas.front.candy_Land.color_}, {"Front_Candy_Land_Grey", atlas.front.candy_Land.grey},
+    {"Front_Christmas_Christmas_Tree", atlas.front.christmas.christmas_Tree},
+    {"Front_Christmas_Color", atlas.front.christmas.common.color_},
+    {"Front_Christmas_Grey", atlas.front.christmas.common.grey},
+    {"Front_Christmas_Nutcracker", atlas.front.christmas.nutcracker}, {"Front_Digital", atlas.front.digital},
+    {"Front_Drink", atlas.front.drink}, {"Front_Easter", atlas.front.easter}, {"Front_Factory", atlas.front.factory},
+    {"Front_Fantasy_Color", atlas.front.fantasy.color_}, {"Front_Fantasy_Grey", atlas.front.fantasy.grey},
+    {"Front_Food", atlas.front.food}, {"Front_Halloween_Common", atlas.front.halloween.common},
+    {"Front_Halloween_Tombstone", atlas.front.halloween.tombstone}, {"Front_Home_Curtain", atlas.front.home.curtain},
+    {"Front_Home_Door", atlas.front.home.door}, {"Front_Home_Entrance_Color", atlas.front.home.entrance.color_},
+    {"Front_Home_Entrance_Grey", atlas.front.home.entrance.grey},
+    {"Front_Home_Furniture_Large", atlas.front.home.furniture.large.common},
+    {"Front_Home_Furniture_Large_Fireplace", atlas.front.home.furniture.large.fireplace},
+    {"Front_Home_Furniture_Small_Common_Color", atlas.front.home.furniture.small.common.color_},
+    {"Front_Home_Furniture_Small_Common_Grey", atlas.front.home.furniture.small.common.grey},
+    {"Front_Home_Furniture_Small_Teapoy", atlas.front.home.furniture.small.teapoy},
+    {"Front_Home_Object_Common", atlas.front.home._object.common},
+    {"Front_Home_Object_Television", atlas.front.home._object.television}, {"Front_Home_Room", atlas.front.home.room},
+    {"Front_Japanese_Frame", atlas.front.japanese.frame},
+    {"Front_Japanese_Object_Common", atlas.front.japanese._object.common},
+    {"Front_Japanese_Object_Flag_Carp", atlas.front.japanese._object.flag_Carp}, {"Front_Nature", atlas.front.nature},
+    {"Front_Office", atlas.front.office}, {"Front_Other_Common_Color", atlas.front.other.common.color_},
+    {"Front_Other_Common_Grey", atlas.front.other.common.grey}, {"Front_Other_Hong_Kong", atlas.front.other.hong_Kong},
+    {"Front_Park", atlas.front.park}, {"Front_Place_Color", atlas.front.place.color_},
+    {"Front_Place_Grey", atlas.front.place.grey}, {"Front_Restaurant", atlas.front.restaurant},
+    {"Front_School", atlas.front.school}, {"Front_Stage", atlas.front.stage}, {"Front_Street", atlas.front.street},
+    {"Front_Text_Common", atlas.front.text.common}, {"Front_Text_English_Capital", atlas.front.text.english.capital},
+    {"Front_Text_English_Small", atlas.front.text.english.small},
+    {"Front_Text_Japanese_Hiragana", atlas.front.text.japanese.hiragana},
+    {"Front_Text_Japanese_Katakana", atlas.front.text.japanese.katakana},
+    {"Front_Tourist_Train", atlas.front.tourist_Train}, {"Front_Village_Color", atlas.front.village.color_},
+    {"Front_Village_Grey", atlas.front.village.grey}, {"Front_Workshop", atlas.front.workshop},
+    {"Middle_Beach", atlas.middle.beach}, {"Middle_Candy_Land", atlas.middle.candy_Land},
+    {"Middle_Christmas", atlas.middle.christmas}, {"Middle_Factory", atlas.middle.factory},
+    {"Middle_Fantasy", atlas.middle.fantasy}, {"Middle_Home", atlas.middle.home.common},
+    {"Middle_Home_Furniture_Large_Fireplace", atlas.middle.home.furniture.large.fireplace},
+    {"Middle_Japanese_Bridge", atlas.middle.japanese.bridge}, {"Middle_Japanese_Common", atlas.middle.japanese.common},
+    {"Middle_Nature_Common", atlas.middle.nature.common},
+    {"Middle_Nature_Land_Desert", atlas.middle.nature.land.desert},
+    {"Middle_Nature_Land_Grass_Dark", atlas.middle.nature.land.grass.dark},
+    {"Middle_Nature_Land_Grass_Light", atlas.middle.nature.land.grass.light},
+    {"Middle_Nature_Land_Snow", atlas.middle.nature.land.snow},
+    {"Middle_Nature_Land_Stone", atlas.middle.nature.land.stone},
+    {"Middle_Nature_Land_Volcano", atlas.middle.nature.land.volcano},
+    {"Middle_Nature_Waterfall", atlas.middle.nature.waterfall}, {"Middle_Office_Color", atlas.middle.office.color_},
+    {"Middle_Office_Grey", atlas.middle.office.grey}, {"Middle_Pixel", atlas.middle.pixel},
+    {"Middle_Place", atlas.middle.place}, {"Middle_School", atlas.middle.school},
+    {"Middle_Village", atlas.middle.village}, {"Objects_Alpaca", atlas.objects.alpaca},
+    {"Objects_Bat", atlas.objects.bat}, {"Objects_Common", atlas.objects.common}, {"Objects_Cow", atlas.objects.cow},
+    {"Objects_Deer", atlas.objects.deer}, {"Objects_Horse", atlas.objects.horse}, {"Objects_Pig", atlas.objects.pig},
+    {"Objects_Rabbit", atlas.objects.rabbit}, {"Objects_Spider", atlas.objects.spider},
+};
+static_assert(std::is_sorted(std::begin(atlases), std::end(atlases)));
+
+constexpr Words types[] = {{"Tile", _Tile::type.tile}, {"Objects", _Tile::type.objects}, {"String", _Tile::type._string}};
+constexpr Words depths[] = {
+    {"Back", _Tile::depth.back}, {"Middle", _Tile::depth.middle}, {"Front", _Tile::depth.front},
+    {"Text", _Tile::depth.text}, {"Wire_1", _Tile::depth.wire._1}, {"Wire_2", _Tile::depth.wire._2},
+};
+constexpr auto send = numbered<struct _Tile::Send_Type>();
+constexpr Words signals[] = {
+    {"_", send._null}, {"Switch", send._switch}, {"On", send.on}, {"Off", send.off}, {"Add", send.add}, {"Subtract", send.subtract},
+};
+constexpr Words quantities[] = {
+    {"_", _Tile::debris.empty}, {"S", _Tile::debris.small}, {"M", _Tile::debris.middle}, {"L", _Tile::debris.large},
+};
+
+// What one can do with a tile: the flags that its word sets, and the words after it that choose among further flags.
+struct Deed {
+    std::string_view word;
+    int flag;                                  // -1: none of its own
+    std::vector<Words> choices;
+};
+Deed facing(std::string_view word, const struct _Tile::Interact::Right__Left__Front_& sides) {
+    return {word, -1, {{"Right", sides.right}, {"Left", sides.left}, {"Front", sides.front}}};
+}
+const std::vector<Deed>& deeds() {
+    static const std::vector<Deed> all{
+        {"Liquid", -1, {{"Water", act.liquid.water}, {"Waterfall", act.liquid.waterfall}, {"Lava", act.liquid.lava}}},
+        {"Conveyor", -1, {{"Left", act.conveyor.left}, {"Right", act.conveyor.right}, {"Up", act.conveyor.up}, {"Down", act.conveyor.down}}},
+        {"Explode", act.explode, {}},
+        {"Pick", act.pick.squat, {{"Up", act.pick.up}, {"Change", act.pick.change}, {"Unchange", act.pick.unchange}}},
+        {"Pull_Radish", act.pull_Radish, {}},
+        {"Stair", act.stair, {}},
+        {"Climb", -1, {}},
+        {"Food", act.food, {}},
+        {"Kiss", act.kiss, {}},
+        {"Gacha", act.gacha, {}},
+        {"Sit", -1, {{"Right", act.sit.right}, {"Left", act.sit.left}, {"Front", act.sit.front}}},
+        facing("Recline", act.recline),
+        {"Kneel", act.kneel, {}},
+        facing("Sleep", act.sleep),
+        facing("Defecate", act.defecate),
+        {"Bathtub", act.bathtub.enable, {{"Left", act.bathtub.hose.left}, {"Right", act.bathtub.hose.right}}},
+        facing("Shower", act.shower),
+        {"Swing", act.swing, {}},
+        {"Armoire", act.armoire, {}},
+        {"Tent", act.tent, {}},
+        {"Rocking_Horse", act.rocking_Horse, {}},
+        facing("Coffin", act.coffin),
+        facing("Piano", act.piano),
+        {"Vibraphone", act.vibraphone, {}},
+        {"Piano_Glass", act.piano_Glass, {}},
+        {"Drum_Kit", act.drum_Kit, {}},
+        {"Temple_Block", -1, {{"Right", act.temple_Block.right}, {"Left", act.temple_Block.left}}},
+        {"Taiko", act.taiko, {}},
+        {"Tourist_Train", act.tourist_Train, {}},
+        {"Clock", act.clock, {}},
+        {"Calendar", act.calendar, {}},
+        {"Compass", act.compass, {}},
+        {"Calculator", act.calculator, {}},
+        {"Eye_Test_Paper", act.eye_Test_Paper, {}},
+        {"Crocodile_Dentist", act.crocodile_Dentist, {}},
+        {"Pop_Up_Pirate", act.pop_Up_Pirate, {}},
+        {"Penguin_Trap", act.penguin_Trap, {}},
+        {"Connect_Four", act.connect_Four, {}},
+        {"Ludo", act.ludo, {}},
+        {"Useless_Box", act.useless_Box, {}},
+        {"Animal_Coin_Box", act.animal_Coin_Box, {}},
+        {"Easter_Egg", act.easter_Egg, {}},
+        {"Menu_Dressing", act.menu.dressing, {}},
+        {"Message", act.network.message, {}},
+        {"Multiplayer", act.network.multiplayer, {}},
+    };
+    return all;
+}
+
+// Texts of the catalogue. They live as long as the game.
+std::string_view keep(std::string_view text) {
+    static std::vector<std::unique_ptr<char[]>> pages;
+    static std::size_t left = 0;
+    static char* next = nullptr;
+    if (text.size() > left) {
+        left = std::max<std::size_t>(text.size(), 1 << 18);
+        next = pages.emplace_back(new char[left]).get();
+    }
+    std::memcpy(next, text.data(), text.size());
+    const std::string_view kept(next, text.size());
+    next += text.size();
+    left -= text.size();
+    return kept;
+}
+
+class Row {
+public:
+    Row(const std::vector<std::string_view>& cells, struct _Tile::Tiles& tile) : cells(cells), tile(tile) {}
+    int read();
+
+private:
+    std::string_view text(int at) const { return cells[static_cast<std::size_t>(at)]; }
+    int bad(int at) { return wrong = wrong < 0 ? at : wrong, 0; }
+    bool flag(int at) { return text(at) == "#" || (text(at) != "_" && bad(at)); }
+    template <class Number> Number number(int at) {
+        Number value{};
+        if (!parse(text(at), value)) return static_cast<Number>(bad(at));
+        return value;
+    }
+    template <std::size_t N> int word(const Words (&words)[N], int at, int missing) {
+        for (auto& [name, value] : words)
+            if (name == text(at)) return value;
+        return bad(at), missing;
+    }
+    void interact();
+    void shape();
+    void debris();
+
+    const std::vector<std::string_view>& cells;
+    struct _Tile::Tiles& tile;
+    int wrong = -1;
+};
+
+void Row::interact() {
+    const int at = column.interact._1;
+    const std::string_view type_1 = text(at), type_2 = text(at + 1), type_3 = text(at + 2);
+    if (type_1 == "_") return;
+    const auto deed = std::find_if(deeds().begin(), deeds().end(), [&](const Deed& deed) { return deed.word == type_1; });
+    if (deed == deeds().end()) return void(bad(at));
+    auto& flags = tile.interacts;
+    if (deed->flag >= 0) flags.set(static_cast<std::size_t>(deed->flag));
+    const bool all = type_2 == "All" && (type_1 == "Sit" || type_1 == "Defecate");
+    bool chosen = all || type_2 == "_";
+    for (auto& [name, value] : deed->choices)
+        if (all || name == type_2) flags.set(static_cast<std::size_t>(value)), chosen = true;
+    if (type_1 == "Conveyor") flags.set(static_cast<std::size_t>(type_3 == "A" ? act.conveyor.a : act.conveyor.b));
+    if (type_1 == "Sit" && type_3 == "Change_Direction") flags.set(act.sit.change_Direction);
+    if (type_1 == "Climb") {
+        const int way = type_2 == "Front" ? type_3 == "Free" ? act.climb.front.free : type_3 == "Vertical" ? act.climb.front.vertical : -1
+                      : type_2 == "Side"  ? type_3 == "Left" ? act.climb.side.left : type_3 == "Right" ? act.climb.side.right : -1 : -1;
+        if (way >= 0) flags.set(static_cast<std::size_t>(way)), chosen = true;
+    }
+    if (!chosen) bad(at + 1);
+}
+
+void Row::shape() {
+    const auto& type = column.collider.other.type;
+    const auto& way = _Tile::collider;
+    const bool through = flag(column.collider.other.through), smooth = flag(column.collider.other.smooth);
+    const auto set = [&](int at, bool on) { tile.colliders.set(static_cast<std::size_t>(at), on); };
+    if (text(type._1) == "Slope") {
+        tile.collider.slope = true;
+        const bool left = text(type._2) == "L";
+        if (!left && text(type._2) != "R") return void(bad(type._2));
+        const auto& slope = left ? way.slope.left : way.slope.right;
+        set(slope.enable, true), set(slope.through, through), set(slope.smooth, smooth);
+    } else if (text(type._1) == "Slide") {
+        tile.collider.slide = true;
+        int at = way.slide._1.inside.bottom.left.enable;       // eight pieces of two flags for each size, in reading order
+        const std::string_view words[][2] = {{"1", "2"}, {"Inside", "Outside"}, {"Bottom", "Top"}, {"L", "R"}};
+        for (int i = 0, step = 16; i < 4; ++i, step /= 2) {
+            const std::string_view cell = text(type._2 + i);
+            if (cell != words[i][0] && cell != words[i][1]) return void(bad(type._2 + i));
+            if (cell == words[i][1]) at += step;
+        }
+        set(at, true), set(at + 1, through);
+    } else if (text(type._1) != "_") bad(type._1);
+}
+
+void Row::debris() {
+    static std::map<std::string, std::vector<Color>, std::less<>> known;
+    const int first = column.debris._color._1.type;
+    std::string key;
+    for (int i = first; i < first + 6; ++i) key.append(text(i)) += ',';
+    auto found = known.find(key);
+    if (found == known.end()) {
+        std::vector<Color> colors;
+        Color color = _Palette::white;
+        for (int i = first; i < first + 6; i += 2) {
+            if (Init__Database__Color::_Set(color, text(i), text(i + 1))) colors.push_back(color);
+            else bad(i);
+        }
+        found = known.emplace(key, std::move(colors)).first;
+    }
+    tile.debris.colors = found->second;
+}
+
+int Row::read() {
+    const auto& c = column;
+    tile.data_Name = keep(text(c.data_Name));
+    if (text(c.price) != "_") tile.price = static_cast<int>(number<float>(c.price));
+    tile.unlock.checked_ = tile.price == 0;
+    const auto found = std::lower_bound(std::begin(atlases), std::end(atlases), text(c.atlas), [](const Words& a, std::string_view b) { return a.first < b; });
+    const bool known = found != std::end(atlases) && found->first == text(c.atlas);
+    tile.atlas = static_cast<std::int8_t>(known ? found->second : (bad(c.atlas), atlas.empty));
+    tile.sprite_Name = keep(text(c.sprite_Name));
+    tile.slot.position = {number<float>(c.slot.position.x), number<float>(c.slot.position.y)};
+    tile.slot.scale = number<float>(c.slot.scale);
+    if (text(c.slot.text) != "_") tile.slot.text = keep(text(c.slot.text));
+    tile.type = static_cast<std::int8_t>(word(types, c.type, _Tile::type.tile));
+    tile.depth = static_cast<std::int8_t>(word(depths, c.depth, _Tile::depth.back));
+    interact();
+    for (int i = 0; i < _Tile::Collider::border_; ++i) tile.colliders.set(static_cast<std::size_t>(i), flag(c.collider.borders[i]));
+    shape();
+
+    auto& toggle = tile.toggle;
+    toggle.state.init = static_cast<std::int8_t>(number<int>(c.toggle.state.init));
+    toggle.state.max = static_cast<std::int8_t>(number<int>(c.toggle.state.max));
+    toggle.save = flag(c.toggle.save);
+    toggle.editor = flag(c.toggle.editor);
+    toggle.action = {flag(c.toggle.action.start), flag(c.toggle.action.end)};
+    toggle.hit.slash = flag(c.toggle.hit.slash);
+    toggle.send_Type = static_cast<std::int8_t>(word(signals, c.toggle.send_Type, send._null));
+    const auto& get = c.toggle.receive;
+    toggle.receive = {flag(get._switch), flag(get.on), flag(get.off), flag(get.add), flag(get.subtract)};
+    tile.action_Interact = flag(c.action_Interact);
+
+    tile.size = {static_cast<std::int8_t>(number<int>(c.size.width)), static_cast<std::int8_t>(number<int>(c.size.height))};
+    tile.sprite.position = {number<float>(c.position.x), number<float>(c.position.y)};
+    tile.sprite.size = {static_cast<std::int8_t>(number<int>(c.sprite.width)), static_cast<std::int8_t>(number<int>(c.sprite.height))};
+    tile.sprite.scale = {number<float>(c.scale.x), number<float>(c.scale.y)};
+    tile.sprite.angle = static_cast<std::int16_t>(number<int>(c.angle));
+    if (!Init__Database__Color::_Set(tile.sprite.color, text(c.color.type), text(c.color.level))) bad(c.color.type);
+    if (text(c.light_Level) != "_") tile.light_Level = static_cast<std::int8_t>(number<int>(c.light_Level));
+    tile._break.is_Break = flag(c._break.is_Break);
+    for (int i = 0; i < _Tile::_break.number; ++i) tile._break.types.set(static_cast<std::size_t>(i), flag(c._break.type.press.up + i));
+    tile.debris.quantity = static_cast<std::int8_t>(word(quantities, c.debris.quantity, _Tile::debris.empty));
+    debris();
+    return wrong;
+}
+
+// ---- Tables
+
+Table table;
+int step, line;
+int slot_Type = -1;                            // the page of the menu being filled
+int head = -1;                                 // the entry that stands for the ids after it, while its group is open
+
+void open_table() {
+    table = _Database::Read(Init__Db__Tile::tables[step], Init__Db__Tile::headline);
+    line = 0;
+}
+
+void end_group(int last) {
+    if (head < 0) return;
+    _Tile::tiles[static_cast<std::size_t>(head)].expand.end = last;
+    head = -1;
+}
+
+// Puts the id on its page of the menu, unless the entry before it stands for it.
+void list(const std::vector<std::string_view>& cells, int id) {
+    const auto marked = [&](int at) { return cells[static_cast<std::size_t>(at)] == "#"; };
+    if (marked(column.slot_Type)) end_group(id - 1), ++slot_Type;
+    if (slot_Type < 0 || slot_Type >= _Tile::slot_Type.number) return;
+    auto& page = _Tile::slot_Types[slot_Type];
+    auto& tile = _Tile::tiles[static_cast<std::size_t>(id)];
+    tile.slot.hide = page.slot.end < id && id <= page.all;
+    if (id < page.slot.start || id > page.slot.end) return end_group(id - 1);
+    if (head >= 0 && marked(column.expand.contain) && !marked(column.expand.enable)) {
+        if (marked(column.expand.icon)) _Tile::tiles[static_cast<std::size_t>(head)].expand.icon = id;
+        return;
+    }
+    end_group(id - 1);
+    page.slot.id.push_back(id);
+    if (!marked(column.expand.enable)) return;
+    head = id;
+    tile.expand = {true, id, id};
+}
+
+}  // namespace
+
+int read_tile(const std::vector<std::string_view>& cells, struct _Tile::Tiles& tile) { return Row(cells, tile).read(); }
+
+int Init__Db__Tile::progress;
+
+void Init__Db__Tile::Init() {
+    _Tile::tiles.assign(static_cast<std::size_t>(_Tile::id.number), {});
+    _Tile::toggle.saves.clear();
+    for (auto& page : _Tile::slot_Types) page.slot.id.clear();
+    progress = step = 0;
+    slot_Type = head = -1;
+    open_table();
+}
+
+bool Init__Db__Tile::Progress(int rows) {
+    while (rows-- > 0) {
+        if (progress == _Tile::id.number) break;
+        const auto& cells = table.row(line);
+        if (static_cast<int>(cells.size()) != column.number)
+            fatal("A part of the game is damaged: " + std::string(tables[step]) + ", row " + std::to_string(line) +
+                  "\nPlease build the game again. Your worlds are safe.");
+        list(cells, progress);
+        auto& tile = _Tile::tiles[static_cast<std::size_t>(progress)];
+        read_tile(cells, tile);
+        if (tile.toggle.save) _Tile::toggle.saves.push_back(progress);
+        ++progress;
+        if (++line < table.rows()) continue;
+        if (++step == static_cast<int>(std::size(tables))) break;
+        open_table();
+        return false;
+    }
+    if (step < static_cast<int>(std::size(tables)) && progress < _Tile::id.number) return false;
+    if (progress < _Tile::id.number) fatal("A part of the game is too short: its table of tiles.\nPlease build the game again. Your worlds are safe.");
+    end_group(progress - 1);
+    table = {};
+    return true;
+}

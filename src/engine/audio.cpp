@@ -1,0 +1,243 @@
+#include "engine/audio.h"
+
+#include <SDL.h>
+#include <sndfile.h>
+
+#include <algorithm>
+#include <atomic>
+#include <cmath>
+#include <condition_variable>
+#include <cstring>
+#include <mutex>
+#include <thread>
+#include <unordered_map>
+#include <vector>
+
+#include "engine/frame.h"
+
+namespace {
+
+constexpr int rate = 44100;
+constexpr int block = 512;                 // samples mixed at a time: what a start may be late
+constexpr int ahead = 4 * rate;            // that much of a clip is read before it is needed
+constexpr int keep = 10 * rate;            // a longer clip is let go when nobody plays it
+
+// Read from its beginning to its end by one thread, while the others already play what is there.
+struct Clip {
+    std::string path;
+    std::atomic<int> length{0}, ready{0};  // in samples; length 0: not looked at, -1: cannot be read
+    int ears = 1;
+    std::unique_ptr<std::int16_t[]> samples;
+    SNDFILE* file = nullptr;
+    bool wanted = false;
+
+    void look() {
+        SF_INFO info{};
+        file = sf_open(path.c_str(), SFM_READ, &info);
+        const bool fits = file && info.frames > 0 && info.frames < INT32_MAX / 2 && info.channels <= 2 && info.samplerate == rate;
+        ears = info.channels;
+        length = fits ? static_cast<int>(info.frames) : -1;
+        if (!fits) shut();
+    }
+    void read_on() {
+        if (!file) look();
+        if (length < 0) return;
+        if (!samples) samples.reset(new std::int16_t[static_cast<std::size_t>(length) * static_cast<std::size_t>(ears)]);
+        float part[8192];
+        const int begin = ready, wish = std::min(length - begin, 8192 / ears);
+        const int got = static_cast<int>(sf_readf_float(file, part, wish));
+        for (int i = 0; i < wish * ears; ++i)          // a damaged end is silent
+            samples[static_cast<std::size_t>(begin * ears + i)] =
+                i < got * ears ? static_cast<std::int16_t>(std::lround(std::clamp(part[i], -1.f, 1.f) * 32767)) : std::int16_t{0};
+        ready = begin + wish;
+        if (ready == length) shut();
+    }
+    void shut() {
+        if (file) sf_close(file);
+        file = nullptr;
+    }
+    void forget() {
+        shut();
+        samples.reset();
+        length = ready = 0;
+    }
+    ~Clip() { shut(); }
+};
+
+}  // namespace
+
+struct Voice {
+    Clip* clip;
+    bool loop;
+    std::shared_ptr<Voice> with;           // stands where that one stands, as long as that one plays
+    std::atomic<float> volume;
+    std::atomic<int> at{0};
+    std::atomic<bool> stopping{false}, over{false};
+    float heard;                           // the volume at the end of the last block
+    int before = 0;                        // its place at the begin of this block
+
+    void go(int samples) {
+        const int next = at + samples, length = clip->length;
+        if (next >= length && !loop) over = true;
+        at = next % length;
+    }
+};
+
+namespace {
+
+std::mutex guard;                          // for the two lists
+std::condition_variable_any wake;
+std::vector<std::shared_ptr<Voice>> voices;
+std::unordered_map<std::string, Clip> clips;
+SDL_AudioDeviceID device;
+float room = 1;                            // turned down while all voices together are too loud
+std::jthread reader;                       // last, so that it ends before what it reads into
+
+// Puts it in its place. False: there is nothing to play, or not yet.
+bool stands(Voice& voice) {
+    if (voice.clip->length < 0) voice.over = true;
+    if (voice.over || voice.clip->length == 0) return false;
+    if (voice.with && voice.with->over) voice.with.reset();
+    if (voice.with) voice.at = voice.with->before % voice.clip->length;
+    voice.before = voice.at;
+    return true;
+}
+
+void mix(Voice& voice, float* out, int count) {
+    if (!stands(voice)) return;
+    const Clip& clip = *voice.clip;
+    const float goal = voice.stopping ? 0 : voice.volume.load();
+    const int length = clip.length, ready = clip.ready, ears = clip.ears;
+    if (goal == 0 && voice.heard == 0) {
+        voice.go(count);
+    } else {
+        const float step = (goal - voice.heard) / static_cast<float>(count);
+        float volume = voice.heard;
+        int at = voice.at;
+        for (int i = 0; i < count; ++i) {
+            if (at == length) {
+                if (!voice.loop) { voice.over = true; break; }
+                at = 0;
+            }
+            if (at >= ready) break;                    // not read yet: it waits
+            volume += step;
+            const std::int16_t* sample = &clip.samples[static_cast<std::size_t>(at++ * ears)];
+            out[2 * i] += volume * sample[0];
+            out[2 * i + 1] += volume * sample[ears - 1];
+        }
+        voice.at = at == length && voice.loop ? 0 : at;
+        voice.heard = goal;
+    }
+    if (voice.stopping) voice.over = true;
+}
+
+void fill(void*, Uint8* bytes, int size) {
+    auto* out = reinterpret_cast<float*>(bytes);
+    const int count = size / 8;
+    std::memset(bytes, 0, static_cast<std::size_t>(size));
+    {
+        const std::lock_guard lock(guard);
+        for (const auto& voice : voices) mix(*voice, out, count);
+    }
+    float top = 32767;
+    for (int i = 0; i < 2 * count; ++i) top = std::max(top, std::abs(out[i]));
+    const float goal = std::min(32767 / top, room + 0.02f), step = (goal - room) / static_cast<float>(count);
+    for (int i = 0; i < 2 * count; ++i) out[i] = std::clamp(out[i] * (room + step * static_cast<float>(i / 2)) / 32768, -1.f, 1.f);
+    room = goal;
+}
+
+void sweep() {
+    std::erase_if(voices, [](const auto& voice) { return voice->over.load(); });
+}
+
+// The clip that runs dry first.
+Clip* next_clip() {
+    Clip* next = nullptr;
+    int least = ahead;
+    const auto ask = [&](Clip& clip, int at) {
+        if (clip.length < 0 || (clip.length > 0 && clip.ready == clip.length) || clip.ready - at >= least) return;
+        least = clip.ready - at;
+        next = &clip;
+    };
+    for (const auto& voice : voices) ask(*voice->clip, voice->at);
+    for (auto& [path, clip] : clips) if (clip.wanted) ask(clip, 0);
+    return next;
+}
+
+void read_aside(const std::stop_token& stop) {
+    std::unique_lock lock(guard);
+    while (!stop.stop_requested()) {
+        sweep();
+        if (Clip* clip = next_clip()) {
+            lock.unlock();
+            clip->read_on();
+            lock.lock();
+            continue;
+        }
+        for (auto& [path, clip] : clips)
+            if (clip.length > keep && !clip.wanted && std::none_of(voices.begin(), voices.end(), [&](const auto& voice) { return voice->clip == &clip; }))
+                clip.forget();
+        wake.wait_for(lock, stop, std::chrono::milliseconds(200), [] { return false; });
+    }
+}
+
+}  // namespace
+
+bool Source::playing() const { return voice && !voice->over && !voice->stopping; }
+int Source::position() const { return playing() ? voice->at.load() : 0; }
+void Source::volume(float volume) const { if (voice) voice->volume = volume; }
+void Source::stop() const { if (voice) voice->stopping = true; }
+
+Source play(const std::string& path, float volume, bool loop, const Source& with) {
+    if (path.empty()) return {};
+    const std::lock_guard lock(guard);
+    Clip& clip = clips[path];
+    clip.path = path;
+    clip.wanted = false;
+    voices.push_back(std::make_shared<Voice>(&clip, loop, with.voice, volume));
+    voices.back()->heard = with.voice ? 0 : volume;
+    wake.notify_one();
+    return {voices.back()};
+}
+
+void audio_ready(const std::string& path) {
+    if (path.empty() || !device) return;
+    const std::lock_guard lock(guard);
+    clips[path].path = path;
+    clips[path].wanted = true;
+    wake.notify_one();
+}
+
+void audio_open() {
+    const char* driver = SDL_getenv("SDL_AUDIODRIVER");
+    if (device || (driver && std::string_view(driver) == "dummy") || SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return;
+    SDL_AudioSpec form{};
+    form.freq = rate;
+    form.format = AUDIO_F32SYS;
+    form.channels = 2;
+    form.samples = block;
+    form.callback = fill;
+    device = SDL_OpenAudioDevice(nullptr, 0, &form, nullptr, 0);
+    if (!device) return;
+    std::atexit(audio_close);
+    reader = std::jthread(read_aside);
+    SDL_PauseAudioDevice(device, 0);
+}
+
+void audio_close() {
+    if (device) SDL_CloseAudioDevice(std::exchange(device, 0));
+    reader = {};
+    voices.clear();
+    clips.clear();
+}
+
+void audio_frame() {
+    if (device) return;
+    for (const auto& voice : voices) {
+        if (voice->clip->length == 0) voice->clip->look(), voice->clip->shut();
+        if (!stands(*voice)) continue;
+        voice->go(static_cast<int>(std::lround(frame_time() * rate)));
+        if (voice->stopping) voice->over = true;
+    }
+    sweep();
+}

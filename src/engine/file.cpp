@@ -1,0 +1,97 @@
+#include "engine/file.h"
+
+#include <fcntl.h>
+#include <unistd.h>
+
+#include <cerrno>
+#include <filesystem>
+
+namespace fs = std::filesystem;
+
+namespace {
+
+struct File {
+    int handle;
+    explicit File(int handle) : handle(handle) {}
+    ~File() { if (handle >= 0) ::close(handle); }
+};
+
+bool written(int handle, std::string_view bytes) {
+    while (!bytes.empty()) {
+        const auto count = ::write(handle, bytes.data(), bytes.size());
+        if (count < 0 && errno == EINTR) continue;
+        if (count <= 0) return false;
+        bytes.remove_prefix(static_cast<std::size_t>(count));
+    }
+    return true;
+}
+
+}  // namespace
+
+std::optional<std::string> file_read(const std::string& path) {
+    File file(::open(path.c_str(), O_RDONLY | O_CLOEXEC));
+    if (file.handle < 0) return {};
+    std::string text;
+    char part[1 << 16];
+    for (;;) {
+        const auto count = ::read(file.handle, part, sizeof part);
+        if (count < 0 && errno == EINTR) continue;
+        if (count < 0) return {};
+        if (count == 0) return text;
+        text.append(part, static_cast<std::size_t>(count));
+    }
+}
+
+bool file_write(const std::string& path, std::string_view bytes) {
+    const std::string aside = path + ".new";
+    {
+        File file(::open(aside.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644));
+        if (file.handle < 0) return false;
+        if (!written(file.handle, bytes) || ::fdatasync(file.handle) != 0) {
+            ::unlink(aside.c_str());
+            return false;
+        }
+    }
+    return file_rename(aside, path);
+}
+
+bool file_exists(const std::string& path) {
+    std::error_code error;
+    return fs::is_regular_file(path, error);
+}
+bool file_remove(const std::string& path) {
+    std::error_code error;
+    fs::remove(path, error);
+    return !error;
+}
+bool file_rename(const std::string& from, const std::string& to) {
+    std::error_code error;
+    fs::rename(from, to, error);
+    return !error;
+}
+bool folder_exists(const std::string& path) {
+    std::error_code error;
+    return fs::is_directory(path, error);
+}
+bool folder_make(const std::string& path) {
+    std::error_code error;
+    fs::create_directories(path, error);
+    return folder_exists(path);
+}
+bool folder_remove(const std::string& path) {
+    std::error_code error;
+    fs::remove_all(path, error);
+    return !error;
+}
+bool folder_copy(const std::string& from, const std::string& to) {
+    std::error_code error;
+    fs::copy(from, to, fs::copy_options::recursive | fs::copy_options::overwrite_existing, error);
+    return !error;
+}
+std::vector<std::string> folder_list(const std::string& path) {
+    std::vector<std::string> names;
+    std::error_code error;
+    for (fs::directory_iterator at(path, error), end; !error && at != end; at.increment(error)) names.push_back(at->path().filename());
+    std::sort(names.begin(), names.end());
+    return names;
+}

@@ -1,0 +1,21 @@
+#pragma once
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+// Every operation says whether it worked.
+std::optional<std::string> file_read(const std::string& path);
+bool file_write(const std::string& path, std::string_view bytes);     // whole: under a temporary name, then renamed
+bool file_exists(const std::string& path);
+bool file_remove(const std::string& path);                            // true if it is gone
+bool file_rename(const std::string& from, const std::string& to);     // replaces
+bool folder_exists(const std::string& path);
+bool folder_make(const std::string& path);                            // with all above it
+bool folder_remove(const std::string& path);                          // with all in it
+bool folder_copy(const std::string& from, const std::string& to);
+std::vector<std::string> folder_list(const std::string& path);        // names of files and folders, sorted
+
+struct Picture;
+bool png_write(const std::string& path, const Picture&);
+std::optional<Picture> png_read(const std::string& path);

@@ -1,0 +1,173 @@
+#include "engine/frame.h"
+
+#include <SDL.h>
+#include <ctime>
+
+#include "engine/ability.h"
+#include "engine/events.h"
+#include "engine/file.h"
+#include "engine/random.h"
+#include "engine/store.h"
+#include "engine/text.h"
+#include "engine/tree.h"
+#include "engine/window.h"
+
+namespace {
+
+Start start;
+const Scene* live;
+std::string wanted;
+float delta = 1.f / 60;
+long frames;
+bool ended, hasty;
+Cost cost;
+Uint64 last_time;
+
+float processor_time() {
+    timespec time{};
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+    return static_cast<float>(time.tv_sec % 100000) * 1000 + static_cast<float>(time.tv_nsec) / 1e6f;
+}
+
+void abilities() {
+    Abilities& able = ability();
+    const char* data = std::getenv("XDG_DATA_HOME");
+    const char* home = std::getenv("HOME");
+    if (able.data.empty()) able.data = (data && *data ? std::string(data) : std::string(home ? home : ".") + "/.local/share") + "/pimo";
+    if (char* base = SDL_GetBasePath()) {
+        able.content = std::string(base) + "content/";
+        SDL_free(base);
+    }
+    if (SDL_Locale* locale = SDL_GetPreferredLocales()) {
+        if (locale->language) able.language = locale->language;
+        if (locale->country) able.country = locale->country;
+        SDL_free(locale);
+    }
+}
+
+void events() {
+    SDL_Event event;
+    while (SDL_PollEvent(&event)) {
+        if (event.type == SDL_QUIT) quit();
+        if (event.type == SDL_WINDOWEVENT) {
+            if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) window_fit();
+            if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED || event.window.event == SDL_WINDOWEVENT_FOCUS_LOST)
+                if (game.focus) game.focus(event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED);
+        }
+        if (event.type == SDL_KEYDOWN && event.key.keysym.sym == SDLK_F11 && !event.key.repeat)
+            SDL_SetWindowFullscreen(window.window, SDL_GetWindowFlags(window.window) & SDL_WINDOW_FULLSCREEN_DESKTOP ? 0 : SDL_WINDOW_FULLSCREEN_DESKTOP);
+        input_event(event);
+    }
+}
+
+void change_scene() {
+    if (wanted.empty()) return;
+    const std::string name = std::exchange(wanted, "");
+    const Scene* found = nullptr;
+    for (const Scene& scene : game.scenes) if (scene.name == name) found = &scene;
+    if (!found) return;
+    scene_clear();
+    camera(Layer::world) = {root()};
+    const Obj ui = object(root());
+    layer(ui, Layer::ui);
+    camera(Layer::ui) = {ui};
+    live = found;
+    if (live->build) live->build();
+    if (live->start) live->start();
+}
+
+}  // namespace
+
+Abilities& ability() {
+    static Abilities one;
+    return one;
+}
+
+void load(std::string_view name) { wanted = name; }
+std::string_view scene() { return live ? live->name : ""; }
+
+Obj build(std::string_view path, Obj parent) {
+    for (const Template& made : game.templates) if (made.path == path) return made.build(parent);
+    return {};
+}
+
+float frame_time() { return delta; }
+long frame_count() { return frames; }
+Cost frame_cost() { return cost; }
+bool over() { return ended; }
+void quit() { ended = true; }
+
+void frame_haste(bool on) {
+    if (hasty == on) return;
+    hasty = on;
+    if (window.renderer && start.window) SDL_RenderSetVSync(window.renderer, !on);
+}
+
+void fatal(std::string_view words) {
+    const std::string text(words);
+    std::fprintf(stderr, "%s\n", text.c_str());
+    if (start.window && window.window) SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, game.title, text.c_str(), window.window);
+    store_close();
+    std::exit(1);
+}
+
+void open(const Start& how) {
+    start = how;
+    if (!how.window) {
+        SDL_setenv("SDL_VIDEODRIVER", "offscreen", 1);
+        SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
+    }
+    SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
+    SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
+    if (SDL_Init(SDL_INIT_VIDEO | SDL_INIT_EVENTS) != 0)
+        fatal(std::string("The game finds no display to open its window on. Start it from a desktop session.\n(") + SDL_GetError() + ")");
+    abilities();
+    if (!folder_make(ability().data)) fatal("The game cannot make its folder: " + ability().data);
+    window_open(game.title, how.width, how.height, how.window);
+    random_seed(how.seed ? how.seed : static_cast<unsigned>(SDL_GetPerformanceCounter()));
+    last_time = SDL_GetPerformanceCounter();
+    if (game.begin) game.begin();
+    load(game.scenes[0].name);
+    change_scene();
+}
+
+void frame() {
+    const Uint64 time = SDL_GetPerformanceCounter();
+    // A stall must not throw bodies through walls.
+    delta = start.step > 0 ? start.step : std::min(static_cast<float>(time - last_time) / static_cast<float>(SDL_GetPerformanceFrequency()), 0.05f);
+    last_time = time;
+    const float begun = processor_time();
+    events();
+    input_frame();
+    if (live && live->update) live->update();
+    nodes_sweep();
+    change_scene();
+    const float played = processor_time();
+    window_draw();
+    cost = {played - begun, processor_time() - played};
+    ++frames;
+}
+
+void close() {
+    if (game.quit) game.quit();
+    scene_clear();
+    store_close();
+    window_close();
+    SDL_Quit();
+}
+
+int play() {
+    open({});
+    const auto second = static_cast<double>(SDL_GetPerformanceFrequency());
+    auto next = static_cast<double>(SDL_GetPerformanceCounter());
+    while (!over()) {
+        frame();
+        if (hasty) continue;
+        // Some rules advance once a frame: never more than 60 a second, whatever the display does.
+        const auto now = static_cast<double>(SDL_GetPerformanceCounter());
+        next = std::max(next + second / 60, now - second / 60);
+        if (next > now) SDL_Delay(static_cast<Uint32>((next - now) * 1000 / second));
+    }
+    close();
+    return 0;
+}

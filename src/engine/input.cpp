@@ -1,0 +1,131 @@
+#include "engine/input.h"
+
+#include "engine/events.h"
+#include "engine/text.h"
+#include "engine/window.h"
+
+namespace {
+
+Input now;
+Typing text_entry;
+int text_limit;
+
+// What the device says, until the next frame reads it. What goes down and up within one frame is seen in two.
+struct Finger { bool down = false, fresh = false, lifted = false, lost = false; SDL_FingerID id = 0; Vec2 at; };
+struct Held { int down = 0; bool fresh = false; };
+std::array<Finger, 5> fingers;
+std::array<Held, static_cast<int>(Key::count)> held;
+
+struct Binding { SDL_Scancode code; Key key; };
+constexpr Binding bindings[] = {
+    {SDL_SCANCODE_LEFT, Key::left},   {SDL_SCANCODE_A, Key::left},      {SDL_SCANCODE_RIGHT, Key::right},  {SDL_SCANCODE_D, Key::right},
+    {SDL_SCANCODE_UP, Key::up},       {SDL_SCANCODE_W, Key::up},        {SDL_SCANCODE_DOWN, Key::down},    {SDL_SCANCODE_S, Key::down},
+    {SDL_SCANCODE_SPACE, Key::jump},  {SDL_SCANCODE_RETURN, Key::action}, {SDL_SCANCODE_E, Key::action},   {SDL_SCANCODE_ESCAPE, Key::back},
+};
+
+void finger_down(std::size_t slot, SDL_FingerID id, Vec2 at) { fingers[slot] = {true, true, false, false, id, at}; }
+void finger_up(std::size_t slot) { if (fingers[slot].down) fingers[slot].lifted = true; }
+
+void touch(const SDL_TouchFingerEvent& event, Uint32 type) {
+    const Vec2 size = window_size(), at{event.x * size.x, event.y * size.y};
+    for (std::size_t i = 0; i < fingers.size(); ++i) {
+        const bool own = fingers[i].down && fingers[i].id == event.fingerId;
+        if (type == SDL_FINGERDOWN && !fingers[i].down) return finger_down(i, event.fingerId, at);
+        if (own && type == SDL_FINGERMOTION) fingers[i].at = at;
+        if (own && type == SDL_FINGERUP) return finger_up(i);
+    }
+}
+
+void type(const SDL_KeyboardEvent& event) {
+    if (event.keysym.sym == SDLK_BACKSPACE && !text_entry.text.empty()) {
+        do text_entry.text.pop_back();
+        while (!text_entry.text.empty() && (static_cast<unsigned char>(text_entry.text.back()) & 0xC0) == 0x80);
+        if (!text_entry.text.empty() && static_cast<unsigned char>(text_entry.text.back()) >= 0xC0) text_entry.text.pop_back();
+    }
+    if (event.keysym.sym == SDLK_RETURN || event.keysym.sym == SDLK_KP_ENTER) text_entry.state = Typing::done;
+    if (event.keysym.sym == SDLK_ESCAPE) text_entry.state = Typing::cancelled;
+    if (text_entry.state != Typing::typing) SDL_StopTextInput();
+}
+
+// Some drivers report the window's pixels, some its points.
+Vec2 mouse_at(int x, int y) {
+    int width = 1, height = 1;
+    SDL_GetWindowSize(window.window, &width, &height);
+    const Vec2 size = window_size();
+    return {(static_cast<float>(x) + 0.5f) * size.x / static_cast<float>(width), (static_cast<float>(y) + 0.5f) * size.y / static_cast<float>(height)};
+}
+
+}  // namespace
+
+const Input& input() { return now; }
+const Typing& typing() { return text_entry; }
+
+void type_start(std::string_view text, int limit) {
+    text_entry = {Typing::typing, std::string(text)};
+    text_limit = limit;
+    SDL_StartTextInput();
+}
+void type_end() {
+    text_entry = {};
+    SDL_StopTextInput();
+}
+
+void input_event(const SDL_Event& event) {
+    switch (event.type) {
+        case SDL_MOUSEBUTTONDOWN:
+            if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID) finger_down(0, -1, mouse_at(event.button.x, event.button.y));
+            break;
+        case SDL_MOUSEBUTTONUP:
+            if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID) finger_up(0);
+            break;
+        case SDL_MOUSEMOTION:
+            if (event.motion.which != SDL_TOUCH_MOUSEID && fingers[0].down && fingers[0].id == -1) fingers[0].at = mouse_at(event.motion.x, event.motion.y);
+            break;
+        case SDL_FINGERDOWN: case SDL_FINGERUP: case SDL_FINGERMOTION: touch(event.tfinger, event.type); break;
+        case SDL_TEXTINPUT:
+            if (text_entry.state == Typing::typing) text_entry.text = cut16(text_entry.text + event.text.text, text_limit);
+            break;
+        case SDL_KEYDOWN: case SDL_KEYUP:
+            if (text_entry.state == Typing::typing) {
+                if (event.type == SDL_KEYDOWN) type(event.key);
+                break;
+            }
+            for (const auto& [code, key] : bindings) {
+                if (code != event.key.keysym.scancode || event.key.repeat) continue;
+                Held& at = held[static_cast<std::size_t>(key)];
+                if (event.type == SDL_KEYDOWN) at.fresh |= at.down++ == 0;
+                else if (at.down > 0) --at.down;
+            }
+            break;
+        case SDL_WINDOWEVENT:
+            if (event.window.event != SDL_WINDOWEVENT_FOCUS_LOST) break;
+            for (auto& finger : fingers) finger.lost = finger.down;
+            for (auto& key : held) key = {};
+            if (text_entry.state == Typing::typing) {
+                text_entry.state = Typing::cancelled;
+                SDL_StopTextInput();
+            }
+            break;
+        default: break;
+    }
+}
+
+void input_frame() {
+    for (std::size_t i = 0; i < fingers.size(); ++i) {
+        Finger& finger = fingers[i];
+        Touch& seen = now.touches[i];
+        seen.pixel = finger.at;
+        if (finger.fresh) seen.phase = Touch::began;
+        else if (finger.down && finger.lost) seen.phase = Touch::cancelled;
+        else if (finger.down && finger.lifted) seen.phase = Touch::ended;
+        else seen.phase = finger.down ? Touch::held : Touch::none;
+        finger.fresh = false;
+        if (seen.phase == Touch::cancelled || seen.phase == Touch::ended) finger = {};
+    }
+    for (std::size_t i = 0; i < held.size(); ++i) {
+        Button& key = now.keys[i];
+        const bool was = key.keep, is = held[i].down > 0 || held[i].fresh;
+        key = {is && !was, is, was && !is};
+        held[i].fresh = false;
+    }
+}

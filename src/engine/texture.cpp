@@ -1,0 +1,115 @@
+#include "engine/drawing.h"
+#include "engine/window.h"
+
+namespace {
+
+constexpr int page_size = 2048;
+
+struct Texture {
+    SDL_Texture* texture = nullptr;
+    int width = 0, height = 0;
+    int shelf_x = 0, shelf_y = 0, shelf_height = 0;        // of a page: where the next picture goes
+};
+
+std::vector<Texture> textures(1);
+std::vector<std::uint16_t> free_textures;
+std::vector<Placed> places;
+std::vector<bool> looked;
+std::uint16_t page;
+
+std::uint16_t claim(int width, int height, bool smooth) {
+    std::uint16_t index = static_cast<std::uint16_t>(textures.size());
+    if (free_textures.empty()) textures.emplace_back();
+    else {
+        index = free_textures.back();
+        free_textures.pop_back();
+    }
+    Texture made{nullptr, width, height};
+    if (window.renderer) {
+        made.texture = SDL_CreateTexture(window.renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, width, height);
+        SDL_SetTextureBlendMode(made.texture, SDL_BLENDMODE_BLEND);
+        SDL_SetTextureScaleMode(made.texture, smooth ? SDL_ScaleModeLinear : SDL_ScaleModeNearest);
+    }
+    textures[index] = made;
+    return index;
+}
+
+void upload(const Texture& texture, const Picture& picture, int x, int y) {
+    if (!texture.texture) return;
+    const SDL_Rect area{x, y, picture.width, picture.height};
+    SDL_UpdateTexture(texture.texture, &area, picture.pixels.data(), picture.width * 4);
+}
+
+// The picture with its own edge repeated around it, so that a rounded coordinate never shows a neighbour.
+Picture padded(const Picture& picture) {
+    Picture made(picture.width + 2, picture.height + 2);
+    for (int y = 0; y < made.height; ++y)
+        for (int x = 0; x < made.width; ++x)
+            made.set(x, y, picture.get(std::clamp(x - 1, 0, picture.width - 1), std::clamp(y - 1, 0, picture.height - 1)));
+    return made;
+}
+
+Placed pack(const Picture& source) {
+    if (source.width + 2 > page_size || source.height + 2 > page_size) return {};
+    const Picture picture = padded(source);
+    if (!page) page = claim(page_size, page_size, false);
+    for (;;) {
+        Texture& at = textures[page];
+        if (at.shelf_x + picture.width > page_size) {
+            at.shelf_x = 0;
+            at.shelf_y += at.shelf_height;
+            at.shelf_height = 0;
+        }
+        if (at.shelf_y + picture.height <= page_size) break;
+        page = claim(page_size, page_size, false);
+    }
+    Texture& at = textures[page];
+    upload(at, picture, at.shelf_x, at.shelf_y);
+    const Placed place{page, static_cast<std::uint16_t>(at.shelf_x + 1), static_cast<std::uint16_t>(at.shelf_y + 1),
+                       static_cast<std::uint16_t>(source.width), static_cast<std::uint16_t>(source.height)};
+    at.shelf_x += picture.width;
+    at.shelf_height = std::max(at.shelf_height, picture.height);
+    return place;
+}
+
+}  // namespace
+
+Placed placed(Picture_Id id) {
+    const auto index = static_cast<std::size_t>(id);
+    if (index >= places.size()) {
+        places.resize(index + 64);
+        looked.resize(index + 64);
+    }
+    if (!looked[index]) {
+        looked[index] = true;
+        if (const Picture& made = picture(id)) places[index] = pack(made);
+    }
+    return places[index];
+}
+
+std::uint16_t texture_make(const Picture& picture) {
+    const auto index = claim(picture.width, picture.height, true);
+    upload(textures[index], picture, 0, 0);
+    return index;
+}
+
+void texture_drop(std::uint16_t index) {
+    if (!index || index >= textures.size()) return;
+    if (textures[index].texture) SDL_DestroyTexture(textures[index].texture);
+    textures[index] = {};
+    free_textures.push_back(index);
+}
+
+Texture_Size texture_size(std::uint16_t index) {
+    return {static_cast<float>(std::max(textures[index].width, 1)), static_cast<float>(std::max(textures[index].height, 1))};
+}
+SDL_Texture* texture_sdl(std::uint16_t index) { return textures[index].texture; }
+
+void textures_close() {
+    for (auto& texture : textures) if (texture.texture) SDL_DestroyTexture(texture.texture);
+    textures.assign(1, {});
+    free_textures.clear();
+    places.clear();
+    looked.clear();
+    page = 0;
+}

@@ -1,0 +1,22 @@
+#pragma once
+#include <SDL.h>
+
+#include "engine/camera.h"
+
+// Inside the engine: the window, and the part of it that the logical screen fills.
+struct Window {
+    SDL_Window* window = nullptr;
+    SDL_Renderer* renderer = nullptr;
+    SDL_FRect view{0, 0, 1280, 720};       // in pixels
+    float shape = 1280.f / 720;            // of the window when the screen was measured
+    Units units;
+};
+extern Window window;
+
+void window_open(const char* title, int width, int height, bool visible);
+void window_close();
+void window_fit();                         // after a change of size
+void window_draw();                        // everything, up to the present
+
+float pixels_per_unit(Layer);              // in the window, at the camera's size
+Vec2 view_center(Layer);                   // the camera's place in the world

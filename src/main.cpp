@@ -1,0 +1,3 @@
+#include "engine/frame.h"
+
+int main() { return play(); }

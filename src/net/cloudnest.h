@@ -1,0 +1,5 @@
+#pragma once
+
+struct _Cloudnest {
+    static bool Init();
+};

@@ -1,0 +1,5 @@
+#pragma once
+
+struct Network__Multiplayer__Passage {
+    static void _Update();
+};

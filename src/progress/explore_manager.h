@@ -1,0 +1,6 @@
+#pragma once
+#include "engine/object.h"
+
+struct Explore__Manager {
+    Obj obj;
+};

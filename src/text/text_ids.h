@@ -1,0 +1,512 @@
+#pragma once
+#include <array>
+#include <bit>
+
+#include "engine/ids.h"
+
+// The languages. English comes first, the others follow by their English names.
+struct Language_Ids {
+    int english, arabic, bengali, bulgarian, burmese, catalan, chinese_Simplified, chinese_Traditional,
+        chinese_Traditional__Hong_Kong, croatian, czech, danish, dutch, estonian, filipino, finnish, french, german, greek,
+        hebrew, hindi, hungarian, icelandic, indonesian, italian, japanese__Kanji, japanese__Hiragana, kazakh, korean,
+        latvian, lithuanian, luxembourgish, malaysian, maltese, mongolian, norwegian, polish, portuguese__Brazil,
+        portuguese__Portugal, romanian, russian, slovak, slovenian, spanish__Latin_America, spanish__Spain, swedish, thai,
+        turkish, ukranian, urdu, uyghur, vietnamese, number;
+};
+inline constexpr Language_Ids language_Id = numbered<Language_Ids>();
+static_assert(language_Id.dutch == 12 && language_Id.number == 52);
+
+// The lists of words that the filter knows.
+struct Word_Ids {
+    int arabic, bengali, bulgarian, burmese, catalan, chinese_Simplified, chinese_Traditional, croatian, czech, danish, dutch,
+        english, estonian, filipino, finnish, french, german, greek, hebrew, hindi, hungarian, icelandic, indonesian, italian,
+        japanese, kazakh, korean, latvian, lithuanian, luxembourgish, malaysian, maltese, mongolian, norwegian, polish,
+        portuguese, romanian, russian, slovak, slovenian, spanish, swedish, thai, turkish, ukranian, urdu, uyghur, vietnamese;
+};
+static_assert(count_of<Word_Ids> == 48);
+
+// A screen reads its texts from one type or a few.
+struct Text_Types {
+    int main, init, title, repair, init_Gameplay, tutorial, candys, free_Candys, update, window, gp_Message, message,
+        trade, quit_Game, photo, voice, camera, dressing, explore, calendar, compass, instrument, melody, easter_Egg,
+        other;
+    struct {
+        int common, option, world;
+        struct { int _new, size, worlds; } _world;
+        int shop, get_Candys;
+        struct { int common, tile, dressing; } unlock;
+        int profile, task;
+        struct {
+            int main, language, sound;
+            struct { int main, ui, graphic, period, weather, toolbar, guide, explore, player; } _game;
+            struct { int main, general; } _multiplayer;
+            struct { int main, update, advertise; } _other;
+        } _setting;
+        int rate_It, tutorial, other, download, message, contact, about, homepage, quit;
+    } _menu;
+    struct {
+        struct { int connect; struct { int setting; } multiplayer; int other; } common;
+        struct {
+            int menu;
+            struct {
+                int type, help, main, create, join;
+                struct {
+                    int region;
+                    struct { int room_Name, type; } create;
+                    struct { int select_Room; } join;
+                } world;
+                struct { int join; } beside;
+            } _multiplayer;
+        } single;
+        struct {
+            int common, offline, login, reset_Password, sign_Up, user_Detail, online;
+            struct { int list, chat; } message;
+            int friend_List;
+            struct { int main, manage; } friend_Profile;
+            struct { int main, success; } verify;
+            int add_Friend, blacklist;
+            struct { int main, privacy, manage, change_Email, change_Password, delete_Account; } my_Account;
+            int logout;
+        } account;
+        struct {
+            struct {
+                int common, chat;
+                struct {
+                    int main, player_List;
+                    struct { int main, detail; } _guest_Profile;
+                    int room, disconnect;
+                } _menu;
+            } common;
+            struct { struct { int invite_Verify; } _menu; } server;
+            struct { int gameplay, disconnect; } client;
+        } multiplayer;
+    } network;
+    int datetime;
+};
+
+// All texts, type after type. This is also the order of the rows in the table of texts.
+struct Text_Ids {
+    struct Title     { int title; };
+    struct Message   { int title, content; };
+    struct Operation { int title, content, question, progress, end; };
+    struct Unlock    { int title, buy_All, buy_Type, sold_Out, select_Type, buy_All_Question, buy_Type_Question; };
+
+    struct { int game_Name, user_Name; } main;
+    struct {
+        int loading;
+        struct { int block, image, dressing; struct { int unlock, guide, explore; } data; int other; } initialize;
+    } init;
+    struct { int tap_To_Start, repair, language, sound; } title;
+    struct { int title, content, bottom_Button; Message confirm; } repair;
+    struct {
+        int resolution, ui_First, input, background, effect, camera, collider, data_Chart, data_New, data_Container,
+            data_Load, grid, standard_Tile, world_Tile, player, display, ui_Second, traverse_Count;
+    } init_Gameplay;
+    struct {
+        struct { int standard, hand; } face;
+        int title, praise, then, back_To_Game;
+        struct { struct { int _1, _2, _3, _4; } a; struct { int _1, _2; } b; } welcome;
+        struct { int title, move, jump, fly, action, end; } control;
+        struct { int title, menu, select, build, remove, backward, end; } build;
+        struct { int title, menu, select, unlock, praise, final, end; } image;
+        struct { int title, menu, world, save, slot, ok, yes; struct { int _1, _2, _3, _4; } end; } save;
+        struct { struct { int _1, _2; } candy; struct { int _1, _2, _3; } text; } end;
+        struct { Message confirm; } skip;
+    } tutorial;
+    struct { int get, skipped, failed; } candys;
+    struct { int free; struct { int title, content, button; } confirm; } free_Candys;
+    struct { Message updated; struct { int title, content, check_Box; } new_Version; } update;
+    struct { int background, period, weather, camera; } window;
+    struct { int is_Arrive, have_Left, host_Change; } gp_Message;
+    struct { int yes, no, ok; } message;
+    struct { int buy_It; struct { int buy_Items; } message; Message candy_Not_Enough; } trade;
+    struct { Message confirm; } quit_Game;
+    struct { int title, album, gallery, share, share_Button, to_Share, share_Success; } photo;
+    struct { int sending, finish, all, here; Message confirm, deny; } voice;
+    struct { Message confirm, deny; } camera;
+    struct {
+        int menu;
+        struct { int current, data; } image;
+        struct { Message apply; int buy; } fitting_Room;
+        struct { int title, fitting_Room, manage, random; } _menu;
+        struct {
+            int title;
+            struct { int select_Data, no_Data; Message save; int load, delete_, buy_Slot; } data;
+        } manage;
+        struct { int title; struct { int random; } image; struct { int random, setting, apply; } button; } random;
+    } dressing;
+    struct { int title, reward, get_Reward, another, explore_Complete, completed, today_End; } explore;
+    struct {
+        struct { int _1, _2, _3, _4, _5, _6, _7, _8, _9, _10, _11, _12; } month;
+        struct { int sunday, monday, tuesday, wednesday, thursday, friday, saturday; } day;
+    } calendar;
+    struct { int north, north_East, east, south_East, south, south_West, west, north_West; } compass;
+    struct {
+        struct {
+            struct { int title, instrument, mark; } main;
+            struct {
+                int title, accordion, agogo, bass, bell, flute, guitar, harp, hawaii, horn, india, koto, music_Box,
+                    organ, piano, saxophone, shamisen, thailand;
+            } _instrument;
+            struct { int title, display_Mark; } mark;
+        } setting;
+    } instrument;
+    struct {
+        struct { int melody; struct { int play, demo; } title; int own, built_In, buy; } menu;
+        struct {
+            struct { int combo, top, total; } counter;
+            struct { int perfect, excellent, enjoy; } rank;
+            int demo, test, key;
+        } play;
+        struct {
+            struct {
+                struct { int title, compose, arrange, reference; } main;
+                struct { int new_, buy_Slot; } compose;
+                Title arrange;
+                struct { int confirm; Message slot_Not_Enough; int number_Max; } copy;
+                struct { int confirm, no_melody; } delete_;
+                Title reference;
+            } menu;
+            struct {
+                struct { int fast, slow; } bpm;
+                int length, key;
+                struct { int cut, paste; } tool;
+                struct { int start, end, second; } track;
+                struct {
+                    int adjust_Duration, press_Key, key_Or_Adjust, reference, at_Least_One_Key, key_Number_Max;
+                } message;
+                struct { int test, close; } save;
+            } editor;
+        } compose;
+    } melody;
+    struct { int text_1, text_2; } easter_Egg;
+    struct { int sensitive_Word; } other;
+    struct {
+        struct {
+            struct { int ok, next; } bottom_Button;
+            struct { Operation save, load, delete_, copy; } data;
+        } common;
+        int title, world, shop, profile, task, setting, rate_It, tutorial, other, quit;
+        struct {
+            int title, _new;
+            struct {
+                int title, terrain, geology, size, width, height, _default;
+                struct { int title, content, progress; } confirm;
+                int select_Terrain, select_Geology;
+            } __new;
+            struct { int set_World_Size, max, width, height, _new; } size;
+            struct {
+                struct { int select_Data, no_Data, no_Snapshot; } snapshot;
+                Message save;
+                int load, delete_, buy_Slot;
+            } worlds;
+        } _world;
+        struct { int title, get_Candys, unlock_Tile, unlock_Equip; } _shop;
+        struct { int title, candy, free; } _get_Candys;
+        struct { int processing; Unlock tile, dressing; } _unlock;
+        struct { int title, name, gender, birthday, day, month, year, frequently; } _profile;
+        struct {
+            int title, incompleted, completed, reward, get_Reward, acquired, rename, gender, birthday, share_Photo,
+                share_Replay, sign_Up, portrait, add_Friend, multiplayer;
+        } _task;
+        struct {
+            int title, language, sound, game, multiplayer, other;
+            Title _language;
+            struct { int title, music, sound, noise; } _sound;
+            struct {
+                int title, ui, graphic, period, weather, toolbar, guide, explore, player;
+                struct { int title, period, coord, clock, battery, name, touch_Effect; } _ui;
+                struct { int title, light, shadow, mask; } _graphic;
+                struct { int title, automatic_Change, length; } _period;
+                struct {
+                    int title, setting, random_Attributes, reset_Attributes, default_, automatic_Change, length;
+                } _weather;
+                struct { int title, save_Status; } _toolbar;
+                struct {
+                    int title, control_Guide, button;
+                    struct { Message confirm; int process, end; } reset;
+                } _guide;
+                struct { int title, explore_System, display_Multiplayer, menu_Mark_Show; } _explore;
+                struct { int title, strong_Hand, left, right; } _player;
+            } _game;
+            struct {
+                int title, general, privacy;
+                struct { int title, guest_Name, chat_Pop, voice_Auto_Play; } _general;
+            } _multiplayer;
+            struct {
+                int title, update, advertise;
+                struct { int title, show_Message; } _update;
+                struct { int title, ad_Pop, message; } _advertise;
+            } _other;
+        } _setting;
+        struct { Message confirm; } _rate_It;
+        struct { struct { int title, content, progress; } confirm; } _tutorial;
+        struct { int title, download, message, contact, about, homepage; } _other;
+        struct { int title, app_Store, google_Play; } _download;
+        struct { int title, text; } _message;
+        struct {
+            int title, text;
+            struct { struct { int facebook, twitter, email; } title; int content; } confirm;
+        } _contact;
+        struct { int title, version, maker, maker_Name, tester, tester_Name, composer, composer_Name; } _about;
+        struct { Message confirm; } _homepage;
+        struct { struct { int title, content, progress; } confirm; } _quit;
+    } menu;
+    struct {
+        struct {
+            struct { Message fail, timeout; } connect;
+            struct { struct { int title, allow_Build, allow_Explosives; } setting; } multiplayer;
+            struct { int login_First; } other;
+        } common;
+        struct {
+            struct {
+                int title, user_Id, communication, multiplayer;
+                struct {
+                    struct { int title, world, beside, create, join; } type;
+                    struct { int help, message, version; } help;
+                    struct { int name, type, server, setting, change; } main;
+                    struct {
+                        int title, bottom_Button;
+                        struct { int creating, success; Message fail; } message;
+                    } create;
+                    struct { int title, bottom_Button; } join;
+                    struct {
+                        struct {
+                            int title, north_America, south_America, europe, asia, middle_East, africa;
+                        } _region;
+                        struct {
+                            struct { int title, room_Name, content; } room_Name;
+                            struct {
+                                int title, type, _public, anyone, _private, password, colon;
+                                struct { int start, end; } bracket;
+                            } _type;
+                        } _create;
+                        struct {
+                            struct {
+                                int title, searching, connect_Fail, no_Room;
+                                Message password_Wrong;
+                                int joining;
+                                Message join_Fail, invite_Rejected;
+                            } select_Room;
+                        } _join;
+                    } _world;
+                    struct {
+                        struct {
+                            int title, bottom_Button;
+                            Message confirm;
+                            int search_Server;
+                            Message no_Server;
+                            int invite, data_Transfer;
+                        } _join;
+                    } _beside;
+                } _multiplayer;
+            } menu;
+        } single;
+        struct {
+            struct {
+                int user_Id, input__User_Id, email, email__Colon, input__Email, email_Format_Incorrect, password,
+                    input__Password, repeat, repeat_Password, characters_Limit, bottom_Button__Change, changing,
+                    friend_Number_Max;
+            } common;
+            struct { int title, login, sign_Up; } offline;
+            struct {
+                int title, forget_Password, bottom_Button_2, logging_In, success;
+                Message fail;
+                int frequently;
+            } login;
+            struct {
+                int title, message, bottom_Button;
+                Message confirm;
+                int sending;
+                Message success, fail;
+                int frequently;
+            } reset_Password;
+            struct {
+                int title, can_Change_Later, bottom_Button_2, registering;
+                Message fail;
+                struct { int content; } exist;
+                Message success;
+                int frequently;
+            } sign_Up;
+            struct {
+                int title, user_Id, user_Name, gender, male, female, unknown, birthday, email, last_Online,
+                    register_Time;
+                Message _introduce;
+                int hide, frequently;
+            } user_Detail;
+            struct { int title, message, friend_List, verify, add_Friend, blacklist, my_Account, logout; } online;
+            struct {
+                struct { int title, no_New_Message; } list;
+                struct {
+                    int input_Message, online, send_Fail, we_Are_Friend, no_User, not_Friend, same_Message,
+                        frequently;
+                } chat;
+            } message;
+            struct { int title, no_Friend; } friend_List;
+            struct {
+                struct { int title, send_Message, detail, manage; } main;
+                struct {
+                    int rename, restore_Original_Name, clear_Chat_History, reject_Message, relieve_Reject,
+                        remove_Friend;
+                    struct { Message confirm; int cleared; } _clear_Chat_History;
+                    struct { Message confirm; } _reject;
+                    struct { Message confirm; } _relieve;
+                    struct { struct { int title, content, check_Box; } confirm; } _remove;
+                    int removed, frequently;
+                } manage;
+            } friend_Profile;
+            struct {
+                struct {
+                    int title, no_Verify, decline, add;
+                    struct { int adding; Message fail; } _add;
+                    struct { struct { int title, content, check_Box; } confirm; } _decline;
+                } main;
+                struct { int add_Success, send_Message; } success;
+            } verify;
+            struct {
+                int title;
+                struct { int same_Your_Email, no_User, add_Friend, frequently; } search;
+                struct { int input_Field, submit, submitting, submitted, frequently; Message fail; } submit;
+            } add_Friend;
+            struct { int title, no_Blacklist, relieve_Blacklist; Message confirm; int relieved; } blacklist;
+            struct {
+                struct { int title, detail, privacy, manage; } _main;
+                struct {
+                    int title, change, public_, friend_, visible_To_Friend, hide, searchable, not_Searchable, gender,
+                        birthday, email, last_Online, register_Time, frequently;
+                } _privacy;
+                struct { int title, change_Email, change_Password, delete_Account; } _manage;
+                struct {
+                    int title;
+                    struct { int password_Wrong; } password;
+                    struct { int email, input__Email, same_Current_Email; } new_Email;
+                    struct { int success; Message used; struct { int content; } fail; } change;
+                    int frequently;
+                } change_Email;
+                struct {
+                    int title;
+                    struct { int old_Password, input_Old_Password; } old;
+                    struct { int new_Password, input_New_Password, same_As_Old; } new_;
+                    struct { Message success, fail; } change;
+                    int frequently;
+                } change_Password;
+                struct {
+                    int title;
+                    struct { int password_Wrong; } password;
+                    Message confirm;
+                    struct { int success; struct { int content; } fail; } delete_;
+                } delete_Account;
+            } my_Account;
+            struct { Message confirm; int logged_Out; } logout;
+        } account;
+        struct {
+            struct {
+                struct { int no_Other_Player, host_Can_Use, single_Mode_Only, no_Guest_Come; } _common;
+                struct { int no_Message, input_Message, recording, voice_Message, voice_Message_Obsolete, me; } chat;
+                struct {
+                    struct { int title, communication, player_List, invite_Verify, setting, room, disconnect; } main;
+                    struct { int title, text; } player_List;
+                    struct {
+                        int title, add_Friend, detail, other_No_Login, already_Friend, kick;
+                        Message kick_Confirm;
+                        struct { int title, status, offline; } _detail;
+                    } guest_Profile;
+                    struct { int title, player_Numbers; } room;
+                    struct {
+                        struct { int title; struct { int creator, back; } content; } confirm;
+                        int progress;
+                    } disconnect;
+                } menu;
+            } common;
+            struct {
+                struct {
+                    struct {
+                        int title, text;
+                        struct { int title, content, check_Box, progress, coming; } confirm;
+                        Message full, data_Transfer_Cancel;
+                    } _invite_Verify;
+                } menu;
+            } server;
+            struct {
+                struct { int joining; } gameplay;
+                struct { Message server_Disconnect, self_Disconnect, kick; } disconnect;
+            } client;
+        } multiplayer;
+    } network;
+    struct {
+        struct { int year, month, day; } _year;
+        struct {
+            int january, february, march, april, may, june, july, august, september, october, november, december;
+        } _month;
+        struct { int am, pm; } _time;
+    } datetime;
+};
+
+inline constexpr Text_Types text_Type = numbered<Text_Types>();
+inline constexpr int text_Types = count_of<Text_Types>, text_Number = count_of<Text_Ids>;
+static_assert(text_Types == 113 && text_Number == 803);
+
+// The first text of each type.
+inline constexpr Text_Ids text_Row = numbered<Text_Ids>();
+inline constexpr std::array<int, text_Types> text_First = [] {
+    constexpr auto& row = text_Row;
+    return std::array<int, text_Types>{
+        row.main.game_Name, row.init.loading, row.title.tap_To_Start, row.repair.title, row.init_Gameplay.resolution,
+        row.tutorial.face.standard, row.candys.get, row.free_Candys.free, row.update.updated.title,
+        row.window.background, row.gp_Message.is_Arrive, row.message.yes, row.trade.buy_It,
+        row.quit_Game.confirm.title, row.photo.title, row.voice.sending, row.camera.confirm.title, row.dressing.menu,
+        row.explore.title, row.calendar.month._1, row.compass.north, row.instrument.setting.main.title,
+        row.melody.menu.melody, row.easter_Egg.text_1, row.other.sensitive_Word, row.menu.common.bottom_Button.ok,
+        row.menu.title, row.menu._world.title, row.menu._world.__new.title, row.menu._world.size.set_World_Size,
+        row.menu._world.worlds.snapshot.select_Data, row.menu._shop.title, row.menu._get_Candys.title,
+        row.menu._unlock.processing, row.menu._unlock.tile.title, row.menu._unlock.dressing.title,
+        row.menu._profile.title, row.menu._task.title, row.menu._setting.title, row.menu._setting._language.title,
+        row.menu._setting._sound.title, row.menu._setting._game.title, row.menu._setting._game._ui.title,
+        row.menu._setting._game._graphic.title, row.menu._setting._game._period.title,
+        row.menu._setting._game._weather.title, row.menu._setting._game._toolbar.title,
+        row.menu._setting._game._guide.title, row.menu._setting._game._explore.title,
+        row.menu._setting._game._player.title, row.menu._setting._multiplayer.title,
+        row.menu._setting._multiplayer._general.title, row.menu._setting._other.title,
+        row.menu._setting._other._update.title, row.menu._setting._other._advertise.title,
+        row.menu._rate_It.confirm.title, row.menu._tutorial.confirm.title, row.menu._other.title,
+        row.menu._download.title, row.menu._message.title, row.menu._contact.title, row.menu._about.title,
+        row.menu._homepage.confirm.title, row.menu._quit.confirm.title, row.network.common.connect.fail.title,
+        row.network.common.multiplayer.setting.title, row.network.common.other.login_First,
+        row.network.single.menu.title, row.network.single.menu._multiplayer.type.title,
+        row.network.single.menu._multiplayer.help.help, row.network.single.menu._multiplayer.main.name,
+        row.network.single.menu._multiplayer.create.title, row.network.single.menu._multiplayer.join.title,
+        row.network.single.menu._multiplayer._world._region.title,
+        row.network.single.menu._multiplayer._world._create.room_Name.title,
+        row.network.single.menu._multiplayer._world._create._type.title,
+        row.network.single.menu._multiplayer._world._join.select_Room.title,
+        row.network.single.menu._multiplayer._beside._join.title, row.network.account.common.user_Id,
+        row.network.account.offline.title, row.network.account.login.title, row.network.account.reset_Password.title,
+        row.network.account.sign_Up.title, row.network.account.user_Detail.title, row.network.account.online.title,
+        row.network.account.message.list.title, row.network.account.message.chat.input_Message,
+        row.network.account.friend_List.title, row.network.account.friend_Profile.main.title,
+        row.network.account.friend_Profile.manage.rename, row.network.account.verify.main.title,
+        row.network.account.verify.success.add_Success, row.network.account.add_Friend.title,
+        row.network.account.blacklist.title, row.network.account.my_Account._main.title,
+        row.network.account.my_Account._privacy.title, row.network.account.my_Account._manage.title,
+        row.network.account.my_Account.change_Email.title, row.network.account.my_Account.change_Password.title,
+        row.network.account.my_Account.delete_Account.title, row.network.account.logout.confirm.title,
+        row.network.multiplayer.common._common.no_Other_Player, row.network.multiplayer.common.chat.no_Message,
+        row.network.multiplayer.common.menu.main.title, row.network.multiplayer.common.menu.player_List.title,
+        row.network.multiplayer.common.menu.guest_Profile.title,
+        row.network.multiplayer.common.menu.guest_Profile._detail.title,
+        row.network.multiplayer.common.menu.room.title, row.network.multiplayer.common.menu.disconnect.confirm.title,
+        row.network.multiplayer.server.menu._invite_Verify.title, row.network.multiplayer.client.gameplay.joining,
+        row.network.multiplayer.client.disconnect.server_Disconnect.title, row.datetime._year.year};
+}();
+
+constexpr int text_Count(int type) { return (type + 1 < text_Types ? text_First[type + 1] : text_Number) - text_First[type]; }
+
+// Each text counts from the first of its type.
+inline constexpr Text_Ids text_Id = [] {
+    auto ids = std::bit_cast<std::array<int, text_Number>>(text_Row);
+    for (int type = 0; type < text_Types; ++type)
+        for (int text = 0; text < text_Count(type); ++text) ids[text_First[type] + text] = text;
+    return std::bit_cast<Text_Ids>(ids);
+}();
+static_assert(text_Count(text_Type.tutorial) == 50 && text_Count(text_Type.datetime) == 17);
+static_assert(text_Id.menu._world.__new.confirm.title == 7);

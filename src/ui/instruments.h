@@ -1,0 +1,5 @@
+#pragma once
+
+struct UI__Gameplay__Instrument {
+    static void _Update();
+};

@@ -1,0 +1,5 @@
+#pragma once
+
+struct UI__Message {
+    static void Animation_Update();
+};

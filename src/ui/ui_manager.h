@@ -1,0 +1,12 @@
+#pragma once
+#include "engine/object.h"
+
+struct UI__Manager {
+    Obj obj;
+    void Init__First();
+    void Init__Second();
+    void _Update();
+};
+struct UI__Language {
+    static void Setup_Init();
+};

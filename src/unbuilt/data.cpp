@@ -1,0 +1,16 @@
+#include "data/init_content.h"
+#include "data/init_dressing.h"
+#include "data/init_image.h"
+#include "unbuilt/unbuilt.h"
+
+bool Init__Db__Image::_Update() { UNBUILT; return true; }
+bool Init__Db__Dressing::_Update() { UNBUILT; return true; }
+bool Init__Db__Portrait::_Update() { UNBUILT; return true; }
+bool Init__Db__Objects::_Update() { UNBUILT; return true; }
+bool Init__Db__Guide::_Update() { UNBUILT; return true; }
+bool Init__Db__Explore::_Update() { UNBUILT; return true; }
+bool Init__Db__Multiplayer__Server::_Update() { UNBUILT; return true; }
+bool Init__Db__Melody::_Update() { UNBUILT; return true; }
+void Init__Task::Init() { UNBUILT; }
+void Init__Explore::Init() { UNBUILT; }
+void _Task::Multiplayer__Update() { UNBUILT; }

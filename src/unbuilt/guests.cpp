@@ -1,0 +1,6 @@
+#include "net/guest_manager.h"
+#include "unbuilt/unbuilt.h"
+
+void Guest__Manager::Init() { UNBUILT; }
+void Guest__Manager::_Update() { UNBUILT; }
+bool Guest__Manager::Term__Guest(int) { UNBUILT; return false; }

@@ -1,0 +1,4 @@
+#include "ui/instruments.h"
+#include "unbuilt/unbuilt.h"
+
+void UI__Gameplay__Instrument::_Update() { UNBUILT; }

@@ -1,0 +1,26 @@
+#pragma once
+#include <vector>
+
+#include "engine/vec.h"
+
+// Switches tiles between their states, and carries signals along wires.
+struct Tile__Toggle {
+    struct Type { int editor; struct { int start, end; } action; struct { int slash; } hit; int _switch, on, off, add, subtract, number; };
+    static constexpr Type type{0, {1, 2}, {3}, 4, 5, 6, 7, 8, 9};          // peers rely on these
+
+    struct _Timer { int x, y, depth, state, direction; float timer, time; };
+    struct On_Toggle { int x, y, depth, state; };
+    std::vector<_Timer> _timer;                                            // buttons that will spring back
+    std::vector<On_Toggle> on_Toggles;                                     // what changed since the last frame
+
+    static void _Update();
+    static void Trigger_Origin(Vec2 Pos, int T, bool Receive);             // whatever can be switched at this cell
+    static void _State(int X, int Y, int D, int S, int Dir, bool Sound) { _State_(X, Y, D, S, Dir, Sound, false); }
+    static void _State_(int X, int Y, int D, int S, int Dir, bool Sound, bool Data_Load);
+    static bool Term_On_Toggle(int X, int Y, int D, int S);                // did it change to S in this frame?
+    static bool Term__Toggle__Tile(int X, int Y, int D, int I);            // a shower or a bathtub that is free
+
+    // From others in the room, and from files (Data_Load). Whatever makes no sense here is dropped.
+    static void Receive__Trigger(Vec2 Pos, int T);
+    static void Receive__State(int X, int Y, int D, int S, int Dir, bool Sound, bool Data_Load = false);
+};

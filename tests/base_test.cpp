@@ -1,0 +1,236 @@
+#include <gtest/gtest.h>
+
+#include <set>
+
+#include "core/global.h"
+#include "core/my_behaviour.h"
+#include "core/palette.h"
+#include "core/screen_fit.h"
+#include "core/state_terms.h"
+#include "data/color_cell.h"
+#include "data/database.h"
+#include "data/expand.h"
+#include "text/text_ids.h"
+
+using B = MyBehaviour;
+
+namespace {
+
+// The language of one test.
+struct Language {
+    explicit Language(int id) { Global.setting.language = id, B::Layout__Direction__Reset(); }
+    ~Language() { Global.setting.language = 0, B::Layout__Direction__Reset(); }
+};
+
+std::set<int> members(const Showing& states) {
+    std::set<int> found;
+    for (int state = -70; state < 400; ++state)
+        if (states(state)) found.insert(state);
+    return found;
+}
+
+}
+
+TEST(Screens, AnswerAsTheScreensNeed) {
+    EXPECT_EQ(members(Term__State__Buy), (std::set{34, 38, 41, 51, 103, 109, 113, 117, 121}));
+    EXPECT_EQ(members(Term__State__Dressing__Manage__Data__Main), (std::set{45, 47, 49}));
+    EXPECT_EQ(members(Term__State__Dressing__Change), (std::set{37, 44, 45, 46, 47, 48, 49, 50, 51, 52, 53, 54}));
+    EXPECT_EQ(members(Term__State__UI__Gameplay__Voice), (std::set{25, 26, 27, 28, 29, 30, 31, 32}));
+    EXPECT_EQ(members(Term__State__World__Data__Progress), (std::set{95, 98, 101}));
+    std::set<int> busy;
+    for (int state = 0; state < 288; ++state)
+        if (!Term__State__Unlock(state)) busy.insert(state);
+    EXPECT_EQ(busy, (std::set{0, 1, 11, 95, 98, 101, 110, 114, 118, 122, 140, 152, 163, 188}));
+}
+
+TEST(Setters, KeepWhatTheyDoNotSet) {
+    const Obj objs[] = {object({}, {.x = 1, .y = 2, .scale = {3, 4}}), object({}), object({}), object({})};
+    objs[0].z(5);
+    B::PosSetX(objs[0], 9);
+    B::ScaleMultiplyX(objs[0], -1);
+    EXPECT_EQ(objs[0].at(), (Vec2{9, 2}));
+    EXPECT_EQ(objs[0].scale(), (Vec2{-3, 4}));
+    EXPECT_EQ(objs[0].z(), 5);
+    B::PosZero(objs[0]);
+    EXPECT_EQ(objs[0].z(), 0);
+
+    const auto shown = [&] { return std::array{objs[0].active(), objs[1].active(), objs[2].active(), objs[3].active()}; };
+    B::Falses(objs, 1, 2);
+    EXPECT_EQ(shown(), (std::array{true, false, false, true}));
+    B::Trues(objs, 2);                                  // to the end
+    B::Falses(objs, 3, 12);                             // never beyond it
+    EXPECT_EQ(shown(), (std::array{true, false, true, false}));
+}
+
+TEST(Timers, KeepTheRestOrStayDue) {
+    float timer = 0;
+    int fired = 0;
+    for (int i = 0; i < 10; ++i) fired += B::Term_Timer(timer, 0.5f, 0.25f, true);
+    EXPECT_EQ(fired, 5);
+    EXPECT_TRUE(B::Term_Timer(timer = 0, 0.5f, 0.75f, false));
+    EXPECT_TRUE(B::Term_Timer(timer, 0.5f, 0.25f, false));
+    EXPECT_EQ(timer, 1);
+
+    int step = 4;
+    EXPECT_TRUE(B::Term_Timer_Step_Loop(step, 1, 4, timer, 0.5f, 0, true));
+    EXPECT_EQ(step, 1);
+    EXPECT_TRUE(B::Term_Timer_Step_Max(step = 2, 3, timer = 1, 0.5f, true));
+    EXPECT_FALSE(B::Term_Timer_Step_Max(step, 3, timer, 0.5f, true));
+    EXPECT_EQ(step, 4);
+    EXPECT_FALSE(B::Term_Timer_Step_Max(step, 3, timer = 1, 0.5f, true));
+    EXPECT_EQ(timer, 1);
+    EXPECT_TRUE(B::Add_Loop(step = 0, 0, 9, -1, 1));
+    EXPECT_EQ(step, 9);
+}
+
+TEST(Strings, SpeakAsFilesAndPeersDo) {
+    std::string_view date = "20240509漢", word;
+    int year = 0, month = 0, day = 0;
+    for (auto [part, length] : {std::pair{&year, 4}, {&month, 2}, {&day, 2}}) EXPECT_TRUE(B::Term_Int_Parse_Length(*part, date, length));
+    EXPECT_EQ(year * 10000 + month * 100 + day, 20240509);
+    EXPECT_FALSE(B::Term_Int_Parse_Length(day, date, 1));
+    EXPECT_FALSE(B::Term_String_Get_Length(word, date, 2));
+    EXPECT_TRUE(B::Term_String_Get_Length(word, date, 1));
+    EXPECT_TRUE(date.empty());
+
+    std::string field;
+    for (int value : {7, 123, 12345, -4}) B::String_Add_Length(field, value, 3, "0");
+    EXPECT_EQ(field, "0071231230-4");
+    EXPECT_EQ(B::String_Special_Character_Remove("a ¤b¦‖\nc", true), "abc");
+    EXPECT_EQ(B::String_Merge(B::String_Resolve("a¦¦b", "¦"), "¦"), "a¦¦b");
+    EXPECT_FALSE(B::String__To__Bool("true"));
+    EXPECT_EQ(B::String__To__Int("12a"), 0);
+}
+
+TEST(Arithmetic, HasTheEdgesThatCallersKnow) {
+    EXPECT_EQ(B::Set_Loop(-21, 10), 9);
+    EXPECT_EQ(B::Set_Loop(-1e-9f, 360.0f), 0);
+    EXPECT_EQ(B::Loop_Angle(725), 5);
+    Vec2 place{128, 5};
+    B::Vector_Loop(place, 128);
+    EXPECT_EQ(place.x, 128);
+    for (auto [items, slots, pages] : {std::array{0, 6, 1}, {6, 6, 1}, {7, 6, 2}, {7, 0, 1}}) EXPECT_EQ(B::Page__Max(items, slots), pages);
+    EXPECT_EQ(B::Slot__To__Id(3, 6, 0), 12);
+    for (auto [target, angle] : {std::pair{Vec2{1, 0}, 0}, {Vec2{0, 1}, 90}, {Vec2{-1, 0}, 180}, {Vec2{0, -1}, -90}, {Vec2{}, 90}})
+        EXPECT_NEAR(B::AngleToward({}, target), angle, 1e-4);
+    EXPECT_NEAR(B::AngleMove(2, B::AngleMoveAngle(90)).y, 2, 1e-4);
+    EXPECT_NEAR(B::LCM(0.5f, 0.75f, 3), 1.5f, 1e-5);
+    EXPECT_TRUE(B::Rect_Contact_Rect({0, 0}, 1, {2, 2}, 1));
+    EXPECT_FALSE(B::Rect_Contact_Rect({0, 0}, Vec2{5, 1}, {0, 0}, Vec2{1, 5}));
+    float speed = 5;
+    B::Check_Target_Across(speed, -2, 0);
+    EXPECT_EQ(speed, 0);
+    for (auto [value, text, brief] : {std::tuple{7, "7", "7"}, {999999, "999,999", "999K"}, {1234567, "1,234,567", "1M"}}) {
+        EXPECT_EQ(B::Value_Separate(value), text);
+        EXPECT_EQ(B::Value_Abb(value), brief);
+    }
+}
+
+TEST(Arithmetic, RepairsDates) {
+    using Date = std::array<int, 3>;
+    for (auto [date, repaired] : {std::pair{Date{2023, 2, 29}, Date{2023, 2, 0}},
+                                  {Date{2000, 2, 29}, Date{2000, 2, 29}},
+                                  {Date{1900, 2, 29}, Date{1900, 2, 0}},
+                                  {Date{2023, 13, 5}, Date{2023, 0, 5}},
+                                  {Date{10000, 2, 29}, Date{0, 2, 29}},
+                                  {Date{5, 0, -1}, Date{5, 0, 0}}}) {
+        B::Date_Check(date[0], date[1], date[2]);
+        EXPECT_EQ(date, repaired);
+    }
+}
+
+TEST(Layout, ReadsInTheDirectionOfTheLanguage) {
+    const Label text = label({}, "", {.pivot = Pivot::top});
+    B::Language_Set(text, "Play", B::setting, true);
+    EXPECT_EQ(text.font(), Font::bitmap);
+    EXPECT_EQ(text.type().outline.a, 0);
+
+    const Language arabic(language_Id.arabic);
+    const std::string word = "مرحبا", marked = "\u2067" + word + "\u2069";
+    B::Language_Set(text, "12 %\n" + word, B::setting, true);
+    EXPECT_EQ(text.font(), Font::dynamic);
+    EXPECT_EQ(text.text(), "12 %\n" + marked);
+    EXPECT_GT(text.type().outline.a, 0);
+    EXPECT_EQ(B::String_Language_Fix("3 " + marked), "3 " + marked);       // already in order
+    EXPECT_EQ(B::String_Language_Bare(marked), word);
+    B::Label_Language_Pivot(text, -1, 120);
+    EXPECT_EQ(text.type().pivot, Pivot::top_right);
+    EXPECT_EQ(text.obj.at().x, -120);
+    EXPECT_EQ(B::Layout__Page__Text(3, 10), "10 \\ 3");
+
+    const Obj buttons[2] = {object({}), object({})}, arrows[2] = {object({}), object({})};
+    B::Layout_Page_Button(buttons, arrows, 50);
+    EXPECT_EQ(buttons[0].at().x, 50);
+    EXPECT_EQ(arrows[0].scale().x, -1);
+    EXPECT_EQ(buttons[1].at().x, -50);
+
+    B::Language_Set(text, "Play", B::bitmap);
+    EXPECT_EQ(text.font(), Font::bitmap);
+    EXPECT_EQ(text.type().outline.a, 0);
+}
+
+TEST(Widgets, SpriteNamesAndFractions) {
+    const Sprite face = sprite({}, "Tile_Cake");
+    for (auto [step, name] : {std::pair{12, "Tile_Cake_12"}, {-1, "Tile_Cake_-1"}, {0, "Tile_Cake"}}) {
+        B::Sprite_Refresh(face, "Tile_Cake", step);
+        EXPECT_EQ(face.name(), name);
+    }
+    B::Sprite_Size(face.obj, face, {0.5f, 2.5f});
+    EXPECT_EQ(face.width(), 2);
+    EXPECT_EQ(face.height(), 5);
+    EXPECT_EQ(face.obj.scale(), (Vec2{0.25f, 0.5f}));
+}
+
+TEST(Screen, FitsEveryWindow) {
+    struct Case { Vec2 window; int width, height; };
+    for (auto [window, width, height] : {Case{{1920, 1080}, 214, 120}, {{2048, 1536}, 214, 160}, {{1280, 800}, 214, 133},
+                                         {{2160, 1080}, 240, 120}, {{2340, 1080}, 260, 120}}) {
+        _Screen::Init(window);
+        EXPECT_EQ(_Screen.width, width);
+        EXPECT_EQ(_Screen.height, height);
+    }
+    EXPECT_EQ(_Screen._anchor.width_Half, 107);
+    EXPECT_EQ(_Screen._anchor.width_Half_Actual, 130);
+    _Screen::Init();
+}
+
+TEST(Colors, AreNamedByTwoCells) {
+    const Color before = rgb(0x123456);
+    struct Case { const char *type, *level; Color color; bool known = true; };
+    for (const auto& [type, level, color, known] :
+         {Case{"Orange_A", "2_5", _Palette::_orange.a._2_5}, {"Orange_B", "7", before},
+          {"Red", "6", _Palette::_red._6}, {"Red", "7", _Palette::red}, {"red", "3", _Palette::white, false},
+          {"Grey", "5", _Palette::_grey._5}, {"Grey", "50", _Palette::_grey._50}, {"Grey", "52_5", before},
+          {"Grey", "55", _Palette::_grey._55}, {"Grey", "95", _Palette::_grey._95},
+          {"Skin", "0_75", _Palette::skin}, {"Skin", "1", _Palette::_skin._1}, {"Skin", "6", _Palette::_skin._6},
+          {"Green_Light", "", rgb(0x00FF00)}, {"White", "_", _Palette::white}, {"_", "3", before}}) {
+        Color read = before;
+        EXPECT_EQ(Init__Database__Color::_Set(read, type, level), known) << type;
+        EXPECT_EQ(read, color) << type << " " << level;
+    }
+    EXPECT_EQ(_Palette::_red._7, rgb(0x410000));
+    EXPECT_EQ(_Palette::_purple._light._3, _Palette::_purple.light);
+}
+
+TEST(Tables, CellsLeaveWhatTheyDoNotGive) {
+    int price = 5;
+    for (auto [cell, after] : {std::pair{"_", 5}, {"free", 5}, {"2.9", 2}, {"-1.5", -1}}) {
+        _Database::Price_Set(price, cell);
+        EXPECT_EQ(price, after) << cell;
+    }
+    EXPECT_EQ(_Database::Vector2("1.5", "x"), (Vec2{1.5f, 0}));
+}
+
+TEST(Tables, GroupsOpenOutOfTheirHead) {
+    // plain, head, member, member with the icon, plain, head without members
+    const char* rows[][3] = {{"_", "_", "_"}, {"#", "_", "#"}, {"_", "#", "_"}, {"_", "#", "#"}, {"_", "_", "#"}, {"#", "_", "_"}};
+    Expand items[6];
+    Expand_Rows groups;
+    std::vector<int> menu;
+    for (int id = 0; id < 6; ++id)
+        if (groups.add(id, items[id], rows[id][0], rows[id][1], rows[id][2])) menu.push_back(id);
+    EXPECT_EQ(menu, (std::vector{0, 1, 4, 5}));
+    EXPECT_TRUE(items[1].enable && items[1].end == 3 && items[1].icon == 3);
+    EXPECT_TRUE(items[5].enable && items[5].end == 5 && items[5].icon == 5);
+    EXPECT_FALSE(items[4].enable);
+}
