@@ -71,7 +71,8 @@ TEST_F(Sounds, LoopAndEndWithoutAClick) {
     SDL_setenv("SDL_AUDIODRIVER", "disk", 1);
     SDL_setenv("SDL_DISKAUDIOFILE", heard.c_str(), 1);
     audio_open();
-    const Source loop = play(tone(4410, 20), 1, true), in_step = play(tone(4410, 20), 0, true, loop);
+    const std::string clip = tone(4410, 20);
+    const Source loop = play(clip, 1, true), in_step = play(clip, 0, true, loop);
     std::this_thread::sleep_for(std::chrono::milliseconds(300));
     in_step.volume(0.5f);
     std::this_thread::sleep_for(std::chrono::milliseconds(60));
@@ -106,7 +107,12 @@ TEST_F(Sounds, PlayInTheirOwnWay) {
     Sound__Manager sound;
     for (int i = 0; i < 40; ++i) sound.Play_(id.se.jump);
     EXPECT_EQ(_Sound::Playing(id.se.jump), 16);            // however many a peer asks for
-    for (int i = 0; i < 2; ++i) sound.Fan(), sound.Tv__Test_Card(), sound.Piano(id.se.piano.self[3]), sound.Piano(id.se.flute.self[3]);
+    for (int i = 0; i < 2; ++i) {
+        sound.Fan();
+        sound.Tv__Test_Card();
+        sound.Piano(id.se.piano.self[3]);
+        sound.Piano(id.se.flute.self[3]);
+    }
     EXPECT_EQ(_Sound::Playing(id.se.fan), 2);
     EXPECT_EQ(_Sound::Playing(id.se.tv_Test_Card), 1);
     EXPECT_EQ(_Sound::Playing(id.se.piano.self[3]), 1);
@@ -141,11 +147,12 @@ TEST_F(Sounds, ChosenByIdArePlayedIfTheyMayBe) {
         sound.Play_(I);
         return _Sound::Playing(I) == 1;
     };
-    for (const int I : {id.se.tap, id.se._eat.bread, id.se.kendama, id.se.horse.stamp, id.se.pig._8, id.se.clappings[3], id.se.thunder,
-                        id.se.vibraphone.other[36], id.se._drum_Kit.other.tom_Small, id.se._taiko.ka, id.se.crocodile_Dentist.open})
+    for (const int I : {id.se.tap, id.se._eat.bread, id.se.kendama, id.se.horse.stamp, id.se.pig._8, id.se.clappings[3],
+                        id.se.thunder, id.se.vibraphone.other[36], id.se._drum_Kit.other.tom_Small, id.se._taiko.ka,
+                        id.se.crocodile_Dentist.open})
         EXPECT_TRUE(plays(I)) << I;
-    for (const int I : {-1, id.bgm.theme, id.se.save, id.se.rain_Small, id.se.river, id.se.umberlla.rain, id.se.inertia_Ball, id.se.text,
-                        id.se.dice, id.noise.desert, id.number, 1 << 30})
+    for (const int I : {-1, id.bgm.theme, id.se.save, id.se.rain_Small, id.se.river, id.se.umberlla.rain, id.se.inertia_Ball,
+                        id.se.text, id.se.dice, id.noise.desert, id.number, 1 << 30})
         EXPECT_FALSE(plays(I)) << I;
 }
 
@@ -197,7 +204,8 @@ TEST_F(Sounds, OfTheWorldFollowIt) {
     const struct { S now; int state; std::vector<std::pair<int, float>> heard; } cases[] = {
         {{.place = S::field}, 0, {{id.noise.field_Morning, 0.09f}}},
         {{.place = S::field, .night = true, .weather = S::rain}, 0, {{id.noise.field_Night, 0.06f}, {id.se.rain_Small, 0.6f}}},
-        {{.covered = true, .place = S::city, .weather = S::thunderstorm}, 0, {{id.noise.city_Morning, 0.06f}, {id.se.rain_Large, 0.09f}}},
+        {{.covered = true, .place = S::city, .weather = S::thunderstorm}, 0,
+         {{id.noise.city_Morning, 0.06f}, {id.se.rain_Large, 0.09f}}},
         {{.umbrella = true, .place = S::city, .weather = S::thunderstorm, .open_Sky = true}, 0,
          {{id.noise.city_Morning, 0.2f}, {id.se.rain_Large, 0.3f}, {id.se.umberlla.rain, 0.75f}}},
         {{.player = idle, .submerged = true, .place = S::desert}, 0,           // nothing changes under water
@@ -207,7 +215,11 @@ TEST_F(Sounds, OfTheWorldFollowIt) {
     };
     for (int i = 0; const auto& [now, state, heard] : cases) {
         Main.state = state ? state : _State.gameplay.active;
-        for (int again = 0; again < 2; ++again) sound.Background__Refresh(now), sound.River__Check(now), frames(0.6f);
+        for (int again = 0; again < 2; ++again) {
+            sound.Background__Refresh(now);
+            sound.River__Check(now);
+            frames(0.6f);
+        }
         int playing = 0;
         for (int I = 0; I < id.number; ++I) playing += _Sound::Playing(I);
         EXPECT_EQ(playing, static_cast<int>(heard.size())) << i;

@@ -3,7 +3,7 @@
 #include "world/tile.h"
 
 // Worlds, rooms and unlock files rely on the ids: a tile that is added or moved must not shift the others.
-constexpr auto& id = _Tile::id;
+static constexpr auto& id = _Tile::id;
 
 TEST(Tile_Ids, MenuPagesKeepTheirPlaces) {
     const struct { int start, icon, end, all; } pages[] = {
@@ -71,11 +71,11 @@ TEST(Tile_Ids, StandWhereWorldsExpectThem) {
 TEST(Tile_Ids, TellTheirFamily) {
     EXPECT_TRUE(in(id.park.bench, last_of(id.park.bench)));
     EXPECT_FALSE(in(id.park.bench, first_of(id.park.bin)));
-    const int hidden = id.restaurant.hide.menu_Outdoor.brown_B_Middle._color.left;      // pictures its page, but isn't on it
+    const int hidden = id.restaurant.hide.menu_Outdoor.brown_B_Middle._color.left;     // pictures its page from outside
     EXPECT_FALSE(_Tile::Term_Slot_Type_Menu(hidden, _Tile::slot_Type.restaurant));
     EXPECT_TRUE(_Tile::Term_Slot_Type_All(hidden, _Tile::slot_Type.restaurant));
     EXPECT_FALSE(_Tile::Term_Slot_Type_All(id.empty, _Tile::slot_Type._nature.element));
-    const int last[] = {1036, 8043, 10702, 38041};
+    const int last[] = {864, 8043, 10702, 38041};                                       // the village has no genre
     for (int genre = 0; genre < _Tile::genre.number; ++genre) {
         EXPECT_TRUE(_Tile::Term__Genre(last[genre], genre));
         EXPECT_FALSE(_Tile::Term__Genre(last[genre] + 1, genre));

@@ -115,7 +115,8 @@ constexpr Strip strips[] = {
 
 Picture letter(std::string_view name) {
     for (const Strip& strip : strips)
-        if (const auto place = name.size() == 6 ? strip.letters.find(name[5]) : name.npos; place != name.npos) return drawn_part(strip.rows, place);
+        if (const auto place = name.size() == 6 ? strip.letters.find(name[5]) : name.npos; place != name.npos)
+            return drawn_part(strip.rows, place);
     return {};
 }
 

@@ -2,8 +2,9 @@
 
 #include "content/pictures/nature.h"
 
-// Ground. Each piece is cut from a small landscape: `air` tells where the open sky lies in and around the cell, and every
-// pixel is turf, edge or soil by its way to the nearest air. Pieces that meet therefore agree on their common edge.
+// Ground. Each piece is cut from a small landscape: `air` tells where the open sky lies in and around the cell, and
+// every pixel is turf, edge or soil by its way to the nearest air. Pieces that meet therefore agree on their common
+// edge.
 namespace {
 
 struct Kind {
@@ -89,21 +90,22 @@ constexpr const char* embers = R"(
     ................)";
 
 constexpr Kind kinds[] = {
-    {"_Grass_Light", P::_green.a._1, P::_green.a._2_5, P::_green.a._3_75, P::_brown.b._1_5, P::_brown.b._2, P::_brown.b._2_5,
-     "0121001320112100", pebbles},
-    {"_Grass_Dark", P::_green.b._1_5, P::_green.b._2_5, P::_green.b._3_5, P::_brown.b._2_75, P::_brown.b._3_25, P::_brown.b._4,
-     "0121001320112100", pebbles},
+    {"_Grass_Light", P::_green.a._1, P::_green.a._2_5, P::_green.a._3_75, P::_brown.b._1_5, P::_brown.b._2,
+        P::_brown.b._2_5, "0121001320112100", pebbles},
+    {"_Grass_Dark", P::_green.b._1_5, P::_green.b._2_5, P::_green.b._3_5, P::_brown.b._2_75, P::_brown.b._3_25,
+        P::_brown.b._4, "0121001320112100", pebbles},
     {"_Stone", P::_green.a._1_25, P::_green.a._3, P::_green.a._4_25, P::_grey._40, P::_grey._45, P::_grey._52_5,
-     "0110002100011010", rocks},
-    {"_Desert", P::_orange.b._0, P::_orange.b._0_75, P::_orange.b._1_5, P::_brown.b._0_25, P::_brown.b._0_75, P::_brown.b._1,
-     "1111000000111222", ripples},
+        "0110002100011010", rocks},
+    {"_Desert", P::_orange.b._0, P::_orange.b._0_75, P::_orange.b._1_5, P::_brown.b._0_25, P::_brown.b._0_75,
+        P::_brown.b._1, "1111000000111222", ripples},
     {"_Snow", P::white, P::_blue._light._0_25, P::_blue.a._0_5, P::_brown.a._2_25, P::_brown.a._2_75, P::_brown.a._3_25,
-     "1233210012210012", pebbles},
-    {"_Volcano", P::_brown.a._1_75, P::_brown.a._2_75, P::_brown.a._4_25, P::_brown.a._4_25, P::_brown.a._4_75, P::_brown.a._5_25,
-     "0011002101100110", embers},
+        "1233210012210012", pebbles},
+    {"_Volcano", P::_brown.a._1_75, P::_brown.a._2_75, P::_brown.a._4_25, P::_brown.a._4_25, P::_brown.a._4_75,
+        P::_brown.a._5_25, "0011002101100110", embers},
 };
 
-// The form of a piece, in units from its top left corner. Curves are described for the one that lies at the lower right.
+// The form of a piece, in units from its top left corner. Curves are described for the one that lies at the lower
+// right.
 struct Form {
     enum Curve { none, slope, stair, inside, outside } curve = none;
     int size = 16;                         // of the curve's box
@@ -136,7 +138,7 @@ Form form_of(const Name& name) {
     if (name.has("_Direction")) {
         form.left = name.has("_Left");
         form.right = name.has("_Right");
-        form.bottom = name.has("_Direction_Bottom");
+        form.bottom = name.has("_Bottom");
         form.top = form.bottom && name.ends("_Bottom_Top");
         return form;
     }
@@ -148,14 +150,15 @@ Form form_of(const Name& name) {
         return form;
     }
     if (const auto at = name.name.find("_Plane_Slide_"); at != name.name.npos) {          // the ground beside a slide
-        const auto piece = name.name.substr(at + 13);                        // size or corner, two sides, part, open end
+        const auto piece = name.name.substr(at + 13);    // size or corner, two sides, part, open end
         const bool two = piece.starts_with('2'), corner = piece.starts_with("Corner");
         const auto sides = piece.substr(corner ? 6 : 1);
         const bool second = two && Name{sides}.has("_2");
-        const bool wall = sides.starts_with("_Left") || sides.starts_with("_Right");      // beside the curve's upper end
+        const bool wall = sides.starts_with("_Left") || sides.starts_with("_Right");    // beside the curve's upper end
         form.curve = corner ? Form::outside : Form::inside;
         form.size = two ? 32 : 16;
-        form.flipped = wall ? sides.starts_with("_Left_Bottom") || sides.starts_with("_Right_Bottom") : sides.starts_with("_Top");
+        form.flipped =
+            wall ? sides.starts_with("_Left_Bottom") || sides.starts_with("_Right_Bottom") : sides.starts_with("_Top");
         if (wall) form.x = -form.size, form.y = second ? -16 : 0;
         else form.x = second ? -16 : 0, form.y = -form.size;
         form.mirrored = corner || !wall ? Name{sides}.has("_Right") : sides.starts_with("_Right");
@@ -187,11 +190,15 @@ Form form_of(const Name& name) {
 
 Picture land(std::string_view whole) {
     const Name name{whole};
-    const Kind* kind = std::find_if(std::begin(kinds), std::end(kinds), [&](const Kind& one) { return name.has(one.word); });
+    const Kind* kind =
+        std::find_if(std::begin(kinds), std::end(kinds), [&](const Kind& one) { return name.has(one.word); });
     if (kind == std::end(kinds)) return {};
     const Form form = form_of(name);
     const Picture grain = marked(16, 16, kind->grain, [&](char mark) {
-        return ink(mark == 'l' ? kind->light : mark == 'd' ? kind->dark : mark == 't' ? P::_brownred._4_5 : kind->shine);
+        return ink(mark == 'l' ? kind->light
+                : mark == 'd'  ? kind->dark
+                : mark == 't'  ? P::_brownred._4_5
+                               : kind->shine);
     });
 
     Picture made(16 * form.cells, 16 * form.cells);
@@ -215,7 +222,10 @@ Picture land(std::string_view whole) {
             const float fringe = static_cast<float>(kind->fringe[(up > 0.5f ? x : y) & 15] - '0');
             const float thick = up > 0.5f ? 4 + fringe : 2 + 3 * std::max(up, 0.0f) + fringe / 3;
             if (green && nearest < thick + 1)
-                color = ink(nearest < 1.5f && up > 0.3f ? kind->shine : nearest < thick - 0.5f ? kind->turf : nearest < thick + 0.5f ? kind->shade : kind->dark);
+                color = ink(nearest < 1.5f && up > 0.3f ? kind->shine
+                        : nearest < thick - 0.5f        ? kind->turf
+                        : nearest < thick + 0.5f        ? kind->shade
+                                                        : kind->dark);
             else if (!green && nearest < 2.5f)
                 color = ink(nearest < 1.5f ? kind->dark : kind->soil);
             made.set(x, y, color);

@@ -42,7 +42,9 @@ void letter_colors() {
         {'m', 'x', P::_grey._10, P::_grey._35, P::_grey._60, P::_grey._80},
     };
     for (const Hue& hue : hues) {
-        const auto shade = [](char letter, Color color) { grid_letters[static_cast<unsigned char>(letter)] = packed(color); };
+        const auto shade = [](char letter, Color color) {
+            grid_letters[static_cast<unsigned char>(letter)] = packed(color);
+        };
         shade(hue.own, hue.color);
         shade(static_cast<char>(hue.own - 'a' + 'A'), hue.shade);
         shade(hue.second, hue.highlight);

@@ -76,7 +76,8 @@ Picture sun(std::string_view) {
     for (int j = 0; j < 32; ++j)
         for (int i = 0; i < 32; ++i) {
             const float x = static_cast<float>(i) - 15.5f, y = static_cast<float>(j) - 15.5f, way = std::hypot(x, y);
-            const float ray = std::abs(std::remainder(std::atan2(y, x), 0.7853982f)) * way;      // eight of them, from the middle
+            const float ray =
+                std::abs(std::remainder(std::atan2(y, x), 0.7853982f)) * way;    // eight of them, from the middle
             if (way > 11.5f && way < 15.8f && ray < (15.8f - way) * 0.75f) made.set(i, j, glow);
             if (way < 10.2f) made.set(i, j, way > 9 ? glow : std::hypot(x + 2.5f, y + 2.5f) < 4.5f ? light : face);
         }
@@ -91,23 +92,30 @@ Picture moon(std::string_view whole) {
     made = Picture(32, 32);
     made.ellipse(15.5f, 15.5f, 12.2f, 12.2f, white);
     const auto crater = [&](float x, float y, float radius) { made.ellipse(x, y, radius, radius, 0); };
-    crater(11, 11.5f, 2.6f), crater(19.5f, 9.5f, 1.6f), crater(20.5f, 18.5f, 3.1f), crater(12.5f, 21, 1.7f), crater(8, 16.5f, 1.1f), crater(16, 14.5f, 1);
+    crater(11, 11.5f, 2.6f), crater(19.5f, 9.5f, 1.6f), crater(20.5f, 18.5f, 3.1f), crater(12.5f, 21, 1.7f),
+        crater(8, 16.5f, 1.1f), crater(16, 14.5f, 1);
     return made;
 }
 
 // Puffs along every open side.
 Picture cloud(std::string_view whole) {
     const Neighbours near = ninebox(whole);
-    static constexpr int puff[16] = {3, 2, 1, 0, 0, 0, 1, 2, 2, 1, 0, 0, 0, 0, 1, 2}, low[16] = {3, 2, 1, 1, 1, 1, 1, 2, 3, 2, 1, 1, 1, 1, 1, 2};
+    static constexpr int puff[16] = {3, 2, 1, 0, 0, 0, 1, 2, 2, 1, 0, 0, 0, 0, 1, 2},
+                         low[16] = {3, 2, 1, 1, 1, 1, 1, 2, 3, 2, 1, 1, 1, 1, 1, 2};
     Picture made(16, 16);
     for (int y = 0; y < 16; ++y)
         for (int x = 0; x < 16; ++x) {
             const int top = near.top ? 99 : y - puff[x], bottom = near.bottom ? 99 : 15 - y - low[x];
             const int left = near.left ? 99 : x - puff[y], right = near.right ? 99 : 15 - x - puff[15 - y];
             if (std::min({top, bottom, left, right}) < 0) continue;
-            const auto round = [](int a, int b) { return a < 5 && b < 5 && (5 - a) * (5 - a) + (5 - b) * (5 - b) > 27; };
+            const auto round = [](int a, int b) {
+                return a < 5 && b < 5 && (5 - a) * (5 - a) + (5 - b) * (5 - b) > 27;
+            };
             if (round(top, left) || round(top, right) || round(bottom, left) || round(bottom, right)) continue;
-            made.set(x, y, bottom < 2 ? ink(P::_blue.a._0_5) : bottom < 4 || right < 1 ? ink(P::_blue._light._0_25) : white);
+            made.set(x, y,
+                bottom < 2                    ? ink(P::_blue.a._0_5)
+                    : bottom < 4 || right < 1 ? ink(P::_blue._light._0_25)
+                                              : white);
         }
     return made;
 }
@@ -118,7 +126,8 @@ Picture glow(std::string_view) {
     Picture made(size, size);
     static constexpr float rings[] = {1, 0.78f, 0.56f, 0.34f};
     static constexpr std::uint32_t alphas[] = {0x50, 0x90, 0xC8, 0xFF};
-    for (std::size_t i = 0; i < 4; ++i) made.ellipse(size / 2, size / 2, size / 2 * rings[i], size / 2 * rings[i], alphas[i] << 24 | 0xFFFFFF);
+    for (std::size_t i = 0; i < 4; ++i)
+        made.ellipse(size / 2, size / 2, size / 2 * rings[i], size / 2 * rings[i], alphas[i] << 24 | 0xFFFFFF);
     return made;
 }
 
@@ -127,10 +136,11 @@ Picture view_mask(std::string_view) {
     constexpr int size = 512;
     Picture made(size, size);
     made.box(0, 0, size, size, 0xFF000014);
-    constexpr int rings = 6;
+    constexpr int rings = 10;
     for (int i = 0; i < rings; ++i) {
-        const float radius = size / 2 * (0.24f - 0.018f * static_cast<float>(i));
-        made.ellipse(size / 2, size / 2, radius, radius, static_cast<std::uint32_t>(255 * (rings - 1 - i) / rings) << 24 | 0x000014);
+        const float radius = size / 2 * (0.25f - 0.012f * static_cast<float>(i));
+        made.ellipse(size / 2, size / 2, radius, radius,
+            static_cast<std::uint32_t>(255 * (rings - 1 - i) / rings) << 24 | 0x000014);
     }
     return made;
 }
@@ -162,5 +172,6 @@ void nature_light() {
     recipe("Tile_Effect_Light_Circle", glow);
     recipe("Camera_View_Mask", view_mask);
     recipe("Bg_Sky_Shader", sky_shade);
-    for (const char* name : {"Bg_Sky_Color", "Camera_Dark", "Weather_Thunder", "Tile_Toggle_Color"}) recipe(name, plain);
+    for (const char* name : {"Bg_Sky_Color", "Camera_Dark", "Weather_Thunder", "Tile_Toggle_Color"})
+        recipe(name, plain);
 }

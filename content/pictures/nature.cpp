@@ -12,7 +12,8 @@ bool Name::has(std::string_view words) const {
 
 int Name::step() const {
     int step = 0, unit = 1;
-    for (auto at = name.size(); at > 0 && name[at - 1] >= '0' && name[at - 1] <= '9'; --at, unit *= 10) step += (name[at - 1] - '0') * unit;
+    for (auto at = name.size(); at > 0 && name[at - 1] >= '0' && name[at - 1] <= '9'; --at, unit *= 10)
+        step += (name[at - 1] - '0') * unit;
     return step;
 }
 
@@ -22,26 +23,28 @@ static std::string_view word_before_step(std::string_view name) {
     return name;
 }
 
+// A name that says nothing of its ends is that of an icon: a piece alone.
 Ends vertical(std::string_view name) {
     name = word_before_step(name);
-    const bool single = name.ends_with("_Single");
-    return {single || name.ends_with("_Top"), single || name.ends_with("_Bottom")};
+    const bool top = name.ends_with("_Top"), bottom = name.ends_with("_Bottom"), middle = name.ends_with("_Middle");
+    return {!bottom && !middle, !top && !middle};
 }
 
 Sides horizontal(std::string_view name) {
     name = word_before_step(name);
-    const bool single = name.ends_with("_Single");
-    return {single || name.ends_with("_Left"), single || name.ends_with("_Right")};
+    const bool left = name.ends_with("_Left"), right = name.ends_with("_Right"), middle = name.ends_with("_Middle");
+    return {!right && !middle, !left && !middle};
 }
 
 Neighbours ninebox(std::string_view name) {
     const Name words{name};
-    if (words.ends("_Single")) return {};
+    if (!words.has("_Space") && !words.has("_Middle")) return {};
     const bool space = words.has("_Space");
     const auto free = [&](std::string_view word) { return space && words.has(word); };
     Neighbours made{!free("_Top"), !free("_Bottom"), !free("_Left"), !free("_Right"), true, true, true, true};
 
-    // The number counts the sets of missing corners: none, then one corner, two, three, all; only corners between two sides take part.
+    // The number counts the sets of missing corners: none, then one corner, two, three, all; only corners between two
+    // sides take part.
     std::array<bool*, 4> corners{};
     int count = 0;
     if (made.top && made.left) corners[static_cast<std::size_t>(count++)] = &made.top_left;
@@ -50,18 +53,20 @@ Neighbours ninebox(std::string_view name) {
     if (made.bottom && made.right) corners[static_cast<std::size_t>(count++)] = &made.bottom_right;
     int left = words.step() - 1;
     for (int missing = 0; missing <= count && left >= 0; ++missing) {
-        std::array<int, 4> picked{};                                        // places of the missing corners, in reading order
+        std::array<int, 4> picked{};    // places of the missing corners, in reading order
         for (int i = 0; i < missing; ++i) picked[static_cast<std::size_t>(i)] = i;
         for (bool more = true; more; ) {
             if (left-- == 0) {
-                for (int i = 0; i < missing; ++i) *corners[static_cast<std::size_t>(picked[static_cast<std::size_t>(i)])] = false;
+                for (int i = 0; i < missing; ++i)
+                    *corners[static_cast<std::size_t>(picked[static_cast<std::size_t>(i)])] = false;
                 return made;
             }
             int i = missing - 1;
             while (i >= 0 && picked[static_cast<std::size_t>(i)] == count - missing + i) --i;
             if ((more = i >= 0)) {
                 ++picked[static_cast<std::size_t>(i)];
-                for (int j = i + 1; j < missing; ++j) picked[static_cast<std::size_t>(j)] = picked[static_cast<std::size_t>(j - 1)] + 1;
+                for (int j = i + 1; j < missing; ++j)
+                    picked[static_cast<std::size_t>(j)] = picked[static_cast<std::size_t>(j - 1)] + 1;
             }
         }
     }
@@ -109,8 +114,15 @@ Picture standing(std::string_view rows, const Tones& tones, int x, int lift, int
     for (std::size_t j = 0; j < lines.size(); ++j)
         for (std::size_t i = 0; i < lines[j].size(); ++i)
             if (const char mark = lines[j][i]; mark != '.')
-                made.set(x + static_cast<int>(i), top + static_cast<int>(j), mark >= '1' && mark <= '4' ? tones[mark - '0'] : grid_letters[mark & 127]);
+                made.set(x + static_cast<int>(i), top + static_cast<int>(j),
+                    mark >= '1' && mark <= '4' ? tones[mark - '0'] : grid_letters[mark & 127]);
     return made;
+}
+
+// Icons and tiles without a painter are named by the whole path of their id, "Tile_Nature_Object_Rose_Red".
+static Picture by_path(std::string_view whole) {
+    const auto rest = whole.substr(std::string_view("Tile_Nature_").size());
+    return picture(picture_id("Tile" + std::string(rest.substr(rest.find('_')))));
 }
 
 void nature_land();
@@ -125,6 +137,8 @@ void nature_scenery();
 void nature_scenery_city();
 
 void nature() {
+    recipe("Tile_Nature_Element", by_path);
+    recipe("Tile_Nature_Object", by_path);
     nature_land();
     nature_trees();
     nature_flowers();

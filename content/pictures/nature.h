@@ -31,10 +31,13 @@ Sides horizontal(std::string_view name);                 // "_Single", "_Left", 
 struct Neighbours { bool top, bottom, left, right, top_left, top_right, bottom_left, bottom_right; };
 Neighbours ninebox(std::string_view name);
 
-// Four tones of the colour that a name speaks of: "Tile_Coral_Blue_B" is blue. Marks 1 to 4 in the texts of nature's pictures.
+// Four tones of the colour that a name speaks of: "Tile_Coral_Blue_B" is blue. Marks 1 to 4 in the texts of nature's
+// pictures.
 struct Tones {
     std::uint32_t light, color, shade, edge;
-    std::uint32_t operator[](int mark) const { return mark == 1 ? light : mark == 2 ? color : mark == 3 ? shade : edge; }
+    std::uint32_t operator[](int mark) const {
+        return mark == 1 ? light : mark == 2 ? color : mark == 3 ? shade : edge;
+    }
 };
 Tones tones(std::string_view name);
 
@@ -45,11 +48,13 @@ Picture marked(int width, int height, std::string_view marks, Color_Of color_of)
     std::size_t i = 0;
     for (char mark : marks) {
         if (mark == ' ' || mark == '\n') continue;
-        if (mark != '.' && i < static_cast<std::size_t>(width * height)) made.set(static_cast<int>(i) % width, static_cast<int>(i) / width, color_of(mark));
+        if (mark != '.' && i < static_cast<std::size_t>(width * height))
+            made.set(static_cast<int>(i) % width, static_cast<int>(i) / width, color_of(mark));
         ++i;
     }
     return made;
 }
 
-// Marks 1 to 4 are the tones, letters the fixed colours of grids, dots air; the rows stand on the floor of a picture as large as a cell.
+// Marks 1 to 4 are the tones, letters the fixed colours of grids, dots air; the rows stand on the floor of a picture as
+// large as a cell.
 Picture standing(std::string_view rows, const Tones&, int x = 0, int lift = 0, int width = 16, int height = 16);

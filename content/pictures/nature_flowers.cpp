@@ -44,7 +44,10 @@ Picture flower(std::string_view whole) {
     const auto head = [&](const char* rows, int width, int x, int y) {              // around a point
         const Picture drawing = standing(rows, tone);
         int top = 0;
-        while (top < 15 && std::all_of(drawing.pixels.begin() + top * 16, drawing.pixels.begin() + (top + 1) * 16, [](auto pixel) { return !pixel; })) ++top;
+        while (top < 15 &&
+            std::all_of(drawing.pixels.begin() + top * 16, drawing.pixels.begin() + (top + 1) * 16,
+                [](auto pixel) { return !pixel; }))
+            ++top;
         made.draw(drawing.part(0, top, width, 16 - top), x - width / 2, y - (16 - top) / 2);
     };
     const bool combined = name.has("_Combine");
@@ -62,7 +65,8 @@ Picture flower(std::string_view whole) {
     if (name.has("_Double")) {
         made.line(5, 15, 5 + lean, 9, stem);
         made.line(9, 15, 10 + lean, 11, stem);
-        made.set(6, 14, leaf), made.set(7, 13, leaf), made.set(11, 14, leaf), made.set(3, 13, leaf), made.set(4, 14, leaf), made.set(12, 13, leaf);
+        made.set(6, 14, leaf), made.set(7, 13, leaf), made.set(11, 14, leaf), made.set(3, 13, leaf),
+            made.set(4, 14, leaf), made.set(12, 13, leaf);
         head(daisy, 5, 5 + lean, 7);
         head(daisy, 5, 11 + lean, 10);
         return made;
@@ -92,14 +96,16 @@ Picture clover(std::string_view whole) {
         11.1.22
         .11223.
         12...33)", green, 5 + lean, 4), 0, 0);
-    made.set(6, 15, green.color), made.set(5, 14, green.color), made.set(10, 15, green.shade), made.set(11, 14, green.color);
+    made.set(6, 15, green.color), made.set(5, 14, green.color), made.set(10, 15, green.shade),
+        made.set(11, 14, green.color);
     return made;
 }
 
 Picture mushroom(std::string_view whole) {
     const Name name{whole};
     Tones tone = tones(whole);
-    const Tones stalk{ink(_Palette::white), ink(_Palette::_brown.a._0), ink(_Palette::_brown.a._0_75), ink(_Palette::_brown.a._1_5)};
+    const Tones stalk{
+        ink(_Palette::white), ink(_Palette::_brown.a._0), ink(_Palette::_brown.a._0_75), ink(_Palette::_brown.a._1_5)};
     const bool light = name.has("_Light"), fleck = name.has("_Fleck");
     Picture made(16, 16);
     const auto grow = [&](int x, int size) {
@@ -112,13 +118,19 @@ Picture mushroom(std::string_view whole) {
             const int inset = j == 0 ? 2 + size : j == 1 ? 1 : 0;
             for (int i = inset; i < width - inset; ++i) {
                 const int from_left = i - inset;
-                made.set(x - width / 2 + i, top + j, j == cap - 1 ? (light ? tone.shade : tone.edge) : j < 2 && from_left < 3 && j + from_left > 0 ? tone.light : i > width - 3 ? tone.shade : tone.color);
+                made.set(x - width / 2 + i, top + j,
+                    j == cap - 1                                      ? (light ? tone.shade : tone.edge)
+                        : j < 2 && from_left < 3 && j + from_left > 0 ? tone.light
+                        : i > width - 3                               ? tone.shade
+                                                                      : tone.color);
             }
         }
         if (fleck) {
             const std::uint32_t dot = name.has("_White") ? grid_letters['o'] : white;
             made.set(x - width / 2 + 2, top + 2, dot), made.set(x + 1, top + 1, dot);
-            if (size) made.set(x + 2, top + 1, dot), made.set(x + 3, top + 3, dot), made.set(x - 1, top + 3, dot), made.set(x - width / 2 + 2, top + 1, dot);
+            if (size)
+                made.set(x + 2, top + 1, dot), made.set(x + 3, top + 3, dot), made.set(x - 1, top + 3, dot),
+                    made.set(x - width / 2 + 2, top + 1, dot);
         }
     };
     if (name.ends("_Small")) grow(8, 0);
@@ -175,7 +187,8 @@ Picture fruit(std::string_view whole) {
 }  // namespace
 
 void nature_flowers() {
-    for (const char* name : {"Tile_Flower", "Tile_Rose", "Tile_Combine_Flower", "Tile_Combine_Rose"}) recipe(name, flower);
+    for (const char* name : {"Tile_Flower", "Tile_Rose", "Tile_Combine_Flower", "Tile_Combine_Rose"})
+        recipe(name, flower);
     for (const char* name : {"Tile_Clover", "Tile_Combine_Clover"}) recipe(name, clover);
     recipe("Tile_Mushroom", mushroom);
     recipe("Tile_Feces", droppings);

@@ -7,6 +7,10 @@ void title_loading();
 void title_cover();
 void title_sky();
 void title_text();
+void ui_panels();
+void ui_menu();
+void ui_icons();
+void ui_gameplay();
 
 void nature();
 
@@ -19,5 +23,9 @@ void pictures() {
     title_cover();
     title_sky();
     title_text();
+    ui_panels();
+    ui_menu();
+    ui_icons();
+    ui_gameplay();
     nature();
 }

@@ -8,21 +8,25 @@ namespace {
 
 constexpr std::uint32_t tone(char mark) { return mark == '0' ? white : grey(255 - 20 * (mark - '0')); }
 
-// A cell of leaves is a puff half as large again as the cell (24 units, shown at scale 1.5), so that a crown of many cells
-// is one soft mass without a straight edge.
-bool puff(int x, int y) {
-    constexpr float discs[][3] = {{6.5f, 7.5f, 5}, {12, 7, 5.2f}, {17.5f, 7.5f, 5}, {5.6f, 12.2f, 4.8f}, {18.4f, 12.2f, 4.8f},
-                                  {6.8f, 17, 4.9f}, {12, 18, 5}, {17.2f, 17, 4.9f}, {12, 12, 7}};
+// A cell of leaves is a puff half as large again as the cell (24 units, shown at scale 1.5), so that a crown of many
+// cells is one soft mass without a straight edge.
+bool in_puff(int x, int y) {
+    constexpr float discs[][3] = {{6.5f, 7.5f, 5}, {12, 7, 5.2f}, {17.5f, 7.5f, 5}, {5.6f, 12.2f, 4.8f},
+        {18.4f, 12.2f, 4.8f}, {6.8f, 17, 4.9f}, {12, 18, 5}, {17.2f, 17, 4.9f}, {12, 12, 7}};
     for (const auto& disc : discs)
-        if (std::hypot(static_cast<float>(x) + 0.5f - disc[0], static_cast<float>(y) + 0.5f - disc[1]) <= disc[2]) return true;
+        if (std::hypot(static_cast<float>(x) + 0.5f - disc[0], static_cast<float>(y) + 0.5f - disc[1]) <= disc[2])
+            return true;
     return false;
+}
+bool puff(int x, int y) {    // without single pixels that stick out
+    return in_puff(x, y) && in_puff(x - 1, y) + in_puff(x + 1, y) + in_puff(x, y - 1) + in_puff(x, y + 1) > 1;
 }
 
 Picture tree(std::string_view whole) {
     const Name name{whole};
     const bool back = name.has("_Back"), lowest = name.ends("_Bottom");
     Picture made(24, 24);
-    if (!back && !name.ends("_Top")) return made;                                 // inside a crown nothing lies over the leaves
+    if (!back && !name.ends("_Top")) return made;    // inside a crown nothing lies over the leaves
     for (int y = 0; y < 24; ++y)
         for (int x = 0; x < 24; ++x) {
             if (!puff(x, y)) continue;
@@ -30,7 +34,7 @@ Picture tree(std::string_view whole) {
                 const bool rim = !puff(x, y + 2);                                    // each puff lies on the one below
                 const int dark = lowest ? (!puff(x, y + 3)) + (!puff(x, y + 6)) : rim;
                 made.set(x, y, grey(255 - 18 * dark));
-            } else {                                                                // light on the upper side, hanging down in curls
+            } else {    // light on the upper side, hanging down in curls
                 const int edge = 11 + "0122100122100122100122"[x % 22] - '0' - (x < 4 || x > 19);
                 if (y < edge) made.set(x, y, y == edge - 1 ? grey(238) : white);
             }
@@ -56,7 +60,13 @@ Picture trunk(const Name& name, int from, int to, Ends ends, Sides sides, bool r
                 const int strip = x / 4, along = (y + strip * 5) & 15;
                 groove = (x % 4 == 3 && along > 2) || (x % 4 == 2 && along == 10);
             }
-            if (one) made.set(x, y, grey(rim && !left ? 255 : rim ? 190 : groove ? 205 : left < 3 && sides.left ? 255 : 238));
+            if (one)
+                made.set(x, y,
+                    grey(rim && !left                ? 255
+                            : rim                    ? 190
+                            : groove                 ? 205
+                            : left < 3 && sides.left ? 255
+                                                     : 238));
             else if (!front) made.set(x, y, right < 1 ? grey(232) : white);
             else if (!rim && !groove) made.set(x, y, left < 3 ? white : right < 4 ? grey(238) : grey(248));
         }
@@ -130,11 +140,14 @@ Picture vine(std::string_view whole) {
         if (y < first - 1 || y + 4 > last + 1) return;
         for (int j = 0; j < 5; ++j)
             for (int i = 0; i < 5; ++i)
-                if (const char mark = rows[j][i]; mark != '.') made.set(to_left ? x - 5 + i : x + 5 - i, y + j, mark == '0' ? color : vein);
+                if (const char mark = rows[j][i]; mark != '.')
+                    made.set(to_left ? x - 5 + i : x + 5 - i, y + j, mark == '0' ? color : vein);
     };
     if (depth == 'F') {
         for (int y = first; y < last; ++y) made.box(stem(y), y, 2, 1, y & 4 ? white : grey(235));
-        if (joint) made.box(left || right ? 0 : 4, 0, left || right ? 5 : 9, 2, white);      // it comes over the edge of the block
+        if (joint)
+            made.box(
+                left || right ? 0 : 4, 0, left || right ? 5 : 9, 2, white);    // it comes over the edge of the block
         if (ends.bottom) made.set(stem(last), last, grey(235));
     } else if (depth == 'M') {
         leaf(stem(3), 1, !(left || right), white, grey(225));

@@ -17,7 +17,8 @@ struct Scenery {
     void disc(float x, float y, float radius_x, float radius_y, std::uint32_t color) {
         for (int j = static_cast<int>(y - radius_y); j <= static_cast<int>(y + radius_y); ++j)
             for (int i = static_cast<int>(std::floor(x - radius_x)); i <= static_cast<int>(x + radius_x); ++i) {
-                const float dx = (static_cast<float>(i) + 0.5f - x) / radius_x, dy = (static_cast<float>(j) + 0.5f - y) / radius_y;
+                const float dx = (static_cast<float>(i) + 0.5f - x) / radius_x,
+                            dy = (static_cast<float>(j) + 0.5f - y) / radius_y;
                 if (dx * dx + dy * dy <= 1) dot(i, j, color);
             }
     }
@@ -25,7 +26,8 @@ struct Scenery {
         const int steps = static_cast<int>(std::max(std::abs(x2 - x1), std::abs(y2 - y1))) + 1;
         for (int i = 0; i <= steps; ++i) {
             const float share = static_cast<float>(i) / static_cast<float>(steps);
-            box(static_cast<int>(std::lround(x1 + (x2 - x1) * share)), static_cast<int>(std::lround(y1 + (y2 - y1) * share)), thick, 1, color);
+            box(static_cast<int>(std::lround(x1 + (x2 - x1) * share)),
+                static_cast<int>(std::lround(y1 + (y2 - y1) * share)), thick, 1, color);
         }
     }
     // Everything below a curve, with a lit rim and a foot that fades into mist.
@@ -42,10 +44,15 @@ struct Scenery {
 };
 
 // A wave that closes after 960 units.
-inline float wave(int x, int cycles, float phase) { return std::sin((static_cast<float>(x * cycles) / Scenery::width + phase) * 6.2831853f); }
+inline float wave(int x, int cycles, float phase) {
+    return std::sin((static_cast<float>(x * cycles) / Scenery::width + phase) * 6.2831853f);
+}
 // Even, yet without a pattern: the n-th of a row of numbers between 0 and 1.
-inline float scatter(int n, int row = 0) { return std::fmod(static_cast<float>(n + 1) * 0.6180340f + static_cast<float>(row) * 0.37f, 1.0f); }
+inline float scatter(int n, int row = 0) {
+    return std::fmod(static_cast<float>(n + 1) * 0.6180340f + static_cast<float>(row) * 0.37f, 1.0f);
+}
 
 void clouds(Scenery&, int number, int from, int to, std::uint32_t light, std::uint32_t shade);
 void conifer(Scenery&, int x, int foot, int height, std::uint32_t light, std::uint32_t dark);
-void round_tree(Scenery&, int x, int foot, int radius, std::uint32_t light, std::uint32_t color, std::uint32_t dark, std::uint32_t trunk);
+void round_tree(Scenery&, int x, int foot, int radius, std::uint32_t light, std::uint32_t color, std::uint32_t dark,
+    std::uint32_t trunk);

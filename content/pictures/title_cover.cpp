@@ -8,14 +8,17 @@ constexpr int width = 264, height = 128;
 constexpr float sun_x = 132, sun_y = 67;
 
 void hill(Picture& on, float x, float top, float radius_x, float radius_y, std::string_view tones) {
-    for (int edge = 0; edge < 3; ++edge)
-        on.ellipse(x, top + radius_y + static_cast<float>(edge * (edge + 1)), radius_x, radius_y, ink(tones[static_cast<std::size_t>(edge)]));
+    for (const float drop : {0.f, 2.f, 6.f}) {
+        on.ellipse(x, top + radius_y + drop, radius_x, radius_y, ink(tones[0]));
+        tones.remove_prefix(1);
+    }
 }
 
 void house(Picture& on, int x, int ground, char wall, char wall_shade, std::string_view roof) {
     on.box(x, ground - 10, 14, 12, ink(wall));
     on.box(x + 11, ground - 10, 3, 12, ink(wall_shade));
-    for (int i = 0; i < 8; ++i) on.box(x - 2 + i, ground - 11 - i, 18 - 2 * i, 1, ink(roof[i == 0 ? 2 : i < 4 ? 1 : 0]));
+    for (int i = 0; i < 8; ++i)
+        on.box(x - 2 + i, ground - 11 - i, 18 - 2 * i, 1, ink(roof[i == 0 ? 2 : i < 4 ? 1 : 0]));
     on.box(x + 2, ground - 7, 4, 4, ink('D'));
     on.box(x + 3, ground - 6, 2, 2, ink('l'));
     on.box(x + 8, ground - 6, 4, 8, ink('D'));
@@ -34,10 +37,12 @@ void tree(Picture& on, int x, int ground, float size) {
 Picture cover(std::string_view) {
     Picture made(width, height);
     // Rings of morning light.
-    constexpr std::uint32_t sky[] = {0xFFFFF9D5, 0xFFFDEBC4, 0xFFFBDCBB, 0xFFF9CFBB, 0xFFF3C6C8, 0xFFE3C1D6, 0xFFCDBFE2, 0xFFB5BFE9, 0xFF9DC1EE, 0xFF89C6F1};
+    constexpr std::uint32_t sky[] = {0xFFFFF9D5, 0xFFFDEBC4, 0xFFFBDCBB, 0xFFF9CFBB, 0xFFF3C6C8,
+                                     0xFFE3C1D6, 0xFFCDBFE2, 0xFFB5BFE9, 0xFF9DC1EE, 0xFF89C6F1};
     for (int y = 0; y < height; ++y)
         for (int x = 0; x < width; ++x) {
-            const float reach = std::hypot(static_cast<float>(x) + 0.5f - sun_x, (static_cast<float>(y) + 0.5f - sun_y) * 1.25f);
+            const float right = static_cast<float>(x) + 0.5f - sun_x, down = static_cast<float>(y) + 0.5f - sun_y;
+            const float reach = std::hypot(right, down * 1.25f);
             made.set(x, y, sky[std::clamp(static_cast<int>((reach - 30) / 12), 0, 9)]);
         }
 
@@ -59,11 +64,13 @@ Picture cover(std::string_view) {
         ..............DDD..............)");
     made.draw(face, static_cast<int>(sun_x) - 16, static_cast<int>(sun_y) - 10);
 
-    for (const auto& [x, y, size] : {std::array{38.f, 42.f, 9.f}, {218.f, 30.f, 11.f}, {186.f, 58.f, 6.f}, {84.f, 22.f, 6.f}})
+    struct Cloud { float x, y, size; };
+    struct Puff { float side, drop, part; };
+    for (const auto& [x, y, size] : {Cloud{38, 42, 9}, {218, 30, 11}, {186, 58, 6}, {84, 22, 6}})
         for (int layer = 0; layer < 2; ++layer) {
             const std::uint32_t color = layer ? 0xFFFFFFFF : 0xFFE8E4F4;
             const float lift = layer ? 1.5f : 0;
-            for (const auto& [side, drop, part] : {std::array{-1.1f, 0.35f, 0.65f}, {0.f, 0.f, 1.f}, {1.1f, 0.25f, 0.75f}})
+            for (const auto& [side, drop, part] : {Puff{-1.1f, 0.35f, 0.65f}, {0, 0, 1}, {1.1f, 0.25f, 0.75f}})
                 made.ellipse(x + side * size, y + drop * size - lift, size * part * 1.15f, size * part - lift, color);
         }
 

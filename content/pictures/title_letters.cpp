@@ -63,7 +63,9 @@ double pen(cairo_t* cairo, char letter) {
 
 class Logo {
 public:
-    explicit Logo(const Form& form) : surface(cairo_image_surface_create(CAIRO_FORMAT_A8, width, height)), cairo(cairo_create(surface)) {
+    explicit Logo(const Form& form)
+        : surface(cairo_image_surface_create(CAIRO_FORMAT_A8, width, height)), cairo(cairo_create(surface)) {
+        map.fill(-1);
         cairo_set_line_join(cairo, CAIRO_LINE_JOIN_ROUND);
         cairo_set_line_cap(cairo, CAIRO_LINE_CAP_ROUND);
         for (std::size_t from = 0; from < form.word.size();) {
@@ -90,8 +92,9 @@ public:
                 const int own = at(x, y);
                 const auto other = [&](int i, int j) { return at(x + i, y + j) != own; };
                 if (own >= 0) {
-                    const int tone = other(0, 1) || other(0, -1) || other(1, 0) || other(-1, 0) ? 3 : other(0, 3) || other(2, 2) ? 2 : other(-1, -3) || other(-2, -2) ? 0 : 1;
-                    made.set(x, y, ink(hues[own][static_cast<std::size_t>(tone)]));
+                    const std::size_t tone = other(0, 1) || other(0, -1) || other(1, 0) || other(-1, 0) ? 3
+                                             : other(0, 3) || other(2, 2) ? 2 : other(-1, -3) || other(-2, -2) ? 0 : 1;
+                    made.set(x, y, ink(hues[own][tone]));
                 } else if (near(x, y, 3)) made.set(x, y, 0xFFFFFFFF);
                 else if (near(x, y, 5)) made.set(x, y, ink('U'));
                 else if (near(x, y - 3, 5)) made.set(x, y, ink('~'));
@@ -105,9 +108,11 @@ private:
     cairo_t* cairo;
     std::vector<std::string_view> word;
     std::vector<std::array<int, 2>> faces;
-    std::array<std::int8_t, width * height> map = [] { std::array<std::int8_t, width * height> none; none.fill(-1); return none; }();
+    std::array<std::int8_t, width * height> map;                 // the hue of each pixel
 
-    int at(int x, int y) const { return x < 0 || y < 0 || x >= width || y >= height ? -1 : map[static_cast<std::size_t>(y * width + x)]; }
+    int at(int x, int y) const {
+        return x < 0 || y < 0 || x >= width || y >= height ? -1 : map[static_cast<std::size_t>(y * width + x)];
+    }
     bool near(int x, int y, int reach) const {
         for (int j = -reach; j <= reach; ++j)
             for (int i = -reach; i <= reach; ++i)
@@ -122,7 +127,8 @@ private:
         const int stride = cairo_image_surface_get_stride(surface);
         for (int y = 0; y < height; ++y)
             for (int x = 0; x < width; ++x)
-                if (pixels[y * stride + x] > 127) map[static_cast<std::size_t>(y * width + x)] = static_cast<std::int8_t>(hue % 4);
+                if (pixels[y * stride + x] > 127)
+                    map[static_cast<std::size_t>(y * width + x)] = static_cast<std::int8_t>(hue % 4);
         cairo_set_operator(cairo, CAIRO_OPERATOR_CLEAR);
         cairo_paint(cairo);
         cairo_set_operator(cairo, CAIRO_OPERATOR_OVER);

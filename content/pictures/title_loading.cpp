@@ -12,7 +12,8 @@ void planks(Picture& on, int top, int bottom) {
         for (int x = 0; x < on.width; ++x) {
             const int plank = (y - top) / 13, row = (y - top) % 13, along = x + plank * 61;
             const bool line = (row == 4 || row == 8) && (along + row * 29) % 83 < 22 + row;
-            on.set(x, y, row == 12 ? ink('D') : along % 97 == 0 ? ink('W') : row == 0 ? ink('d') : line || row == 11 ? grain : ink('w'));
+            on.set(x, y, row == 12 ? ink('D') : along % 97 == 0 ? ink('W') : row == 0 ? ink('d')
+                         : line || row == 11 ? grain : ink('w'));
         }
 }
 

@@ -35,19 +35,19 @@ void house(Picture& on, int x, int ground, int wide, int high, int alpha) {
 
 void tree(Picture& on, int x, int ground, int size, int alpha) {
     on.box(x, ground - size, 2, size + 5, white(alpha));
-    on.ellipse(static_cast<float>(x) + 1, static_cast<float>(ground - size), static_cast<float>(size) * 0.6f, static_cast<float>(size) * 0.7f, white(alpha));
+    const auto wide = static_cast<float>(size);
+    on.ellipse(static_cast<float>(x) + 1, static_cast<float>(ground) - wide, wide * 0.6f, wide * 0.7f, white(alpha));
 }
 
 void big_wheel(Picture& on, int x, int y, int radius, int alpha) {
-    for (int i = 0; i < 8; ++i) {
-        const float angle = std::numbers::pi_v<float> * (static_cast<float>(i) + 0.5f) / 4;
-        const int tip_x = x + static_cast<int>(std::lround(std::cos(angle) * static_cast<float>(radius))), tip_y = y + static_cast<int>(std::lround(std::sin(angle) * static_cast<float>(radius)));
-        on.line(x, y, tip_x, tip_y, white(alpha));
-        on.box(tip_x - 1, tip_y, 4, 4, white(alpha));
-    }
-    for (int i = 0; i < 360; ++i) {
-        const float angle = static_cast<float>(i) * std::numbers::pi_v<float> / 180;
-        on.set(x + static_cast<int>(std::lround(std::cos(angle) * static_cast<float>(radius))), y + static_cast<int>(std::lround(std::sin(angle) * static_cast<float>(radius))), white(alpha));
+    for (int degree = 0; degree < 360; ++degree) {
+        const float angle = static_cast<float>(degree) * std::numbers::pi_v<float> / 180;
+        const int rim_x = x + static_cast<int>(std::lround(std::cos(angle) * static_cast<float>(radius)));
+        const int rim_y = y + static_cast<int>(std::lround(std::sin(angle) * static_cast<float>(radius)));
+        on.set(rim_x, rim_y, white(alpha));
+        if (degree % 45 != 22) continue;
+        on.line(x, y, rim_x, rim_y, white(alpha));
+        on.box(rim_x - 1, rim_y, 4, 4, white(alpha));
     }
     for (int i = 0; i < radius + 10; ++i) {
         on.box(x - i / 3, y + i, 2, 1, white(alpha));
@@ -59,7 +59,8 @@ void windmill(Picture& on, int x, int ground, int alpha) {
     for (int i = 0; i < 20; ++i) on.box(x - 3 - i / 7, ground - 20 + i, 7 + 2 * (i / 7), 1, white(alpha));
     on.ellipse(static_cast<float>(x) + 0.5f, static_cast<float>(ground) - 20, 3.5f, 3.5f, white(alpha));
     for (const auto& [i, j] : {std::pair{1, 1}, {-1, 1}, {1, -1}, {-1, -1}})
-        for (int step = 0; step < 11; ++step) on.box(x + i * step, ground - 20 + j * step - (step > 3), 1, step > 3 ? 3 : 1, white(alpha));
+        for (int step = 0; step < 11; ++step)
+            on.box(x + i * step, ground - 20 + j * step - (step > 3), 1, step > 3 ? 3 : 1, white(alpha));
 }
 
 Picture shadow(std::string_view) {
@@ -129,9 +130,14 @@ Picture cloud_band(std::string_view) {
 
 Picture cloud_floor(std::string_view) {
     std::vector<Puff> puffs;
-    for (const auto& [from, step, y, radius] : {std::array{0.f, 34.f, 22.f, 17.f}, {17.f, 34.f, 30.f, 19.f}, {4.f, 27.2f, 44.f, 20.f}, {0.f, 17.f, 66.f, 22.f}, {0.f, 17.f, 84.f, 22.f}})
-        for (int i = 0; from + static_cast<float>(i) * step < width; ++i)
-            puffs.push_back({from + static_cast<float>(i) * step, y + static_cast<float>(i * 7 % 5) * 1.6f, radius + static_cast<float>(i * 5 % 4)});
+    struct Row { float from, step, y, radius; };
+    constexpr Row rows[] = {{0, 34, 22, 17}, {17, 34, 30, 19}, {4, 27.2f, 44, 20}, {0, 17, 66, 22}, {0, 17, 84, 22}};
+    for (const Row& row : rows) {
+        float x = row.from;
+        for (int i = 0; x < width; ++i, x += row.step)
+            puffs.push_back({x, row.y + static_cast<float>(i * 7 % 5) * 1.6f,
+                             row.radius + static_cast<float>(i * 5 % 4)});
+    }
     return clouds(width, 80, puffs, 80);
 }
 

@@ -10,7 +10,7 @@ constexpr Words all_words[] = {
 #include "title_words.h"
 };
 
-// The file of a language is named like its picture, but for capitals and doubled lines. One picture serves all of Japanese.
+// The file of a language is named like its picture, but for capitals and doubled lines. Japanese has one picture.
 bool same(std::string_view language, std::string_view name) {
     for (; !name.empty(); name.remove_prefix(1), language.remove_prefix(1)) {
         if (language.starts_with("__")) language.remove_prefix(1);
@@ -28,8 +28,9 @@ const char* tag(std::string_view language) {
 }
 
 Picture text(std::string_view name) {
-    const auto words = std::find_if(std::begin(all_words), std::end(all_words), [&](const Words& one) { return same(one.language, name.substr(11)); });
-    if (words == std::end(all_words)) return {};
+    const auto words = std::find_if(std::begin(all_words), std::end(all_words),
+                                    [&](const Words& one) { return same(one.language, name.substr(11)); });
+    if (words == std::end(all_words) || name.size() == 11) return {};
 
     PangoContext* context = pango_font_map_create_context(pango_cairo_font_map_get_default());
     pango_context_set_language(context, pango_language_from_string(tag(words->language)));

@@ -6,3 +6,6 @@ inline std::uint32_t ink(char letter) { return grid_letters[static_cast<unsigned
 
 // One picture of a strip of grids, which blanks part from each other.
 Picture drawn_part(std::string_view strip, std::size_t place);
+
+// A ball with a soft edge below, in four tones from light to dark.
+Picture ball(int size, std::string_view tones);

@@ -117,7 +117,9 @@ Picture sign(std::string_view name) {
 }
 
 Picture button(std::string_view name) {
-    const Picture on_it = sign(name == "Title_Button_Sound" ? "UI_Menu_Icon_Sound" : name == "Title_Button_Hide" ? "UI_Gameplay_Hide" : name);
+    if (name == "Title_Button_Sound") name = "UI_Menu_Icon_Sound";
+    if (name == "Title_Button_Hide") name = "UI_Gameplay_Hide";
+    const Picture on_it = sign(name);
     if (!on_it) return {};
     static const Picture plate = drawn(R"(
         ...DDDDDDDDD...

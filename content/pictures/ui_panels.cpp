@@ -9,14 +9,16 @@ struct Size { int width = 0, height = 0; };
 Size size_of(std::string_view name) {
     const auto start = name.rfind('_') + 1, cross = name.find('x', start);
     Size size;
-    if (cross == name.npos || !parse(name.substr(start, cross - start), size.width) || !parse(name.substr(cross + 1), size.height)) return {};
+    if (cross == name.npos || !parse(name.substr(start, cross - start), size.width) ||
+        !parse(name.substr(cross + 1), size.height)) return {};
     return size.width > 4 && size.height > 4 && size.width <= 512 && size.height <= 512 ? size : Size{};
 }
 
 // A box with soft corners: the first rows step in by these pixels.
 void soft(Picture& on, int x, int y, int width, int height, std::uint32_t color, int radius = 3) {
     for (int j = 0; j < height; ++j) {
-        const int row = std::min(j, height - 1 - j), in = row >= radius ? 0 : radius == 3 ? std::array{3, 1, 1}[static_cast<std::size_t>(row)] : radius - row;
+        const int row = std::min(j, height - 1 - j);
+        const int in = row >= radius ? 0 : radius < 3 ? radius - row : row == 0 ? 3 : 1;
         on.box(x + in, y + j, width - 2 * in, 1, color);
     }
 }

@@ -10,29 +10,12 @@ using P = struct _Palette;
 struct Liquid { std::uint32_t foam, light, body, deep; };
 
 Liquid water_of(const Name& name) {
-    if (name.has("_Greenblue")) return {ink(P::_greenblue._0_25), ink(P::_greenblue._1_25), ink(P::_greenblue._1_5), ink(P::_greenblue._2)};
+    if (name.has("_Greenblue"))
+        return {ink(P::_greenblue._0_25), ink(P::_greenblue._1_25), ink(P::_greenblue._1_5), ink(P::_greenblue._2)};
     return {ink(P::_blue._light._0), ink(P::_blue.a._1_25), ink(P::_blue.a._1_5), ink(P::_blue.a._2)};
 }
 
 constexpr int swell[16] = {2, 2, 2, 1, 1, 1, 1, 1, 2, 2, 2, 2, 3, 3, 3, 2};
-
-// A surface that rolls to the right by two units a step, over long soft glints that drift the other way.
-Picture water(std::string_view whole) {
-    const Name name{whole};
-    const Liquid tone = water_of(name);
-    const Ends ends = vertical(whole);
-    const int step = name.step() * 2;
-    Picture made(16, 16);
-    for (int y = 0; y < 16; ++y)
-        for (int x = 0; x < 16; ++x) {
-            const int depth = ends.top ? y - swell[(x - step) & 15] : 16 + y;
-            if (depth < 0) continue;
-            const int a = (x + step) & 15, b = (x + step / 2 + 7) & 15;
-            const bool glint = (y == 6 && a < 6) || (y == 7 && a > 2 && a < 9) || (y == 13 && b < 5);
-            made.set(x, y, depth == 0 ? tone.foam : depth < 3 ? tone.light : glint && depth > 4 ? tone.light : ends.bottom && y > 14 ? tone.deep : tone.body);
-        }
-    return made;
-}
 
 // Threads of light run down with the water; a fall that lands ends in foam, one that begins bends over its edge.
 Picture fall(const Name& name, int width) {
@@ -45,9 +28,12 @@ Picture fall(const Name& name, int width) {
     for (int y = 0; y < 16; ++y)
         for (int x = 0; x < width; ++x) {
             const int along = (y - step - starts[x]) & 15;
-            std::uint32_t color = along < lengths[x] ? (along > 4 && along + 1 == lengths[x] ? tone.foam : tone.light) : lengths[x] ? tone.body : tone.deep;
+            std::uint32_t color = along < lengths[x] ? (along > 4 && along + 1 == lengths[x] ? tone.foam : tone.light)
+                : lengths[x]                         ? tone.body
+                                                     : tone.deep;
             if (ends.top && y < 2) color = y ? tone.light : tone.foam;
-            if (ends.bottom && y > 12 - ((x + step / 4) % 5 < 2)) color = y + (x + step / 2) % 3 > 14 ? tone.foam : tone.light;
+            if (ends.bottom && y > 12 - ((x + step / 4) % 5 < 2))
+                color = y + (x + step / 2) % 3 > 14 ? tone.foam : tone.light;
             made.set(x, y, color);
         }
     return made;
@@ -74,11 +60,35 @@ Picture waterfall(std::string_view whole) {
         return standing(drops[name.step() == 2], {ink(P::white), ink(P::_blue._light._0_5), 0, 0});
     }
     if (name.has("_Front")) return fall(name, 16);
-    Picture made = fall(name, 6);                                              // seen from the side, it clings to its wall
+    Picture made = fall(name, 6);    // seen from the side, it clings to its wall
     const Ends ends = vertical(whole);
     for (int y = 0; y < 16; ++y) made.set(5, y, y % 5 == name.step() % 5 ? 0 : made.get(5, y));
     if (ends.top) made.set(5, 0, 0), made.set(4, 0, 0), made.set(5, 1, 0);
     return name.has("_Right") ? made.mirrored() : made;
+}
+
+// A surface that rolls to the right by two units a step, over long soft glints that drift the other way.
+Picture water(std::string_view whole) {
+    const Name name{whole};
+    if (name.has("_Waterfall")) return waterfall(whole);
+    const Liquid tone = water_of(name);
+    const Ends ends = vertical(whole);
+    const int step = name.step() * 2;
+    Picture made(16, 16);
+    for (int y = 0; y < 16; ++y)
+        for (int x = 0; x < 16; ++x) {
+            const int depth = ends.top ? y - swell[(x - step) & 15] : 16 + y;
+            if (depth < 0) continue;
+            const int a = (x + step) & 15, b = (x + step / 2 + 7) & 15;
+            const bool glint = (y == 6 && a < 6) || (y == 7 && a > 2 && a < 9) || (y == 13 && b < 5);
+            made.set(x, y,
+                depth == 0                  ? tone.foam
+                    : depth < 3             ? tone.light
+                    : glint && depth > 4    ? tone.light
+                    : ends.bottom && y > 14 ? tone.deep
+                                            : tone.body);
+        }
+    return made;
 }
 
 // Lava heaves and blisters in place.
@@ -86,7 +96,8 @@ Picture lava(std::string_view whole) {
     const Name name{whole};
     const Ends ends = vertical(whole);
     const int step = name.step(), heave = step == 2 || step == 4 ? 1 : step == 3 ? 2 : 0;
-    const std::uint32_t glow = ink(P::_yellow._1), light = ink(P::_orange.b._2_25), body = ink(P::_orange.a._2_75), deep = ink(P::_red._2_5);
+    const std::uint32_t glow = ink(P::_yellow._1), light = ink(P::_orange.b._2_25), body = ink(P::_orange.a._2_75),
+                        deep = ink(P::_red._2_5);
     Picture made(16, 16);
     const auto blister = [&](float x, float y, float radius) {
         for (const float shift : {-16.f, 0.f, 16.f}) {

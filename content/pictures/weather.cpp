@@ -10,7 +10,9 @@ template <class Draw>
 Picture strewn(int size, int number, Draw draw) {
     Picture made(size, size);
     for (int i = 0; i < number; ++i) {
-        const int x = static_cast<int>(std::fmod(static_cast<float>(i) * 0.6180340f + 0.11f, 1.0f) * static_cast<float>(size)), y = (i * size + size / 2) / number;
+        const int x = static_cast<int>(
+                      std::fmod(static_cast<float>(i) * 0.6180340f + 0.11f, 1.0f) * static_cast<float>(size)),
+                  y = (i * size + size / 2) / number + i * 5 % 7 - 3;
         for (const int across : {-size, 0, size})
             for (const int down : {-size, 0, size}) draw(made, x + across, y + down, i);
     }
@@ -21,7 +23,10 @@ Picture leaf_sheet(std::string_view whole) {
     const Name name{whole};
     const bool sakura = name.has("_Sakura"), turned = name.step() == 2;
     return strewn(64, 6, [&](Picture& made, int x, int y, int i) {
-        const Tones tone = sakura ? tones("_Pink") : tones(i % 3 == 0 ? "_Red" : i % 3 == 1 ? "_Orange_A" : "_Orange_B");
+        const Tones tone = sakura ? tones("_Pink")
+                                  : tones(i % 3 == 0     ? "_Red"
+                                            : i % 3 == 1 ? "_Orange_A"
+                                                         : "_Orange_B");
         Picture one = sakura ? standing(i % 2 ? R"(
             .12.
             1122
@@ -42,7 +47,8 @@ Picture leaf_sheet(std::string_view whole) {
 Picture glow_sheet(std::string_view whole) {
     const bool bright = Name{whole}.step() != 2;
     return strewn(64, 7, [&](Picture& made, int x, int y, int i) {
-        const std::uint32_t core = ink(P::_yellow._0_5), halo = ink(i % 2 ? P::_orange.a._2_5 : P::_red._2, bright ? 0.75f : 0.4f);
+        const std::uint32_t core = ink(P::_yellow._0_5),
+                            halo = ink(i % 2 ? P::_orange.a._2_5 : P::_red._2, bright ? 0.75f : 0.4f);
         if (bright) made.box(x, y - 1, 2, 4, halo), made.box(x - 1, y, 4, 2, halo);
         else made.box(x, y, 2, 2, halo);
         made.box(x, y, bright ? 2 : 1, bright ? 2 : 1, core);

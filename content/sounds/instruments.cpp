@@ -32,19 +32,23 @@ static Wave steady(const Wave& wave, float hz) {
 
 static Wave glass(int key) {
     float hz = pitch(key), ring = 2.6f * std::sqrt(440 / hz);
-    return room(strike(3, {{hz, 1, ring}, {hz * 1.003f, .4f, ring}, {hz * 2.76f, .22f, ring * .35f}, {hz * 5.4f, .12f, ring * .12f},
+    return room(strike(3,
+           {{hz, 1, ring}, {hz * 1.003f, .4f, ring}, {hz * 2.76f, .22f, ring * .35f}, {hz * 5.4f, .12f, ring * .12f},
                            {hz * 8.9f, .05f, .05f}}), 1, .1f);
 }
 
 static Wave wood(int key) {
     float hz = pitch(key);
-    Wave knock = strike(.5f, {{hz, 1, .22f}, {hz * 1.51f, .35f, .1f}, {hz * 2.74f, .25f, .05f}, {hz * 4.1f, .1f, .03f}});
+    Wave knock = strike(.5f,
+        {{hz, 1, .22f}, {hz * 1.51f, .35f, .1f}, {hz * 2.74f, .25f, .05f}, {hz * 4.1f, .1f, .03f}});
     return room(knock + low(noise(.01f), 3000) * hit(.0005f, .008f) * .5f, .4f, .08f);
 }
 
 static Wave bell(int key) {
     float hz = pitch(key), ring = 3 * std::sqrt(440 / hz);
-    return room(strike(3.2f, {{hz, 1, ring}, {hz * 2.002f, .5f, ring * .7f}, {hz * 3.01f, .4f, ring * .5f}, {hz * 4.17f, .2f, ring * .3f},
+    return room(strike(3.2f,
+           {{hz, 1, ring}, {hz * 2.002f, .5f, ring * .7f}, {hz * 3.01f, .4f, ring * .5f},
+           {hz * 4.17f, .2f, ring * .3f},
                               {hz * 5.43f, .15f, ring * .2f}, {hz * 6.8f, .1f, .2f}}), 1.4f, .12f);
 }
 
@@ -52,7 +56,8 @@ static Wave bell(int key) {
 static Wave skin(int key, float give, float fall, float stick) {
     float hz = pitch(key);
     Wave body = tone(fall * 1.6f, [=](float t) { return hz * (1 + give * std::exp(-50 * t)); }) * hit(.002f, fall);
-    Wave head = strike(fall, {{hz * 1.59f, .45f, fall * .5f}, {hz * 2.14f, .3f, fall * .35f}, {hz * 2.65f, .15f, fall * .25f}});
+    Wave head = strike(fall,
+        {{hz * 1.59f, .45f, fall * .5f}, {hz * 2.14f, .3f, fall * .35f}, {hz * 2.65f, .15f, fall * .25f}});
     return room(body + head + low(noise(.05f), 900 + 2000 * stick) * hit(.001f, .03f) * stick, .7f, .08f);
 }
 static Wave taiko(int key) { return skin(key, .3f, .8f, .6f); }
@@ -103,11 +108,12 @@ int main(int, char** args) {
             if (player.make)
                 wave = player.make(key);
             else {
-                Sound both = play({player.program, player.bank, 0, repeats ? 0 : .08f}, {{0, player.held, key, .8f}}, player.held, player.tail);
+                Sound both = play({player.program, player.bank, 0, repeats ? 0 : .08f}, {{0, player.held, key, .8f}},
+                    player.held, player.tail);
                 wave = (both[0] + both[1]) * .5f;
                 wave = repeats ? steady(wave, pitch(key)) : cut(std::move(wave), float(player.held + player.tail));
             }
-            keep("audio__Se__" + std::string(player.name) + "__" + note_name(note), {std::move(wave)},
+            keep("Se_" + std::string(player.name) + "_" + note_name(note), {std::move(wave)},
                  -25 - 20 * std::log10(player.volume), repeats);
         }
         return 0;

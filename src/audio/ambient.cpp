@@ -23,7 +23,8 @@ static bool open_world() {
 
 static bool on_umbrella(const Surroundings& now) {
     if (!now.open_Sky || now.weather == Surroundings::dry) return false;
-    return now.umbrella || term.standard.action.handheld.Umberlla__Together(now.player) || term.special.tile.other.Tent(now.player);
+    return now.umbrella || term.standard.action.handheld.Umberlla__Together(now.player) ||
+           term.special.tile.other.Tent(now.player);
 }
 
 void Ambient::Background__Refresh(const Surroundings& Now) {
@@ -53,15 +54,16 @@ void Ambient::Background__Refresh(const Surroundings& Now) {
 }
 
 void Ambient::Background__Stop() {
-    for (Loop* loop : {&Field__Morning, &Field__Night, &City__Morning, &City__Night, &Desert, &Rain__Small, &Rain__Large, &Umberlla__Rain})
+    for (Loop* loop : {&Field__Morning, &Field__Night, &City__Morning, &City__Night, &Desert, &Rain__Small, &Rain__Large,
+                       &Umberlla__Rain})
         loop->Stop();
 }
 
 void Ambient::River__Check(const Surroundings& Now) {
     const auto& animal = term.special.objects.animal;
-    const bool swims = term.standard.swim.Tread_Water(Now.player) || animal.pig.Swim(Now.player) || animal.sheep.Swim(Now.player) ||
-                       animal.horse.Swim(Now.player) || animal.cow.Swim(Now.player) || animal.alpaca.Swim(Now.player);
-    if (!swims) return River.Stop();
+    const bool rides = animal.pig.Swim(Now.player) || animal.sheep.Swim(Now.player) || animal.horse.Swim(Now.player) ||
+                       animal.cow.Swim(Now.player) || animal.alpaca.Swim(Now.player);
+    if (!rides && !term.standard.swim.Tread_Water(Now.player)) return River.Stop();
     const float through = open_world() ? 1 : _Sound::covered_Offset;
     const bool changed = std::exchange(river, through) != through;
     if (River.active && changed) _Sound::Fade(River.id, fade, River.volume * through);

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "audio/sound.h"
-#include "engine/audio.h"
 #include "engine/frame.h"
 
 static constexpr auto& parts = _Sound::_id.bgm.gameplay;
@@ -21,10 +20,6 @@ void Music::Choose() {
     do _bgm.id = _bgm.left[static_cast<std::size_t>(_bgm.chance.whole(0, static_cast<int>(_bgm.left.size())))];
     while (_bgm.id == last);
     std::erase(_bgm.left, _bgm.id);
-}
-
-void Music::Bgm__Gameplay__Ready() {
-    for (const int id : {parts.piano, parts.guitar}) audio_ready(_Sound::Clip(id));
 }
 
 void Music::Bgm__Gameplay__Start() {

@@ -5,7 +5,6 @@
 
 // The music of the open world: piano and guitar, and one more instrument that changes whenever the music starts over.
 struct Music {
-    void Bgm__Gameplay__Ready();                   // while loading
     void Bgm__Gameplay__Start();
     void Bgm__Gameplay__Update();
     void Bgm__Gameplay__Stop();

@@ -1,6 +1,5 @@
 #include "audio/sound.h"
 
-#include <algorithm>
 #include <vector>
 
 #include "core/global.h"
@@ -24,12 +23,13 @@ std::vector<Channel> channels;             // in the order of their start
 
 float heard(const Channel& channel) {
     const auto& setting = Global.setting.sound.volume;
-    return channel.volume * 0.1f * (in(_Sound::_id.bgm, channel.id) ? setting.music : in(_Sound::_id.noise, channel.id) ? setting.noise : setting.sound);
+    const bool music = in(_Sound::_id.bgm, channel.id), noise = in(_Sound::_id.noise, channel.id);
+    return channel.volume * 0.1f * (music ? setting.music : noise ? setting.noise : setting.sound);
 }
 
 Channel* first(int id) {
-    const auto found = std::find_if(channels.begin(), channels.end(), [id](const Channel& channel) { return channel.id == id; });
-    return found == channels.end() ? nullptr : &*found;
+    for (Channel& channel : channels) if (channel.id == id) return &channel;
+    return nullptr;
 }
 
 void start(Channel& channel, bool loop, const Source& with = {}) {
@@ -39,12 +39,7 @@ void start(Channel& channel, bool loop, const Source& with = {}) {
 
 }  // namespace
 
-void _Sound::Init() {
-    audio_open();
-    for (const int id : {_id.se.tap, _id.se.save, _id.se.tile_Add, _id.se.tile_Remove, _id.se.tile_Break, _id.se.jump, _id.se.fly,
-                         _id.se.water_In, _id.se.water_Out, _id.se.water_Inside, _id.se.water_Ripple_1, _id.se.water_Ripple_2, _id.se.trigger})
-        audio_ready(Clip(id));
-}
+void _Sound::Init() { audio_open(); }
 
 void _Sound::_Update() {
     audio_frame();
@@ -98,7 +93,9 @@ void _Sound::Fade(int Sound_Id, float Time, float Vol, bool End_Stop) {
 }
 
 int _Sound::Playing(int Sound_Id) {
-    return static_cast<int>(std::count_if(channels.begin(), channels.end(), [&](const Channel& channel) { return channel.id == Sound_Id; }));
+    int count = 0;
+    for (const Channel& channel : channels) count += channel.id == Sound_Id;
+    return count;
 }
 
 float _Sound::Volume(int Sound_Id) {
@@ -119,5 +116,6 @@ bool _Sound::Started_Over(int Sound_Id, int& Sample) {
 std::string _Sound::Report(std::string_view name) {
     const int id = Id(name), playing = Playing(id);
     if (id < 0) return "";
-    return std::string(name) + (playing ? " plays in " + std::to_string(playing) + ", at " + std::to_string(Position(id)) : " is silent");
+    if (!playing) return std::string(name) + " silent";
+    return std::string(name) + " playing " + std::to_string(playing) + " at " + std::to_string(Position(id));
 }

@@ -6,7 +6,7 @@
 
 struct Sound_Id : Sound_Ids { Melody_Ids _melody; };
 
-// All sounds, by id. Each start has a channel of its own, which lives as long as it sounds. What is heard is the channel's volume
+// All sounds, by id. Each start has a channel of its own, which lives as long as it sounds. What is heard is its volume
 // times the player's setting for music, sounds or noise, which takes effect at once. Wrong ids are silent.
 struct _Sound {
     static constexpr Sound_Id _id{numbered<Sound_Ids>(), numbered<Melody_Ids>()};
@@ -17,10 +17,11 @@ struct _Sound {
     static void _Update();                                 // once a frame
     static void Clear();                                   // before another scene
 
-    static void Play(int Sound_Id, float Vol, bool Is_Loop = false);                           // beside those of this id that still sound
-    static void Restart(int Sound_Id, float Vol, bool Is_Loop = false, int With = -1);         // in the place of the first; in step with another id
-    static void Play_Loop(int Sound_Id, float Vol, float Loop_Time);                           // starts anew every Loop_Time seconds
-    static void Fade(int Sound_Id, float Time, float Vol, bool End_Stop = false);              // all of this id, from where they are
+    // Beside those of this id that still sound; or in the place of the first of them, and in step with another id.
+    static void Play(int Sound_Id, float Vol, bool Is_Loop = false);
+    static void Restart(int Sound_Id, float Vol, bool Is_Loop = false, int With = -1);
+    static void Play_Loop(int Sound_Id, float Vol, float Loop_Time);       // starts anew every Loop_Time seconds
+    static void Fade(int Sound_Id, float Time, float Vol, bool End_Stop = false);      // all of this id, from where they are
     static void Stop(int Sound_Id) { Fade(Sound_Id, 0.025f, 0, true); }
 
     static int Playing(int Sound_Id);                      // in how many channels
@@ -30,7 +31,7 @@ struct _Sound {
 
     static int Id(std::string_view name);                  // "se.tap"; -1 if there is none
     static std::string Clip(int Sound_Id);                 // its file; empty if it is missing
-    static std::string Report(std::string_view name);      // one line on whether and where it plays; empty if there is no such sound
+    static std::string Report(std::string_view name);      // does it play, and where? empty if there is no such sound
 };
 extern struct _Sound _Sound;
 

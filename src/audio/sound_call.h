@@ -25,7 +25,8 @@ struct Sound_Call {
 
     template <class Ids>
     constexpr Sound_Call(const Ids& ids, float volume = 1, Way way = once, float out = 0.5f, float time = 0.5f)
-        : first(static_cast<short>(first_of(ids))), last(static_cast<short>(last_of(ids))), volume(volume), way(way), out(out), time(time) {}
+        : first(static_cast<short>(first_of(ids))), last(static_cast<short>(last_of(ids))), volume(volume), way(way),
+          out(out), time(time) {}
 
     void operator()() const { (*this)(first); }
     void operator()(int I) const;

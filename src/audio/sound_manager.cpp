@@ -1,6 +1,7 @@
 #include "audio/sound_manager.h"
 
 #include "character/term.h"
+#include "render/camera_manager.h"
 
 static constexpr auto& se = _Sound::_id.se;
 
@@ -65,7 +66,7 @@ void Sound__Manager::Stop(int I) {
 }
 
 void Sound__Manager::Play(int I, Vec2 Pos_World, int Offset) {
-    if (Surroundings::On_Screen(Pos_World, Offset)) Play_(I);
+    if (Camera__Display::Term(Pos_World, Offset)) Play_(I);
 }
 
 void Sound__Manager::Play__Send(int I, Vec2 Pos_World, int Offset) {

@@ -12,17 +12,16 @@ struct Sound__Manager : Sound_Calls, Sound_Instruments, Sound_Calls_Here, Music,
 
     Obj obj;
 
-    void Init() { Bgm__Gameplay__Ready(); }
     void _Drum_Kit(int I);
 
     // Called by id: not while the player covers the ears, and only instruments while one mutes the rest.
     void Play(int I) { Play_(I); }
     void Play_(int I);
     void Stop(int I);
-    void Play(int I, Vec2 Pos_World, int Offset = display_Offset);          // if that is on this screen, or so many tiles beside it
+    void Play(int I, Vec2 Pos_World, int Offset = display_Offset);          // if that is on this screen, or so near it
     void Play__Send(int I, Vec2 Pos_World, int Offset = display_Offset);    // and on those of the others in the room
 
-    // A foot comes down, on the first or the second of a ground's two sounds. False: I is not the first, so it was not this ground.
+    // A foot comes down, with the first or the second of a ground's two sounds. False: I is not the first of this ground.
     void Footstep(int Step, int Id_1, int Id_2, Vec2 Pos_World);
     bool Term__Footstep__Play(int I, int Step, int Id_1, int Id_2, Vec2 Pos_World);
 };

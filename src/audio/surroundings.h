@@ -13,7 +13,8 @@ struct Surroundings {
     enum { dry, rain, thunderstorm } weather = dry;
     bool open_Sky = false;                 // the weather reaches the player
 
-    static Surroundings Now();
-    static bool On_Screen(Vec2 Pos_World, int Offset);             // or up to so many tiles beside it
-    static void Send(int Sound_Id, Vec2 Pos_World, int Offset);    // to the players of the room, who hear it if it is on their screens
+    static Surroundings Now();             // nothing is known outside the main scene
+    static bool Umbrella();
+    static bool Instrument();
+    static void Send(int Sound_Id, Vec2 Pos_World, int Offset);    // to the others in the room, who hear it on their screens
 };

@@ -22,6 +22,6 @@ const Game game{
     .scenes = scenes,
     .templates = templates,
     .begin = pictures,
-    .quit = Data__Write::Flush,
+    .quit = Data__Write::Quit,
     .focus = Main::Focus,
 };

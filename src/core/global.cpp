@@ -1,5 +1,7 @@
 #include "core/global.h"
 
+#include "audio/sound.h"
+
 #include "engine/frame.h"
 
 struct Global Global;
@@ -8,4 +10,7 @@ void Global::Inited__Check() {
     if (!::Global.is_Inited) load("Init");
 }
 
-void Global::Application_Load_Level(std::string_view Scene) { load(Scene); }
+void Global::Application_Load_Level(std::string_view Scene) {
+    _Sound::Clear();
+    load(Scene);
+}

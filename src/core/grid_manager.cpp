@@ -32,7 +32,7 @@ bool Grid__Manager::Init__Update() {
 
 void Grid__Manager::Enable() {
     root.active(true);
-    root.at(mag->graphic->Display__Bottom_Left());
+    root.at(TPS(mag->graphic->tiles.display.bottom_Left.position));
     Refresh__Scale();
 }
 

@@ -53,7 +53,6 @@ void Update__Gameplay__Common() {
     screens_update(Pass::gameplay);
     mag->ui->_Update();
     mag->camera->_Update();
-    Graphic__Disable::_Update();
     mag->sound->Bgm__Gameplay__Update();
     _Sound::_Update();
     if (Main.state == _State.gameplay.active) UI__Gameplay::Network__Prompt__Update();
@@ -67,7 +66,7 @@ void Update__Gameplay__Single() {
             mag->effect->_Update();
             if (Main.state != _State.gameplay.tile_Edit && !UI__Gameplay::Term__Playback__Build()) Update__Blocks();
         }
-        Camera__View_Mask::_Update();
+        mag->camera->view_Mask._Update();
     }
     if (moving(Main.state)) {
         mag->objects->_Update();
@@ -92,7 +91,7 @@ void Update__Gameplay__Multiplayer() {
         mag->effect->_Update();
         Update__Blocks();
     }
-    Camera__View_Mask::_Update();
+    mag->camera->view_Mask._Update();
     mag->objects->_Update();
     mag->guest->_Update();
     mag->player->_Update();

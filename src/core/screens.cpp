@@ -3,8 +3,10 @@
 #include "core/state_ids.h"
 
 // Every screen of the main scene. Each stands in its own file.
+extern const Screen gameplay_active, camera_Confirm, camera_Check, camera_Deny;
+
 static constexpr const Screen* list[] = {
-    nullptr,
+    &gameplay_active, &camera_Confirm, &camera_Check, &camera_Deny,
 };
 const std::span<const Screen* const> screens = list;
 
@@ -12,7 +14,7 @@ const Screen* screen_of(int state) {
     static const auto by_state = [] {
         std::array<const Screen*, count_of<State_Ids>> found{};
         for (const Screen* screen : screens)
-            if (screen) found[static_cast<std::size_t>(screen->state)] = screen;
+            found[static_cast<std::size_t>(screen->state)] = screen;
         return found;
     }();
     return state >= 0 && state < static_cast<int>(by_state.size()) ? by_state[static_cast<std::size_t>(state)] : nullptr;

@@ -27,3 +27,14 @@ struct Init__Explore {
 struct _Task {
     static void Multiplayer__Update();
 };
+
+// After a change of language: their texts again.
+struct _Explore {
+    static void Language(int Language);
+};
+struct _Network {
+    static void Server__Language(int Language);
+};
+struct _Melody {
+    static void Language(int Language);
+};

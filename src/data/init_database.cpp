@@ -1,6 +1,5 @@
 #include "data/init_database.h"
 
-#include "character/sprite_depth.h"
 #include "core/initialization.h"
 #include "core/screen.h"
 #include "data/init_content.h"
@@ -32,7 +31,6 @@ constexpr Catalogue catalogues[] = {
     {Init__Db__Explore::_Update},
     {Init__Db__Multiplayer__Server::_Update},
     {Init__Db__Melody::_Update},
-    {Init__Db__Sprite_Depth::_Update},
     {[] { Init__Db__Other::Name(); return true; }},
 };
 

@@ -87,14 +87,16 @@ constexpr Words atlases[] = {                  // sorted
 };
 static_assert(std::is_sorted(std::begin(atlases), std::end(atlases)));
 
-constexpr Words types[] = {{"Tile", _Tile::type.tile}, {"Objects", _Tile::type.objects}, {"String", _Tile::type._string}};
+constexpr Words types[] = {
+    {"Tile", _Tile::type.tile}, {"Objects", _Tile::type.objects}, {"String", _Tile::type._string}};
 constexpr Words depths[] = {
     {"Back", _Tile::depth.back}, {"Middle", _Tile::depth.middle}, {"Front", _Tile::depth.front},
     {"Text", _Tile::depth.text}, {"Wire_1", _Tile::depth.wire._1}, {"Wire_2", _Tile::depth.wire._2},
 };
 constexpr auto send = numbered<struct _Tile::Send_Type>();
 constexpr Words signals[] = {
-    {"_", send._null}, {"Switch", send._switch}, {"On", send.on}, {"Off", send.off}, {"Add", send.add}, {"Subtract", send.subtract},
+    {"_", send._null}, {"Switch", send._switch}, {"On", send.on}, {"Off", send.off}, {"Add", send.add},
+    {"Subtract", send.subtract},
 };
 constexpr Words quantities[] = {
     {"_", _Tile::debris.empty}, {"S", _Tile::debris.small}, {"M", _Tile::debris.middle}, {"L", _Tile::debris.large},
@@ -112,7 +114,8 @@ Deed facing(std::string_view word, const struct _Tile::Interact::Right__Left__Fr
 const std::vector<Deed>& deeds() {
     static const std::vector<Deed> all{
         {"Liquid", -1, {{"Water", act.liquid.water}, {"Waterfall", act.liquid.waterfall}, {"Lava", act.liquid.lava}}},
-        {"Conveyor", -1, {{"Left", act.conveyor.left}, {"Right", act.conveyor.right}, {"Up", act.conveyor.up}, {"Down", act.conveyor.down}}},
+        {"Conveyor", -1, {{"Left", act.conveyor.left}, {"Right", act.conveyor.right},
+                          {"Up", act.conveyor.up}, {"Down", act.conveyor.down}}},
         {"Explode", act.explode, {}},
         {"Pick", act.pick.squat, {{"Up", act.pick.up}, {"Change", act.pick.change}, {"Unchange", act.pick.unchange}}},
         {"Pull_Radish", act.pull_Radish, {}},
@@ -208,7 +211,8 @@ void Row::interact() {
     const int at = column.interact._1;
     const std::string_view type_1 = text(at), type_2 = text(at + 1), type_3 = text(at + 2);
     if (type_1 == "_") return;
-    const auto deed = std::find_if(deeds().begin(), deeds().end(), [&](const Deed& deed) { return deed.word == type_1; });
+    const auto deed =
+        std::find_if(deeds().begin(), deeds().end(), [&](const Deed& deed) { return deed.word == type_1; });
     if (deed == deeds().end()) return void(bad(at));
     auto& flags = tile.interacts;
     if (deed->flag >= 0) flags.set(static_cast<std::size_t>(deed->flag));
@@ -219,9 +223,12 @@ void Row::interact() {
     if (type_1 == "Conveyor") flags.set(static_cast<std::size_t>(type_3 == "A" ? act.conveyor.a : act.conveyor.b));
     if (type_1 == "Sit" && type_3 == "Change_Direction") flags.set(act.sit.change_Direction);
     if (type_1 == "Climb") {
-        const int way = type_2 == "Front" ? type_3 == "Free" ? act.climb.front.free : type_3 == "Vertical" ? act.climb.front.vertical : -1
-                      : type_2 == "Side"  ? type_3 == "Left" ? act.climb.side.left : type_3 == "Right" ? act.climb.side.right : -1 : -1;
-        if (way >= 0) flags.set(static_cast<std::size_t>(way)), chosen = true;
+        const struct { std::string_view where, how; int flag; } ways[] = {
+            {"Front", "Free", act.climb.front.free}, {"Front", "Vertical", act.climb.front.vertical},
+            {"Side", "Left", act.climb.side.left}, {"Side", "Right", act.climb.side.right},
+        };
+        for (auto& way : ways)
+            if (way.where == type_2 && way.how == type_3) flags.set(static_cast<std::size_t>(way.flag)), chosen = true;
     }
     if (!chosen) bad(at + 1);
 }
@@ -239,7 +246,7 @@ void Row::shape() {
         set(slope.enable, true), set(slope.through, through), set(slope.smooth, smooth);
     } else if (text(type._1) == "Slide") {
         tile.collider.slide = true;
-        int at = way.slide._1.inside.bottom.left.enable;       // eight pieces of two flags for each size, in reading order
+        int at = way.slide._1.inside.bottom.left.enable;       // eight pieces of two flags for each size
         const std::string_view words[][2] = {{"1", "2"}, {"Inside", "Outside"}, {"Bottom", "Top"}, {"L", "R"}};
         for (int i = 0, step = 16; i < 4; ++i, step /= 2) {
             const std::string_view cell = text(type._2 + i);
@@ -273,7 +280,8 @@ int Row::read() {
     tile.data_Name = keep(text(c.data_Name));
     if (text(c.price) != "_") tile.price = static_cast<int>(number<float>(c.price));
     tile.unlock.checked_ = tile.price == 0;
-    const auto found = std::lower_bound(std::begin(atlases), std::end(atlases), text(c.atlas), [](const Words& a, std::string_view b) { return a.first < b; });
+    const auto found = std::lower_bound(std::begin(atlases), std::end(atlases), text(c.atlas),
+                                        [](const Words& a, std::string_view b) { return a.first < b; });
     const bool known = found != std::end(atlases) && found->first == text(c.atlas);
     tile.atlas = static_cast<std::int8_t>(known ? found->second : (bad(c.atlas), atlas.empty));
     tile.sprite_Name = keep(text(c.sprite_Name));
@@ -283,7 +291,8 @@ int Row::read() {
     tile.type = static_cast<std::int8_t>(word(types, c.type, _Tile::type.tile));
     tile.depth = static_cast<std::int8_t>(word(depths, c.depth, _Tile::depth.back));
     interact();
-    for (int i = 0; i < _Tile::Collider::border_; ++i) tile.colliders.set(static_cast<std::size_t>(i), flag(c.collider.borders[i]));
+    for (int i = 0; i < _Tile::Collider::border_; ++i)
+        tile.colliders.set(static_cast<std::size_t>(i), flag(c.collider.borders[i]));
     shape();
 
     auto& toggle = tile.toggle;
@@ -298,15 +307,18 @@ int Row::read() {
     toggle.receive = {flag(get._switch), flag(get.on), flag(get.off), flag(get.add), flag(get.subtract)};
     tile.action_Interact = flag(c.action_Interact);
 
-    tile.size = {static_cast<std::int8_t>(number<int>(c.size.width)), static_cast<std::int8_t>(number<int>(c.size.height))};
+    tile.size = {static_cast<std::int8_t>(number<int>(c.size.width)),
+                 static_cast<std::int8_t>(number<int>(c.size.height))};
     tile.sprite.position = {number<float>(c.position.x), number<float>(c.position.y)};
-    tile.sprite.size = {static_cast<std::int8_t>(number<int>(c.sprite.width)), static_cast<std::int8_t>(number<int>(c.sprite.height))};
+    tile.sprite.size = {static_cast<std::int8_t>(number<int>(c.sprite.width)),
+                        static_cast<std::int8_t>(number<int>(c.sprite.height))};
     tile.sprite.scale = {number<float>(c.scale.x), number<float>(c.scale.y)};
     tile.sprite.angle = static_cast<std::int16_t>(number<int>(c.angle));
     if (!Init__Database__Color::_Set(tile.sprite.color, text(c.color.type), text(c.color.level))) bad(c.color.type);
     if (text(c.light_Level) != "_") tile.light_Level = static_cast<std::int8_t>(number<int>(c.light_Level));
     tile._break.is_Break = flag(c._break.is_Break);
-    for (int i = 0; i < _Tile::_break.number; ++i) tile._break.types.set(static_cast<std::size_t>(i), flag(c._break.type.press.up + i));
+    for (int i = 0; i < _Tile::_break.number; ++i)
+        tile._break.types.set(static_cast<std::size_t>(i), flag(c._break.type.press.up + i));
     tile.debris.quantity = static_cast<std::int8_t>(word(quantities, c.debris.quantity, _Tile::debris.empty));
     debris();
     return wrong;
@@ -383,7 +395,9 @@ bool Init__Db__Tile::Progress(int rows) {
         return false;
     }
     if (step < static_cast<int>(std::size(tables)) && progress < _Tile::id.number) return false;
-    if (progress < _Tile::id.number) fatal("A part of the game is too short: its table of tiles.\nPlease build the game again. Your worlds are safe.");
+    if (progress < _Tile::id.number)
+        fatal("A part of the game is too short: its table of tiles.\n"
+              "Please build the game again. Your worlds are safe.");
     end_group(progress - 1);
     table = {};
     return true;

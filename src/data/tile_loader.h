@@ -16,7 +16,10 @@ struct Init__Db__Tile {
         struct { struct { int x, y; } position; int scale, text; } slot;
         int type, depth;
         struct { int _1, _2, _3; } interact;
-        struct { int borders[12]; struct { struct { int _1, _2, _3, _4, _5; } type; int through, smooth; } other; } collider;
+        struct {
+            int borders[12];
+            struct { struct { int _1, _2, _3, _4, _5; } type; int through, smooth; } other;
+        } collider;
         struct {
             struct { int init, max; } state;
             int save, editor;
@@ -33,7 +36,10 @@ struct Init__Db__Tile {
         int angle;
         Column_Color color;
         int light_Level;
-        struct { int is_Break; struct { struct { int up, down; } press; struct { int slash, shoot; } hit; } type; } _break;
+        struct {
+            int is_Break;
+            struct { struct { int up, down; } press; struct { int slash, shoot; } hit; } type;
+        } _break;
         struct { int quantity; struct { Column_Color _1, _2, _3; } _color; } debris;
         int number;
     };
@@ -63,9 +69,9 @@ struct Init__Db__Tile {
     };
 
     static void Init();                                        // empties the catalogue and opens the first table
-    static bool Progress(int rows = 1000);                     // reads at most so many rows, of one table; true once all are read
+    static bool Progress(int rows = 1000);    // reads at most so many rows, of one table; true once all are read
     static int progress;                                       // the id of the next row
 };
 
-// One row into one record. Returns the first column whose word means nothing, or -1; such a cell gives the column's default.
+// One row into one record. Returns the first column whose word means nothing, or -1; such a cell gives its default.
 int read_tile(const std::vector<std::string_view>& cells, struct _Tile::Tiles&);

@@ -29,7 +29,6 @@ struct Clip {
     int ears = 1;
     std::unique_ptr<std::int16_t[]> samples;
     SNDFILE* file = nullptr;
-    bool wanted = false;
 
     void look() {
         SF_INFO info{};
@@ -142,7 +141,8 @@ void fill(void*, Uint8* bytes, int size) {
     float top = 32767;
     for (int i = 0; i < 2 * count; ++i) top = std::max(top, std::abs(out[i]));
     const float goal = std::min(32767 / top, room + 0.02f), step = (goal - room) / static_cast<float>(count);
-    for (int i = 0; i < 2 * count; ++i) out[i] = std::clamp(out[i] * (room + step * static_cast<float>(i / 2)) / 32768, -1.f, 1.f);
+    for (int i = 0; i < 2 * count; ++i)
+        out[i] = std::clamp(out[i] / 32768 * (room + step * static_cast<float>(i / 2)), -1.f, 1.f);
     room = goal;
 }
 
@@ -154,13 +154,13 @@ void sweep() {
 Clip* next_clip() {
     Clip* next = nullptr;
     int least = ahead;
-    const auto ask = [&](Clip& clip, int at) {
-        if (clip.length < 0 || (clip.length > 0 && clip.ready == clip.length) || clip.ready - at >= least) return;
-        least = clip.ready - at;
+    for (const auto& voice : voices) {
+        Clip& clip = *voice->clip;
+        const int left = clip.ready - voice->at;
+        if (clip.length < 0 || (clip.length > 0 && clip.ready == clip.length) || left >= least) continue;
+        least = left;
         next = &clip;
-    };
-    for (const auto& voice : voices) ask(*voice->clip, voice->at);
-    for (auto& [path, clip] : clips) if (clip.wanted) ask(clip, 0);
+    }
     return next;
 }
 
@@ -174,9 +174,10 @@ void read_aside(const std::stop_token& stop) {
             lock.lock();
             continue;
         }
-        for (auto& [path, clip] : clips)
-            if (clip.length > keep && !clip.wanted && std::none_of(voices.begin(), voices.end(), [&](const auto& voice) { return voice->clip == &clip; }))
-                clip.forget();
+        for (auto& [path, clip] : clips) {
+            const auto plays = [&](const auto& voice) { return voice->clip == &clip; };
+            if (clip.length > keep && std::none_of(voices.begin(), voices.end(), plays)) clip.forget();
+        }
         wake.wait_for(lock, stop, std::chrono::milliseconds(200), [] { return false; });
     }
 }
@@ -193,19 +194,10 @@ Source play(const std::string& path, float volume, bool loop, const Source& with
     const std::lock_guard lock(guard);
     Clip& clip = clips[path];
     clip.path = path;
-    clip.wanted = false;
     voices.push_back(std::make_shared<Voice>(&clip, loop, with.voice, volume));
     voices.back()->heard = with.voice ? 0 : volume;
     wake.notify_one();
     return {voices.back()};
-}
-
-void audio_ready(const std::string& path) {
-    if (path.empty() || !device) return;
-    const std::lock_guard lock(guard);
-    clips[path].path = path;
-    clips[path].wanted = true;
-    wake.notify_one();
 }
 
 void audio_open() {

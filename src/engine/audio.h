@@ -16,7 +16,6 @@ struct Source {
 // A clip is a sound file. One that cannot be read is silent and over at once. `with` keeps a loop in step with another of the
 // same length, to the sample.
 Source play(const std::string& clip, float volume, bool loop = false, const Source& with = {});
-void audio_ready(const std::string& clip);     // reads it ahead
 
 // Where no device opens, and in runs without a window, nothing is heard, and the frame time moves the sounds instead.
 void audio_open();

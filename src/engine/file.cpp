@@ -42,17 +42,22 @@ std::optional<std::string> file_read(const std::string& path) {
     }
 }
 
-bool file_write(const std::string& path, std::string_view bytes) {
+bool file_write(const std::string& path, std::string_view bytes, bool safe) {
     const std::string aside = path + ".new";
     {
         File file(::open(aside.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644));
         if (file.handle < 0) return false;
-        if (!written(file.handle, bytes) || ::fdatasync(file.handle) != 0) {
+        if (!written(file.handle, bytes) || (safe && ::fdatasync(file.handle) != 0)) {
             ::unlink(aside.c_str());
             return false;
         }
     }
     return file_rename(aside, path);
+}
+
+bool file_sync(const std::string& path) {
+    File file(::open(path.c_str(), O_RDONLY | O_CLOEXEC));
+    return file.handle >= 0 && ::fsync(file.handle) == 0;
 }
 
 bool file_exists(const std::string& path) {

@@ -6,7 +6,9 @@
 
 // Every operation says whether it worked.
 std::optional<std::string> file_read(const std::string& path);
-bool file_write(const std::string& path, std::string_view bytes);     // whole: under a temporary name, then renamed
+// Whole: under a temporary name, then renamed. Unless it is safe at once, a power cut may still take it; file_sync settles that.
+bool file_write(const std::string& path, std::string_view bytes, bool safe = true);
+bool file_sync(const std::string& path);                              // or a folder: the names in it
 bool file_exists(const std::string& path);
 bool file_remove(const std::string& path);                            // true if it is gone
 bool file_rename(const std::string& from, const std::string& to);     // replaces

@@ -4,6 +4,7 @@
 #include <ctime>
 
 #include "engine/ability.h"
+#include "engine/audio.h"
 #include "engine/events.h"
 #include "engine/file.h"
 #include "engine/random.h"
@@ -152,6 +153,7 @@ void close() {
     if (game.quit) game.quit();
     scene_clear();
     store_close();
+    audio_close();
     window_close();
     SDL_Quit();
 }

@@ -1,10 +1,45 @@
 #pragma once
-#include "engine/object.h"
+#include <array>
 
-struct Input__Manager {
-    Obj obj;
-    bool is_Can_Input = false;
-    void Init__First();
-    void Init__Second();
+#include "core/my_behaviour.h"
+#include "engine/input.h"
+
+// Fingers, mouse and keys of the main scene. Each frame: the six keys of the control pad, from the pad on the screen and from
+// the keyboard; then touches that begin go to the live screen (core/screen.h), and those that stay down go on with what they do.
+struct Input__Manager : MyBehaviour {
+    // start: went down in this frame; keep: is down; end: was let go.
+    struct Key_ { bool prev = false, start = false, keep = false, end = false; };
+    Key_ _up, _down, _left, _right, jump, action;
+    struct { int hor = 0, ver = 0; } direction;            // of two opposite keys the last one counts
+
+    static constexpr int number_Limit = 5;                 // touches at once
+    struct Finger {
+        Vec2 ui, position;                                 // from the screen's centre: in units of the UI, and of the world's view
+        bool start = false, keep = false;
+        unsigned pad = 0;                                  // the keys it has held since it went down
+    };
+    struct { std::array<Finger, number_Limit> fingers; int number = 0; bool touch_UI = false; } _touch;
+    int tap = 0;                                           // the finger whose touch is being handled
+    Vec2 Tap__World() const;                               // where in the world it lies
+
+    bool is_Can_Input = false;                             // once the loading is done
+    bool is_Input = false;                                 // some key of the pad is down
+    bool is_Build_Record = false;                          // the undo or redo button is held
+    bool is_Inputed = false;                               // a purchase used this frame's touches up
+
+    void Init__First() {}
+    void Init__Second() {}
     void _Update();
+
+private:
+    void Clear();
+    void Keyboard();
+    void Began(int T);
+    void Stationary(int T);
+    void Ended(int T);
+    void Press(unsigned keys, bool start);
+    void Direction();
 };
+
+// The keys of the pad, as bits; a corner of the pad holds two.
+enum Pad : unsigned { pad_Up = 1, pad_Down = 2, pad_Left = 4, pad_Right = 8, pad_Jump = 16, pad_Action = 32 };

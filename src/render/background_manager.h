@@ -1,9 +1,18 @@
 #pragma once
-#include "engine/object.h"
+#include "render/background_camera.h"
+#include "render/background_scenery.h"
+#include "render/period.h"
+#include "render/weather.h"
 
-struct Background__Manager {
-    Obj obj;
-    void Init__First();
-    void Init__Second();
+// What lies behind the world.
+struct Background__Manager : MyBehaviour {
+    Background__Bg background;
+    Background__Period period;
+    Background__Weather weather;
+    Background__Camera camera;
+
+    void Init__First();                            // before the world is loaded
+    void Init__Second();                           // after it
     void Background__Update();
+    void Sound__Disable();                         // the rain, before another world comes
 };

@@ -3,6 +3,7 @@
 
 struct UI__Manager {
     Obj obj;
+    Obj gameplay_Control;
     void Init__First();
     void Init__Second();
     void _Update();

@@ -14,3 +14,6 @@ bool Init__Db__Melody::_Update() { UNBUILT; return true; }
 void Init__Task::Init() { UNBUILT; }
 void Init__Explore::Init() { UNBUILT; }
 void _Task::Multiplayer__Update() { UNBUILT; }
+void _Explore::Language(int) { UNBUILT; }
+void _Network::Server__Language(int) { UNBUILT; }
+void _Melody::Language(int) { UNBUILT; }

@@ -2,3 +2,4 @@
 #include "unbuilt/unbuilt.h"
 
 void UI__Gameplay__Instrument::_Update() { UNBUILT; }
+void UI__Gameplay__Instrument::Tutorial() { UNBUILT; }

@@ -5,8 +5,29 @@
 bool Network__Multiplayer::Term() { UNBUILT; return false; }
 bool Network__Multiplayer::Term__Status__Single() { UNBUILT; return true; }
 bool Network__Multiplayer::Term__Status__Client() { UNBUILT; return false; }
+bool Network__Multiplayer::Term__Status__Host() { UNBUILT; return true; }
 bool Network__Multiplayer::Term__Connected() { UNBUILT; return false; }
 void Network__Multiplayer::Update__State() { UNBUILT; }
 void Network__Multiplayer::Traverse() { UNBUILT; }
 void Network__Multiplayer::Idle__Update() { UNBUILT; }
+void Network__Multiplayer::Idle__Reset() { UNBUILT; }
+void Network__Multiplayer::Disconnect__Start_Game__Check() { UNBUILT; }
 void Network__Multiplayer__Passage::_Update() { UNBUILT; }
+bool Network__Multiplayer__Setting::Term__Allow__Explosives() { UNBUILT; return true; }
+void Network__Multiplayer__Passage::Tile_Replace(Vec2, int, int, int, std::string_view) { UNBUILT; }
+void Network__Multiplayer__Passage::Tile_Remove(Vec2, int, int, bool) { UNBUILT; }
+void Network__Multiplayer__Passage::Tile_Clear(Vec2, int) { UNBUILT; }
+void Network__Multiplayer__Passage::Tile_Trigger_Origin(int, int, int) { UNBUILT; }
+void Network__Multiplayer__Passage::Tile_Toggle_State(int, int, int, int, int, bool) { UNBUILT; }
+void Network__Multiplayer__Passage::Tile__Lock__Number(int, int, int, int) { UNBUILT; }
+void Network__Multiplayer__Passage::Tile__State__Number(int, int, int, int) { UNBUILT; }
+void Network__Multiplayer__Passage::Objects_Add(int, Vec2, int) { UNBUILT; }
+void Network__Multiplayer__Passage::Explosion_Range(Vec2, int) { UNBUILT; }
+void Network__Multiplayer__Passage::Explosion_Player(Vec2, int) { UNBUILT; }
+void Network__Multiplayer__Passage::Explosion_Camera_Shake(Vec2) { UNBUILT; }
+void Network__Multiplayer__Passage::Effect(int, Vec2, int, int) { UNBUILT; }
+void Network__Multiplayer__Passage::Sound(int) { UNBUILT; }
+void Network__Multiplayer__Passage::Background__Change() { UNBUILT; }
+void Network__Multiplayer__Passage::Period__Change() { UNBUILT; }
+void Network__Multiplayer__Passage::Period__Elapse(int, float, float) { UNBUILT; }
+void Network__Multiplayer__Passage::Weather__Change() { UNBUILT; }

@@ -3,3 +3,12 @@
 
 void Objects__Manager::Init() { UNBUILT; }
 void Objects__Manager::_Update() { UNBUILT; }
+void Objects__Manager::Collider_Refresh() { UNBUILT; }
+void Objects__Manager::Add(int, Vec2, int, bool, bool) { UNBUILT; }
+bool Objects__Manager::Check_Remove(int, Vec2) { UNBUILT; return false; }
+bool Objects__Manager::Check_Remove(Vec2) { UNBUILT; return false; }
+void Objects__Manager::Check_Clear(Vec2) { UNBUILT; }
+void Objects__Manager::Explode(Vec2, float) { UNBUILT; }
+void Objects__Manager::Rabbit__Feed() { UNBUILT; }
+void Objects__Manager::Add_Gacha_Ball_Player(Vec2, int) { UNBUILT; }
+std::span<const Vec2> Objects__Manager::Vehicle__Lights() const { UNBUILT; return {}; }

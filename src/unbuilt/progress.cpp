@@ -1,3 +1,5 @@
+#include "progress/explore_manager.h"
+#include "progress/player_guide.h"
 #include "progress/tutorial.h"
 #include "progress/unlock.h"
 #include "unbuilt/unbuilt.h"
@@ -7,3 +9,18 @@ void _Unlock::Check__Update() { UNBUILT; }
 void Tutorial::Init() { UNBUILT; }
 void Tutorial::_Start() { UNBUILT; }
 void Tutorial::_Update() { UNBUILT; }
+void Tutorial::Input__Build__Build() { UNBUILT; }
+void Tutorial::Input__Build__Remove__Remove() { UNBUILT; }
+void Tutorial::Input__Build__Backward() { UNBUILT; }
+void Explore__Manager::Explode__Tile(int) { UNBUILT; }
+void Explore__Manager::Text__String__Build() { UNBUILT; }
+void Explore__Manager::Tile__Toggle__Send(int) { UNBUILT; }
+void Explore__Manager::Tile__Toggle__State(int) { UNBUILT; }
+bool Explore__Manager::Term__Tile__Toggle__Action(int, int) { UNBUILT; return false; }
+bool Explore__Manager::Term__Bed_Lamp__Turn_On__Night(int, int) { UNBUILT; return false; }
+void Explore__Manager::Action__Tile__Gacha_Machine() { UNBUILT; }
+bool Player__Guide__Tile__Home__Toilet::Term__Closestool__Flush__Unlock() { UNBUILT; return false; }
+bool Player__Guide__Tile__Park::Term__Swing__Action__Unlock() { UNBUILT; return false; }
+bool Player__Guide__Tile__Shop__Toy::Term__Rocking_Horse__Action__Unlock() { UNBUILT; return false; }
+bool Player__Guide__Tile__Shop__Toy::Term__Gacha__Machine__Action__Unlock() { UNBUILT; return false; }
+void Player__Guide::Player__Slope(int, int) { UNBUILT; }

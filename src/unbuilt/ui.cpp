@@ -2,8 +2,9 @@
 #include "ui/chat.h"
 #include "ui/gameplay.h"
 #include "ui/gameplay_parts.h"
-#include "ui/loading.h"
+#include "ui/update_notice.h"
 #include "ui/message.h"
+#include "ui/quit_game.h"
 #include "ui/ui_manager.h"
 #include "unbuilt/unbuilt.h"
 
@@ -18,18 +19,39 @@ void UI__Gameplay__Message::_Update() { UNBUILT; }
 void UI__Gameplay__Toolbar::Update__End() { UNBUILT; }
 void UI__Gameplay__Free_Candy::_Update() { UNBUILT; }
 void UI__Gameplay__Explore::_Update() { UNBUILT; }
-void UI__Manager::Init__First() { UNBUILT; }
 void UI__Manager::Init__Second() { UNBUILT; }
-void UI__Manager::_Update() { UNBUILT; }
 void UI__Language::Setup_Init() { UNBUILT; }
-void UI__Loading::Init() { UNBUILT; }
-void UI__Loading::Text(std::string_view, int) { UNBUILT; }
-void UI__Loading::Progress__Refresh() { UNBUILT; }
-void UI__Loading::Progress__Value(int) { UNBUILT; }
-void UI__Loading::Flower__Run__Init() { UNBUILT; }
-void UI__Loading::Out() { UNBUILT; }
-std::span<const HUD_Part> UI__Gameplay::Opening_Parts() { UNBUILT; return {}; }
+bool UI__Gameplay::Term__Shovel() { UNBUILT; return true; }
+void UI__Gameplay__Quit_Game::Confirm() { UNBUILT; }
+void UI__Gameplay__Toolbar::Input_Dropper(Vec2) { UNBUILT; }
+bool UI__Gameplay__Window::Term__Active() { UNBUILT; return false; }
 bool UI__Gameplay::Term__Playback__Build() { UNBUILT; return false; }
 void UI__Gameplay::Init__Third() { UNBUILT; }
 void UI__Gameplay::Network__Prompt__Update() { UNBUILT; }
 void UI__Gameplay::Network__Joining__Update() { UNBUILT; }
+bool UI__Gameplay__Tool::Term__Tv_Remote() { UNBUILT; return false; }
+void UI__Gameplay__Tv_Remote::Tile__Check() { UNBUILT; }
+bool UI__Gameplay::Term__Special() { UNBUILT; return false; }
+void UI__Gameplay::Period__Refresh() { UNBUILT; }
+void UI__Gameplay::Coord__Refresh() { UNBUILT; }
+void UI__Gameplay::Enable__Period__Coord(bool) { UNBUILT; }
+void UI__Gameplay::Enable__Storage(bool) { UNBUILT; }
+void UI__Gameplay::Shadow__Enable(bool) { UNBUILT; }
+void UI__Gameplay::Top_Left__Enable(bool) { UNBUILT; }
+void UI__Gameplay::Zoom_Out__Enable(bool) { UNBUILT; }
+void UI__Gameplay::Toolbar__Enable(bool) { UNBUILT; }
+void UI__Gameplay::Shovel__Refresh() { UNBUILT; }
+void UI__Gameplay::Roots__Enable(bool) { UNBUILT; }
+void UI__Gameplay__Free_Candy::_Start() { UNBUILT; }
+void UI__Gameplay__Free_Candy::Disable() { UNBUILT; }
+void UI__Gameplay__Explore::Enable() { UNBUILT; }
+void UI__Gameplay__Explore::Disable() { UNBUILT; }
+void UI__Gameplay__Video::Enable() { UNBUILT; }
+void UI__Gameplay__Window::Disable() { UNBUILT; }
+void UI__Gameplay__Window::Camera() { UNBUILT; }
+void UI__Gameplay__Window::Camera_Refresh_Toggle() { UNBUILT; }
+void UI__Gameplay__Window::Camera_Refresh_Choice() { UNBUILT; }
+void UI__Gameplay__Update::Check__Update() { UNBUILT; }
+void UI__Message::OK(int, std::string_view, std::string_view) { UNBUILT; }
+void UI__Message::Info(int, std::string_view, std::string_view, bool) { UNBUILT; }
+void UI__Message::Disable(int, bool) { UNBUILT; }

@@ -76,7 +76,7 @@ struct _Tile::Slot_Types _Tile::slot_Types[] = {
     page(id.special),
     page(id.block),
     page(id.color.square._16.red._3, id.color.square._16),
-    page(id.color.rect.left._8_16.red._3, id.color.square._14, id.color.rect),      // the smaller squares stand among the rects
+    page(id.color.rect.left._8_16.red._3, id.color.square._14, id.color.rect),      // with the smaller squares
     page(id.color.slope._1.bottom_Left.red._3, id.color.slope),
     page(id.color.circle._1.red._3, id.color.circle, id.color.rounded_Corner),
     page(id.transparent),

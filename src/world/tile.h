@@ -14,7 +14,7 @@ struct _Tile {
     static constexpr Tile_Ids id = numbered<Tile_Ids>();
     static constexpr int pixel_Size = 16;                                  // the side of a cell in world units
 
-    struct Type { int tile, objects, _string; };                           // a tile; the item of a living object; a sign with its own text
+    struct Type { int tile, objects, _string; };   // a tile; the item of a living object; a sign with its own text
     struct Depth { int back, middle, front, text; struct { int _1, _2; } wire; int number, collider, display; };
     struct Genre { int nature, home, place, other, number; };
     struct Slot_Type {
@@ -55,8 +55,8 @@ struct _Tile {
         Right__Left__Front_ coffin, piano;
         int vibraphone, piano_Glass, drum_Kit;
         struct { int right, left; } temple_Block;
-        int taiko, tourist_Train, clock, calendar, compass, calculator, eye_Test_Paper, crocodile_Dentist, pop_Up_Pirate,
-            penguin_Trap, connect_Four, ludo, useless_Box, animal_Coin_Box, easter_Egg;
+        int taiko, tourist_Train, clock, calendar, compass, calculator, eye_Test_Paper, crocodile_Dentist,
+            pop_Up_Pirate, penguin_Trap, connect_Four, ludo, useless_Box, animal_Coin_Box, easter_Egg;
         struct { int dressing; } menu;
         struct { int message, multiplayer; } network;
         int number;
@@ -104,7 +104,10 @@ struct _Tile {
             Atlas__ village;
             struct {
                 int door, curtain;
-                struct { struct { Atlas__ common; int teapoy; } small; struct { int common, fireplace; } large; } furniture;
+                struct {
+                    struct { Atlas__ common; int teapoy; } small;
+                    struct { int common, fireplace; } large;
+                } furniture;
                 struct { int common, television; } _object;
                 int room;
                 Atlas__ entrance;
@@ -119,7 +122,11 @@ struct _Tile {
             int digital;
             struct { Atlas__ common; int hong_Kong; } other;
             int tourist_Train;
-            struct { int common; struct { int capital, small; } english; struct { int hiragana, katakana; } japanese; } text;
+            struct {
+                int common;
+                struct { int capital, small; } english;
+                struct { int hiragana, katakana; } japanese;
+            } text;
         } front;
         struct { int drink, flower, other; } combine;
         struct { int common, rabbit, pig, horse, cow, deer, alpaca, bat, spider; } objects;
@@ -127,7 +134,8 @@ struct _Tile {
     };
 
     static constexpr Type type = numbered<Type>();
-    static constexpr Depth depth = {0, 1, 2, 3, {4, 5}, 6, 3, 4};          // below collider: layers with faces; below display: layers with pictures
+    // Layers below "collider" have faces, those below "display" pictures.
+    static constexpr Depth depth = {0, 1, 2, 3, {4, 5}, 6, 3, 4};
     static constexpr Genre genre = numbered<Genre>();
     static constexpr Slot_Type slot_Type = numbered<Slot_Type>();
     static constexpr Interact interact = numbered<Interact>();
@@ -140,16 +148,16 @@ struct _Tile {
 
     struct Toggle {
         Send_Type send_Type = numbered<Send_Type>();
-        std::vector<int> saves;                                            // the kinds whose state is stored with the world
+        std::vector<int> saves;   // the kinds whose state is stored with the world
     };
     static Toggle toggle;
 
     // What is known of one kind of tile. Its texts and colours live as long as the catalogue.
     struct Tiles {
-        std::string_view data_Name, sprite_Name;                           // the first names it in worlds and unlock files
+        std::string_view data_Name, sprite_Name;   // the first names it in worlds and unlock files
         struct { bool checked_ = false, unlocked = true; } unlock;
         int price = 0;                                                     // in candy
-        struct { bool enable = false; int end = 0, icon = 0; } expand;     // a menu entry that stands for all ids up to end
+        struct { bool enable = false; int end = 0, icon = 0; } expand;   // a menu entry for all ids up to end
         struct { bool hide = false; Vec2 position; float scale = 0; std::string_view text; } slot;
         std::int8_t atlas = 0, type = 0, depth = 0, light_Level = 0;       // light: 0 none, else its level + 1
         std::bitset<_Tile::interact.number> interacts;
@@ -164,7 +172,7 @@ struct _Tile {
             struct { bool _switch = false, on = false, off = false, add = false, subtract = false; } receive;
         } toggle;
         bool action_Interact = false;
-        struct { std::int8_t width = 1, height = 1; } size;                // in cells, to the right and down from the origin
+        struct { std::int8_t width = 1, height = 1; } size;   // in cells, to the right and down from the origin
         struct {
             Vec2 position;                                                 // in cells
             struct { std::int8_t width = 0, height = 0; } size;
@@ -184,7 +192,7 @@ struct _Tile {
     struct Slot_Types {
         int icon;
         struct { int start, end; std::vector<int> id; } slot;              // what the menu offers; id: its entries
-        int all;                                                           // the last one, with those that menus never offer
+        int all;   // the last one, with those that menus never offer
         int number;
     };
     static Slot_Types slot_Types[slot_Type.number];
@@ -196,6 +204,7 @@ struct _Tile {
     static bool Term_Slot_Type_All(int Id, int Slot_Type) {
         return slot_Types[Slot_Type].slot.start <= Id && Id <= slot_Types[Slot_Type].all;
     }
-    static constexpr int Sprite__Depth(int D) { return D < depth.wire._1 ? D : D - 1; }   // wires have pictures, texts have none
+    // Wires have pictures, texts have none.
+    static constexpr int Sprite__Depth(int D) { return D < depth.wire._1 ? D : D - 1; }
 };
 extern struct _Tile _Tile;

@@ -12,13 +12,13 @@ struct Tile__Change {
     // What the player does with the slot that is selected.
     static void Input(Vec2 Pos_World);
     static void Change(Vec2 Pos_World, Vec2 Pos_Tile_World, bool Is_Paint);
-    static void Change__Item(int Toolbar_Id, Vec2 Pos_World, Vec2 Pos_Tile_World, bool Is_Paint);
+    static void Change__Item(int I, std::string_view Str, Vec2 Pos_World, Vec2 Pos_Tile_World, bool Is_Paint);
     static void Change__Eraser(Vec2 Pos_World, Vec2 Pos_Tile_World, bool Is_Paint);
     static void Change__Empty(Vec2 Pos_Tile_World, bool Is_Paint);
 
     static bool Check_Same(int I, int D, Vec2 Pos);                        // does this very tile stand there?
-    static bool Check_Add(int I, int D, Vec2 Pos_Tile_World);              // is there room for it?
-    static bool Check_Add_Client(int I, int D, Vec2 Pos_Tile_World);       // and if what stands there went?
+    static bool Check_Add(int I, Vec2 Pos_Tile_World);                     // is there room for it?
+    static bool Check_Add_Client(int I, Vec2 Pos_Tile_World);              // and if what stands there went?
 
     // Removes with effect and sound, remembers it for undo and tells the others. The id of what went is returned.
     static int Change_Check_Remove(Vec2 Pos_Tile_World, int D, int Eff_Type);

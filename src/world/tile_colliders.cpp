@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr auto& grid = Tile__Manager::_collider;
+constexpr auto& flag = Tile__Manager::_collider;
 constexpr auto& book = _Tile::collider;            // the catalogue numbers its flags otherwise
 
 // A mask of every second flag from first to last: the `enable` flags of a run of parts.
@@ -11,30 +11,30 @@ constexpr Colliders enables(int first, int last) {
     for (; first <= last; first += 2) mask.set(first);
     return mask;
 }
-constexpr Colliders slopes = Colliders::of(grid.slope.left.enable, grid.slope.right.enable);
-constexpr Colliders faces = enables(grid.border.top.enable, grid.border.right.enable) | slopes;
-constexpr Colliders slides = enables(first_of(grid.slide), last_of(grid.slide));
+constexpr Colliders slopes = Colliders::of(flag.slope.left.enable, flag.slope.right.enable);
+constexpr Colliders faces = enables(flag.border.top.enable, flag.border.right.enable) | slopes;
+constexpr Colliders slides = enables(first_of(flag.slide), last_of(flag.slide));
 
 struct Shape {
     const _Tile::Tiles& kind;
     Colliders flags;
 
-    bool has(int flag) const { return kind.colliders[static_cast<std::size_t>(flag)]; }
+    bool has(int number) const { return kind.colliders[static_cast<std::size_t>(number)]; }
     void face(const Collider_Ids::Border& to, const _Tile::Collider::Border& from, auto&& alike) {
         if (!has(from.enable) || (has(from.chain) && alike())) return;
         flags.set(to.enable);
         flags.set(to.through, has(from.through));
     }
     void slope() {
-        for (int i = 0; i < count_of<decltype(grid.slope)>; ++i) flags.set(first_of(grid.slope) + i, has(first_of(book.slope) + i));
+        for (int i = 0; i < count_of<decltype(flag.slope)>; ++i) flags.set(first_of(flag.slope) + i, has(first_of(book.slope) + i));
     }
 
     // A slide of the first kind is whole in each cell.
     void slide_1() {
-        for (int i = 0; i < count_of<decltype(grid.slide._1)>; i += 2) {
+        for (int i = 0; i < count_of<decltype(flag.slide._1)>; i += 2) {
             if (!has(first_of(book.slide._1) + i)) continue;
-            flags.set(first_of(grid.slide._1) + i);
-            flags.set(first_of(grid.slide._1) + i + 1, has(first_of(book.slide._1) + i + 1));
+            flags.set(first_of(flag.slide._1) + i);
+            flags.set(first_of(flag.slide._1) + i + 1, has(first_of(book.slide._1) + i + 1));
         }
     }
 
@@ -43,7 +43,7 @@ struct Shape {
     void slide_2(int right, int down) {
         const bool first = !right, last = right == kind.size.width - 1, top = !down, bottom = down == kind.size.height - 1;
         for (int variant = 0; variant < 8; ++variant) {
-            const int from = first_of(book.slide._2) + variant * 2, to = first_of(grid.slide._2) + variant * 6;
+            const int from = first_of(book.slide._2) + variant * 2, to = first_of(flag.slide._2) + variant * 6;
             if (!has(from)) continue;
             const bool outside = variant & 4, upper = variant & 2, rightward = variant & 1, through = has(from + 1);
             const bool near = rightward ? last : first, far = rightward ? first : last;
@@ -52,20 +52,20 @@ struct Shape {
                 flags.set(to + number * 2);
                 flags.set(to + number * 2 + 1, through);
             };
-            const auto& floor = upper ? grid.border.top : grid.border.bottom;
-            const auto& wall = rightward ? grid.border.left : grid.border.right;
+            const auto& floor = upper ? flag.border.top : flag.border.bottom;
+            const auto& wall = rightward ? flag.border.left : flag.border.right;
             if (near && low) part(0);
             if (outside ? near && high : far && low) part(1);
             if (far && high) part(2);
             if (through) continue;
             if (outside) {
-                if (far && low) flags = flags | grid.solid;
+                if (far && low) flags = flags | flag.solid;
                 continue;
             }
             if (near && low) flags = flags | Colliders::of(floor.enable, floor.through);
             if (far && low) {
                 flags = flags | Colliders::of(floor.enable, wall.enable);
-                const auto& slope = rightward ? grid.slope.right : grid.slope.left;
+                const auto& slope = rightward ? flag.slope.right : flag.slope.left;
                 if (!upper) flags = flags | Colliders::of(slope.enable, slope.smooth);
             }
             if (far && high) flags = flags | Colliders::of(wall.enable, wall.through);
@@ -85,10 +85,10 @@ Colliders Tile__Manager::colliders(int X, int Y, int D) const {
     };
     const auto beside = [&](int x) { return tiles(Loop(x), Y, D).kind == tile.kind && tiles(Loop(x), Y, D).down == tile.down; };
     Shape shape{kind, {}};
-    if (!tile.down) shape.face(grid.border.top, book.border.top, [&] { return above(Y + 1); });
-    if (tile.down == kind.size.height - 1) shape.face(grid.border.bottom, book.border.bottom, [&] { return above(Y - 1); });
-    if (!tile.right) shape.face(grid.border.left, book.border.left, [&] { return beside(X - 1); });
-    if (tile.right == kind.size.width - 1) shape.face(grid.border.right, book.border.right, [&] { return beside(X + 1); });
+    if (!tile.down) shape.face(flag.border.top, book.border.top, [&] { return above(Y + 1); });
+    if (tile.down == kind.size.height - 1) shape.face(flag.border.bottom, book.border.bottom, [&] { return above(Y - 1); });
+    if (!tile.right) shape.face(flag.border.left, book.border.left, [&] { return beside(X - 1); });
+    if (tile.right == kind.size.width - 1) shape.face(flag.border.right, book.border.right, [&] { return beside(X + 1); });
     if (kind.collider.slope) shape.slope();
     else if (kind.collider.slide) shape.slide_1(), shape.slide_2(tile.right, tile.down);
     const Tile_Rule& rule = Tile_Rule__Of(tile.kind);
@@ -104,7 +104,7 @@ void Tile__Manager::Combine(int X, int Y) {
         if (!tiles(X, Y, d).kind) continue;
         const Colliders layer = colliders(X, Y, d);
         if (Term__Collider__Border__Solid(layer)) {
-            all = grid.solid;
+            all = flag.solid;
             return;
         }
         any |= layer.bits & faces.bits;

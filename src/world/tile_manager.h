@@ -40,7 +40,7 @@ struct Tile__Manager : Collider_Terms {
         static constexpr struct { int width, height; } standard{400, 200}, max{600, 300};
         static constexpr int min = 100;
     } _world_Size;
-    struct { int width = 0, height = 0; struct { int width = 0, height = 0; } last; } _display_Size;   // of the view, in cells
+    struct { int width = 0, height = 0; } _display_Size;                   // of the view, in cells
     static constexpr int change_Range = 4;         // an edit may change the looks of cells so far away
 
     Obj obj, root;                                 // root: of the cells that are shown
@@ -53,7 +53,7 @@ struct Tile__Manager : Collider_Terms {
 
     void Init();
     bool Init__Container();                        // an empty world of _world_Size; true: done
-    bool Init__Instantiate();                      // a part of the view in each frame; true: done
+    bool Init__Instantiate();                      // the cells that are shown; the player is put into the world
 
     // Cells. X must be wrapped and Y inside the world, but for those that answer -1 (or false) outside.
     Tile& tiles(int X, int Y, int D) { return grid[at(X, Y, D)]; }
@@ -73,8 +73,8 @@ struct Tile__Manager : Collider_Terms {
     bool Term__Tile__Empty(int X, int Y, int D) const { return Id_(X, Y, D) == _Tile::id.empty; }
     bool Term__Exist(int X, int Y, int D) const { return tiles(X, Y, D).kind; }
     const std::string& _string(int X, int Y, int D) const;                                     // of a sign, at its origin
-    int Toggle_State(int X, int Y, int D) const { return tiles(X, Y, D).state; }
-    int Toggle_Direction(int X, int Y, int D) const { return tiles(X, Y, D).direction; }
+    int Toggle_State(int X, int Y, int D) const { return whole(X, Y, D).state; }               // of the tile that covers it
+    int Toggle_Direction(int X, int Y, int D) const { return whole(X, Y, D).direction; }
 
     bool Term__Lock(int X, int Y, int D) const { return tiles(X, Y, D)._lock; }
     void Lock(int X, int Y, int D, bool Enable_) { tiles(X, Y, D)._lock = Enable_; }
@@ -117,7 +117,8 @@ struct Tile__Manager : Collider_Terms {
     bool Load(int X, int Y, int Id, std::string_view Text = {});
     void Load__End();
     // One more tile in a world that stands, or one less. Tile__Change does the rest.
-    bool Term__Fit(int X, int Y, int Id) const;    // a known kind, inside the world, on free cells
+    static bool Term__Known(int Id);               // a kind that can stand in the world
+    bool Term__Fit(int X, int Y, int Id) const;    // are its cells free, and inside the world?
     void _Set(int X, int Y, int Id, std::string_view Text = {});
     void Clear(int X, int Y, int D);               // the whole tile that covers the cell
 
@@ -135,6 +136,10 @@ struct Tile__Manager : Collider_Terms {
 private:
     std::size_t at(int X, int Y) const { return static_cast<std::size_t>(X * _world_Size.height + Y); }
     std::size_t at(int X, int Y, int D) const { return at(X, Y) * _Tile::depth.number + static_cast<std::size_t>(D); }
+    const Tile& whole(int X, int Y, int D) const {
+        const Tile& tile = tiles(X, Y, D);
+        return tile.right || tile.down ? tiles(Loop(X - tile.right), Y + tile.down, D) : tile;
+    }
     std::vector<Tile> grid;
     std::vector<Colliders> combined;
     void Combine(int X, int Y);

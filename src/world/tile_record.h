@@ -9,11 +9,13 @@
 struct Tile__Record {
     struct _Command { Vec2 position; int id = 0; std::string _string; };
     struct _Commands { int state = 0; _Command add, remove; };             // a change has both: what came and what went
+    using Step = std::vector<_Commands>;                                   // one edit, or all that an explosion took
     static constexpr struct { int add, remove, change; } _states{0, 1, 2};
     static constexpr int record_Number_Limit = 500;
 
     int step = 0;                                                          // so many are done; those behind can be done again
-    std::vector<_Commands> _commands;
+    std::vector<Step> _commands;
+    bool together = false;                                                 // what follows belongs to the last step
     struct _Control {
         static constexpr struct { int backward, forward; } types{0, 1};
         static constexpr struct { int start, _continue; } steps{0, 1};

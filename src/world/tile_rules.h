@@ -12,7 +12,7 @@ struct Tile_Cell {
         return world.Inside__Y(y + up) ? world.tiles(world.Loop(x + right), y + up, layer).kind : 0;
     }
     int at(int right, int up) const { return at(right, up, d); }
-    int state() const { return world.tiles(world.Loop(x - tile.right), y + tile.down, d).state; }
+    int state() const { return world.Toggle_State(x, y, d); }
 };
 
 struct Tile_Rule {

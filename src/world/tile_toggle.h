@@ -15,8 +15,10 @@ struct Tile__Toggle {
 
     static void _Update();
     static void Trigger_Origin(Vec2 Pos, int T, bool Receive);             // whatever can be switched at this cell
+    static void Trigger_Position(int X, int Y, int T, int S, bool Receive);    // a signal for the tiles whose origin is here
     static void _State(int X, int Y, int D, int S, int Dir, bool Sound) { _State_(X, Y, D, S, Dir, Sound, false); }
     static void _State_(int X, int Y, int D, int S, int Dir, bool Sound, bool Data_Load);
+    static void Timer_Remove(int X, int Y, int D);                         // the tile is gone
     static bool Term_On_Toggle(int X, int Y, int D, int S);                // did it change to S in this frame?
     static bool Term__Toggle__Tile(int X, int Y, int D, int I);            // a shower or a bathtub that is free
 

@@ -4,14 +4,14 @@
 #include <map>
 
 struct Chords {
-    std::map<std::string, Notes> voicings;         // five notes, the lowest first
+    std::map<std::string, Notes> voicings;     // five notes, the lowest first
 
     Chords(std::initializer_list<std::pair<const char*, const char*>> list) {
         for (auto& [name, notes] : list) voicings[name] = read(notes);
     }
 
-    // "G Bm7 C": a chord for each bar. The pattern has a character for each eighth: 0 to 4 plays that note, `x` the upper
-    // three together, `.` nothing. A bar takes the next pattern of the list.
+    // "G Bm7 C": a chord for each bar. A pattern has a character for each eighth: 0 to 4 plays that note of the chord,
+    // `x` the upper three together, `.` nothing. Each bar takes the next pattern of the list.
     Notes pick(const std::string& names, const std::vector<std::string>& patterns, float strength) const {
         Notes notes;
         int bar = 0;
@@ -23,7 +23,8 @@ struct Chords {
                 double start = bar * 4 + i / 2., rest = 4 - i / 2.;
                 float force = strength * (i % 4 ? i % 2 ? .82f : .9f : 1);
                 if (pattern[i] == 'x')
-                    for (int n = 2; n < 5; n++) notes.push_back({start + n * .012, std::min(1.5, rest), chord[n].key, force * .85f});
+                    for (int n = 2; n < 5; n++)
+                        notes.push_back({start + n * .012, std::min(1.5, rest), chord[n].key, force * .85f});
                 else if (pattern[i] != '.')
                     notes.push_back({start, std::min(2.2, rest), chord[pattern[i] - '0'].key, force});
             }

@@ -98,11 +98,10 @@ void keep(const std::string& name, Sound sound, float wanted, bool repeats) {
     ring_shaped = repeats;
     for (Wave& wave : sound) wave = high(std::move(wave), 25);
     if (!repeats) {
-        auto quiet = [&](size_t i) {
-            return std::all_of(sound.begin(), sound.end(), [&](const Wave& wave) { return std::abs(wave[i]) < .0003f; });
-        };
-        size_t length = sound[0].size();
-        while (length > rate / 50 && quiet(length - 1)) length--;
+        size_t length = 0;
+        for (const Wave& wave : sound)
+            for (size_t i = length; i < wave.size(); i++)
+                if (std::abs(wave[i]) > .0003f) length = i + 1;
         for (Wave& wave : sound) {
             wave = cut(std::move(wave), float(length) / rate);
             for (size_t i = 0; i < 24 && i < length; i++) wave[i] *= i / 24.f;
@@ -111,10 +110,9 @@ void keep(const std::string& name, Sound sound, float wanted, bool repeats) {
     float gain = std::pow(10.f, (wanted - loudness(sound, repeats)) / 20);
     for (Wave& wave : sound)
         for (float& s : wave) s *= gain;
-if(getenv("LIM")){float m=0; for(auto&w:sound)for(float x:w)m=std::max(m,std::abs(x)); if(m>1.26f)std::fprintf(stderr,"LIM %s %.1f\n",name.c_str(),20*std::log10(m/.89));}
     limit(sound, .89f);
     std::filesystem::create_directories("Sound");
-    std::string path = "Sound/" + name + ".ogg";
+    std::string path = "Sound/audio_" + name + ".ogg";
     try {
         write(path, sound);
         listen(read(path), sound[0].size(), wanted, repeats);

@@ -22,5 +22,5 @@ struct Clip {
 // Makes every clip of a family. Ends the program with a message if one is not fit to be heard.
 int family(const std::vector<Clip>&);
 
-// Writes Sound/NAME.ogg at this loudness and listens to what came out.
+// Writes Sound/audio_NAME.ogg, which the game finds by the id's name, at this loudness and listens to what came out.
 void keep(const std::string& name, Sound, float loudness, bool repeats);

@@ -70,7 +70,7 @@ Notes operator+(Notes a, const Notes& b) {
     return a;
 }
 
-Sound play(const Instrument& with, const Notes& notes, double seconds, double tail) {
+static fluid_synth_t* open_font() {
     fluid_settings_t* settings = new_fluid_settings();
     fluid_settings_setnum(settings, "synth.sample-rate", rate);
     fluid_settings_setnum(settings, "synth.gain", .5);
@@ -79,6 +79,12 @@ Sound play(const Instrument& with, const Notes& notes, double seconds, double ta
     fluid_settings_setint(settings, "synth.dynamic-sample-loading", 1);
     fluid_synth_t* synth = new_fluid_synth(settings);
     if (fluid_synth_sfload(synth, SOUND_FONT, 1) < 0) throw std::runtime_error("cannot read " SOUND_FONT);
+    return synth;
+}
+
+Sound play(const Instrument& with, const Notes& notes, double seconds, double tail) {
+    static fluid_synth_t* const synth = open_font();
+    fluid_synth_system_reset(synth);
     int channel = with.bank == 128 ? 9 : 0;
     fluid_synth_bank_select(synth, channel, with.bank);
     fluid_synth_program_change(synth, channel, with.program);
@@ -112,8 +118,6 @@ Sound play(const Instrument& with, const Notes& notes, double seconds, double ta
             fluid_synth_noteoff(synth, channel, event.key);
     }
     go(length);
-    delete_fluid_synth(synth);
-    delete_fluid_settings(settings);
     if (with.room > 0)
         for (int ear = 0; ear < 2; ear++) {
             sound[ear] = room(std::move(sound[ear]), 1.8f, with.room, ear);

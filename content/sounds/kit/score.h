@@ -9,9 +9,9 @@ struct Note {
 };
 using Notes = std::vector<Note>;
 
-// "c5:2 e5 r g4+b4:1 | ..." : pitch and octave (c4 is the middle c), `#` or `b` behind the letter, `:` eighths, which hold
-// on until changed. `r` rests, `-` goes on with the note before, `+` joins a chord, `!` behind a note stresses it,
-// `|` ends a bar, which must be full.
+// "c5:2 e5 r g4+b4:1 | ...": c4 is the middle c, `#` or `b` stand behind the letter. `:` gives the length in eighths,
+// which holds on until changed. `r` rests, `-` holds the note before, `+` joins a chord, `!` stresses a note. `|` ends
+// a bar, which must be full.
 Notes read(const std::string& text, float strength = .6f, int bar = 8);
 
 struct Time {

@@ -17,21 +17,26 @@ namespace {
 
 struct Word { string_view word, family, level; };
 constexpr Word words[] = {                     // the longer ones first
-    {"greenblue", "Greenblue", "3"}, {"green_Light", "Green_Light", "_"}, {"green_A", "Green_A", "3"}, {"green_B", "Green_B", "3"},
-    {"green", "Green_B", "3"}, {"gnbu", "Greenblue", "3"}, {"grnA", "Green_A", "3"}, {"grnB", "Green_B", "3"}, {"grn", "Green_B", "3"},
-    {"blue_Light", "Blue_Light", "_"}, {"blue_A", "Blue_A", "2_5"}, {"blue_B", "Blue_B", "2_5"}, {"blue", "Blue_B", "2_5"},
-    {"bluA", "Blue_A", "2_5"}, {"bluB", "Blue_B", "2_5"}, {"blu", "Blue_B", "2_5"},
-    {"orange_A", "Orange_A", "2_5"}, {"orange_B", "Orange_B", "2_5"}, {"ornage_A", "Orange_A", "2_5"}, {"ornage_B", "Orange_B", "2_5"},
-    {"orange", "Orange_A", "2_5"}, {"orgA", "Orange_A", "2_5"}, {"orgB", "Orange_B", "2_5"}, {"org", "Orange_A", "2_5"},
-    {"yellow", "Yellow", "3"}, {"yew", "Yellow", "3"}, {"golden", "Orange_B", "2"}, {"gold", "Orange_B", "2"}, {"red", "Red", "3"},
-    {"purple_Light", "Purple_Light", "_"}, {"purple_A", "Purple_A", "2_5"}, {"purple_B", "Purple_B", "2_5"}, {"purple", "Purple_B", "2_5"},
-    {"ppl", "Purple_B", "2_5"}, {"pink_A", "Pink_A", "1_75"}, {"pink_B", "Pink_B", "1_75"}, {"pink", "Pink_A", "1_75"}, {"pnk", "Pink_A", "1_75"},
-    {"brown_A", "Brown_A", "3"}, {"brown_B", "Brown_B", "3"}, {"brown", "Brown_B", "3"}, {"brnA", "Brown_A", "3"}, {"brnB", "Brown_B", "3"},
-    {"brn", "Brown_B", "3"}, {"white", "White", "_"}, {"wht", "White", "_"}, {"black", "Black", "_"}, {"blk", "Black", "_"},
+    {"greenblue", "Greenblue", "3"}, {"green_Light", "Green_Light", "_"}, {"green_A", "Green_A", "3"},
+    {"green_B", "Green_B", "3"}, {"green", "Green_B", "3"}, {"gnbu", "Greenblue", "3"}, {"grnA", "Green_A", "3"},
+    {"grnB", "Green_B", "3"}, {"grn", "Green_B", "3"}, {"blue_Light", "Blue_Light", "_"},
+    {"blue_A", "Blue_A", "2_5"}, {"blue_B", "Blue_B", "2_5"}, {"blue", "Blue_B", "2_5"}, {"bluA", "Blue_A", "2_5"},
+    {"bluB", "Blue_B", "2_5"}, {"blu", "Blue_B", "2_5"}, {"orange_A", "Orange_A", "2_5"},
+    {"orange_B", "Orange_B", "2_5"}, {"ornage_A", "Orange_A", "2_5"}, {"ornage_B", "Orange_B", "2_5"},
+    {"orange", "Orange_A", "2_5"}, {"orgA", "Orange_A", "2_5"}, {"orgB", "Orange_B", "2_5"},
+    {"org", "Orange_A", "2_5"}, {"yellow", "Yellow", "3"}, {"yew", "Yellow", "3"}, {"golden", "Orange_B", "2"},
+    {"gold", "Orange_B", "2"}, {"red", "Red", "3"}, {"purple_Light", "Purple_Light", "_"},
+    {"purple_A", "Purple_A", "2_5"}, {"purple_B", "Purple_B", "2_5"}, {"purple", "Purple_B", "2_5"},
+    {"ppl", "Purple_B", "2_5"}, {"pink_A", "Pink_A", "1_75"}, {"pink_B", "Pink_B", "1_75"},
+    {"pink", "Pink_A", "1_75"}, {"pnk", "Pink_A", "1_75"}, {"brown_A", "Brown_A", "3"}, {"brown_B", "Brown_B", "3"},
+    {"brown", "Brown_B", "3"}, {"brnA", "Brown_A", "3"}, {"brnB", "Brown_B", "3"}, {"brn", "Brown_B", "3"},
+    {"white", "White", "_"}, {"wht", "White", "_"}, {"black", "Black", "_"}, {"blk", "Black", "_"},
     {"silver", "Grey", "30"}, {"grey", "Grey", "50"}, {"gry", "Grey", "50"}, {"skin", "Skin", "_"},
 };
 
-bool levelled(const string& family) { return family != "White" && family != "Black" && family.find("_Light") == family.npos; }
+bool levelled(const string& family) {
+    return family != "White" && family != "Black" && family.find("_Light") == family.npos;
+}
 
 // "_2", "_50", "Light", "_Dark" after a colour. Greys count in hundredths, the others from 0 to 6.
 bool level(string_view text, Shade& shade) {

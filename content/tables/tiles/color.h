@@ -10,4 +10,4 @@ Steps steps(std::string_view path);
 // The colours that a path names, as words of the palette.
 struct Shade { std::string family, level; };
 std::vector<Shade> shades_of(const Steps& path);
-std::size_t shade_length(const Steps& path, std::size_t at);    // how many steps name one colour here, its level included
+std::size_t shade_length(const Steps& path, std::size_t at);    // how many steps name one colour here

@@ -1,4 +1,4 @@
-// Composes the tile tables: a row for each id, from the rules of its family. A hidden twin follows the tile it belongs to.
+// Composes the tile tables: a row for each id, from the rules of its family.
 #include <algorithm>
 #include <array>
 #include <cctype>
@@ -50,7 +50,8 @@ static bool fits(const Steps& path, size_t at, const Steps& words, size_t word) 
 
 static vector<Pattern> patterns() {
     vector<Pattern> all;
-    for (auto* rules : {&nature_rules, &home_rules, &place_rules, &festival_rules, &japanese_rules, &other_rules, &text_rules})
+    for (auto* rules :
+         {&nature_rules, &home_rules, &place_rules, &festival_rules, &japanese_rules, &other_rules, &text_rules})
         for (const Rule& rule : *rules) all.push_back({steps(rule.of), &rule});
     return all;
 }
@@ -132,7 +133,8 @@ struct Tile {
 static string group_of(const Tile& tile) {
     const auto& path = tile.steps;
     if (tile.known.group == alone) return tile.path;
-    if (tile.known.group > 0 && tile.known.group != 1000) return join(path, min(path.size(), static_cast<size_t>(tile.known.group)), '.');
+    if (tile.known.group > 0 && tile.known.group != 1000)
+        return join(path, min(path.size(), static_cast<size_t>(tile.known.group)), '.');
     string key;
     bool colored = false;
     for (size_t i = 0; i < path.size(); ++i) {
@@ -249,7 +251,8 @@ static Cells compose(int i, const vector<Tile>& all, const map<string_view, int>
         if (page.slot.start == i) at(cells, column.slot_Type) = "#";
 
     const auto same = [&](int other) {
-        return !tile.hidden && other >= 0 && other < ids && !all[static_cast<size_t>(other)].hidden && all[static_cast<size_t>(other)].group == tile.group;
+        return !tile.hidden && other >= 0 && other < ids && !all[static_cast<size_t>(other)].hidden &&
+               all[static_cast<size_t>(other)].group == tile.group;
     };
     if (same(i - 1)) at(cells, column.expand.contain) = "#";
     else if (same(i + 1)) at(cells, column.expand.enable) = "#";
@@ -276,7 +279,8 @@ static Cells compose(int i, const vector<Tile>& all, const map<string_view, int>
     const string atlas = known.atlas ? known.atlas : "Empty";
     at(cells, column.atlas) = atlas;
     at(cells, column.type) = sign ? "String" : atlas.rfind("Objects_", 0) == 0 ? "Objects" : "Tile";
-    at(cells, column.depth) = known.depth ? known.depth : atlas.rfind("Objects_", 0) == 0 || atlas == "Empty" ? "Front" : atlas.substr(0, atlas.find('_'));
+    const bool layer = atlas != "Empty" && atlas.rfind("Objects_", 0) != 0;
+    at(cells, column.depth) = known.depth ? known.depth : layer ? atlas.substr(0, atlas.find('_')) : "Front";
 
     if (known.use) {
         istringstream words(known.use);
@@ -322,10 +326,11 @@ static Cells compose(int i, const vector<Tile>& all, const map<string_view, int>
 
 // The first id of each table.
 static const int starts[] = {
-    id.empty, first_of(id.home.frame), first_of(id.home.wallpaper), first_of(id.home.furniture.small), first_of(id.home.furniture.large),
-    first_of(id.home._object), first_of(id.home.kitchen), first_of(id.park), first_of(id.easter), first_of(id.japanese), first_of(id.block),
-    first_of(id.color), first_of(id.color.slope), first_of(id.color.circle), first_of(id.transparent), first_of(id.text),
-    first_of(id.text.string_.common), first_of(id.text.string_.chinese), ids,
+    id.empty, first_of(id.home.frame), first_of(id.home.wallpaper), first_of(id.home.furniture.small),
+    first_of(id.home.furniture.large), first_of(id.home._object), first_of(id.home.kitchen), first_of(id.park),
+    first_of(id.easter), first_of(id.japanese), first_of(id.block), first_of(id.color), first_of(id.color.slope),
+    first_of(id.color.circle), first_of(id.transparent), first_of(id.text), first_of(id.text.string_.common),
+    first_of(id.text.string_.chinese), ids,
 };
 static_assert(size(starts) == size(Init__Db__Tile::tables) + 1);
 
@@ -352,10 +357,12 @@ int main() {
         for (int i = starts[table]; i < starts[table + 1]; ++i) {
             const Cells cells = compose(i, all, visible);
             string name = cells[static_cast<size_t>(column.data_Name)];
-            transform(name.begin(), name.end(), name.begin(), [](char letter) { return static_cast<char>(tolower(letter)); });
+            transform(name.begin(), name.end(), name.begin(),
+                      [](char letter) { return static_cast<char>(tolower(letter)); });
             const int bad = names.insert(name).second ? wrong(cells) : column.data_Name;
             for (int cell = 0; cell < column.number; ++cell) {
-                if (cell == bad) sheet.fail("\"" + cells[static_cast<size_t>(cell)] + "\" will not do for " + tile_names[i]);
+                if (cell == bad)
+                    sheet.fail("\"" + cells[static_cast<size_t>(cell)] + "\" will not do for " + tile_names[i]);
                 sheet.cell(cells[static_cast<size_t>(cell)]);
             }
             sheet.end();

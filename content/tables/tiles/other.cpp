@@ -21,10 +21,13 @@ const std::vector<Rule> other_rules{
     {.of = "other.helm", .size = {2, 2}, .price = 10},
     {.of = "other.anchor", .size = {2, 2}, .price = 10},
     {.of = "other.cross", .size = {1, 2}},
-    {.of = "other.barber_Roller", .atlas = "Front_Other_Hong_Kong", .size = {1, 2}, .states = 1, .price = 10, .debris = "Red 3 White Blue_B 3"},
+    {.of = "other.barber_Roller", .atlas = "Front_Other_Hong_Kong", .size = {1, 2}, .states = 1, .price = 10,
+     .debris = "Red 3 White Blue_B 3"},
 
-    {.of = "tourist_Train", .atlas = "Front_Tourist_Train", .use = "Tourist_Train", .price = 20, .debris = "Brown_B 3 Grey 50", .group = alone},
-    {.of = "special.portal_Door", .atlas = "Back_Other_Color", .depth = "Front", .size = {1, 2}, .use = "Multiplayer", .light = 2},
+    {.of = "tourist_Train", .atlas = "Front_Tourist_Train", .use = "Tourist_Train", .price = 20,
+     .debris = "Brown_B 3 Grey 50", .group = alone},
+    {.of = "special.portal_Door", .atlas = "Back_Other_Color", .depth = "Front", .size = {1, 2},
+     .use = "Multiplayer", .light = 2},
 
     {.of = "block", .atlas = "Middle_Pixel"},
     {.of = "block._block.solid", .body = solid},

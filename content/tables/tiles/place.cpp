@@ -39,13 +39,15 @@ const std::vector<Rule> place_rules{
     {.of = "school.fan_Ceiling", .size = {2, 1}, .states = 1, .debris = "White"},
     {.of = "school.compass", .use = "Compass"},
     {.of = "school.inertia_Ball", .states = 1, .price = 10},
-    {.of = "school.eye_Test_Paper", .atlas = "Front_School", .size = {1, 2}, .use = "Eye_Test_Paper", .debris = "White Black"},
+    {.of = "school.eye_Test_Paper", .atlas = "Front_School", .size = {1, 2}, .use = "Eye_Test_Paper",
+     .debris = "White Black"},
 
     {.of = "restaurant", .atlas = "Front_Restaurant"},
     {.of = "restaurant.easy_Roll_Banner", .size = {1, 2}, .debris = "White Red 3", .group = 3},
     {.of = "restaurant.table", .body = platform},
     {.of = "restaurant.sofa", .use = "Sit @"},
-    {.of = "restaurant.vending_Machine", .size = {1, 2}, .body = platform, .price = 20, .debris = "Red 3 White Blue_B 3", .group = 2},
+    {.of = "restaurant.vending_Machine", .size = {1, 2}, .body = platform, .price = 20,
+     .debris = "Red 3 White Blue_B 3", .group = 2},
     {.of = "restaurant.beer_Case", .body = platform, .group = 2},
 
     {.of = "food", .atlas = "Front_Food", .use = "Food", .debris = "Orange_B 2 Brown_B 2", .group = 3},

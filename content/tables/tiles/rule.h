@@ -8,13 +8,14 @@ enum Group {
     alone = -2,                     // an entry for each
 };                                  // above 0: all that share so many steps
 
-enum Body { as_before, none, solid, platform, slope, stair, ramp, slide };   // a ramp is a stair that can be dropped through
+enum Body { as_before, none, solid, platform, slope, stair, ramp, slide };   // a ramp: a stair to drop through
 
 struct Size { int width = 0, height = 0; };
 
 // A rule names only what differs. Rules apply in reading order, so the general ones stand first.
+// A hidden twin follows the rules of the tile it belongs to.
 struct Rule {
-    const char* of;                 // "park.bench"; "*" stands for any steps, "a|b" for either. A hidden twin follows the tile it belongs to
+    const char* of;                 // "park.bench"; "*" stands for any steps, "a|b" for either
     const char* atlas = nullptr;    // its first word is the layer, unless depth says otherwise
     const char* depth = nullptr;
     Size size = {};                 // in cells
@@ -34,4 +35,5 @@ struct Rule {
     bool icon = false;              // pictures its group
 };
 
-extern const std::vector<Rule> nature_rules, home_rules, place_rules, festival_rules, japanese_rules, other_rules, text_rules;
+extern const std::vector<Rule> nature_rules, home_rules, place_rules, festival_rules, japanese_rules, other_rules,
+    text_rules;

@@ -1,0 +1,16 @@
+#pragma once
+
+// Hints show what can be done with a thing until the player has done it often enough. Each of these counts one time.
+struct Player__Guide {
+    static void Player__Slope(int Tile, int I);    // the player stands on a smooth slope: phy.tiles[_timeing.new_][Tile].list[I]
+};
+struct Player__Guide__Tile__Home__Toilet {
+    static bool Term__Closestool__Flush__Unlock();
+};
+struct Player__Guide__Tile__Park {
+    static bool Term__Swing__Action__Unlock();
+};
+struct Player__Guide__Tile__Shop__Toy {
+    static bool Term__Rocking_Horse__Action__Unlock();
+    static bool Term__Gacha__Machine__Action__Unlock();
+};

@@ -1,0 +1,89 @@
+#include "world/data_new.h"
+
+#include <future>
+
+#include "core/base_files.h"
+#include "core/global.h"
+#include "core/manager.h"
+#include "render/background_manager.h"
+#include "text/language.h"
+#include "ui/loading.h"
+#include "world/data_manager.h"
+#include "world/new_world.h"
+#include "world/tile_manager.h"
+#include "world/world_folder.h"
+
+namespace {
+
+std::future<bool> placing;                         // waits for the disk, beside the game
+
+std::string path(std::string_view head, std::string_view name) {
+    return World_Folder::Beside(Data__Manager::Directory__New(Data__Manager::_key.id.auto_Save)).append("/").append(head).append(name).append(".txt");
+}
+// All of it goes to the disk together, in the end.
+bool write(const std::string& path, std::string_view text) { return text.empty() || file_write(path, "\xEF\xBB\xBF" + std::string(text), false); }
+bool write_area(int kind, std::string_view text) {
+    return write(path(Data__Manager::_key.file.head.area, _Tile.tiles[static_cast<std::size_t>(kind)].data_Name), text);
+}
+
+bool common(int width, int height, int player_Y) {
+    constexpr auto& bg = Background__Bg::_id;
+    constexpr auto& weather = Background__Weather::_id;
+    static constexpr struct { int background, weather; } looks[] = {       // by geology
+        {bg.mountain, weather.pollen}, {bg.forest, weather.pollen}, {bg.forest, weather.pollen},
+        {bg.desert, weather.pollen},   {bg.mountain, weather.snow}, {bg.forest_Dead, weather.pollen},
+    };
+    const auto& look = looks[Global.world.geology];
+    const std::string outfit = std::exchange(Global.world.dressing, {});
+    constexpr auto& name = Data__Manager::_key.file.name;
+    const auto save = [](std::string_view key, const std::string& text) { return write(path(Data__Manager::_key.file.head.common, key), text); };
+    return save(name.world_Size, std::to_string(width) + "," + std::to_string(height)) &&
+           save(name.player_Position, std::to_string(width / 2) + "," + std::to_string(player_Y)) &&
+           save(name.background, std::to_string(look.background)) && save(name.period, std::to_string(Background__Period::_id.morning)) &&
+           save(name.weather, std::to_string(look.weather)) && save(name.block_Slot, Data__Manager::Block_Slot__New()) &&
+           save(name.dressing, outfit.empty() ? Data__Manager::Dressing__New() : outfit);
+}
+
+bool plane(int width, int height) {
+    constexpr int drop = 10;                       // from where the player comes down
+    const New_World world(width, height, Global.world.geology);
+    return common(width, height, world.horizon + drop) && write_area(world.land, "0,0," + std::to_string(width) + "," + std::to_string(world.horizon));
+}
+
+bool nature(int width, int height) {
+    New_World world(width, height, Global.world.geology);
+    world.Make();
+    bool done = common(width, height, world.horizon + world.mountain.height.max);
+    for (const int kind : world.kinds()) done = done && write_area(kind, areas_text(world.cells(kind)));
+    for (const int kind : world.inhabitants()) done = done && write_area(kind, world.objects(kind));
+    return done;
+}
+
+}  // namespace
+
+int Data__New::Progress(int Width) { return 27 * Width; }
+
+bool Data__New::Run() {
+    const std::string folder = Data__Manager::Directory__New(Data__Manager::_key.id.auto_Save), beside = World_Folder::Beside(folder);
+    const auto& size = mag->tile->_world_Size;
+    const bool natural = Global.world.terrain == terrain.nature;
+    switch (mag->data->step) {
+        case 0:
+            if (natural) UI__Loading::Text(_Language.texts[_Language.text.type.init_Gameplay][_Language.text.id.init_Gameplay.world_Tile], -1);
+            ++mag->data->step;
+            return false;
+        case 1:
+            if (!folder_remove(beside) || !folder_make(beside) || !(natural ? nature : plane)(size.width, size.height))
+                fatal("A new world could not be written. Is the disk full? It belongs here: " + folder);
+            placing = std::async(std::launch::async, World_Folder::Replace, folder, is_Keep);
+            if (natural) UI__Loading::progress += Progress(size.width);
+            UI__Loading::Progress__Refresh();
+            ++mag->data->step;
+            return false;
+        default:
+            if (placing.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return false;
+            if (!placing.get()) fatal("A new world could not be put in its place. The old one is still here: " + folder);
+            mag->data->step = 0;
+            return true;
+    }
+}

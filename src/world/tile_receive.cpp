@@ -1,0 +1,65 @@
+#include "audio/sound_manager.h"
+#include "core/manager.h"
+#include "world/tile_change.h"
+#include "world/tile_manager.h"
+#include "world/tile_show.h"
+#include "world/tile_text.h"
+
+// Other players may send anything. What passes here may be done without a further look.
+static bool Cell(Vec2 Pos, int D = 0) { return mag->tile->Inside(Pos.x, Pos.y) && 0 <= D && D < _Tile::depth.number; }
+
+static bool Placed(Vec2 Pos, int D, int I) {
+    return Cell(Pos, D) && Tile__Manager::Term__Known(I) && _Tile.tiles[static_cast<std::size_t>(I)].depth == D;
+}
+
+void Tile__Change::Receive__Replace(Vec2 Pos, int D, int I, int Eff, std::string_view Str) {
+    if (!Placed(Pos, D, I)) return;
+    const bool seen = Eff == 1, replaces = mag->tile->Term__Exist(Pos, D);
+    if (replaces) {
+        if (seen) Tile_Show::Remove(Pos, D);
+        Remove(Pos, D);
+    }
+    if (Check_Add(I, Pos)) {
+        Add(Pos, I, Text__Check(Str));
+        if (!seen || !Tile_Show::On_Screen(Pos)) return;
+        Tile_Show::Add(Pos, I);
+        Add__Sound(Pos, I);
+        Add__Interact(I);
+    } else if (replaces) {
+        mag->sound->Tile__Remove();
+    }
+}
+
+void Tile__Change::Receive__Add(Vec2 Pos, int D, int I, int Eff, std::string_view Str) {
+    if (!Placed(Pos, D, I) || !Add(Pos, I, Text__Check(Str)) || Eff != 1 || !Tile_Show::On_Screen(Pos)) return;
+    Tile_Show::Add(Pos, I);
+    mag->sound->Tile__Add();
+    Add__Interact(I);
+}
+
+void Tile__Change::Receive__Remove(Vec2 Pos, int D, int Eff_Type) {
+    if (!Cell(Pos, D) || !mag->tile->Term__Exist(Pos, D)) return;
+    Tile_Show::Gone(Pos, D, Eff_Type);
+    Remove(Pos, D);
+}
+
+void Tile__Change::Receive__Clear(Vec2 Pos, int Eff) {
+    if (!Cell(Pos)) return;
+    for (int d = 0; d < _Tile::depth.number; ++d) {
+        if (!mag->tile->Term__Exist(Pos, d)) continue;
+        if (Eff == 1) {
+            Tile_Show::Remove(Pos, Constants::depth_All);
+            mag->sound->Play(_Sound::_id.se.tile_Remove, Tile_Show::World(Pos));
+        }
+        Remove(Pos, d);
+    }
+}
+
+void Tile__Toggle::Receive__Trigger(Vec2 Pos, int T) {
+    if (Cell(Pos) && type.editor <= T && T <= type.hit.slash) Trigger_Origin(Pos, T, true);
+}
+
+void Tile__Toggle::Receive__State(int X, int Y, int D, int S, int Dir, bool Sound, bool Data_Load) {
+    const bool sense = 0 <= S && S <= 127 && -1 <= Dir && Dir <= 1;
+    if (sense && mag->tile->Origin_Id(X, Y, D) > _Tile::id.empty) _State_(X, Y, D, S, Dir, Sound, Data_Load);
+}

@@ -1,0 +1,11 @@
+#pragma once
+#include <string>
+
+// A world's folder is replaced as a whole: the new one grows beside it, and takes its place once all of it is on the disk.
+struct World_Folder {
+    static std::string Beside(const std::string& Folder) { return Folder + ".new"; }
+    static bool Replace(const std::string& Folder, bool Keep);             // Keep: the old one stays, with the date in its name
+    static bool Remove(const std::string& Folder);                         // as a whole, too
+    static void Finish(const std::string& Worlds);                         // at a start: what was under way in the folder of all worlds
+    static void Put_Aside(const std::string& File);                        // a file that cannot be read
+};

@@ -1,0 +1,36 @@
+#pragma once
+#include "audio/sound_manager.h"
+#include "core/manager.h"
+#include "net/multiplayer.h"
+#include "objects/objects_manager.h"
+#include "player/player_manager.h"
+#include "progress/explore_manager.h"
+#include "render/background_manager.h"
+#include "render/block_manager.h"
+#include "render/camera_manager.h"
+#include "render/effect_manager.h"
+#include "render/graphic_manager.h"
+#include "world/tile_manager.h"
+
+// An empty world of 20 × 12 cells and a catalogue in which a test says what its kinds are. Nobody looks at it.
+struct Small_World {
+    Manager* const before = mag;
+    std::vector<_Tile::Tiles> const catalogue = std::exchange(_Tile.tiles, std::vector<_Tile::Tiles>(_Tile::id.number));
+    Manager& manager = make<Manager>({});
+
+    Small_World() {
+        mag = &manager;
+        parts(mag->sound, mag->multi, mag->objects, mag->player, mag->explore, mag->bg, mag->block, mag->camera, mag->effect, mag->graphic, mag->tile);
+        mag->tile->_world_Size.width = 20, mag->tile->_world_Size.height = 12;
+        mag->tile->Init__Container();
+    }
+    ~Small_World() {
+        manager.obj.destroy();
+        mag = before;
+        _Tile.tiles = catalogue;
+    }
+
+    static _Tile::Tiles& kind(int id) { return _Tile.tiles[static_cast<std::size_t>(id)]; }
+    template <class... Part>
+    void parts(Part*&... each) { ((each = &make<Part>(manager.obj)), ...); }
+};
