@@ -12,7 +12,8 @@ constexpr int front = _Tile::depth.front;
 
 struct Edits : Small_World, testing::Test {
     Tile__Manager& tile = *mag->tile;
-    const int small = id.block.cube.size_1.white, wide = id.block.cube.size_1.black, lamp = id.school.fan_Ceiling, trigger = id.factory.trigger;
+    const int small = id.block.cube.size_1.white, wide = id.block.cube.size_1.black, lamp = id.school.fan_Ceiling,
+              trigger = id.factory.trigger;
 
     Edits() {
         for (int one : {small, wide, lamp, trigger, id.factory.tnt.explosive.white}) kind(one).depth = front;

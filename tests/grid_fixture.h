@@ -20,7 +20,8 @@ struct Small_World {
 
     Small_World() {
         mag = &manager;
-        parts(mag->sound, mag->multi, mag->objects, mag->player, mag->explore, mag->bg, mag->block, mag->camera, mag->effect, mag->graphic, mag->tile);
+        parts(mag->sound, mag->multi, mag->objects, mag->player, mag->explore, mag->bg, mag->block, mag->camera,
+              mag->effect, mag->graphic, mag->tile);
         mag->tile->_world_Size.width = 20, mag->tile->_world_Size.height = 12;
         mag->tile->Init__Container();
     }

@@ -2,7 +2,6 @@
 
 #include "tests/grid_fixture.h"
 #include "world/tile_change.h"
-#include "world/tile_text.h"
 
 namespace {
 
@@ -25,10 +24,12 @@ struct Grid : Small_World, testing::Test {
         return id;
     }
     int block(int depth = front) {
-        return faces(make_kind(1, 1, depth), {face.top.enable, face.bottom.enable, face.left.enable, face.right.enable});
+        return faces(make_kind(1, 1, depth),
+                     {face.top.enable, face.bottom.enable, face.left.enable, face.right.enable});
     }
 
-    // Whatever happened: each covered cell points to an origin that covers it, and the flags of all are what the tiles say.
+    // Whatever happened: each covered cell points to an origin that covers it, and the flags of all are what the tiles
+    // say.
     void sound() {
         const Tile__Manager before = tile;
         tile.Load__End();
@@ -66,8 +67,11 @@ TEST_F(Grid, TilesHangFromTheirOriginAcrossTheSeam) {
 }
 
 TEST_F(Grid, TilesAlikeShareNoFaces) {
-    const int chain = faces(make_kind(), {face.left.enable, face.left.through, face.left.chain, face.right.enable, face.right.chain, face.top.enable});
-    const auto seen = [&](int x) { return std::pair(tile.colliders(x, 5)[flag.border.left.enable], tile.colliders(x, 5)[flag.border.right.enable]); };
+    const int chain = faces(make_kind(), {face.left.enable, face.left.through, face.left.chain, face.right.enable,
+                                          face.right.chain, face.top.enable});
+    const auto seen = [&](int x) {
+        return std::pair(tile.colliders(x, 5)[flag.border.left.enable], tile.colliders(x, 5)[flag.border.right.enable]);
+    };
     for (int x : {18, 0, 19}) Tile__Change::Add(x, 5, chain);      // the last one between the others, and at the seam
     EXPECT_EQ(seen(18), std::pair(true, false));
     EXPECT_EQ(seen(19), std::pair(false, false));
@@ -94,7 +98,8 @@ TEST_F(Grid, LayersCombine) {
     };
     const auto platform = [&](int depth) { return faces(make_kind(1, 1, depth), {face.top.enable, face.top.through}); };
     constexpr auto& slide = _Tile::collider.slide._1;
-    const struct { std::vector<int> tiles; Colliders all; } cases[] = {
+    const struct { std::vector<int> tiles; Colliders all;
+    } cases[] = {
         {{block(0), sloping(front, true)}, flag.solid},
         {{sloping(0, true), block(front)}, flag.solid},
         {{platform(0), platform(front)}, flag.platform},
@@ -102,7 +107,8 @@ TEST_F(Grid, LayersCombine) {
         {{faces(make_kind(1, 1, 0), {face.top.enable}), platform(front)}, Colliders::of(flag.border.top.enable)},
         {{sloping(0, true), sloping(1, true)}, Colliders::of(flag.slope.left.enable, flag.slope.left.smooth)},
         {{sloping(0, true), sloping(1, false)}, Colliders::of(flag.slope.left.enable)},
-        {{sliding(0, slide.inside.top.left.enable), sliding(front, slide.outside.top.right.enable)}, Colliders::of(flag.slide._1.outside.top.right.enable)},
+        {{sliding(0, slide.inside.top.left.enable), sliding(front, slide.outside.top.right.enable)},
+         Colliders::of(flag.slide._1.outside.top.right.enable)},
         {{block(_Tile::depth.text), block(_Tile::depth.wire._1)}, {}},
     };
     int x = 0;
@@ -126,7 +132,8 @@ TEST_F(Grid, SlidesSpreadOverTheirCorners) {
     Tile__Change::Add(0, 1, sliding(from.inside.bottom.left.enable, false));
     EXPECT_EQ(tile.colliders(0, 1), Colliders{});
     EXPECT_EQ(tile.colliders(0, 0), Colliders::of(in.bottom.left._1.enable, b.bottom.enable, b.bottom.through));
-    EXPECT_EQ(tile.colliders(1, 0), Colliders::of(in.bottom.left._2.enable, b.bottom.enable, b.right.enable, flag.slope.left.enable, flag.slope.left.smooth));
+    EXPECT_EQ(tile.colliders(1, 0), Colliders::of(in.bottom.left._2.enable, b.bottom.enable, b.right.enable,
+                                                  flag.slope.left.enable, flag.slope.left.smooth));
     EXPECT_EQ(tile.colliders(1, 1), Colliders::of(in.bottom.left._3.enable, b.right.enable, b.right.through));
     Tile__Change::Add(4, 1, sliding(from.inside.top.right.enable, true));
     EXPECT_EQ(tile.colliders(4, 1), Colliders::of(in.top.right._2.enable, in.top.right._2.through));
@@ -137,7 +144,8 @@ TEST_F(Grid, SlidesSpreadOverTheirCorners) {
 }
 
 TEST_F(Grid, NewTilesLeaveNothingOfTheOld) {
-    const int wide = make_kind(3, 1), high = make_kind(1, 3), small = block(), sign = make_kind(1, 1, _Tile::depth.text);
+    const int wide = make_kind(3, 1), high = make_kind(1, 3), small = block(),
+              sign = make_kind(1, 1, _Tile::depth.text);
     std::srand(1);
     for (int i = 0; i < 3000; ++i) {
         const int x = std::rand() % 20, y = std::rand() % 12;
@@ -170,20 +178,11 @@ TEST_F(Grid, NonsenseFromOthersIsDropped) {
             case 2: Tile__Change::Receive__Remove(pos, depth, any({0, 1, 2})); break;
             case 3: Tile__Change::Receive__Clear(pos, 1); break;
             case 4: Tile__Toggle::Receive__Trigger(pos, any({0, 1, 3})); break;
-            default: Tile__Toggle::Receive__State(any({0, 1, 5, 19}), any({0, 1, 6, 11}), depth, any({0, 1}), any({-1, 0, 1}), true);
+            default:
+                Tile__Toggle::Receive__State(any({0, 1, 5, 19}), any({0, 1, 6, 11}), depth, any({0, 1}),
+                                             any({-1, 0, 1}), true);
         }
         for (int x = 0; x < 20; ++x) ASSERT_LE(tile._string(x, 5, _Tile::depth.text).size(), 3u);
     }
     sound();
-}
-
-TEST(Signs, KeepEveryLetter) {
-    for (std::string_view letter : {",", ";", "%", "a", "漢", "|"}) {
-        const std::string stored = Text__Store(letter);
-        EXPECT_EQ(stored.find_first_of(",;"), stored.npos);
-        EXPECT_EQ(Text__Read(stored), letter);
-    }
-    EXPECT_EQ(Text__Read("%"), "%");                               // written before letters were marked
-    EXPECT_EQ(Text__Check("ab"), "a");
-    EXPECT_EQ(Text__Check("\n"), "");
 }

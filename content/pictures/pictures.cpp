@@ -10,9 +10,11 @@ void title_text();
 void ui_panels();
 void ui_menu();
 void ui_icons();
+void ui_more();
 void ui_gameplay();
 
 void nature();
+void player();
 
 // Each family stands in a file of its own and registers its grids and recipes.
 void pictures() {
@@ -26,6 +28,8 @@ void pictures() {
     ui_panels();
     ui_menu();
     ui_icons();
+    ui_more();
     ui_gameplay();
     nature();
+    player();
 }

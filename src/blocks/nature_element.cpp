@@ -37,6 +37,7 @@ void Tree(Block__Drawing& b) {
     const auto& color = leaves[b.t.id - first_of(element.tree)];
     b.Check__Vertical();
     b.Sprite__Setup(2, "Tile_Tree");
+    for (int i = 0; i < 2; ++i) b._Sprite_Size(24, 24, i);             // leaves reach over the cells around
     b._String_Add(b.t.bottom ? Word("_Back_Top") : Word("_Back_Bottom"), 0);
     b._Sprite_Color(color[0], 0);
     if (b.t.top) return;

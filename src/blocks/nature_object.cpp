@@ -1,5 +1,6 @@
 #include "blocks/nature_object.h"
 
+#include "blocks/combine.h"
 #include "blocks/rule.h"
 #include "core/manager.h"
 #include "render/block_common.h"
@@ -24,26 +25,6 @@ int Object::Flower__Step(const Block__Drawing& b) {
 int Object::Clover__Step(const Block__Drawing& b) {
     const bool first = raining(b) ? b.Step(Block__Animation::_id.step_2.time_0_075) == 1 : b.Step(Block__Animation::_id.flower) <= 2;
     return odd(b) == first ? 2 : 1;
-}
-
-void Object::Plant(Block__Drawing& b, int Number, int S) {
-    constexpr Flowers_ group = numbered<Flowers_>();
-    constexpr Word growth[] = {"_Single", "_Step_2", "_Step_1"};
-    constexpr Word colors[] = {"_Yellow", "_White", "_Red", "_Green", "_Blue"};
-    constexpr Word roses[] = {"_Red", "_Pink", "_Yellow", "_White"};
-    if (in(group.rose, Number)) {
-        b._Set_Sprite_Name("Tile_Combine_Rose", S);
-        b._String_Add(roses[Number - first_of(group.rose)], S);
-    } else if (in(group.clover, Number)) {
-        b._Set_Sprite_Name("Tile_Combine_Clover", S);
-        b._String_Add(Number == group.clover.three_Leaf ? Word("_Three_Leaf") : Word("_Four_Leaf"), S);
-        b._Sprite_Refresh(Clover__Step(b), S);
-    } else {
-        b._Set_Sprite_Name("Tile_Combine_Flower", S);
-        b._String_Add(growth[Number / count_of<Flower_>], S);
-        b._String_Add(colors[Number % count_of<Flower_>], S);
-        b._Sprite_Refresh(Flower__Step(b), S);
-    }
 }
 
 namespace {
@@ -92,7 +73,7 @@ void Feces__Combine(Block__Drawing& b) {
     constexpr Word heaps[] = {"_Brown_B", "_Pink_B", "_Green_A"};
     const int number = b.t.id == first_of(object.feces._brown_B) ? 0 : b.t.id - first_of(object.hide.feces) + 1;
     b.Sprite__Setup(2);
-    Object::Plant(b, number % count_of<Flowers_>, 0);
+    Block__Combine::Plant(b, number % count_of<Flowers_>, 0);
     b.Move({0, 3}, 0);
     b._Set_Sprite_Name("Tile_Feces_Combine", 1);
     b._String_Add(heaps[number / count_of<Flowers_>], 1);

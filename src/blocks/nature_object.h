@@ -20,7 +20,4 @@ struct Block__Nature__Object {
     // The picture that a flower or a clover shows now. Neighbours sway in opposite directions, quickly while it rains on them.
     static int Flower__Step(const Block__Drawing& b);
     static int Clover__Step(const Block__Drawing& b);
-
-    // A plant in something else: which one of a group of Flowers_ it is, and sprite S shows it.
-    static void Plant(Block__Drawing& b, int Number, int S);
 };

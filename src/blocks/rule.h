@@ -48,9 +48,9 @@ Rules Nature_Land(), Nature_Element(), Nature_Object(), Village_Rules(), Home_Ru
 
 // Words for the rules.
 namespace rules {
-constexpr auto& id = _Tile::id;
-constexpr auto& step = Block__Animation::_id;
-constexpr auto& noise = Block__Sound::_id;
+inline constexpr auto& id = _Tile::id;
+inline constexpr auto& step = Block__Animation::_id;
+inline constexpr auto& noise = Block__Sound::_id;
 constexpr Item::Motion move(int type, int from = 0, int to = 127) {
     return {static_cast<std::int8_t>(type), static_cast<std::int8_t>(from), static_cast<std::int8_t>(to)};
 }

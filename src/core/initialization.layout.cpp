@@ -10,7 +10,7 @@ void Initialization::Build() {
     layer(ui, Layer::ui);
     auto& scene = page<Initialization>(ui);
     auto& parts = scene.parts;
-    parts.cover = sprite(ui, "Startup_Cover", {.depth = 0});
+    parts.cover = sprite(ui, "Startup_Cover", {.width = 330, .height = 160, .depth = 0});
     scene.Cover();
 
     parts.anchor_Side = object(ui);
@@ -25,9 +25,9 @@ void Initialization::Build() {
         parts.dots.push_back(sprite(parts.dot_Root, "Startup_Dot", {.x = static_cast<float>(3 * i), .y = -1.5f, .depth = 12, .hidden = true}));
 }
 
-// As high as the screen: 0.8 of its size at the standard height, whole at the largest.
+// As high as the screen: 0.8 of its size at the standard height, whole at the largest. Very wide windows get it larger.
 void Initialization::Cover() {
-    const float scale = 1 - 0.2f * _Screen._height.ratio;
+    const float scale = std::max(1 - 0.2f * _Screen._height.ratio, static_cast<float>(_Screen.width + 2) / 330);
     parts.cover.obj.scale({scale, scale});
 }
 

@@ -158,10 +158,8 @@ void Update__Other() {
 void Main::_Update() {
     if (!mag) return;                      // the start-up has not run yet
     if (::Main.state == _State.init) return mag->init->_Update();
-    if (mag->multi->Term()) {
-        mag->player->Prev__Record();
-        mag->multi->Update__State();
-    }
+    mag->player->Prev__Record();
+    if (mag->multi->Term()) mag->multi->Update__State();
     mag->input->_Update();
     Update__Gameplay();
     Update__Menu__Common();

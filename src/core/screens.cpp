@@ -3,10 +3,10 @@
 #include "core/state_ids.h"
 
 // Every screen of the main scene. Each stands in its own file.
-extern const Screen gameplay_active, camera_Confirm, camera_Check, camera_Deny;
+extern const Screen gameplay_active, camera_Confirm, camera_Check, camera_Deny, world_Save, world_Load, world_Snapshot;
 
 static constexpr const Screen* list[] = {
-    &gameplay_active, &camera_Confirm, &camera_Check, &camera_Deny,
+    &gameplay_active, &camera_Confirm, &camera_Check, &camera_Deny, &world_Save, &world_Load, &world_Snapshot,
 };
 const std::span<const Screen* const> screens = list;
 

@@ -4,6 +4,10 @@
 struct Explore__Manager {
     Obj obj;
     void Explode__Tile(int I);
+    void Slide__Dash();
+    void Slope__Slide();
+    void Water__Plunge();
+    void Water__Swim();
     void Action__Tile__Gacha_Machine();
     void Text__String__Build();
     void Tile__Toggle__Send(int I);

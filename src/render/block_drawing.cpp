@@ -35,7 +35,10 @@ void Block__Drawing::Sprites__Set__Depth() {
 void Block__Drawing::Set__Standard() {
     if (tile().type == _Tile::type._string) {
         t.label.color(tile().sprite.color);
-        if (!t.icon) t.label.depth(_Sprite.depth.tile_String);
+        t.label.alpha(1);
+        if (t.icon) return;
+        t.label.text(mag->tile->_string(t.x, t.y, t.d));
+        t.label.depth(_Sprite.depth.tile_String);
         return;
     }
     static std::vector<Picture_Id> pictures(_Tile::id.number);             // by kind, once each was needed

@@ -12,7 +12,7 @@
 // (_Sprites_Refresh) and colours them. All is fresh for each tile, and shown when the painter is done. As an icon in a menu a tile has no
 // neighbours, no state and the first step of each animation, so most painters draw icons too.
 struct Block__Drawing {
-    static constexpr int sprites_Max = 4;          // of one tile
+    static constexpr int sprites_Max = Tile__Prefab::numbers[0];           // of one tile
 
     struct Piece {                                 // a sprite of it
         Name name;

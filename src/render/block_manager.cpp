@@ -36,7 +36,8 @@ bool Block__Manager::Marker(int I, const Tile__Prefab& C, Color Tint) {
     const bool own = Slot__Draw(I, C);
     t.depths = Depths();
     _Sprites_Color(Tint);
-    if (t.label) t.label.color(Tint);
+    t.label.color(Tint);
+    t.label.alpha(Tint.a);
     Show(C);
     return own;
 }

@@ -102,6 +102,7 @@ void Block__State::Tile__Clear(int X, int Y, int D) { mag->tile->State__Clear(X,
 bool Block__State::Term__Action(Vec2 Pos_World, Vec2 Pos_Tile, bool Player) {
     using Toys = Player__Guide__Tile__Shop__Toy;
     bool acted = false;
+    if (!mag->tile->Inside(Pos_Tile.x, Pos_Tile.y)) return false;
     for (int d = 0; d < _Tile::depth.collider; ++d) {
         const auto tile = mag->tile->Origin(Pos_Tile, d);
         if (tile.id <= id.empty) continue;

@@ -62,12 +62,15 @@ void Title__Language::Setup() {
     const auto& type = _Language.text.type;
     const auto& id = _Language.text.id;
     MyBehaviour::Layout__Direction__Reset();
-    live<Title__Common>->_text = {Text(type.title, id.title.repair), Text(type.title, id.title.language), Text(type.title, id.title.sound)};
-    live<UI__Message__Prefab>->_text = {Text(type.message, id.message.yes), Text(type.message, id.message.no), Text(type.message, id.message.ok)};
+    const auto title = [&](int I) { return Text(type.title, I); };
+    live<Title__Common>->_text = {title(id.title.repair), title(id.title.language), title(id.title.sound)};
+    const auto message = [&](int I) { return Text(type.message, I); };
+    live<UI__Message__Prefab>->_text = {message(id.message.yes), message(id.message.no), message(id.message.ok)};
 
     auto& menu = *live<Title__Menu>;
     const auto repair = [&](int I) { return Text(type.repair, I); };
-    menu._repair = {{repair(id.repair.title)}, repair(id.repair.content), repair(id.repair.bottom_Button), repair(id.repair.confirm.title), repair(id.repair.confirm.content)};
+    menu._repair = {{repair(id.repair.title)}, repair(id.repair.content), repair(id.repair.bottom_Button),
+                    repair(id.repair.confirm.title), repair(id.repair.confirm.content)};
     menu.language._text.title = Text(type._menu._setting.language, id.menu._setting._language.title);
     const auto sound = [&](int I) { return Text(type._menu._setting.sound, I); };
     const auto& page = id.menu._setting._sound;

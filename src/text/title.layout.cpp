@@ -17,7 +17,8 @@ void Title__Common::Build() {
     for (std::size_t i = 0; i < button__Roots.size(); ++i) {
         button__Roots[i] = object(anchor__Right);
         button__Sprites[i] = sprite(button__Roots[i], icons[i], {.depth = -10, .alpha = 0});
-        button__Labels[i] = label(button__Roots[i], "", {.depth = -10, .color = white, .alpha = 0, .outline = night, .distance = 0.5f, .width = 60});
+        button__Labels[i] = label(button__Roots[i], "", {.depth = -10, .color = white, .alpha = 0, .outline = night,
+                                                         .distance = 0.5f, .width = 38});
     }
     hide__Root = object(anchor__Left);
     hide__Sprite = sprite(hide__Root, "Title_Button_Hide", {.depth = -10, .alpha = 0});
@@ -43,7 +44,6 @@ void Title__Main::Build() {
     const Obj layers = object(sky, {.scale = {wide, wide}});
     backgrounds = {sprite(sky, "UI_White", {.width = _Screen.width + 2, .height = _Screen.height + 2, .depth = 0}),
                    sprite(layers, "Title_Shader", {.depth = 1}), sprite(layers, "Title_Shadow", {.depth = 2, .alpha = 0.7f})};
-    Background__Init();
 
     cloud__Root = object(sky, {.y = -30 + 8 * narrow});
     cloud__Loop__Root = object(cloud__Root, {.scale = {1 - 0.1f * narrow, 1 - 0.1f * narrow}});
@@ -51,10 +51,15 @@ void Title__Main::Build() {
     for (const float x : {-447.f, 0.f}) sprite(cloud__Loop__Pivot, "Title_Cloud", {.x = x, .depth = 3, .alpha = 0.9f});
     Cloud__Direction();
 
-    star__Root = object(sky, {.y = -static_cast<float>(_Screen.height) / 2 - 10});
+    star__Root = object(sky, {.y = -56 + 4 * narrow});      // behind the lower clouds
     Star__Init();
     cloud__Bottom = object(sky, {.y = -48 + 4 * narrow});
-    sprite(cloud__Bottom, "Title_Cloud_Bottom", {.y = 12, .scale = {wide, wide}, .depth = 5, .pivot = Pivot::top});
+    const auto bottom = [&](const char* name) {
+        return sprite(cloud__Bottom, name, {.y = 12, .scale = {wide, wide}, .depth = 5, .pivot = Pivot::top});
+    };
+    backgrounds[3] = bottom("Title_Cloud_Shape");
+    bottom("Title_Cloud_Bottom");
+    Background__Init();
 }
 
 void Title__Menu::Build() {

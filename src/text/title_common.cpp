@@ -56,7 +56,10 @@ void Title__Common::Button__Layout() {
 }
 
 void Title__Common::Button__Text__Refresh() {
-    for (std::size_t i = 0; i < button__Labels.size(); ++i) Language_Set(button__Labels[i], _text[i], setting, true);
+    for (std::size_t i = 0; i < button__Labels.size(); ++i) {
+        Language_Set(button__Labels[i], _text[i], setting, true);
+        button__Labels[i].size(Language_Type(setting) == dynamic ? 8.5f : 7);      // as large as they look in the game's own font
+    }
 }
 
 void Title__Common::Button__Enable(bool Enable) {

@@ -58,7 +58,8 @@ static const std::array<Screen, count_of<Title::State_Ids_>> screens_of_title{{
      .outside = [] { menu().Language__Close(); },
      .back = [] { menu().Language__Close(); }},
     {.state = Title::__state.menu.sound,
-     .taps = {{&UI__Menu__Common__Object::close__Root, [](auto&) { menu().Sound__Close(); }}, {&UI__Menu__Slider__Object::bar__Roots, drag}},
+     .taps = {{&UI__Menu__Common__Object::close__Root, [](auto&) { menu().Sound__Close(); }},
+              {&UI__Menu__Slider__Object::bar__Roots, drag}},
      .outside = [] { menu().Sound__Close(); },
      .back = [] { menu().Sound__Close(); }},
 }};

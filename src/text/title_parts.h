@@ -63,7 +63,7 @@ struct Title__Main : MyBehaviour {
     Obj text__Root;
     Obj cloud__Root, cloud__Loop__Root, cloud__Loop__Pivot, cloud__Bottom;
     Obj star__Root;
-    std::array<Sprite, 3> backgrounds;                     // the sky, its deeper part above, and the town
+    std::array<Sprite, 4> backgrounds;                     // sky, its deeper part above, town, sky behind the lower clouds
 
     void Build();
     void _Update();
@@ -99,7 +99,10 @@ private:
 // The pages, and the one dialog.
 struct Title__Menu : MyBehaviour {
     Label repair__Text;
-    struct { UI__Menu__Common__Object::_Text::Title title; std::string content, bottom_Button, confirm_Title, confirm_Content; } _repair;
+    struct {
+        UI__Menu__Common__Object::_Text::Title title;
+        std::string content, bottom_Button, confirm_Title, confirm_Content;
+    } _repair;
     UI__Menu__Language language;
     UI__Menu__Sound sound;
     struct { bool language = false, direction = false; } _change;

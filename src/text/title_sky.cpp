@@ -16,11 +16,13 @@ void Title__Main::Cloud__Update() {
     PosSetX(cloud__Loop__Pivot, x >= band ? x - band : x);
 }
 
-// ---- stars that rise in four lanes
+// ---- stars that rise in four lanes, as finely drawn as the logo
+
+static constexpr Look small{.width = 7, .height = 7, .depth = 4, .alpha = 0};
 
 void Title__Main::Star__Init() {
     _star.step = Random__Range(4);
-    for (int i = 0; i < 50; ++i) stars.push_back({sprite(star__Root, "", {.depth = 4, .alpha = 0})});
+    for (int i = 0; i < 50; ++i) stars.push_back({sprite(star__Root, "", small)});
 }
 
 void Title__Main::Star__Active(Star& star) {
@@ -50,7 +52,7 @@ void Title__Main::Star__Update() {
     if (!Term_Timer(_star.timer, 0.2f, true)) return;
     const auto idle = std::ranges::find(stars, false, &Star::active);
     if (idle != stars.end()) return Star__Active(*idle);
-    stars.push_back({sprite(star__Root, "", {.depth = 4})});
+    stars.push_back({sprite(star__Root, "", small)});
     Star__Active(stars.back());
 }
 
@@ -69,8 +71,9 @@ static constexpr Color palettes[7][3] = {
 // The first is the one the scene opens with; the others follow in an order drawn once.
 void Title__Main::Background__Init() {
     for (int i = 0; i < 7; ++i) _bg.steps[static_cast<std::size_t>(i)] = i;
-    for (std::size_t i = 0; i < backgrounds.size(); ++i) Sprite_Color(backgrounds[i], palettes[0][i], backgrounds[i].alpha());
-    for (int i = 6; i > 1; --i) std::swap(_bg.steps[static_cast<std::size_t>(i)], _bg.steps[static_cast<std::size_t>(1 + Random__Range(i))]);
+    for (std::size_t i = 0; i < backgrounds.size(); ++i) Sprite_Color(backgrounds[i], palettes[0][i % 3], backgrounds[i].alpha());
+    for (int i = 6; i > 1; --i)
+        std::swap(_bg.steps[static_cast<std::size_t>(i)], _bg.steps[static_cast<std::size_t>(Random__Range(1, i + 1))]);
 }
 
 void Title__Main::Background__Change() {
@@ -87,7 +90,7 @@ void Title__Main::Background__Update() {
     const auto& from = palettes[_bg.steps[static_cast<std::size_t>((_bg.step + 6) % 7)]];
     const auto& to = palettes[_bg.steps[static_cast<std::size_t>(_bg.step)]];
     for (std::size_t i = 0; i < backgrounds.size(); ++i) {
-        const auto blend = [&](float Color::*part) { return from[i].*part + (to[i].*part - from[i].*part) * share; };
+        const auto blend = [&](float Color::*part) { return from[i % 3].*part + (to[i % 3].*part - from[i % 3].*part) * share; };
         Sprite_Color(backgrounds[i], {blend(&Color::r), blend(&Color::g), blend(&Color::b), 1}, backgrounds[i].alpha());
     }
 }

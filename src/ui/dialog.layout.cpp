@@ -21,18 +21,18 @@ UI__Message__Prefab& UI__Message__Prefab::Build(Obj parent) {
 
     auto& bar = page<UI__Message__Button__Prefab>(common, {.y = -27});
     dialog.button = bar;
-    const auto answer = [&](Label& text, int width) {
+    const auto answer = [&](Label& text, int width, float room) {
         const Obj root = object(bar.obj);
         const std::string size = std::to_string(width) + "x18";
         collider(root, {static_cast<float>(width) + 3, 22});
         sprite(root, "UI_Fill_" + size, {.depth = depth.button.bg._2, .color = _Palette._brown.b._4});
         sprite(root, "UI_Rim_" + size, {.depth = depth.button.bg._1, .color = _Palette._brown.b._1});
-        text = label(root, "", {.y = 0.5f, .depth = depth.text.bitmap, .color = _Palette._orange.b._1, .width = static_cast<float>(width - (width == 60 ? 32 : 10))});
+        text = label(root, "", {.y = 0.5f, .depth = depth.text.bitmap, .color = _Palette._orange.b._1, .width = room});
         return root;
     };
-    bar.no__Root = answer(bar.no__Label, 60);
-    bar.yes__Root = answer(bar.yes__Label, 60);
-    bar.ok__Root = answer(bar.ok__Label, 90);
+    bar.no__Root = answer(bar.no__Label, 60, 28);
+    bar.yes__Root = answer(bar.yes__Label, 60, 28);
+    bar.ok__Root = answer(bar.ok__Label, 90, 80);
     bar.no__Icon__Sprite = sprite(bar.no__Root, "UI_Message_No", {.y = 0.5f, .depth = depth.button.icon});
     bar.yes__Icon__Sprite = sprite(bar.yes__Root, "UI_Message_Yes", {.y = 0.5f, .depth = depth.button.icon});
 

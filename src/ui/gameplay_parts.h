@@ -15,6 +15,8 @@ struct UI__Gameplay__Toolbar {
     inline static Toolbar_Slot slot;
     inline static Toolbar_Timer _slot_Disable;               // in a room a slot is let go after a while
     static void Update__End();
+    static void Slot__Disable__Update();                                   // the player moves
+    static void Refresh__Handheld();
     static void Input_Dropper(Vec2 Pos_World);                             // takes what stands there
 };
 struct UI__Gameplay__Free_Candy {
@@ -25,6 +27,7 @@ struct UI__Gameplay__Free_Candy {
 struct UI__Gameplay__Explore {
     static void _Update();
     static void Enable();
+    static void Enable__Spring();                                          // its button bounces in
     static void Disable();
 };
 struct UI__Gameplay__Tool {

@@ -11,7 +11,8 @@ UI__Menu__Common__Object& UI__Menu__Common__Object::Build(Obj parent) {
     sprite(root, "UI_Panel_206x94", {.y = -7, .depth = 1});
     sprite(root, "UI_Board_206x21", {.y = 43.5f, .depth = 2});
 
-    frame.title__Label = label(root, "", {.y = 44.5f, .size = 28 / 3.f, .depth = 3, .color = cream, .outline = dark, .distance = 0.6f, .width = 130});
+    frame.title__Label = label(root, "", {.y = 44.5f, .size = 28 / 3.f, .depth = 3, .color = cream, .outline = dark,
+                                           .distance = 0.6f, .width = 130});
     frame.top__Slot__Root = object(root, {.y = 44.5f, .hidden = true});
 
     frame.close__Root = object(root, {.y = 44.5f});
@@ -22,7 +23,7 @@ UI__Menu__Common__Object& UI__Menu__Common__Object::Build(Obj parent) {
     sprite(frame.menu__Page__Root, "UI_Slot_20x13", {.depth = 3});
     frame.menu__Page__Label = label(frame.menu__Page__Root, "", {.depth = 4, .color = cream});
 
-    frame.bottom__Root = object(root, {.y = -41.5f, .hidden = true});
+    frame.bottom__Root = object(root, {.y = -39, .hidden = true});
     const Obj button = frame.button__Bottom__Root = object(frame.bottom__Root);
     collider(button, {100, 22});
     frame.button__Bottom__2__Sprite = sprite(button, "UI_Fill_96x18", {.depth = 5});

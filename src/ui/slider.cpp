@@ -9,7 +9,8 @@ void UI__Menu__Slider__Object::Init() {
         bar__Roots.push_back(bar);
         // Each part is held at its own end of the bar.
         const auto line = [&](const char* name, float x, Pivot pivot) {
-            return sprite(bar, name, {.x = side(x), .width = static_cast<int>(UI__Menu__Slider::width), .height = 5, .depth = 5, .pivot = pivot}).obj;
+            constexpr int width = static_cast<int>(UI__Menu__Slider::width);
+            return sprite(bar, name, {.x = side(x), .width = width, .height = 5, .depth = 5, .pivot = pivot}).obj;
         };
         line__Left__Objs.push_back(line("UI_Menu_Slider_Left", -36, mirrored ? Pivot::right : Pivot::left));
         line__Right__Objs.push_back(line("UI_Menu_Slider_Right", 36, mirrored ? Pivot::left : Pivot::right));

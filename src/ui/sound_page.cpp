@@ -18,7 +18,8 @@ void UI__Menu__Sound::Setup() {
 }
 
 void UI__Menu__Sound::Refresh() {
-    const Menu_Entry rows[] = {{"UI_Menu_Icon_Music", _text.music}, {"UI_Menu_Icon_Sound", _text.sound}, {"UI_Menu_Icon_Background", _text.noise}};
+    const Menu_Entry rows[] = {
+        {"UI_Menu_Icon_Music", _text.music}, {"UI_Menu_Icon_Sound", _text.sound}, {"UI_Menu_Icon_Background", _text.noise}};
     c.c->Entries(rows);
     for (const int type : {_id.music, _id.sound, _id.noise}) c.Refresh(type, volume(type));
 }

@@ -1,5 +1,6 @@
 #include "character/character_manager.h"
 #include "character/dressing_manager.h"
+#include "character/state_rules_hand.h"
 #include "unbuilt/unbuilt.h"
 
 void Character__Manager::Init() { UNBUILT; }
@@ -8,3 +9,12 @@ bool Dressing__Manager::Term__Light__Small(const Outfit&) { UNBUILT; return fals
 Outfit _Dressing::Defaults() { UNBUILT; return {}; }
 std::string _Dressing::Id_To_String(const Outfit&) { UNBUILT; return {}; }
 void _Dressing::String_To_Id(Outfit&, std::string_view) { UNBUILT; }
+int Character__State__Standard__Action__Handheld::Slash_Sound_Swing(int) { UNBUILT; return 0; }
+bool Dressing__Manager::Term__Body__Footstep__Sound__Leather(const Outfit&) { UNBUILT; return false; }
+bool Dressing__Manager::Term__Foot__Footstep__Sound__Geta(const Outfit&) { UNBUILT; return false; }
+bool Dressing__Term::Among_Us(const Outfit&) { UNBUILT; return false; }
+bool Dressing__Term__Handheld::Gift_Box(int) { UNBUILT; return false; }
+bool Dressing__Term__Handheld::Pumpkin_Lantern(int) { UNBUILT; return false; }
+bool Dressing__Term__Handheld::Umberlla__Close(int) { UNBUILT; return false; }
+bool Dressing__Term__Handheld::Umberlla__Open(int) { UNBUILT; return false; }
+bool _Dressing::Term__Handheld__Action(int, int) { UNBUILT; return false; }

@@ -31,3 +31,7 @@ void Network__Multiplayer__Passage::Background__Change() { UNBUILT; }
 void Network__Multiplayer__Passage::Period__Change() { UNBUILT; }
 void Network__Multiplayer__Passage::Period__Elapse(int, float, float) { UNBUILT; }
 void Network__Multiplayer__Passage::Weather__Change() { UNBUILT; }
+void Network__Multiplayer__Passage::Dressing__Change__Self(int, int) { UNBUILT; }
+void Network__Multiplayer__Passage::Sound(int, Vec2) { UNBUILT; }
+void Network__Multiplayer__Passage::Sound__Stop(int) { UNBUILT; }
+std::string Network__Multiplayer__Roomlink::Network_Name() { UNBUILT; return {}; }

@@ -12,3 +12,10 @@ void Objects__Manager::Explode(Vec2, float) { UNBUILT; }
 void Objects__Manager::Rabbit__Feed() { UNBUILT; }
 void Objects__Manager::Add_Gacha_Ball_Player(Vec2, int) { UNBUILT; }
 std::span<const Vec2> Objects__Manager::Vehicle__Lights() const { UNBUILT; return {}; }
+Objects__Main* Objects__Manager::Main(int, int) { UNBUILT; return nullptr; }
+bool Objects__Manager::Term_Action(Vec2, bool) { UNBUILT; return false; }
+bool Objects__Manager::Term__Kind_Object_Id(int, int) { UNBUILT; return false; }
+bool Objects__Manager::Term__Kind__Parent(int, std::string_view, int) { UNBUILT; return false; }
+bool Objects__Manager::Term__Ride__Jump(Vec2, Vec2, int&, int&, float&) { UNBUILT; return false; }
+bool Objects__Manager::Term__Ride__Touch(Vec2, Vec2, int&, int&) { UNBUILT; return false; }
+bool Objects__Manager::Term__Ride__Up(Vec2, int&, int&) { UNBUILT; return false; }

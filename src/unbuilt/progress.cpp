@@ -24,3 +24,21 @@ bool Player__Guide__Tile__Park::Term__Swing__Action__Unlock() { UNBUILT; return 
 bool Player__Guide__Tile__Shop__Toy::Term__Rocking_Horse__Action__Unlock() { UNBUILT; return false; }
 bool Player__Guide__Tile__Shop__Toy::Term__Gacha__Machine__Action__Unlock() { UNBUILT; return false; }
 void Player__Guide::Player__Slope(int, int) { UNBUILT; }
+void Explore__Manager::Slide__Dash() { UNBUILT; }
+void Explore__Manager::Slope__Slide() { UNBUILT; }
+void Explore__Manager::Water__Plunge() { UNBUILT; }
+void Explore__Manager::Water__Swim() { UNBUILT; }
+void Player__Guide::Toogle__Start() { UNBUILT; }
+void Player__Guide::_Update() { UNBUILT; }
+bool Player__Guide__Tile__Nature::Term__Cloud__Platform_Down__Unlock() { UNBUILT; return false; }
+bool Player__Guide__Tile__Nature::Term__Land__Slope__Slide__Unlock() { UNBUILT; return false; }
+bool Player__Guide__Tile__Nature::Term__Radish__Pull__Ready__Unlock() { UNBUILT; return false; }
+bool Player__Guide__Tile__Nature::Term__Tree__Platform_Down__Unlock() { UNBUILT; return false; }
+bool Player__Guide__Tile__Nature::Term__Water__Jump__Swim__Unlock() { UNBUILT; return false; }
+bool Player__Guide__Tile__Nature::Term__Water__Tread_Water__Jump__Unlock() { UNBUILT; return false; }
+bool Player__Guide__Tile__Park::Term__Playground__Slope__Slide__Unlock() { UNBUILT; return false; }
+void Tutorial::Input__Control__Action() { UNBUILT; }
+void Tutorial::Input__Control__Fly() { UNBUILT; }
+void Tutorial::Input__Control__Jump() { UNBUILT; }
+void Tutorial::Input__Control__Move__Left() { UNBUILT; }
+void Tutorial::Input__Control__Move__Right() { UNBUILT; }

@@ -52,6 +52,6 @@ void UI__Gameplay__Window::Camera() { UNBUILT; }
 void UI__Gameplay__Window::Camera_Refresh_Toggle() { UNBUILT; }
 void UI__Gameplay__Window::Camera_Refresh_Choice() { UNBUILT; }
 void UI__Gameplay__Update::Check__Update() { UNBUILT; }
-void UI__Message::OK(int, std::string_view, std::string_view) { UNBUILT; }
-void UI__Message::Info(int, std::string_view, std::string_view, bool) { UNBUILT; }
-void UI__Message::Disable(int, bool) { UNBUILT; }
+void UI__Gameplay__Explore::Enable__Spring() { UNBUILT; }
+void UI__Gameplay__Toolbar::Refresh__Handheld() { UNBUILT; }
+void UI__Gameplay__Toolbar::Slot__Disable__Update() { UNBUILT; }

@@ -1,13 +1,14 @@
 #pragma once
 #include "engine/ids.h"
 
-// What of a cell stops a body. Each part has a flag that it is there (`enable`) and right behind it one that it can be passed
-// from below or behind (`through`): a part that is there and can't be passed is solid.
+// What of a cell stops a body. Each part has a flag that it is there (`enable`) and right behind it one that it can be
+// passed from below or behind (`through`): a part that is there and can't be passed is solid.
 struct Collider_Ids {
     struct Border { int enable, through; };
     struct Slope { int enable, through, smooth; };
     struct Slide_1 { struct { Border left, right; } bottom, top; };
-    struct Slide_2 { struct { struct { Border _1, _2, _3; } left, right; } bottom, top; };   // spread over the corners of its tile
+    // spread over the corners of its tile
+    struct Slide_2 { struct { struct { Border _1, _2, _3; } left, right; } bottom, top; };
     struct { Border top, bottom, left, right; } border;
     struct { Slope left, right; } slope;
     struct { struct { Slide_1 inside, outside; } _1; struct { Slide_2 inside, outside; } _2; } slide;
@@ -40,8 +41,12 @@ struct Collider_Terms {
 
     static constexpr bool Term__Collider__Border__Solid(Flags C) { return (C.bits & 0xff) == _collider.solid.bits; }
     static constexpr bool Term__Collider__Border__Top(Flags C) { return C[border.top.enable]; }
-    static constexpr bool Term__Collider__Border__Top__Through(Flags C) { return C[border.top.enable] && C[border.top.through]; }
-    static constexpr bool Term__Collider__Border__Bottom__Through(Flags C) { return C[border.bottom.enable] && C[border.bottom.through]; }
+    static constexpr bool Term__Collider__Border__Top__Through(Flags C) {
+        return C[border.top.enable] && C[border.top.through];
+    }
+    static constexpr bool Term__Collider__Border__Bottom__Through(Flags C) {
+        return C[border.bottom.enable] && C[border.bottom.through];
+    }
 
     static constexpr bool Term__Collider__Border__Top__Solid(Flags C) { return solid(C, border.top); }
     static constexpr bool Term__Collider__Border__Bottom__Solid(Flags C) { return solid(C, border.bottom); }
@@ -49,20 +54,6 @@ struct Collider_Terms {
     static constexpr bool Term__Collider__Border__Right__Solid(Flags C) { return solid(C, border.right); }
     static constexpr bool Term__Collider__Slope__Left__Solid(Flags C) { return solid(C, _collider.slope.left); }
     static constexpr bool Term__Collider__Slope__Right__Solid(Flags C) { return solid(C, _collider.slope.right); }
-    static constexpr bool Term__Collider__Slide__1__Outside__Bottom__Left__Solid(Flags C) { return solid(C, out_1.bottom.left); }
-    static constexpr bool Term__Collider__Slide__1__Outside__Bottom__Right__Solid(Flags C) { return solid(C, out_1.bottom.right); }
-    static constexpr bool Term__Collider__Slide__1__Outside__Top__Left__Solid(Flags C) { return solid(C, out_1.top.left); }
-    static constexpr bool Term__Collider__Slide__1__Outside__Top__Right__Solid(Flags C) { return solid(C, out_1.top.right); }
-    static constexpr bool Term__Collider__Slide__2__Inside__Top__Left__2__Solid(Flags C) { return solid(C, in_2.top.left._2); }
-    static constexpr bool Term__Collider__Slide__2__Inside__Top__Right__2__Solid(Flags C) { return solid(C, in_2.top.right._2); }
-    static constexpr bool Term__Collider__Slide__2__Outside__Bottom__Left__1__Solid(Flags C) { return solid(C, out_2.bottom.left._1); }
-    static constexpr bool Term__Collider__Slide__2__Outside__Bottom__Left__3__Solid(Flags C) { return solid(C, out_2.bottom.left._3); }
-    static constexpr bool Term__Collider__Slide__2__Outside__Bottom__Right__1__Solid(Flags C) { return solid(C, out_2.bottom.right._1); }
-    static constexpr bool Term__Collider__Slide__2__Outside__Bottom__Right__3__Solid(Flags C) { return solid(C, out_2.bottom.right._3); }
-    static constexpr bool Term__Collider__Slide__2__Outside__Top__Left__1__Solid(Flags C) { return solid(C, out_2.top.left._1); }
-    static constexpr bool Term__Collider__Slide__2__Outside__Top__Left__3__Solid(Flags C) { return solid(C, out_2.top.left._3); }
-    static constexpr bool Term__Collider__Slide__2__Outside__Top__Right__1__Solid(Flags C) { return solid(C, out_2.top.right._1); }
-    static constexpr bool Term__Collider__Slide__2__Outside__Top__Right__3__Solid(Flags C) { return solid(C, out_2.top.right._3); }
 
     // Does a body that comes down land on it, even if it can be passed from below?
     static constexpr bool Term__Collider__Block__Top(Flags C) {
@@ -70,8 +61,8 @@ struct Collider_Terms {
                C.solid(parts(out_1.bottom.left, out_1.bottom.right, out_2.bottom.left._1, out_2.bottom.right._1));
     }
     static constexpr bool Term__Collider__Block__Top__Solid(Flags C) {
-        return C.solid(parts(border.top, out_1.bottom.left, out_1.bottom.right, out_2.bottom.left._1, out_2.bottom.left._3,
-                             out_2.bottom.right._1, out_2.bottom.right._3));
+        return C.solid(parts(border.top, out_1.bottom.left, out_1.bottom.right, out_2.bottom.left._1,
+                             out_2.bottom.left._3, out_2.bottom.right._1, out_2.bottom.right._3));
     }
     // Does a body that goes up, or sideways, run into it?
     static constexpr bool Term__Collider__Block__Bottom(Flags C) {
@@ -83,8 +74,8 @@ struct Collider_Terms {
                              out_2.bottom.left._3, out_2.top.left._1, out_2.top.left._3));
     }
     static constexpr bool Term__Collider__Block__Right(Flags C) {
-        return C.solid(parts(border.right, out_1.bottom.right, out_1.top.right, in_2.top.right._2, out_2.bottom.right._1,
-                             out_2.bottom.right._3, out_2.top.right._1, out_2.top.right._3));
+        return C.solid(parts(border.right, out_1.bottom.right, out_1.top.right, in_2.top.right._2,
+                             out_2.bottom.right._1, out_2.bottom.right._3, out_2.top.right._1, out_2.top.right._3));
     }
     static constexpr bool Term__Collider__Slide__Inside__1(int Collider) { return in(_collider.slide._1, Collider); }
 
@@ -97,4 +88,5 @@ private:
     static constexpr bool solid(Flags C, const auto& part) { return C.solid(Flags::of(part.enable)); }
     static constexpr Flags parts(const auto&... part) { return Flags::of(part.enable...); }
 };
-static_assert(Collider_Terms::_collider.slide._2.outside.top.right._3.through == 77 && Collider_Terms::_collider.number == 78);
+static_assert(Collider_Terms::_collider.slide._2.outside.top.right._3.through == 77 &&
+              Collider_Terms::_collider.number == 78);

@@ -4,16 +4,16 @@
 // Worlds go to their slots and come back. Each copy is made beside what it replaces, and takes its place when it is whole.
 struct Data__Copy {
     enum State { save, load };                     // the played world to a slot, or back
-    static void _Start(int S, int Id_1, int Id_2);
+    static void _Start(int S, int Id_1, int Id_2); // from, to
     static void _Update();
+    static bool Term__Running();
 };
 
-// Makes room for another world, and goes on to what the room is for.
+// Makes room for another world, and goes on to what the room is for. What will be replaced stays until then.
 struct Data__Delete {
     enum World { temp = -1, auto_Save = 0 };       // slots from 1 up
     enum State { _new, save, load, delete_, multiplay_World_Join, multiplay_Back };
     static void _Start(int I, int S);
-    static void _Update();
 };
 
 // The picture of a world in its slot.

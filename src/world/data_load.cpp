@@ -1,7 +1,5 @@
 #include "world/data_load.h"
 
-#include <unordered_map>
-
 #include "character/dressing_manager.h"
 #include "core/base_files.h"
 #include "core/global.h"
@@ -153,13 +151,6 @@ bool Data__Load::_Update() {
 }
 
 int Data__Load::Data_Name__To__Id(std::string_view Str) {
-    static std::unordered_map<std::string_view, int> ids;
-    static const void* known;                      // the catalogue for which they hold
-    if (known != _Tile.tiles.data()) {
-        known = _Tile.tiles.data();
-        ids.clear();
-        for (int id = 0; const auto& kind : _Tile.tiles) ids.emplace(kind.data_Name, id++);
-    }
-    const auto found = ids.find(Str);
-    return found == ids.end() ? _Tile::id.empty : found->second;
+    const auto found = std::find_if(_Tile.tiles.begin(), _Tile.tiles.end(), [Str](const auto& kind) { return kind.data_Name == Str; });
+    return found == _Tile.tiles.end() ? _Tile::id.empty : static_cast<int>(found - _Tile.tiles.begin());
 }

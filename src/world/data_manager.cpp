@@ -32,7 +32,7 @@ void Data__Manager::Init() {
 
 bool Data__Manager::Term__Init__Chart__Load() {
     auto& world = Global.world;
-    if (world.is_Repair || world.size.is_Select || !Global.tutorial.is_Finished || Global.tutorial.is_Review) return false;
+    if (world.is_Repair || Data__New::is_Wanted || !Global.tutorial.is_Finished || Global.tutorial.is_Review) return false;
     return Term__World_Size(world.size.width, world.size.height, File__Path__World_Size(_key.id.auto_Save));
 }
 
@@ -40,7 +40,7 @@ bool Data__Manager::Term__Init__Chart__Load() {
 // repair. What it takes the place of stays aside, unless the player wanted it so.
 void Data__Manager::Init__Chart__World_New() {
     auto& world = Global.world;
-    Data__New::is_Keep = !world.size.is_Select && Global.tutorial.is_Finished;
+    Data__New::is_Keep = !std::exchange(Data__New::is_Wanted, false) && Global.tutorial.is_Finished;
     if (!world.size.is_Select) {
         const bool natural = world.is_Repair || !Global.tutorial.is_Finished || Global.tutorial.is_Review || !folder_exists(played);
         world.terrain = natural ? Data__New::terrain.nature : Data__New::terrain.plane;
@@ -56,6 +56,12 @@ bool Data__Manager::Init__Chart__Set() {
         UI__Loading::Text(_Language.texts[_Language.text.type.init_Gameplay][_Language.text.id.init_Gameplay.data_New], MyBehaviour::setting);
     step = 0;
     return init_Is_Data;
+}
+
+// However the scene is left, nothing stays behind.
+Data__Manager::~Data__Manager() {
+    Data__Write::Flush();
+    Data__Write::Close();
 }
 
 std::string Data__Manager::Directory__New(int I) {

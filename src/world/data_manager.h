@@ -33,6 +33,7 @@ struct Data__Manager {
     std::size_t progress = 0;                      // of the files
     std::vector<std::string> files;
 
+    ~Data__Manager();
     void Init();
     bool Init__Chart__Set();                       // true: the world is loaded next; false: a new one is made
 

@@ -1,7 +1,5 @@
 #include "world/data_new.h"
 
-#include <future>
-
 #include "core/base_files.h"
 #include "core/global.h"
 #include "core/manager.h"
@@ -14,8 +12,6 @@
 #include "world/world_folder.h"
 
 namespace {
-
-std::future<bool> placing;                         // waits for the disk, beside the game
 
 std::string path(std::string_view head, std::string_view name) {
     return World_Folder::Beside(Data__Manager::Directory__New(Data__Manager::_key.id.auto_Save)).append("/").append(head).append(name).append(".txt");
@@ -63,27 +59,19 @@ bool nature(int width, int height) {
 
 int Data__New::Progress(int Width) { return 27 * Width; }
 
+// The curtain is closed, so all of it may happen in one frame. The frame before it shows what will.
 bool Data__New::Run() {
     const std::string folder = Data__Manager::Directory__New(Data__Manager::_key.id.auto_Save), beside = World_Folder::Beside(folder);
     const auto& size = mag->tile->_world_Size;
     const bool natural = Global.world.terrain == terrain.nature;
-    switch (mag->data->step) {
-        case 0:
-            if (natural) UI__Loading::Text(_Language.texts[_Language.text.type.init_Gameplay][_Language.text.id.init_Gameplay.world_Tile], -1);
-            ++mag->data->step;
-            return false;
-        case 1:
-            if (!folder_remove(beside) || !folder_make(beside) || !(natural ? nature : plane)(size.width, size.height))
-                fatal("A new world could not be written. Is the disk full? It belongs here: " + folder);
-            placing = std::async(std::launch::async, World_Folder::Replace, folder, is_Keep);
-            if (natural) UI__Loading::progress += Progress(size.width);
-            UI__Loading::Progress__Refresh();
-            ++mag->data->step;
-            return false;
-        default:
-            if (placing.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return false;
-            if (!placing.get()) fatal("A new world could not be put in its place. The old one is still here: " + folder);
-            mag->data->step = 0;
-            return true;
+    if (mag->data->step++ == 0) {
+        if (natural) UI__Loading::Text(_Language.texts[_Language.text.type.init_Gameplay][_Language.text.id.init_Gameplay.world_Tile], -1);
+        return false;
     }
+    if (!folder_remove(beside) || !folder_make(beside) || !(natural ? nature : plane)(size.width, size.height) || !World_Folder::Replace(folder, is_Keep))
+        fatal("A new world could not be written. Is the disk full?\nThe old one is still there. Both belong here: " + folder);
+    if (natural) UI__Loading::progress += Progress(size.width);
+    UI__Loading::Progress__Refresh();
+    mag->data->step = 0;
+    return true;
 }

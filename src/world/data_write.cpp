@@ -146,6 +146,7 @@ void Data__Write::_Update() {
         else failed();
         return;
     }
+    if (Data__Copy::Term__Running()) return;       // the files must not change now
     if (saver.pause > 0) {
         saver.pause -= frame_time();
         return;

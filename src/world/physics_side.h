@@ -38,7 +38,7 @@ struct Physics_Side {
     static float line(int cell) { return static_cast<float>(cell * _Tile::pixel_Size); }        // its left or lower one
 };
 
-// The other sides and slopes, as the borders, the slopes and the places have them in common.
+// What borders, slopes and places have in common.
 struct Physics_Steps {
     using Physics = Physics_Body;
     using Is = Collider_Terms;

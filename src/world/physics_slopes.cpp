@@ -13,24 +13,27 @@ struct Slopes : Physics_Steps {
     // What was computed for one place may come out a hair different at another, as on the other side of the world's seam.
     static constexpr float hair = 1.f / 64;
 
-    static bool solid(const Side::Row& cells, const Collider_Ids::Border& part, int From) {
-        for (int i = From; i < cells.size(); ++i)
+    static bool solid(const Side::Row& cells, const Collider_Ids::Border& part, int From = 0, int Without = 0) {
+        for (int i = From; i < cells.size() - Without; ++i)
             if (cells[i].colliders.solid(Colliders::of(part.enable))) return true;
         return false;
     }
+    // On this side, in front of the body: what only its head touches is no wall.
+    static bool solid(const Side& side, int Timeing, int From) {
+        return solid(side.row(Timeing), side.left() ? face.right : face.left, From, side.phy.margin[Timeing].remain.top == 0);
+    }
     // Does this side come to a solid wall between two looks?
     static bool Wall(const Side& side, int Before, int Now, int From) {
-        const auto cells = side.row(Now);
-        const float wall = side.face(cells[0].x);
+        const float wall = side.face(side.row(Now)[0].x);
         if (side.beyond(side.edge(Before), wall) || side.beyond(wall, side.edge(Now))) return false;
         const auto on_Floor = [&](int Timeing) { return side.phy.margin[Timeing].remain.bottom == 0; };
         if (on_Floor(Now) && (side.left() || !on_Floor(Before))) From = 1;
-        return solid(cells, side.left() ? face.right : face.left, From);
+        return solid(side, Now, From);
     }
     static bool Ceiling(const Physics& Phy, int Before, int Now) {
         const auto cells = Phy.tiles[Now][row.top].list;
         const float at = line(cells[0].y);
-        return Phy.margin[Before].top <= at && Phy.margin[Now].top >= at && solid(cells, face.bottom, 0);
+        return Phy.margin[Before].top <= at && Phy.margin[Now].top >= at && solid(cells, face.bottom);
     }
     // As if its feet were there.
     static void Probe(Physics& Phy, float Bottom) {
@@ -97,16 +100,19 @@ struct Slopes : Physics_Steps {
     // Up a slope that rises to Dir, on the corner ahead.
     static void Up(Physics& Phy, int Dir, bool Player) {
         const Side ahead{Phy, Dir};
-        const auto cells = ahead.row(check);
-        const auto &was = ahead.row(prev)[0], &is = cells[0], &above = cells[1];
+        const auto &was = ahead.row(prev)[0], &is = ahead.row(check)[0], &above = ahead.row(check)[1];
         const int up = slope_Flags(-Dir).enable;
         const float height = ahead.height(check);
         const auto on = [&](const Physics_Cell& cell) { Slope__Direction(Phy, -Dir, cell, Player); };
-        const auto cap = [&](float ceiling) {
-            Self::Collide_Set(Phy.contact.top, Phy.offset.top, Phy.border.top, ceiling - Phy.collider.top, true);
-            stop_Bottom(Phy, ceiling - Phy.collider.top + Phy.collider.bottom);
+        // Up to where the head meets the ceiling that the probe has found.
+        const auto fits = [&] { return line(Phy.tiles[slope][row.top].list[0].y) - Phy.collider.size.y; };
+        const auto cap = [&] {
+            const float bottom = fits(), high = bottom - line(was.y);
+            stop_Bottom(Phy, bottom);
+            Self::Collide_Set(Phy.contact.top, Phy.offset.top, Phy.border.top, Phy.border.bottom.value, true);
+            ahead.stop(ahead.left() ? line(was.x + 1) - high : line(was.x) + high, false);
+            if (Stays(Phy)) on(was);
         };
-        const auto ceiling = [&] { return line(Phy.tiles[slope][row.top].list[0].y); };
 
         if (Phy.margin[prev].remain.bottom == 0) {
             const auto under = Phy.tiles[prev][row.bottom.lower].list;
@@ -116,7 +122,7 @@ struct Slopes : Physics_Steps {
             if (!stands || !above.colliders[up]) return;
             Phy.slope.movement = true;
             const auto head = Phy.tiles[check][row.top].list;
-            if (Phy.margin[check].top > line(head[0].y) || !solid(head, face.bottom, 0)) {
+            if (Phy.margin[check].top > line(head[0].y) || !solid(head, face.bottom)) {
                 stop_Bottom(Phy, height + line(is.y + 1));
                 return on(above);
             }
@@ -132,36 +138,28 @@ struct Slopes : Physics_Steps {
         Phy.slope.movement = true;
         if (was.x == is.x) {
             Probe(Phy, height + line(is.y));
-            if (!Ceiling(Phy, check, slope)) {
-                stop_Bottom(Phy, height + line(is.y));
-                return on(is);
-            }
-            cap(ceiling());
-            // Where the slope is just so high that the head fits.
-            const float high = ceiling() - Phy.collider.size.y - line(is.y);
-            ahead.stop(ahead.left() ? line(is.x + 1) - high : line(is.x) + high, false);
-            if (Stays(Phy)) on(is);
-            return;
+            if (Ceiling(Phy, check, slope)) return cap();
+            stop_Bottom(Phy, height + line(is.y));
+            return on(is);
         }
 
-        const auto& wall = ahead.left() ? face.right : face.left;
-        if (!above.colliders[up] || above.colliders.solid(Colliders::of(wall.enable))) {
-            stop_Bottom(Phy, line(is.y + 1));
-            if (!solid(cells, wall, 1)) {
-                Phy.slope.up_End = true;
-                return;
-            }
-            ahead.stop(ahead.face(is.x), ahead.left());
-        } else {
+        if (above.colliders[up] && !above.colliders.solid(Colliders::of((ahead.left() ? face.right : face.left).enable))) {
             Probe(Phy, height + line(above.y));
-            if (!Ceiling(Phy, check, slope)) {
-                stop_Bottom(Phy, height + line(above.y));
-                return on(above);
-            }
-            cap(ceiling());
-            ahead.stop(ahead.face(ahead.row(slope)[0].x), false);
+            if (Ceiling(Phy, check, slope)) return cap();
+            stop_Bottom(Phy, height + line(above.y));
+            return on(above);
         }
-        if (Stays(Phy)) on(was);
+        const float floor = line(is.y + 1);
+        if (solid(ahead, check, 1)) {
+            stop_Bottom(Phy, floor);
+            ahead.stop(ahead.face(is.x), ahead.left());
+            if (Stays(Phy)) on(was);
+            return;
+        }
+        Probe(Phy, floor);
+        if (Ceiling(Phy, check, slope) && fits() < floor) return cap();
+        stop_Bottom(Phy, floor);
+        Phy.slope.up_End = true;
     }
 };
 

@@ -16,7 +16,6 @@
 #include "world/physics_manager.h"
 #include "world/tile_manager.h"
 #include "world/tile_show.h"
-#include "world/tile_text.h"
 
 using Passage = Network__Multiplayer__Passage;
 static constexpr auto& se = _Sound::_id.se;
@@ -29,12 +28,15 @@ struct Spot {
 
 static const _Tile::Tiles& kind(int I) { return _Tile.tiles[static_cast<std::size_t>(I)]; }
 
-void Tile__Change::Input(Vec2 Pos_World) { Change(Pos_World, Converter__Position::World__To__Tile_World(Pos_World), false); }
+void Tile__Change::Input(Vec2 Pos_World) {
+    Change(Pos_World, Converter__Position::World__To__Tile_World(Pos_World), false);
+}
 
 void Tile__Change::Change(Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
     const auto& id = UI__Gameplay__Toolbar::slot.id;
     if (id.select == id.eraser) return Change__Eraser(Pos_World, Pos, Is_Paint);
-    if (id.select < 0 || !UI__Gameplay__Toolbar::slots[static_cast<std::size_t>(id.select)].tile_id) return Change__Empty(Pos, Is_Paint);
+    if (id.select < 0 || !UI__Gameplay__Toolbar::slots[static_cast<std::size_t>(id.select)].tile_id)
+        return Change__Empty(Pos, Is_Paint);
     const auto& slot = UI__Gameplay__Toolbar::slots[static_cast<std::size_t>(id.select)];
     Change__Item(Converter__Tile__Direction::Change(slot.tile_id), slot._string, Pos_World, Pos, Is_Paint);
 }
@@ -99,7 +101,8 @@ void Tile__Change::Change__Eraser(Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
     }
     if (mag->objects->Check_Remove(Pos_World) || !tile.Inside__Y(Pos.y)) return;
     const auto& slots = UI__Gameplay__Toolbar::slots;
-    const bool wires = std::any_of(slots.begin(), slots.end(), [](auto& slot) { return in(_Tile::id.factory.wire, slot.tile_id); });
+    const bool wires =
+        std::any_of(slots.begin(), slots.end(), [](auto& slot) { return in(_Tile::id.factory.wire, slot.tile_id); });
     for (int d = wires ? _Tile::depth.wire._2 : _Tile::depth.text; d >= 0; --d) {
         if (!tile.Term__Exist(Pos, d)) continue;
         return tile.paint._Start(Change_Check_Remove(Pos, d, _remove.effect_Type.tile), tile.paint._states.remove, Pos);
@@ -146,7 +149,8 @@ bool Tile__Change::Check_Add_Client(int I, Vec2 Pos) {
         for (int j = 0; j < kind(I).size.height; ++j) {
             const int x = tile.Loop(at.x + i), y = at.y - j;
             if (!tile.Inside__Y(y)) return false;
-            if (tile.Term__Exist(x, y, depth) && (!gone.id || tile.Origin(x, y, depth).position != gone.position)) return false;
+            if (tile.Term__Exist(x, y, depth) && (!gone.id || tile.Origin(x, y, depth).position != gone.position))
+                return false;
         }
     return true;
 }
@@ -154,8 +158,9 @@ bool Tile__Change::Check_Add_Client(int I, Vec2 Pos) {
 int Tile__Change::Change_Check_Remove(Vec2 Pos, int D, int Eff_Type) {
     if (!mag->tile->Inside__Y(Pos.y)) return _Tile::id.empty;
     const auto old = mag->tile->Origin(Pos, D);
+    if (!old.id) return old.id;
     if (mag->multi->Term__Status__Host()) {
-        if (old.id) Tile__Record::Set(Tile__Record::_states.remove, old.position, old.id, mag->tile->_string(old.x, old.y, D));
+        Tile__Record::Set(Tile__Record::_states.remove, old.position, old.id, mag->tile->_string(old.x, old.y, D));
         Tile_Show::Gone(Pos, D, Eff_Type);
         Remove(Pos, D);
     }
@@ -208,7 +213,8 @@ void Tile__Change::Add__Sound(Vec2 Pos, int I) {
 void Tile__Change::Add__Interact(int I) {
     const auto& village = _Tile::id.village;
     const auto food = [I](const auto& root) { return in(root.small.place, I) || in(root.large.place, I); };
-    if (food(village.carrot) || food(village.daikon) || food(village.hide.carrot) || food(village.hide.daikon)) mag->objects->Rabbit__Feed();
+    if (food(village.carrot) || food(village.daikon) || food(village.hide.carrot) || food(village.hide.daikon))
+        mag->objects->Rabbit__Feed();
 }
 
 void Tile__Change::Cant_Add(Vec2 Pos, int I, std::string_view Str) {

@@ -3,8 +3,8 @@
 
 #include "engine/vec.h"
 
-// Building and erasing. Who plays alone or is host of a room changes the world at once and tells the others; a guest asks the host
-// and changes nothing until the answer comes.
+// Building and erasing. Who plays alone or is host of a room changes the world at once and tells the others; a guest
+// asks the host and changes nothing until the answer comes.
 struct Tile__Change {
     struct Effect_Type { int _null, tile, _break; };                       // a tile goes silently, gently, or in pieces
     static constexpr struct { Effect_Type effect_Type; } _remove{{0, 1, 2}};
@@ -23,9 +23,12 @@ struct Tile__Change {
     // Removes with effect and sound, remembers it for undo and tells the others. The id of what went is returned.
     static int Change_Check_Remove(Vec2 Pos_Tile_World, int D, int Eff_Type);
 
-    // The bare edits: they change the grid and save, and nobody is told. What a new tile covers goes first. False: it can't stand there.
+    // The bare edits: they change the grid and save, and nobody is told. What a new tile covers goes first. False: it
+    // can't stand there.
     static bool Add(int X, int Y, int I, std::string_view Str = {});
-    static bool Add(Vec2 Pos, int I, std::string_view Str = {}) { return Add(static_cast<int>(Pos.x), static_cast<int>(Pos.y), I, Str); }
+    static bool Add(Vec2 Pos, int I, std::string_view Str = {}) {
+        return Add(static_cast<int>(Pos.x), static_cast<int>(Pos.y), I, Str);
+    }
     static void Remove(int X, int Y, int D);
     static void Remove(Vec2 Pos, int D) { Remove(static_cast<int>(Pos.x), static_cast<int>(Pos.y), D); }
 

@@ -26,7 +26,8 @@ struct Shape {
         flags.set(to.through, has(from.through));
     }
     void slope() {
-        for (int i = 0; i < count_of<decltype(flag.slope)>; ++i) flags.set(first_of(flag.slope) + i, has(first_of(book.slope) + i));
+        for (int i = 0; i < count_of<decltype(flag.slope)>; ++i)
+            flags.set(first_of(flag.slope) + i, has(first_of(book.slope) + i));
     }
 
     // A slide of the first kind is whole in each cell.
@@ -38,10 +39,11 @@ struct Shape {
         }
     }
 
-    // One of the second kind spreads its three parts over the corners of its tile. All eight variants are one, mirrored: seen from
-    // the lower left, `near` is the left column and `low` the bottom row.
+    // One of the second kind spreads its three parts over the corners of its tile. All eight variants are one,
+    // mirrored: seen from the lower left, `near` is the left column and `low` the bottom row.
     void slide_2(int right, int down) {
-        const bool first = !right, last = right == kind.size.width - 1, top = !down, bottom = down == kind.size.height - 1;
+        const bool first = !right, last = right == kind.size.width - 1, top = !down,
+                   bottom = down == kind.size.height - 1;
         for (int variant = 0; variant < 8; ++variant) {
             const int from = first_of(book.slide._2) + variant * 2, to = first_of(flag.slide._2) + variant * 6;
             if (!has(from)) continue;
@@ -83,20 +85,24 @@ Colliders Tile__Manager::colliders(int X, int Y, int D) const {
     const auto above = [&](int y) {
         return Inside__Y(y) && tiles(X, y, D).kind == tile.kind && tiles(X, y, D).right == tile.right;
     };
-    const auto beside = [&](int x) { return tiles(Loop(x), Y, D).kind == tile.kind && tiles(Loop(x), Y, D).down == tile.down; };
+    const auto beside = [&](int x) {
+        return tiles(Loop(x), Y, D).kind == tile.kind && tiles(Loop(x), Y, D).down == tile.down;
+    };
     Shape shape{kind, {}};
     if (!tile.down) shape.face(flag.border.top, book.border.top, [&] { return above(Y + 1); });
-    if (tile.down == kind.size.height - 1) shape.face(flag.border.bottom, book.border.bottom, [&] { return above(Y - 1); });
+    if (tile.down == kind.size.height - 1)
+        shape.face(flag.border.bottom, book.border.bottom, [&] { return above(Y - 1); });
     if (!tile.right) shape.face(flag.border.left, book.border.left, [&] { return beside(X - 1); });
-    if (tile.right == kind.size.width - 1) shape.face(flag.border.right, book.border.right, [&] { return beside(X + 1); });
+    if (tile.right == kind.size.width - 1)
+        shape.face(flag.border.right, book.border.right, [&] { return beside(X + 1); });
     if (kind.collider.slope) shape.slope();
     else if (kind.collider.slide) shape.slide_1(), shape.slide_2(tile.right, tile.down);
     const Tile_Rule& rule = Tile_Rule__Of(tile.kind);
     return rule.colliders ? rule.colliders({*this, X, Y, D, tile}, shape.flags) : shape.flags;
 }
 
-// One solid block makes the cell solid. Otherwise a face or slope is there if any layer has it, and can be passed (or is smooth) if
-// all that have it agree. Of slides only the foremost counts.
+// One solid block makes the cell solid. Otherwise a face or slope is there if any layer has it, and can be passed (or
+// is smooth) if all that have it agree. Of slides only the foremost counts.
 void Tile__Manager::Combine(int X, int Y) {
     Colliders& all = combined[at(X, Y)];
     unsigned __int128 any = 0, solid = 0, rough = 0, slide = 0;
@@ -121,7 +127,8 @@ void Tile__Manager::Combine(int X, int Y) {
 // Neighbours alike lose or get back their faces, and the rules of others may look so far.
 void Tile__Manager::Refresh(int X, int Y, int Id) {
     const auto& size = _Tile.tiles[static_cast<std::size_t>(Id)].size;
-    const int reach = Tile_Rule::reach, low = std::max(Y - size.height + 1 - reach, 0), high = std::min(Y + reach, _world_Size.height - 1);
+    const int reach = Tile_Rule::reach, low = std::max(Y - size.height + 1 - reach, 0),
+              high = std::min(Y + reach, _world_Size.height - 1);
     for (int i = -reach; i < size.width + reach; ++i)
         for (int y = low; y <= high; ++y) State__Follow(Loop(X + i), y);
     for (int i = -reach; i < size.width + reach; ++i)
@@ -132,7 +139,8 @@ void Tile__Manager::State__Follow(int X, int Y) {
     for (int d = 0; d < _Tile::depth.collider; ++d) {
         Tile& tile = tiles(X, Y, d);
         const Tile_Rule& rule = Tile_Rule__Of(tile.kind);
-        if (rule.state && !tile.right && !tile.down) tile.state = static_cast<std::int8_t>(rule.state({*this, X, Y, d, tile}));
+        if (rule.state && !tile.right && !tile.down)
+            tile.state = static_cast<std::int8_t>(rule.state({*this, X, Y, d, tile}));
     }
 }
 

@@ -27,7 +27,8 @@ static void Each(Vec2 Pos, int Step, Visit visit) {
     for (int up = shape.radius; up >= -shape.radius; --up) {
         const int y = static_cast<int>(Pos.y) + up, half = shape.length[shape.radius - std::max(std::abs(up), 1)] / 2;
         if (!tile.Inside__Y(y)) continue;
-        for (int right = -half; right <= half; ++right) visit(tile.Loop(static_cast<int>(Pos.x) + right), y, !up && !right);
+        for (int right = -half; right <= half; ++right)
+            visit(tile.Loop(static_cast<int>(Pos.x) + right), y, !up && !right);
     }
 }
 
@@ -49,12 +50,9 @@ int Tile__Explode::Single_Step(Vec2 Pos) {
 }
 
 static void Blast(Vec2 Pos, int Step) {
-    auto& ranges = mag->tile->explode.ranges;
-    Each(Pos, Step, [&](int x, int y, bool core) {
-        const auto same = [=](const Tile__Explode::Cell& cell) { return cell.x == x && cell.y == y; };
-        if (std::none_of(ranges.begin(), ranges.end(), same)) ranges.push_back({x, y, core});
-    });
-    mag->objects->Explode(middle(Pos), Tile_Show::World({static_cast<float>(Tile__Explode::superpositions[Step].radius + 1), 0}).x);
+    Each(Pos, Step, [&](int x, int y, bool core) { mag->tile->explode.ranges.push_back({x, y, core}); });
+    mag->objects->Explode(middle(Pos),
+                          Tile_Show::World({static_cast<float>(Tile__Explode::superpositions[Step].radius + 1), 0}).x);
     Player__State__Standard__Air::Tumble__Explode(Pos, Step);
     Passage::Explosion_Player(Pos, Step);
 }
@@ -69,7 +67,8 @@ static void Clear__Cell(const Tile__Explode::Cell& cell) {
     const Vec2 pos{static_cast<float>(cell.x), static_cast<float>(cell.y)};
     for (int d = 0; d < _Tile::depth.number; ++d) {
         if (tile.Id_(cell.x, cell.y, d) <= _Tile::id.empty) continue;
-        mag->explore->Explode__Tile(Tile__Change::Change_Check_Remove(pos, d, Tile__Change::_remove.effect_Type._break));
+        mag->explore->Explode__Tile(
+            Tile__Change::Change_Check_Remove(pos, d, Tile__Change::_remove.effect_Type._break));
         tile.record.together = true;
     }
     constexpr auto& type = Effect__Type__Tile::_explode.type;
@@ -88,6 +87,11 @@ void Tile__Explode::_Update() {
     }
     explode.cores.clear();
     if (explode.ranges.empty()) return;
+    // where blasts meet, a cell goes once
+    const auto place = [](const Cell& cell) { return std::pair(-cell.y, cell.x); };
+    std::ranges::stable_sort(explode.ranges, {}, place);
+    const auto again = std::ranges::unique(explode.ranges, {}, place);
+    explode.ranges.erase(again.begin(), again.end());
     for (const Cell& cell : explode.ranges) Clear__Cell(cell);
     tile.record.together = false;
     for (const Cell& cell : explode.ranges) {
@@ -111,5 +115,6 @@ void Tile__Explode::Receive_Camera_Shake_(Vec2 Pos) {
 void Tile__Explode::Receive_Camera_Shake(std::string_view Data) {
     constexpr int digits = 5;
     int x, y;
-    if (parse(cut16(Data, digits), x) && parse(cut16(drop16(Data, digits), digits), y)) Receive_Camera_Shake_({static_cast<float>(x), static_cast<float>(y)});
+    if (parse(cut16(Data, digits), x) && parse(cut16(drop16(Data, digits), digits), y))
+        Receive_Camera_Shake_({static_cast<float>(x), static_cast<float>(y)});
 }

@@ -7,8 +7,9 @@
 // Explosions. More explosives close by make a single one larger.
 struct Tile__Explode {
     static constexpr struct { int standard, _1, _2, _3, _4, number; } step{0, 1, 2, 3, 4, 5};   // peers rely on these
-    static constexpr struct { int radius, length[7]; } superpositions[] = {                     // cells in a row, from the outermost in
-        {3, {3, 5, 7}}, {4, {3, 7, 7, 9}}, {5, {5, 9, 9, 11, 11}}, {6, {5, 9, 11, 11, 13, 13}}, {7, {5, 9, 11, 13, 13, 15, 15}}};
+    struct Shape { int radius, length[7]; };                           // cells in a row, from the outermost in
+    static constexpr Shape superpositions[] = {{3, {3, 5, 7}}, {4, {3, 7, 7, 9}}, {5, {5, 9, 9, 11, 11}},
+                                               {6, {5, 9, 11, 11, 13, 13}}, {7, {5, 9, 11, 13, 13, 15, 15}}};
 
     struct Cell { int x, y; bool core; };
     std::vector<Vec2> cores;                                               // of this frame

@@ -8,7 +8,8 @@
 
 // An empty world. Tiles need no memory of their own, so this takes a few milliseconds.
 bool Tile__Manager::Init__Container() {
-    const std::size_t cells = static_cast<std::size_t>(_world_Size.width) * static_cast<std::size_t>(_world_Size.height);
+    const std::size_t cells =
+        static_cast<std::size_t>(_world_Size.width) * static_cast<std::size_t>(_world_Size.height);
     grid.assign(cells * _Tile::depth.number, {});
     combined.assign(cells, {});
     texts.clear(), states.clear(), lock_Numbers.clear();
@@ -41,7 +42,8 @@ Tile__Manager::Tile__State_& Tile__Manager::State__Edit(int X, int Y, int D) { r
 void Tile__Manager::State__Clear(int X, int Y, int D) { states.erase(at(X, Y, D)); }
 
 bool Tile__Manager::Term__Known(int Id) {
-    return _Tile::id.empty < Id && static_cast<std::size_t>(Id) < _Tile.tiles.size() && _Tile.tiles[static_cast<std::size_t>(Id)].type != _Tile::type.objects;
+    return _Tile::id.empty < Id && static_cast<std::size_t>(Id) < _Tile.tiles.size() &&
+           _Tile.tiles[static_cast<std::size_t>(Id)].type != _Tile::type.objects;
 }
 
 bool Tile__Manager::Term__Fit(int X, int Y, int Id) const {
@@ -57,8 +59,9 @@ void Tile__Manager::_Set(int X, int Y, int Id, std::string_view Text) {
     const _Tile::Tiles& kind = _Tile.tiles[static_cast<std::size_t>(Id)];
     for (int i = 0; i < kind.size.width; ++i)
         for (int j = 0; j < kind.size.height; ++j)
-            tiles(Loop(X + i), Y - j, kind.depth) = {
-                .kind = static_cast<std::uint16_t>(Id), .right = static_cast<std::uint8_t>(i), .down = static_cast<std::uint8_t>(j)};
+            tiles(Loop(X + i), Y - j, kind.depth) = {.kind = static_cast<std::uint16_t>(Id),
+                                                     .right = static_cast<std::uint8_t>(i),
+                                                     .down = static_cast<std::uint8_t>(j)};
     tiles(X, Y, kind.depth).state = kind.toggle.state.init;
     if (!Text.empty()) texts[at(X, Y, kind.depth)] = Text;
 }
@@ -87,7 +90,8 @@ void Tile__Manager::Load__End() {
 
 bool Tile__Manager::Term__Tile__Liquid(Vec2 Pos_World) const {
     if (!(std::abs(Pos_World.x) < 1e9f && std::abs(Pos_World.y) < 1e9f)) return false;
-    const int x = Loop(std::floor(Pos_World.x / _Tile::pixel_Size)), y = static_cast<int>(std::ceil(Pos_World.y / _Tile::pixel_Size)) - 1;
+    const int x = Loop(std::floor(Pos_World.x / _Tile::pixel_Size)),
+              y = static_cast<int>(std::ceil(Pos_World.y / _Tile::pixel_Size)) - 1;
     for (int d = 0; d < _Tile::depth.collider; ++d) {
         const int id = Id_(x, y, d);
         if (!Tile__Term::Interact__Liquid(id)) continue;
@@ -104,10 +108,6 @@ bool Tile__Manager::Term__Break__Type(int Id, int Break_Type) {
 }
 
 bool Tile__Manager::Term__Tile_In_List(std::span<const _Coord> Tiles, int X, int Y, int D) {
-    return std::any_of(Tiles.begin(), Tiles.end(), [&](const _Coord& cell) { return cell.x == X && cell.y == Y && cell.d == D; });
-}
-
-std::size_t Tile__Manager::memory() const {
-    const auto rare = [](const auto& values) { return values.size() * (sizeof(*values.begin()) + 16) + values.bucket_count() * 8; };
-    return grid.capacity() * sizeof(Tile) + combined.capacity() * sizeof(Colliders) + rare(texts) + rare(states) + rare(lock_Numbers);
+    return std::any_of(Tiles.begin(), Tiles.end(),
+                       [&](const _Coord& cell) { return cell.x == X && cell.y == Y && cell.d == D; });
 }

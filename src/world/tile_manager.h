@@ -14,8 +14,8 @@
 #include "world/tile_standard.h"
 #include "world/tile_toggle.h"
 
-// The world: columns, rows and layers of cells. Columns wrap, rows count up from the bottom. A tile larger than a cell hangs to the
-// right and down from its origin, on its kind's layer.
+// The world: columns, rows and layers of cells. Columns wrap, rows count up from the bottom. A tile larger than a cell
+// hangs to the right and down from its origin, on its kind's layer.
 struct Tile__Manager : Collider_Terms {
     // One cell of one layer.
     struct Tile {
@@ -58,29 +58,34 @@ struct Tile__Manager : Collider_Terms {
     // Cells. X must be wrapped and Y inside the world, but for those that answer -1 (or false) outside.
     Tile& tiles(int X, int Y, int D) { return grid[at(X, Y, D)]; }
     const Tile& tiles(int X, int Y, int D) const { return grid[at(X, Y, D)]; }
-    const Colliders& colliders(int X, int Y) const { return combined[at(X, Y)]; }              // what stops bodies, of all layers
-    Colliders colliders(int X, int Y, int D) const;                                            // of one; it follows from the tiles
-    Interacts interacts(int X, int Y, int D) const;                                            // its kind's, or as tile_rules.h has it
+    const Colliders& colliders(int X, int Y) const { return combined[at(X, Y)]; }    // what stops bodies, of all layers
+    Colliders colliders(int X, int Y, int D) const;                             // of one; it follows from the tiles
+    Interacts interacts(int X, int Y, int D) const;                             // its kind's, or as tile_rules.h has it
 
-    bool Term__Id(int X, int Y, int D) const { return Inside__X(X) && Inside__Y(Y) && 0 <= D && D < _Tile::depth.number; }
+    bool Term__Id(int X, int Y, int D) const {
+        return Inside__X(X) && Inside__Y(Y) && 0 <= D && D < _Tile::depth.number;
+    }
     int Id_(int X, int Y, int D) const {           // of the tile whose origin this is; 0: none
         if (!Term__Id(X, Y, D)) return -1;
         const Tile& tile = tiles(X, Y, D);
         return tile.right || tile.down ? _Tile::id.empty : tile.kind;
     }
-    int Origin_Id(int X, int Y, int D) const { return Term__Id(X, Y, D) ? tiles(X, Y, D).kind : -1; }   // of the tile that covers it
+    // of the tile that covers it
+    int Origin_Id(int X, int Y, int D) const { return Term__Id(X, Y, D) ? tiles(X, Y, D).kind : -1; }
     _Origin Origin(int X, int Y, int D) const;
     bool Term__Tile__Empty(int X, int Y, int D) const { return Id_(X, Y, D) == _Tile::id.empty; }
     bool Term__Exist(int X, int Y, int D) const { return tiles(X, Y, D).kind; }
-    const std::string& _string(int X, int Y, int D) const;                                     // of a sign, at its origin
-    int Toggle_State(int X, int Y, int D) const { return whole(X, Y, D).state; }               // of the tile that covers it
+    const std::string& _string(int X, int Y, int D) const;                                 // of a sign, at its origin
+    int Toggle_State(int X, int Y, int D) const { return whole(X, Y, D).state; }           // of the tile that covers it
     int Toggle_Direction(int X, int Y, int D) const { return whole(X, Y, D).direction; }
 
     bool Term__Lock(int X, int Y, int D) const { return tiles(X, Y, D)._lock; }
     void Lock(int X, int Y, int D, bool Enable_) { tiles(X, Y, D)._lock = Enable_; }
-    int Lock__Number(int X, int Y, int D) const;                                               // how many are in a tent
-    void Lock__Number__Set(int X, int Y, int D, int Number);                                   // and tells the others in the room
-    void Lock__Number__Add(int X, int Y, int D, int Number) { Lock__Number__Set(X, Y, D, Lock__Number(X, Y, D) + Number); }
+    int Lock__Number(int X, int Y, int D) const;                                     // how many are in a tent
+    void Lock__Number__Set(int X, int Y, int D, int Number);                         // and tells the others in the room
+    void Lock__Number__Add(int X, int Y, int D, int Number) {
+        Lock__Number__Set(X, Y, D, Lock__Number(X, Y, D) + Number);
+    }
 
     const Tile__State_& State(int X, int Y, int D) const;
     Tile__State_& State__Edit(int X, int Y, int D);                                            // made if there is none
@@ -88,8 +93,10 @@ struct Tile__Manager : Collider_Terms {
     int State_Step(int X, int Y, int D) const { return State(X, Y, D).step; }
     int State__Id(int X, int Y, int D) const { return State(X, Y, D).id; }
     int State__Number(int X, int Y, int D) const { return State(X, Y, D).number; }
-    void State__Number__Set(int X, int Y, int D, int Number);                                  // and tells the others in the room
-    void State__Number__Add(int X, int Y, int D, int Number) { State__Number__Set(X, Y, D, State__Number(X, Y, D) + Number); }
+    void State__Number__Set(int X, int Y, int D, int Number);                        // and tells the others in the room
+    void State__Number__Add(int X, int Y, int D, int Number) {
+        State__Number__Set(X, Y, D, State__Number(X, Y, D) + Number);
+    }
 
     // The same for a place in tiles.
     int Id_(Vec2 Pos, int D) const { return Id_(static_cast<int>(Pos.x), static_cast<int>(Pos.y), D); }
@@ -98,7 +105,9 @@ struct Tile__Manager : Collider_Terms {
     bool Term__Exist(Vec2 Pos, int D) const { return Term__Exist(static_cast<int>(Pos.x), static_cast<int>(Pos.y), D); }
     bool Term__Lock(Vec2 Pos, int D) const { return Term__Lock(static_cast<int>(Pos.x), static_cast<int>(Pos.y), D); }
     void Lock(Vec2 Pos, int D, bool Enable_) { Lock(static_cast<int>(Pos.x), static_cast<int>(Pos.y), D, Enable_); }
-    int Toggle_State(Vec2 Pos, int D) const { return Toggle_State(static_cast<int>(Pos.x), static_cast<int>(Pos.y), D); }
+    int Toggle_State(Vec2 Pos, int D) const {
+        return Toggle_State(static_cast<int>(Pos.x), static_cast<int>(Pos.y), D);
+    }
     int State_Step(Vec2 Pos, int D) const { return State_Step(static_cast<int>(Pos.x), static_cast<int>(Pos.y), D); }
 
     int Loop(int X) const {
@@ -112,8 +121,8 @@ struct Tile__Manager : Collider_Terms {
     bool Upper__Horizon(float Y) const { return Y >= static_cast<float>(_world_Size.horizon); }
     bool Under__Horizon(float Y) const { return 0 <= Y && !Upper__Horizon(Y); }
 
-    // Making a world, from files or from ideas: first all tiles, then End. What makes no sense, doesn't fit or lies on another tile
-    // is refused. Nothing is drawn, saved or told.
+    // Making a world, from files or from ideas: first all tiles, then End. What makes no sense, doesn't fit or lies on
+    // another tile is refused. Nothing is drawn, saved or told.
     bool Load(int X, int Y, int Id, std::string_view Text = {});
     void Load__End();
     // One more tile in a world that stands, or one less. Tile__Change does the rest.
@@ -122,7 +131,7 @@ struct Tile__Manager : Collider_Terms {
     void _Set(int X, int Y, int Id, std::string_view Text = {});
     void Clear(int X, int Y, int D);               // the whole tile that covers the cell
 
-    void Refresh(int X, int Y, int Id);            // what follows from a tile of this kind that came, went or was switched there
+    void Refresh(int X, int Y, int Id);   // what follows from a tile of this kind that came, went or was switched there
     bool Term__Position__Solid__Platform(int X, int Y) const;
 
     void Change__Range(int X, int Y);              // what lies around an edit is drawn anew, bodies look again
@@ -130,8 +139,6 @@ struct Tile__Manager : Collider_Terms {
     bool Term__Tile__Liquid(Vec2 Pos_World) const; // and which: MyBehaviour::liquid__Type
     static bool Term__Break__Type(int Id, int Break_Type);
     static bool Term__Tile_In_List(std::span<const _Coord> Tiles, int X, int Y, int D);
-
-    std::size_t memory() const;                    // that the world takes, in bytes
 
 private:
     std::size_t at(int X, int Y) const { return static_cast<std::size_t>(X * _world_Size.height + Y); }

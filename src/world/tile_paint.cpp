@@ -26,7 +26,8 @@ void Tile__Paint::Update__Input__End() {
 static void Objects__Remove(Vec2 Pos_World) {
     const int select = UI__Gameplay__Toolbar::slot.id.select;
     const auto& slots = UI__Gameplay__Toolbar::slots;
-    if (select == UI__Gameplay__Toolbar::slot.id._null || (select >= 0 && !slots[static_cast<std::size_t>(select)].tile_id))
+    if (select == UI__Gameplay__Toolbar::slot.id._null ||
+        (select >= 0 && !slots[static_cast<std::size_t>(select)].tile_id))
         mag->objects->Check_Clear(Pos_World);
 }
 
@@ -49,7 +50,8 @@ void Tile__Paint::_Update(Vec2 Pos_World) {
         look();
         const int depth = _Tile.tiles[static_cast<std::size_t>(paint.id)].depth;
         const auto suits = [&] {
-            if (paint.state == _states.add) return Tile__Change::Check_Same(paint.id_Replace, depth, pos) || Tile__Change::Check_Add(paint.id, pos);
+            if (paint.state == _states.add)
+                return Tile__Change::Check_Same(paint.id_Replace, depth, pos) || Tile__Change::Check_Add(paint.id, pos);
             return paint.state == _states.clear || Tile__Change::Check_Same(paint.id, depth, pos);
         };
         if (mag->tile->Inside__Y(pos.y) && suits()) Tile__Change::Change(Pos_World, pos, true);

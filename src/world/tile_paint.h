@@ -5,12 +5,13 @@
 struct Tile__Paint {
     static constexpr struct { int _null, add, remove, clear; } _states{0, 1, 2, 3};
 
-    int id = 0, id_Replace = 0, state = 0;                                 // of what the first touch placed or removed, and replaced
-    struct { Vec2 changed, current; } _position;                           // the cell of that edit, and the last one looked at
+    int id = 0, id_Replace = 0, state = 0;                    // of what the first touch placed or removed, and replaced
+    struct { Vec2 changed, current; } _position;              // the cell of that edit, and the last one looked at
     struct { bool is_Checked = false; } _current;
     struct {
         bool active = false;
-        struct { bool active = false; float timer = 0; } clear;            // in a room the hand must stay a moment before it clears
+        // in a room the hand must stay a moment before it clears
+        struct { bool active = false; float timer = 0; } clear;
     } _input;
 
     static void _Start(int I, int S, Vec2 Pos);

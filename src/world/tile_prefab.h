@@ -5,16 +5,18 @@
 
 // One cell as it is shown: in the world, and as a picture of a tile in menus. Painters write into its sprites.
 struct Tile__Prefab {
-    static constexpr int layers = 5;                                       // _Tile::Sprite__Depth: back, middle, front, two of wires
-    static constexpr int numbers[layers] = {4, 4, 4, 1, 1};                // of the sprites of each
+    static constexpr int layers = 5;                          // _Tile::Sprite__Depth: back, middle, front, two of wires
+    static constexpr int numbers[layers] = {4, 4, 4, 1, 1};   // of the sprites of each
     static constexpr int starts[layers + 1] = {0, 4, 8, 12, 13, 14};
 
     Obj obj;
     Sprite all[starts[layers]];
-    Label string_Label;                                                    // of a tile with a text
-    Sprite color_Sprite;                                                   // lies over what can be switched, in toggle mode
+    Label string_Label;                                                // of a tile with a text
+    Sprite color_Sprite;                                               // lies over what can be switched, in toggle mode
 
-    std::span<const Sprite> sprites(int Layer) const { return {all + starts[Layer], static_cast<std::size_t>(numbers[Layer])}; }
+    std::span<const Sprite> sprites(int Layer) const {
+        return {all + starts[Layer], static_cast<std::size_t>(numbers[Layer])};
+    }
 };
 
 // Depths: by layer and sprite, above Depth_Start.
@@ -24,6 +26,7 @@ Tile__Prefab Tile__Instantiate(Obj Parent, Layer Layer, int Depth_Start, const D
     Tile__Prefab made = Tile__Instantiate(Parent, Layer, Depth_Start + Depth_String);
     for (int i = 0; i < Tile__Prefab::layers; ++i)
         for (int j = 0; j < Tile__Prefab::numbers[i]; ++j)
-            made.all[Tile__Prefab::starts[i] + j].depth(Depth_Start + Depthss[static_cast<std::size_t>(i)][static_cast<std::size_t>(j)]);
+            made.all[Tile__Prefab::starts[i] + j].depth(
+                Depth_Start + Depthss[static_cast<std::size_t>(i)][static_cast<std::size_t>(j)]);
     return made;
 }

@@ -1,15 +1,21 @@
 #include "audio/sound_manager.h"
 #include "core/manager.h"
+#include "engine/text.h"
 #include "world/tile_change.h"
 #include "world/tile_manager.h"
 #include "world/tile_show.h"
-#include "world/tile_text.h"
 
 // Other players may send anything. What passes here may be done without a further look.
 static bool Cell(Vec2 Pos, int D = 0) { return mag->tile->Inside(Pos.x, Pos.y) && 0 <= D && D < _Tile::depth.number; }
 
 static bool Placed(Vec2 Pos, int D, int I) {
     return Cell(Pos, D) && Tile__Manager::Term__Known(I) && _Tile.tiles[static_cast<std::size_t>(I)].depth == D;
+}
+
+// A sign shows one letter.
+static std::string_view Letter(std::string_view Str) {
+    const std::string_view letter = cut16(Str, 1);
+    return letter.empty() || static_cast<unsigned char>(letter[0]) < ' ' ? std::string_view{} : letter;
 }
 
 void Tile__Change::Receive__Replace(Vec2 Pos, int D, int I, int Eff, std::string_view Str) {
@@ -20,7 +26,7 @@ void Tile__Change::Receive__Replace(Vec2 Pos, int D, int I, int Eff, std::string
         Remove(Pos, D);
     }
     if (Check_Add(I, Pos)) {
-        Add(Pos, I, Text__Check(Str));
+        Add(Pos, I, Letter(Str));
         if (!seen || !Tile_Show::On_Screen(Pos)) return;
         Tile_Show::Add(Pos, I);
         Add__Sound(Pos, I);
@@ -31,7 +37,7 @@ void Tile__Change::Receive__Replace(Vec2 Pos, int D, int I, int Eff, std::string
 }
 
 void Tile__Change::Receive__Add(Vec2 Pos, int D, int I, int Eff, std::string_view Str) {
-    if (!Placed(Pos, D, I) || !Add(Pos, I, Text__Check(Str)) || Eff != 1 || !Tile_Show::On_Screen(Pos)) return;
+    if (!Placed(Pos, D, I) || !Add(Pos, I, Letter(Str)) || Eff != 1 || !Tile_Show::On_Screen(Pos)) return;
     Tile_Show::Add(Pos, I);
     mag->sound->Tile__Add();
     Add__Interact(I);

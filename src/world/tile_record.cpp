@@ -31,7 +31,8 @@ void Record::Set(int S, Vec2 Pos, int Id, std::string_view Str) {
     Write(S == _states.add ? _Commands{S, command, {}} : _Commands{S, {}, command});
 }
 
-void Record::Set_Change(Vec2 Remove_Pos, int Remove_Id, std::string_view Remove_Str, Vec2 Add_Pos, int Add_Id, std::string_view Add_Str) {
+void Record::Set_Change(Vec2 Remove_Pos, int Remove_Id, std::string_view Remove_Str, Vec2 Add_Pos, int Add_Id,
+                        std::string_view Add_Str) {
     Write({_states.change, {Add_Pos, Add_Id, std::string(Add_Str)}, {Remove_Pos, Remove_Id, std::string(Remove_Str)}});
 }
 
@@ -56,7 +57,8 @@ void Record::Backward() {
     if (record.step > 0) {
         record._control.type = _Control::types.backward;
         const Step& step = record._commands[static_cast<std::size_t>(--record.step)];
-        for (auto command = step.rbegin(); command != step.rend(); ++command) Apply(command->add, command->remove, true);
+        for (auto command = step.rbegin(); command != step.rend(); ++command)
+            Apply(command->add, command->remove, true);
         Refresh();
     }
     if (mag->Term__Tutorial()) mag->_tutorial->Input__Build__Backward();
@@ -66,7 +68,8 @@ void Record::Forward() {
     Record& record = mag->tile->record;
     if (!mag->multi->Term__Status__Single() || record.step == static_cast<int>(record._commands.size())) return;
     record._control.type = _Control::types.forward;
-    for (const _Commands& command : record._commands[static_cast<std::size_t>(record.step++)]) Apply(command.remove, command.add, false);
+    for (const _Commands& command : record._commands[static_cast<std::size_t>(record.step++)])
+        Apply(command.remove, command.add, false);
     Refresh();
 }
 
@@ -74,8 +77,10 @@ void Record::Continue_Run() {
     Record& record = mag->tile->record;
     _Control& control = record._control;
     if (!mag->multi->Term__Status__Single() || record._commands.empty()) return;
-    if (control.step == control.steps.start) Timers::Term_Timer_Step(control.step, control.timer, control.time.to_Continue, true);
-    else if (Timers::Term_Timer(control.timer, control.time.interval, true)) control.type == control.types.backward ? Backward() : Forward();
+    if (control.step == control.steps.start)
+        Timers::Term_Timer_Step(control.step, control.timer, control.time.to_Continue, true);
+    else if (Timers::Term_Timer(control.timer, control.time.interval, true))
+        control.type == control.types.backward ? Backward() : Forward();
 }
 
 void Record::Continue_End() {
@@ -85,7 +90,9 @@ void Record::Continue_End() {
 
 void Record::Refresh() {
     const Record& record = mag->tile->record;
-    const auto show = [](Sprite button, bool on) { button.alpha(on ? UI__Gameplay::button_Alpha.on : UI__Gameplay::button_Alpha.off); };
+    const auto show = [](Sprite button, bool on) {
+        button.alpha(on ? UI__Gameplay::button_Alpha.on : UI__Gameplay::button_Alpha.off);
+    };
     show(UI__Gameplay::button_Backward_Sprite, record.step > 0);
     show(UI__Gameplay::button_Forward_Sprite, record.step < static_cast<int>(record._commands.size()));
 }

@@ -13,7 +13,7 @@ struct Tile__Record {
     static constexpr struct { int add, remove, change; } _states{0, 1, 2};
     static constexpr int record_Number_Limit = 500;
 
-    int step = 0;                                                          // so many are done; those behind can be done again
+    int step = 0;                                                    // so many are done; those behind can be done again
     std::vector<Step> _commands;
     bool together = false;                                                 // what follows belongs to the last step
     struct _Control {
@@ -25,8 +25,11 @@ struct Tile__Record {
     } _control;                                                            // a button that is held repeats
 
     static void Set(int S, Vec2 Pos, int Id, std::string_view Str = {});
-    static void Set(int S, int X, int Y, int Id, std::string_view Str = {}) { Set(S, {static_cast<float>(X), static_cast<float>(Y)}, Id, Str); }
-    static void Set_Change(Vec2 Remove_Pos, int Remove_Id, std::string_view Remove_Str, Vec2 Add_Pos, int Add_Id, std::string_view Add_Str);
+    static void Set(int S, int X, int Y, int Id, std::string_view Str = {}) {
+        Set(S, {static_cast<float>(X), static_cast<float>(Y)}, Id, Str);
+    }
+    static void Set_Change(Vec2 Remove_Pos, int Remove_Id, std::string_view Remove_Str, Vec2 Add_Pos, int Add_Id,
+                           std::string_view Add_Str);
     static void Backward();
     static void Forward();
     static void Continue_Run();                                            // in each frame that the button is held

@@ -16,12 +16,14 @@ Colliders Door(const Tile_Cell& cell, Colliders) {
 }
 
 Colliders Curtain(const Tile_Cell& cell, Colliders kind) {
-    enum { open_Full, open_Partly, close_Full = 4, close_Left = 5, pieces = 6 };
-    const int piece = (cell.tile.kind - first_of(id.home.curtain)) % pieces, above = cell.at(0, 1);
+    enum { open_Full, close_Full = 4, close_Left, pieces };
+    const int piece = (cell.tile.kind - first_of(id.home.curtain)) % pieces, full = cell.tile.kind - piece,
+              above = cell.at(0, 1);
     if (piece == close_Left) return kind;
-    if (piece != close_Full) return topmost(above == cell.tile.kind - piece);
+    if (piece != close_Full) return topmost(cell.at(0, 1, _Tile.tiles[static_cast<std::size_t>(full)].depth) == full);
     const int other = (above - first_of(id.home.curtain)) % pieces;
-    return topmost(in(id.home.curtain, above) && !in(id.home.curtain.hide, above) && (other == open_Full || other == close_Full));
+    return topmost(in(id.home.curtain, above) && !in(id.home.curtain.hide, above) &&
+                   (other == open_Full || other == close_Full));
 }
 
 Colliders Glass(const Tile_Cell& cell, Colliders kind) {
@@ -30,13 +32,16 @@ Colliders Glass(const Tile_Cell& cell, Colliders kind) {
     const int piece = (cell.tile.kind - first_of(white)) % pieces, plane = cell.tile.kind - piece;
     if (in(white.slope.top, first_of(white) + piece)) return kind;
     const int slope = cell.at(0, 1, _Tile.tiles[static_cast<std::size_t>(plane + 1)].depth);
-    return topmost(cell.at(0, 1, _Tile.tiles[static_cast<std::size_t>(plane)].depth) || slope == plane + 1 || slope == plane + 2);
+    return topmost(cell.at(0, 1, _Tile.tiles[static_cast<std::size_t>(plane)].depth) || slope == plane + 1 ||
+                   slope == plane + 2);
 }
 
 Colliders Clothes_Pole(const Tile_Cell& cell, Colliders) {
     constexpr auto& pole = id.home.garden.coat_Hanger.pole;
     const auto color = [](int kind) { return in(pole, kind) ? (kind - first_of(pole)) % 2 : -1; };
-    const auto line = [&](int right) { return in(id.home.garden.coat_Hanger.line, cell.at(right, 0)) ? cell.at(right, 0) : 0; };
+    const auto line = [&](int right) {
+        return in(id.home.garden.coat_Hanger.line, cell.at(right, 0)) ? cell.at(right, 0) : 0;
+    };
     const bool tied = line(-1) && line(1) ? line(-1) == line(1) : line(-1) || line(1);
     return topmost(color(cell.at(0, 1)) == color(cell.tile.kind) && !tied);
 }
@@ -49,7 +54,8 @@ Colliders Street_Light(const Tile_Cell& cell, Colliders) {
     constexpr auto& light = id.street.street_Light;
     constexpr int colors = count_of<Street_Light_>;
     const int above = cell.at(0, 1);
-    return topmost(in(light, above) && (above - first_of(light)) % colors == (cell.tile.kind - first_of(light)) % colors);
+    return topmost(in(light, above) &&
+                   (above - first_of(light)) % colors == (cell.tile.kind - first_of(light)) % colors);
 }
 
 Colliders Brick(const Tile_Cell& cell, Colliders) {
@@ -71,9 +77,22 @@ Colliders Bridge_Column(const Tile_Cell& cell, Colliders) {
     constexpr auto& road = id.japanese.frame.bridge.road;
     const int kind = cell.tile.kind, above = cell.at(0, 1);
     if (kind <= column.Bottom__Red__Grey)
-        return topmost(among(above, column.Top__Red, road.red.skin.plane.column, road.red.grey.plane.column, road.red.black.plane.column));
+        return topmost(among(above, column.Top__Red, road.red.skin.plane.column, road.red.grey.plane.column,
+                             road.red.black.plane.column));
     return kind <= column.Bottom__Grey ? topmost(among(above, column.Top__Grey, road.grey.plane.column))
                                        : topmost(among(above, column.Top__Brown_B, road.brown_B.skin.plane.column));
+}
+
+Colliders Festival_Platform(const Tile_Cell& cell, Colliders kind) {
+    constexpr auto& platform = id.japanese.frame.festival_Platform.red_White;
+    if (among(cell.tile.kind, platform._1.top, platform._2.top)) return kind;
+    return topmost(in(platform._1, cell.tile.kind) ? in(platform._1, cell.at(0, 1)) : in(platform._2, cell.at(0, 1)));
+}
+
+// The cat's ears and paws hold somebody.
+Colliders Tokonyann(const Tile_Cell& cell, Colliders kind) {
+    const bool holds = cell.tile.down == 1 || (!cell.tile.down && (cell.tile.right == 0 || cell.tile.right == 2));
+    return holds ? sets.platform : kind;
 }
 
 Colliders Lantern(const Tile_Cell& cell, Colliders kind) {
@@ -85,9 +104,11 @@ Colliders Conveyor(const Tile_Cell& cell, Colliders kind) {
     const int above = cell.at(0, 1);
     if (!cell.world.Inside__Y(cell.y + 1)) return kind;
     if (among(cell.tile.kind, belt.a.up, belt.b.up))
-        return topmost(among(above, belt.a.up, belt.b.up, belt.a.up_Left, belt.b.up_Left, belt.a.up_Right, belt.b.up_Right));
+        return topmost(
+            among(above, belt.a.up, belt.b.up, belt.a.up_Left, belt.b.up_Left, belt.a.up_Right, belt.b.up_Right));
     if (among(cell.tile.kind, belt.a.down, belt.b.down))
-        return topmost(among(above, belt.a.down, belt.b.down, belt.a.right_Down, belt.b.right_Down, belt.a.left_Down, belt.b.left_Down));
+        return topmost(among(above, belt.a.down, belt.b.down, belt.a.right_Down, belt.b.right_Down, belt.a.left_Down,
+                             belt.b.left_Down));
     return kind;
 }
 
@@ -115,8 +136,8 @@ void Swing(const Tile_Cell& cell, Tile__Manager::Interacts& flags) {
 // It moves under water.
 int Seagrass(const Tile_Cell& cell) {
     constexpr auto& water = id.nature.element.water;
-    return among(cell.at(0, 0, _Tile::depth.back), water.blue_A.standard, water.greenblue.standard, water.blue_A.waterfall.front,
-                 water.greenblue.waterfall.front) ||
+    return among(cell.at(0, 0, _Tile::depth.back), water.blue_A.standard, water.greenblue.standard,
+                 water.blue_A.waterfall.front, water.greenblue.waterfall.front) ||
            among(cell.at(0, 0, _Tile::depth.middle), water.blue_A.waterfall.left, water.blue_A.waterfall.right,
                  water.greenblue.waterfall.left, water.greenblue.waterfall.right);
 }
@@ -125,8 +146,8 @@ int Seagrass(const Tile_Cell& cell) {
 int Track(const Tile_Cell& cell) {
     constexpr int shapes[16] = {0, 2, 3, 6, 4, 7, 9, 12, 5, 8, 10, 13, 11, 14, 15, 1};
     const auto& train = id.tourist_Train;
-    return shapes[(cell.at(0, 1) == train.track) | (cell.at(0, -1) == train.track) << 1 | in(train, cell.at(-1, 0)) << 2 |
-                  in(train, cell.at(1, 0)) << 3];
+    return shapes[(cell.at(0, 1) == train.track) | (cell.at(0, -1) == train.track) << 1 |
+                  in(train, cell.at(-1, 0)) << 2 | in(train, cell.at(1, 0)) << 3];
 }
 
 template <class First, class Last>
@@ -152,6 +173,8 @@ constexpr Tile_Rule rules[] = {
     of(id.japanese.frame.dojo.wall.brown_B, {.colliders = Dojo}),
     of(id.japanese.frame.bridge.column, {.colliders = Bridge_Column}),
     of(id.japanese.frame.jinja.board.pole, {.colliders = Shrine_Pole}),
+    of(id.japanese.frame.festival_Platform, {.colliders = Festival_Platform}),
+    of(id.japanese._object.maneki_Neko.tokonyann, {.colliders = Tokonyann}),
     of(id.japanese._object.lantern.kaminarimon, {.colliders = Lantern}),
     of(id.tourist_Train.track, {.state = Track}),
 };
@@ -159,7 +182,8 @@ constexpr Tile_Rule rules[] = {
 constexpr auto of_kind = [] {
     std::array<std::uint8_t, _Tile::id.number + 1> numbers{};
     for (std::size_t i = 1; i < std::size(rules); ++i)
-        for (int kind = rules[i].first; kind <= rules[i].last; ++kind) numbers[static_cast<std::size_t>(kind)] = static_cast<std::uint8_t>(i);
+        for (int kind = rules[i].first; kind <= rules[i].last; ++kind)
+            numbers[static_cast<std::size_t>(kind)] = static_cast<std::uint8_t>(i);
     return numbers;
 }();
 

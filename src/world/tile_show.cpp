@@ -20,7 +20,8 @@ Vec2 Tile_Show::World(Vec2 Pos) { return Pos * static_cast<float>(_Tile::pixel_S
 bool Tile_Show::On_Screen(Vec2 Pos) { return Camera__Display::Term(World(Pos), Constants::display_Offset_Standard); }
 
 void Tile_Show::Add(Vec2 Pos, int I) {
-    if (On_Screen(Pos)) Effect__Type__Tile::Tile(Effect__Manager::_id.tile.add, Pos, _Tile.tiles[static_cast<std::size_t>(I)].depth, I);
+    if (On_Screen(Pos))
+        Effect__Type__Tile::Tile(Effect__Manager::_id.tile.add, Pos, _Tile.tiles[static_cast<std::size_t>(I)].depth, I);
 }
 
 void Tile_Show::Remove(Vec2 Pos, int D) {
@@ -71,7 +72,8 @@ void Tile__Manager::Init() {
 }
 
 bool Tile__Manager::Init__Instantiate() {
-    UI__Loading::Text(_Language.texts[_Language.text.type.init_Gameplay][_Language.text.id.init_Gameplay.world_Tile], -1);
+    UI__Loading::Text(_Language.texts[_Language.text.type.init_Gameplay][_Language.text.id.init_Gameplay.world_Tile],
+                      -1);
     for (int i = 0; i < _display_Size.width * _display_Size.height; ++i) {
         clss.push_back(Tile__Instantiate(root, Layer::world, 0, _Sprite.depth.tiles, _Sprite.depth.tile_String));
         clss.back().obj.active(false);

@@ -8,5 +8,6 @@ struct Tile_Show {
     static void Add(Vec2 Pos, int I);                          // tile I came
     static void Remove(Vec2 Pos, int D);                       // what covers the cell will go
     static void Gone(Vec2 Pos, int D, int Eff_Type);           // the same with its sound, in pieces, or unseen
-    static void Switched(Vec2 Pos, int I, int S, bool Change); // tile I was told to take toggle state S, and did so or was there already
+    // tile I was told to take toggle state S, and did so or was there already
+    static void Switched(Vec2 Pos, int I, int S, bool Change);
 };

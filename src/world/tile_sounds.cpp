@@ -12,9 +12,13 @@ struct Voice {
     int first, last, sound, state = -1;                        // only in this toggle state, or in any
 };
 template <class First, class Last>
-constexpr Voice from(const First& first, const Last& last, int sound) { return {first_of(first), last_of(last), sound}; }
+constexpr Voice from(const First& first, const Last& last, int sound) {
+    return {first_of(first), last_of(last), sound};
+}
 template <class Group>
-constexpr Voice of(const Group& group, int sound, int state = -1) { return {first_of(group), last_of(group), sound, state}; }
+constexpr Voice of(const Group& group, int sound, int state = -1) {
+    return {first_of(group), last_of(group), sound, state};
+}
 
 // The first that fits is heard. Whatever isn't here clicks.
 constexpr Voice voices[] = {

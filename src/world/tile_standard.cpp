@@ -11,8 +11,13 @@ static constexpr int pixels = _Tile::pixel_Size;
 static Tile__Standard::Strip Build(const std::string& name, const auto& depth, int width, bool up) {
     const Obj root = object(mag->tile->root, {.hidden = true});
     const auto part = [&](const char* which, int in, bool inside) {
-        return sprite(root, name + which, {.y = inside && !up ? -pixels : 0.f, .width = width, .height = pixels, .depth = in,
-                                           .pivot = inside && up ? Pivot::bottom_left : Pivot::top_left, .draw = Draw::tiled});
+        return sprite(root, name + which,
+                      {.y = inside && !up ? -pixels : 0.f,
+                       .width = width,
+                       .height = pixels,
+                       .depth = in,
+                       .pivot = inside && up ? Pivot::bottom_left : Pivot::top_left,
+                       .draw = Draw::tiled});
     };
     return {root, part("_Surface_Front", depth.front.surface, false), part("_Surface_Back", depth.back.surface, false),
             part("_Inside_Front", depth.front.inside, true), part("_Inside_Back", depth.back.inside, true)};

@@ -4,7 +4,8 @@
 // What a kind of tile offers, wherever it stands. No tile (-1) offers nothing.
 struct Tile__Term {
     static bool Has(int I, int Interact) {
-        return static_cast<std::size_t>(I) < _Tile.tiles.size() && _Tile.tiles[static_cast<std::size_t>(I)].interacts[static_cast<std::size_t>(Interact)];
+        return static_cast<std::size_t>(I) < _Tile.tiles.size() &&
+               _Tile.tiles[static_cast<std::size_t>(I)].interacts[static_cast<std::size_t>(Interact)];
     }
     static bool Interact__Water(int I) { return Has(I, flag.liquid.water); }
     static bool Interact__Waterfall(int I) { return Has(I, flag.liquid.waterfall); }
@@ -53,17 +54,27 @@ struct Tile__Term {
     static bool Interact__Liquid(int I) { return Interact__Liquid__Standard(I) || Interact__Waterfall(I); }
     static bool Interact__Sit__Side(int I) { return Interact__Sit__Left(I) || Interact__Sit__Right(I); }
     static bool Interact__Sit(int I) { return Interact__Sit__Side(I) || Interact__Sit__Front(I); }
-    static bool Interact__Sit__All(int I) { return Interact__Sit__Left(I) && Interact__Sit__Right(I) && Interact__Sit__Front(I); }
-    static bool Interact__Recline(int I) { return Interact__Recline__Left(I) || Interact__Recline__Right(I) || Interact__Recline__Front(I); }
-    static bool Interact__Sleep(int I) { return Has(I, flag.sleep.left) || Has(I, flag.sleep.right) || Has(I, flag.sleep.front); }
+    static bool Interact__Sit__All(int I) {
+        return Interact__Sit__Left(I) && Interact__Sit__Right(I) && Interact__Sit__Front(I);
+    }
+    static bool Interact__Recline(int I) {
+        return Interact__Recline__Left(I) || Interact__Recline__Right(I) || Interact__Recline__Front(I);
+    }
+    static bool Interact__Sleep(int I) {
+        return Has(I, flag.sleep.left) || Has(I, flag.sleep.right) || Has(I, flag.sleep.front);
+    }
     static bool Interact__Defecate__Side(int I) { return Interact__Defecate__Left(I) || Interact__Defecate__Right(I); }
     static bool Interact__Defecate(int I) { return Interact__Defecate__Side(I) || Interact__Defecate__Front(I); }
     static bool Interact__Defecate__All(int I) {
         return Interact__Defecate__Left(I) && Interact__Defecate__Right(I) && Interact__Defecate__Front(I);
     }
-    static bool Interact__Shower(int I) { return Interact__Shower__Front(I) || Interact__Shower__Right(I) || Interact__Shower__Left(I); }
+    static bool Interact__Shower(int I) {
+        return Interact__Shower__Front(I) || Interact__Shower__Right(I) || Interact__Shower__Left(I);
+    }
 
-    static bool Light(int I) { return static_cast<std::size_t>(I) < _Tile.tiles.size() && _Tile.tiles[static_cast<std::size_t>(I)].light_Level; }
+    static bool Light(int I) {
+        return static_cast<std::size_t>(I) < _Tile.tiles.size() && _Tile.tiles[static_cast<std::size_t>(I)].light_Level;
+    }
 
     static bool Interact__Liquid__Standard(int X, int Y);      // is there water or lava in this cell?
 

@@ -41,9 +41,11 @@ bool Send(int X, int Y, int D, int Wire, int T, int S, bool Receive) {
     for (std::size_t i = 0; i < reached.size(); ++i) {
         const auto [x, y, steps] = reached[i];
         if (steps == far) break;
-        visit(x, y + 1, steps + 1), visit(x, y - 1, steps + 1), visit(tile.Loop(x - 1), y, steps + 1), visit(tile.Loop(x + 1), y, steps + 1);
+        visit(x, y + 1, steps + 1), visit(x, y - 1, steps + 1), visit(tile.Loop(x - 1), y, steps + 1),
+            visit(tile.Loop(x + 1), y, steps + 1);
     }
-    for (std::size_t i = 1; i < reached.size(); ++i) Tile__Toggle::Trigger_Position(reached[i].x, reached[i].y, T, S, Receive);
+    for (std::size_t i = 1; i < reached.size(); ++i)
+        Tile__Toggle::Trigger_Position(reached[i].x, reached[i].y, T, S, Receive);
     return true;
 }
 
@@ -70,7 +72,8 @@ bool Press(const Target& at) {
 }
 
 void Explore(int T, int I, int S) {
-    if (T == type.action.start && !mag->explore->Term__Tile__Toggle__Action(I, S)) mag->explore->Term__Bed_Lamp__Turn_On__Night(I, S);
+    if (T == type.action.start && !mag->explore->Term__Tile__Toggle__Action(I, S))
+        mag->explore->Term__Bed_Lamp__Turn_On__Night(I, S);
 }
 
 int Next(int S, int I, int by) {
@@ -109,7 +112,8 @@ void Set__By_Wire(const Target& at, int T, int S) {
     else if (T == type.add && receive.add) state = Next(old, at.id, 1);
     else if (T == type.subtract && receive.subtract) state = Next(old, at.id, -1);
     if (state == old) return;
-    const int direction = Tile_Door::Term(at.id) ? Tile_Door::Direction(state) : mag->tile->Toggle_Direction(at.x, at.y, at.d);
+    const int direction =
+        Tile_Door::Term(at.id) ? Tile_Door::Direction(state) : mag->tile->Toggle_Direction(at.x, at.y, at.d);
     Tile__Toggle::_State(at.x, at.y, at.d, state, direction, false);
 }
 
@@ -117,11 +121,14 @@ bool Set(const Target& at, int T, bool Receive) {
     const auto& kind = toggle_of(at.id);
     if (!kind.editor) return false;
     if (T == type.action.end) {
-        if (!kind.action.end || !in(id.digital.flappy_Disk.inch_35, at.id) || mag->tile->Toggle_State(at.x, at.y, at.d) != 1) return false;
+        if (!kind.action.end || !in(id.digital.flappy_Disk.inch_35, at.id) ||
+            mag->tile->Toggle_State(at.x, at.y, at.d) != 1)
+            return false;
         Tile__Toggle::_State(at.x, at.y, at.d, 0, 0, true);
         return true;
     }
-    const bool takes = T == type.editor || (T == type.action.start && kind.action.start) || (T == type.hit.slash && kind.hit.slash);
+    const bool takes =
+        T == type.editor || (T == type.action.start && kind.action.start) || (T == type.hit.slash && kind.hit.slash);
     return takes && Set__By_Player(at, T, Receive);
 }
 
@@ -180,16 +187,20 @@ void Tile__Toggle::_Update() {
 }
 
 void Tile__Toggle::Timer_Remove(int X, int Y, int D) {
-    std::erase_if(mag->tile->toggle._timer, [=](const _Timer& timer) { return timer.x == X && timer.y == Y && timer.depth == D; });
+    std::erase_if(mag->tile->toggle._timer,
+                  [=](const _Timer& timer) { return timer.x == X && timer.y == Y && timer.depth == D; });
 }
 
 bool Tile__Toggle::Term_On_Toggle(int X, int Y, int D, int S) {
     const auto& changes = mag->tile->toggle.on_Toggles;
-    return std::any_of(changes.begin(), changes.end(), [=](const On_Toggle& one) { return one.x == X && one.y == Y && one.depth == D && one.state == S; });
+    return std::any_of(changes.begin(), changes.end(), [=](const On_Toggle& one) {
+        return one.x == X && one.y == Y && one.depth == D && one.state == S;
+    });
 }
 
 bool Tile__Toggle::Term__Toggle__Tile(int X, int Y, int D, int I) {
     const auto& toilet = id.home.toilet;
-    const bool water = in(toilet.shower, I) || in(toilet.hide.shower, I) || Tile__Term::Interact__Bathtub__Hose__Left(I) || Tile__Term::Interact__Bathtub__Hose__Right(I);
+    const bool water = in(toilet.shower, I) || in(toilet.hide.shower, I) ||
+                       Tile__Term::Interact__Bathtub__Hose__Left(I) || Tile__Term::Interact__Bathtub__Hose__Right(I);
     return water && !mag->tile->Term__Lock(X, Y, D);
 }

@@ -5,7 +5,16 @@
 
 // Switches tiles between their states, and carries signals along wires.
 struct Tile__Toggle {
-    struct Type { int editor; struct { int start, end; } action; struct { int slash; } hit; int _switch, on, off, add, subtract, number; };
+    struct Type {
+        int editor;
+        struct {
+            int start, end;
+        } action;
+        struct {
+            int slash;
+        } hit;
+        int _switch, on, off, add, subtract, number;
+    };
     static constexpr Type type{0, {1, 2}, {3}, 4, 5, 6, 7, 8, 9};          // peers rely on these
 
     struct _Timer { int x, y, depth, state, direction; float timer, time; };
@@ -15,7 +24,8 @@ struct Tile__Toggle {
 
     static void _Update();
     static void Trigger_Origin(Vec2 Pos, int T, bool Receive);             // whatever can be switched at this cell
-    static void Trigger_Position(int X, int Y, int T, int S, bool Receive);    // a signal for the tiles whose origin is here
+    // a signal for the tiles whose origin is here
+    static void Trigger_Position(int X, int Y, int T, int S, bool Receive);
     static void _State(int X, int Y, int D, int S, int Dir, bool Sound) { _State_(X, Y, D, S, Dir, Sound, false); }
     static void _State_(int X, int Y, int D, int S, int Dir, bool Sound, bool Data_Load);
     static void Timer_Remove(int X, int Y, int D);                         // the tile is gone

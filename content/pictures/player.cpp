@@ -1,0 +1,157 @@
+#include "engine/picture.h"
+
+// Someone to play, until there is a figure with clothes: a head and a body of 8 × 16, seen as it faces right.
+//     Player_Plain_<body>[_Blink]
+namespace {
+
+struct Body { std::string_view name; int head; const char* rows; };        // head: so many rows lower
+constexpr Body bodies[] = {
+    {"Stand", 0, R"(
+        ..oooo..
+        .aooooO.
+        .sooooS.
+        .OooooO.
+        ..cccC..
+        ..cc.C..
+        ..HH.HH.)"},
+    {"Up", -1, R"(
+        ..oooo..
+        .aooooO.
+        .sooooS.
+        .OooooO.
+        ..cccC..
+        ..cc.C..
+        ..HH.HH.)"},
+    {"Run_1", 0, R"(
+        ..oooo..
+        .aoooos.
+        .soooO..
+        .OoooOO.
+        .cccccC.
+        HC....cH
+        H.......)"},
+    {"Run_2", -1, R"(
+        ..oooo..
+        ..aoooO.
+        ..oosoO.
+        ..ooooO.
+        ..cccC..
+        ..CccC..
+        ...HHH..)"},
+    {"Run_3", 0, R"(
+        ..oooo..
+        .sooooO.
+        ..oooos.
+        .OoooOO.
+        .CccccC.
+        HC...ccH
+        H.......)"},
+    {"Jump", 0, R"(
+        s.oooo.s
+        .aooooO.
+        ..ooooO.
+        .OooooO.
+        .cccccC.
+        .cC..CHH
+        .HH.....)"},
+    {"Fall", 0, R"(
+        s.oooo.s
+        .aooooO.
+        ..ooooO.
+        .OooooO.
+        .ccccC..
+        .cC..CC.
+        HH...HH.)"},
+    {"Squat", 4, R"(
+        ........
+        ........
+        ........
+        ........
+        .soooos.
+        .cccccC.
+        .HHH.HHH)"},
+    {"Fly_1", 0, R"(
+        ..oooo..
+        .aooooO.
+        .sooooS.
+        .OooooO.
+        ..cccC..
+        .cC..CC.
+        .H....H.)"},
+    {"Fly_2", 0, R"(
+        ..oooo..
+        .aooooO.
+        .sooooS.
+        .OooooO.
+        ..cccC..
+        ..cccC..
+        ..H..H..)"},
+    {"Swim_1", 0, R"(
+        ..oooo..
+        .aoooosS
+        ..ooooO.
+        ..ooooO.
+        ..cccC..
+        .cC..CC.
+        HH....H.)"},
+    {"Swim_2", 0, R"(
+        ..ooooss
+        .aooooO.
+        ..ooooO.
+        ..ooooO.
+        ..cccC..
+        ..ccCC..
+        ..HHH...)"},
+};
+
+constexpr const char* head = R"(
+    ..hhhh..
+    .hcccch.
+    hcccccCC
+    cccsssSC
+    ccsfffss
+    CcffHffH
+    CcsfHffH
+    .Cspfffp
+    ..SsssS.)";
+constexpr const char* asleep = R"(
+    ..hhhh..
+    .hcccch.
+    hcccccCC
+    cccsssSC
+    ccsfffss
+    Ccffffff
+    CcsHHfHH
+    .Cspfffp
+    ..SsssS.)";
+
+Picture plain(std::string_view name) {
+    constexpr std::string_view prefix = "Player_Plain_", blink = "_Blink";
+    name.remove_prefix(prefix.size());
+    const bool closed = name.ends_with(blink);
+    if (closed) name.remove_suffix(blink.size());
+    for (const Body& body : bodies) {
+        if (name != body.name) continue;
+        Picture made(8, 17);
+        made.draw(drawn(body.rows), 0, 10);
+        if (body.head < 0) made.box(3, 9, 3, 1, grid_letters['S']);        // the neck
+        made.draw(drawn(closed ? asleep : head), 0, 1 + body.head);
+        return made;
+    }
+    return {};
+}
+
+}  // namespace
+
+void player() {
+    recipe("Player_Plain_", plain);
+    grid("Player_Arrow", R"(
+        ..yy....
+        ..yly...
+        yyylly..
+        yllllly.
+        ylllllLY
+        YYYllLY.
+        ..YLLY..
+        ..YYY...)");
+}

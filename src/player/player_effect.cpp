@@ -1,0 +1,38 @@
+#include "player/player_effect.h"
+
+#include "audio/sound_manager.h"
+#include "net/passage.h"
+#include "render/effect_manager.h"
+#include "world/physics_manager.h"
+
+using Self = Player__Effect;
+
+static Vec2 at(Vec2 Pos) { return Physics__Manager::Position_Offset(Self::phy(), Pos); }
+
+// In a liquid nothing is heard of the world above.
+void Self::_Update() {
+    if (Character__Effect::Liquid__Update(ply().eff, phy(), ply().state, true)) mag->sound->Background__Stop();
+    else mag->sound->Background__Refresh();
+    mag->sound->River__Check();
+}
+void Self::_Set(int I, Vec2 Pos) { mag->effect->_Set(I, at(Pos), 0); }
+void Self::Set__Direction(int I, Vec2 Pos) { mag->effect->_Set(I, at(Pos), phy().direction); }
+void Self::Set__Direction(int& L, int I, Vec2 Pos) { L = mag->effect->Set__Slot(I, at(Pos), phy().direction); }
+void Self::Set__Direction__Send(int I, Vec2 Pos) { mag->effect->Set__Send(I, at(Pos), phy().direction); }
+void Self::Set__Send(int I, Vec2 Pos, Vec2 Offset) { mag->effect->Set__Send(I, Physics__Manager::Position_Offset(phy(), Pos, Offset, 1, 1), 0); }
+
+using Sound = Player__Sound;
+static constexpr auto& se = _Sound::_id.se;
+
+void Sound::Play__Send(int I) { mag->sound->Play__Send(I, phy().position.world); }
+void Sound::Play__Send(int Self_, int Other) {
+    mag->sound->Play(Self_);
+    Network__Multiplayer__Passage::Sound(Other, phy().position.world);
+}
+static void stop(const auto& of) {
+    mag->sound->Stop(of.self);
+    Network__Multiplayer__Passage::Sound__Stop(of.other);
+}
+void Sound::Stop_Watering() { stop(se.watering); }
+void Sound::Stop_Whistle() { stop(se.whistle); }
+void Sound::Stop_Piss() { stop(se.piss); }

@@ -1,0 +1,67 @@
+#pragma once
+#include "engine/vec.h"
+
+// Moves the player's body through the tiles.
+struct Player__Physics {
+    static void Init();
+    static void _Update();
+    static void End();                             // commits the move, wraps it at the world's seam, and takes the picture along
+
+    // Puts the body somewhere, and its picture with it. The next move wraps it.
+    static void Position__Set(Vec2 Pos);
+    static void Position__Set(float X, float Y) { Position__Set(Vec2{X, Y}); }
+    static void Position__Set__X(float X);
+    static void Position__Set__Y(float Y);
+    static void Position__Add__X(float X);
+    static void Position__Add__Y(float Y);
+
+    // What the body touches: stairs and climbing frames, then seats, beds, instruments and all that is used.
+    static void Contact__Interact__Common(int Timeing);
+    static void Contact__Interact__Tile();
+    static bool Term__Contact__Type__Sit();
+    static bool Term__Contact__Type__Kneel();
+    static bool Term__Contact__Type__Recline();
+    static bool Term__Contact__Type__Sleep();
+    static bool Term__Contact__Type__Defecate();
+    static bool Term__Contact__Type__Shower();
+    static bool Term__Contact__Type__Coffin();
+    static bool Term__Contact__Type__Conveyor__Prev();                     // a lift
+    static bool Term__Contact__Type__Conveyor__New();
+    static bool Term__Platform__Down_();                                   // one can drop through what it stands on
+
+private:
+    static void Prev__Clear();
+    static void Prev__Conveyor();
+    static void Slope();
+    static void Border__Bottom();
+    static void Platform__Down();
+    static void Platform__Skip();
+    static void Heading__Check();
+    static void Auto_Save();
+    static void Display();
+};
+
+// What the touched tiles and the ground make of the state.
+struct Player__Physics__Renew { static void Check(); };
+struct Player__Physics__Renew__Interact {                                  // begins and ends what tiles offer
+    static bool Term();
+    static bool Term__To_Special();
+    static bool Term__To_Special__(Vec2& Position_End, bool Touch);
+    static bool Term__To_UI();
+    static bool Term__Stair__End();
+    static bool Term__Climb__End();
+    static bool Term__To__Dash_Slide();
+    static bool Term__To__Slide();
+    static bool Term__To__Stair__Climb__Front();
+    static bool Term__To__Climb__Side();
+};
+struct Player__Physics__Renew__State__Standard {                           // lands, falls, bumps its head
+    static bool Term();
+    static bool Term__Bottom__Stair();
+};
+struct Player__Physics__Renew__State__Special { static bool Term(); };     // the seat may be gone
+struct Player__Physics__Slide {                                            // around a corner, in a dash
+    static void Check();
+    static void Start(int Collider, int X, int Y);
+    static void End__Input();                      // by a key: it puts the body into a free place
+};
