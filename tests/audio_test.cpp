@@ -168,7 +168,9 @@ TEST_F(Sounds, MusicChangesAPartWithEachTurn) {
     };
     const auto turn = [&] {
         int place = 0;
-        while (!_Sound::Started_Over(parts.piano, place)) sound.Bgm__Gameplay__Update(), _Sound::_Update();
+        int frame = 0;
+        for (; frame < 20000 && !_Sound::Started_Over(parts.piano, place); ++frame) sound.Bgm__Gameplay__Update(), _Sound::_Update();
+        EXPECT_LT(frame, 20000) << "the music stands still";
         sound.Bgm__Gameplay__Update();
         frames(0.1f);
         EXPECT_EQ(_Sound::Position(part()), _Sound::Position(parts.piano));

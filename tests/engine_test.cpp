@@ -40,7 +40,7 @@ TEST(Objects, ReadAsMissingOnceDestroyed) {
     EXPECT_FALSE(object(page.obj) == page.obj);
 }
 
-TEST(Texts, CountAsPeersDo) {
+TEST(Text, CountAsPeersDo) {
     const std::string text = "aé漢😀b";
     EXPECT_EQ(length16(text), 6);
     EXPECT_EQ(cut16(text, 4), "aé漢");         // never half a letter
@@ -48,7 +48,7 @@ TEST(Texts, CountAsPeersDo) {
     EXPECT_EQ(split("a¦¦b", "¦").size(), 3u);
 }
 
-TEST(Texts, NumbersAreWholeOrNone) {
+TEST(Text, NumbersAreWholeOrNone) {
     int value = 7;
     EXPECT_TRUE(parse(" -12 ", value));
     EXPECT_EQ(value, -12);

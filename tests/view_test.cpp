@@ -17,7 +17,8 @@ struct View : testing::Test, Small_World {
         mag->tile->Init__Container();
         mag->tile->root = object(manager.obj);
         const auto size = Graphic__Manager::Size(2);
-        for (int i = 0; i < size.x * size.y; ++i) mag->tile->clss.push_back(Tile__Instantiate(mag->tile->root, Layer::world, 0));
+        for (int i = 0; i < size.x * size.y; ++i)
+            mag->tile->clss.push_back(Tile__Instantiate(mag->tile->root, Layer::world, 0));
         mag->block->Init();
         mag->camera->Init__1();
         mag->bg->Init__First();
@@ -30,7 +31,9 @@ struct View : testing::Test, Small_World {
     ~View() override { ::camera(Layer::world) = {}; }
 
     static void put(Vec2 cell) { mag->player->phy.position.world = cell * 16 + Vec2{8, 1}; }
-    static void frames(float seconds, auto update) { for (int i = static_cast<int>(std::lround(seconds / frame_time())); i > 0; --i) update(); }
+    static void frames(float seconds, auto update) {
+        for (int i = static_cast<int>(std::lround(seconds / frame_time())); i > 0; --i) update();
+    }
 };
 
 TEST_F(View, TheWindowFollowsThePlayerAroundTheWorld) {
@@ -44,12 +47,15 @@ TEST_F(View, TheWindowFollowsThePlayerAroundTheWorld) {
         std::set<int> shown;
         for (int i = 0; i < display.width; ++i)
             for (int j = 0; j < display.height; ++j) {
-                const int o = graphic.Position__To__Object(mag->tile->Loop(world.bottom_Left.x + i), world.bottom_Left.y + j);
+                const int o =
+                    graphic.Position__To__Object(mag->tile->Loop(world.bottom_Left.x + i), world.bottom_Left.y + j);
                 ASSERT_GE(o, 0);
                 shown.insert(o);
                 const Obj cell = mag->tile->clss[static_cast<std::size_t>(o)].obj;
                 ASSERT_TRUE(cell.active());
-                ASSERT_EQ(cell.at(), (Vec2{static_cast<float>(display.bottom_Left.x + i), static_cast<float>(display.bottom_Left.y + j)} * 16));
+                ASSERT_EQ(cell.at(), (Vec2{static_cast<float>(display.bottom_Left.x + i),
+                                           static_cast<float>(display.bottom_Left.y + j)} *
+                                      16));
             }
         EXPECT_EQ(shown.size(), static_cast<std::size_t>(display.width * display.height));
     };
@@ -72,7 +78,10 @@ TEST_F(View, TheWindowFollowsThePlayerAroundTheWorld) {
 
 TEST_F(View, PlacesAreConverted) {
     using To = Converter__Position;
-    struct { Vec2 world, tile; } cases[] = {{{0, 0}, {0, -1}}, {{15.9f, 16}, {0, 0}}, {{16, 16.01f}, {1, 1}}, {{-0.1f, 8}, {99, 0}}, {{1600, 8}, {0, 0}}};
+    struct {
+        Vec2 world, tile;
+    } cases[] = {
+        {{0, 0}, {0, -1}}, {{15.9f, 16}, {0, 0}}, {{16, 16.01f}, {1, 1}}, {{-0.1f, 8}, {99, 0}}, {{1600, 8}, {0, 0}}};
     for (const auto& one : cases) EXPECT_EQ(To::World__To__Tile_World(one.world), one.tile);
     mag->camera->Size__Set(3);
     EXPECT_EQ(To::Input__To__World({}), (mag->player->phy.position.world + Vec2{0, 6}));

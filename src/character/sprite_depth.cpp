@@ -26,35 +26,44 @@ struct Count {
     }
 };
 
-constexpr void Player__Tile_(Count& I, Images& R) { I(R.foot_Tile_Backs, R.leg_Tiles, R.foot_Tile_Fronts, R.arm_Tiles, R.handheld_Tiles); }
+constexpr void Player__Tile_(Count& I, Images& R) {
+    I(R.foot_Tile_Backs, R.leg_Tiles, R.foot_Tile_Fronts, R.arm_Tiles, R.handheld_Tiles);
+}
 
 constexpr void Player__Standard_(Count& I, Images& R) {
-    I(R.handheld_Back_Backs, R.plus_Back, R.hat_Trilinear_Back, R.objects_Backs, R.body_Back_Back, R.handheld_Back_Middles, R.hair_Back_Backs,
-      R.arm_Back_Backs, R.handheld_Back_Fronts, R.foot_Back_Backs, R.leg_Backs, R.foot_Back_Fronts);
+    I(R.handheld_Back_Backs, R.plus_Back, R.hat_Trilinear_Back, R.objects_Backs, R.body_Back_Back,
+      R.handheld_Back_Middles, R.hair_Back_Backs, R.arm_Back_Backs, R.handheld_Back_Fronts, R.foot_Back_Backs,
+      R.leg_Backs, R.foot_Back_Fronts);
     I.turns(R.hat_Lower_Back_Backs, R.hat_Upper_Back_Backs);
-    I(R.neck, R.plus_Body, R.head_Backs, R.face_Back_Back.mouth, R.face_Back_Back.nose, R.head_Part_Back_Back_Backs, R.head_Part_Back_Back_Fronts,
-      R.eyes_Part_Back_Back_Backs, R.face_Back_Back.eyes_Plus, R.face_Back_Back.eye_Socket, R.face_Back_Back.eyeball, R.face_Back_Back.beard,
-      R.eyes_Part_Back_Back_Fronts, R.face_Plus_Lower_Back_Back, R.face_Plus_Upper_Back_Back, R.hair_Backs);
+    I(R.neck, R.plus_Body, R.head_Backs, R.face_Back_Back.mouth, R.face_Back_Back.nose, R.head_Part_Back_Back_Backs,
+      R.head_Part_Back_Back_Fronts, R.eyes_Part_Back_Back_Backs, R.face_Back_Back.eyes_Plus,
+      R.face_Back_Back.eye_Socket, R.face_Back_Back.eyeball, R.face_Back_Back.beard, R.eyes_Part_Back_Back_Fronts,
+      R.face_Plus_Lower_Back_Back, R.face_Plus_Upper_Back_Back, R.hair_Backs);
     I.turns(R.hat_Lower_Back_Fronts, R.hat_Upper_Back_Fronts);
-    I(R.head_Part_Back_Front_Backs, R.head_Part_Back_Front_Fronts, R.face_Back_Front.mouth, R.face_Back_Front.nose, R.eyes_Part_Back_Front_Backs,
-      R.face_Back_Front.eyes_Plus, R.face_Back_Front.eye_Socket, R.face_Back_Front.eyeball, R.face_Back_Front.beard, R.eyes_Part_Back_Front_Fronts,
-      R.face_Plus_Lower_Back_Front, R.face_Plus_Upper_Back_Front, R.brow_Back, R.arm_Back_Fronts, R.body_Back_Middle_Back);
+    I(R.head_Part_Back_Front_Backs, R.head_Part_Back_Front_Fronts, R.face_Back_Front.mouth, R.face_Back_Front.nose,
+      R.eyes_Part_Back_Front_Backs, R.face_Back_Front.eyes_Plus, R.face_Back_Front.eye_Socket,
+      R.face_Back_Front.eyeball, R.face_Back_Front.beard, R.eyes_Part_Back_Front_Fronts, R.face_Plus_Lower_Back_Front,
+      R.face_Plus_Upper_Back_Front, R.brow_Back, R.arm_Back_Fronts, R.body_Back_Middle_Back);
     I.turns(R.body_Upper_Backs[1], R.body_Upper_Backs[0]);
-    I(R.body_Lower_Backs, R.foot_Middle_Backs, R.leg_Middles[0], R.body_Lower_Middle_Backs, R.leg_Middles[1], R.body_Lower_Middle_Fronts,
-      R.body_Back_Middle_Front, R.foot_Middle_Fronts, R.objects_Middle_Backs, R.body_Back_Front_Back, R.body_Lower_Fronts);
+    I(R.body_Lower_Backs, R.foot_Middle_Backs, R.leg_Middles[0], R.body_Lower_Middle_Backs, R.leg_Middles[1],
+      R.body_Lower_Middle_Fronts, R.body_Back_Middle_Front, R.foot_Middle_Fronts, R.objects_Middle_Backs,
+      R.body_Back_Front_Back, R.body_Lower_Fronts);
     I.turns(R.body_Upper_Fronts[1], R.body_Upper_Fronts[0]);
-    I(R.handheld_Middle_Backs, R.arm_Middles, R.handheld_Middle_Middles, R.foot_Front_Backs, R.leg_Fronts, R.foot_Front_Fronts, R.body_Back_Front_Front,
-      R.head_Fronts, R.face_Middle_1.mouth, R.face_Middle_1.nose, R.eyes_Part_Middle_Backs, R.face_Middle_1.eyes_Plus, R.face_Middle_1.eye_Socket,
-      R.face_Middle_1.eyeball, R.head_Part_Middle_Back_Backs, R.head_Part_Middle_Back_Fronts, R.eyes_Part_Middle_Fronts);
+    I(R.handheld_Middle_Backs, R.arm_Middles, R.handheld_Middle_Middles, R.foot_Front_Backs, R.leg_Fronts,
+      R.foot_Front_Fronts, R.body_Back_Front_Front, R.head_Fronts, R.face_Middle_1.mouth, R.face_Middle_1.nose,
+      R.eyes_Part_Middle_Backs, R.face_Middle_1.eyes_Plus, R.face_Middle_1.eye_Socket, R.face_Middle_1.eyeball,
+      R.head_Part_Middle_Back_Backs, R.head_Part_Middle_Back_Fronts, R.eyes_Part_Middle_Fronts);
     for (std::size_t i = 0; i < 8; ++i) I(R.hair_Middles[i]);
     I.turns(R.hat_Lower_Middles, R.hat_Upper_Middles);
-    I(R.hair_Middles[8], R.hair_Middles[9], R.head_Part_Middle_Front_Backs, R.head_Part_Middle_Front_Fronts, R.handheld_Middle_Fronts,
-      R.objects_Middle_Fronts, R.arm_Front_Backs, R.face_Middle_2.beard);
+    I(R.hair_Middles[8], R.hair_Middles[9], R.head_Part_Middle_Front_Backs, R.head_Part_Middle_Front_Fronts,
+      R.handheld_Middle_Fronts, R.objects_Middle_Fronts, R.arm_Front_Backs, R.face_Middle_2.beard);
     I.turns(R.hat_Lower_Fronts, R.hat_Upper_Fronts);
-    I(R.face_Plus_Lower_Front_Back, R.face_Plus_Upper_Front_Back, R.hair_Fronts, R.face_Front.mouth, R.face_Front.nose, R.eyes_Part_Front_Backs,
-      R.face_Front.eyes_Plus, R.face_Front.eye_Socket, R.face_Front.eyeball, R.face_Front.beard, R.head_Part_Front_Back_Backs, R.head_Part_Front_Back_Fronts,
-      R.head_Part_Front_Front_Backs, R.head_Part_Front_Front_Fronts, R.eyes_Part_Front_Fronts, R.face_Plus_Lower_Front_Front, R.face_Plus_Upper_Front_Front,
-      R.brow_Front, R.handheld_Front_Backs, R.arm_Front_Fronts, R.hat_Trilinear_Front, R.handheld_Front_Fronts, R.plus_Front, R.objects_Fronts, R.arm_Objects);
+    I(R.face_Plus_Lower_Front_Back, R.face_Plus_Upper_Front_Back, R.hair_Fronts, R.face_Front.mouth, R.face_Front.nose,
+      R.eyes_Part_Front_Backs, R.face_Front.eyes_Plus, R.face_Front.eye_Socket, R.face_Front.eyeball,
+      R.face_Front.beard, R.head_Part_Front_Back_Backs, R.head_Part_Front_Back_Fronts, R.head_Part_Front_Front_Backs,
+      R.head_Part_Front_Front_Fronts, R.eyes_Part_Front_Fronts, R.face_Plus_Lower_Front_Front,
+      R.face_Plus_Upper_Front_Front, R.brow_Front, R.handheld_Front_Backs, R.arm_Front_Fronts, R.hat_Trilinear_Front,
+      R.handheld_Front_Fronts, R.plus_Front, R.objects_Fronts, R.arm_Objects);
 }
 
 // The player, who is 0, comes last and so stands in front of all guests.

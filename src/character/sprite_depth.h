@@ -30,37 +30,42 @@ struct _Sprite {
         Row<number.arms> arm_Tiles;
         Row<number.handhelds> handheld_Tiles;
 
-        int plus_Back, hat_Trilinear_Back, body_Back_Back, neck, plus_Body, brow_Back, brow_Front, hat_Trilinear_Front, plus_Front;
+        int plus_Back, hat_Trilinear_Back, body_Back_Back, neck, plus_Body, brow_Back, brow_Front, hat_Trilinear_Front,
+            plus_Front;
         Row<number.objects> objects_Backs, objects_Middle_Backs, objects_Middle_Fronts, objects_Fronts;
-        Row<number.handhelds> handheld_Back_Backs, handheld_Back_Middles, handheld_Back_Fronts, handheld_Middle_Backs, handheld_Middle_Middles,
-            handheld_Middle_Fronts, handheld_Front_Backs, handheld_Front_Fronts;
+        Row<number.handhelds> handheld_Back_Backs, handheld_Back_Middles, handheld_Back_Fronts, handheld_Middle_Backs,
+            handheld_Middle_Middles, handheld_Middle_Fronts, handheld_Front_Backs, handheld_Front_Fronts;
         Row<number.hairs> hair_Back_Backs, hair_Backs, hair_Middles, hair_Fronts;
         Row<number.arms> arm_Back_Backs, arm_Back_Fronts, arm_Middles, arm_Front_Backs, arm_Front_Fronts, arm_Objects;
-        Row<number.foots> foot_Back_Backs, foot_Back_Fronts, foot_Middle_Backs, foot_Middle_Fronts, foot_Front_Backs, foot_Front_Fronts;
+        Row<number.foots> foot_Back_Backs, foot_Back_Fronts, foot_Middle_Backs, foot_Middle_Fronts, foot_Front_Backs,
+            foot_Front_Fronts;
         Row<number.legs> leg_Backs, leg_Middles, leg_Fronts;
-        Row<number.hats> hat_Lower_Back_Backs, hat_Upper_Back_Backs, hat_Lower_Back_Fronts, hat_Upper_Back_Fronts, hat_Lower_Middles,
-            hat_Upper_Middles, hat_Lower_Fronts, hat_Upper_Fronts;
+        Row<number.hats> hat_Lower_Back_Backs, hat_Upper_Back_Backs, hat_Lower_Back_Fronts, hat_Upper_Back_Fronts,
+            hat_Lower_Middles, hat_Upper_Middles, hat_Lower_Fronts, hat_Upper_Fronts;
         Row<number.head> head_Backs, head_Fronts;
         Face face_Back_Back, face_Back_Front, face_Front;
         struct { int mouth, nose, eyes_Plus, eye_Socket, eyeball; } face_Middle_1;
         struct { int beard; } face_Middle_2;
-        Row<number.head_Parts> head_Part_Back_Back_Backs, head_Part_Back_Back_Fronts, head_Part_Back_Front_Backs, head_Part_Back_Front_Fronts,
-            head_Part_Middle_Back_Backs, head_Part_Middle_Back_Fronts, head_Part_Middle_Front_Backs, head_Part_Middle_Front_Fronts,
-            head_Part_Front_Back_Backs, head_Part_Front_Back_Fronts, head_Part_Front_Front_Backs, head_Part_Front_Front_Fronts;
-        Row<number.eyes_Parts> eyes_Part_Back_Back_Backs, eyes_Part_Back_Back_Fronts, eyes_Part_Back_Front_Backs, eyes_Part_Back_Front_Fronts,
-            eyes_Part_Middle_Backs, eyes_Part_Middle_Fronts, eyes_Part_Front_Backs, eyes_Part_Front_Fronts;
-        int face_Plus_Lower_Back_Back, face_Plus_Upper_Back_Back, face_Plus_Lower_Back_Front, face_Plus_Upper_Back_Front,
-            face_Plus_Lower_Front_Back, face_Plus_Upper_Front_Back, face_Plus_Lower_Front_Front, face_Plus_Upper_Front_Front;
+        Row<number.head_Parts> head_Part_Back_Back_Backs, head_Part_Back_Back_Fronts, head_Part_Back_Front_Backs,
+            head_Part_Back_Front_Fronts, head_Part_Middle_Back_Backs, head_Part_Middle_Back_Fronts,
+            head_Part_Middle_Front_Backs, head_Part_Middle_Front_Fronts, head_Part_Front_Back_Backs,
+            head_Part_Front_Back_Fronts, head_Part_Front_Front_Backs, head_Part_Front_Front_Fronts;
+        Row<number.eyes_Parts> eyes_Part_Back_Back_Backs, eyes_Part_Back_Back_Fronts, eyes_Part_Back_Front_Backs,
+            eyes_Part_Back_Front_Fronts, eyes_Part_Middle_Backs, eyes_Part_Middle_Fronts, eyes_Part_Front_Backs,
+            eyes_Part_Front_Fronts;
+        int face_Plus_Lower_Back_Back, face_Plus_Upper_Back_Back, face_Plus_Lower_Back_Front,
+            face_Plus_Upper_Back_Front, face_Plus_Lower_Front_Back, face_Plus_Upper_Front_Back,
+            face_Plus_Lower_Front_Front, face_Plus_Upper_Front_Front;
         int body_Back_Middle_Back, body_Back_Middle_Front, body_Back_Front_Back, body_Back_Front_Front;
         std::array<Row<number.uppers>, 2> body_Upper_Backs, body_Upper_Fronts;
         Row<number.lowers> body_Lower_Backs, body_Lower_Middle_Backs, body_Lower_Middle_Fronts, body_Lower_Fronts;
     };
-    struct Player_Image_ {                                                 // all characters whose states lie equally far in front
+    struct Player_Image_ {                         // all characters whose states lie equally far in front
         Row<number.handhelds> handheld_Backs;
         std::array<Player_Images, characters> images;
         Row<number.handhelds> handheld_Fronts;
     };
-    using Tile_Row = Row<Tile__Prefab::numbers[0]>;                        // a depth for each sprite of a layer; wires have one
+    using Tile_Row = Row<Tile__Prefab::numbers[0]>;        // a depth for each sprite of a layer; wires have one
     using Objects = std::array<Row<number.objects>, 100>;
 
     struct _Depth {
@@ -86,7 +91,13 @@ struct _Sprite {
 
         // Those of what lies over the world count from 0 or from where their page starts.
         struct {
-            struct { int start = 10, border, bg; std::array<Tile_Row, Tile__Prefab::layers> tiles; int tile_String; struct { int bg, icon; } mark; int cursor; } tile;
+            struct {
+                int start = 10, border, bg;
+                std::array<Tile_Row, Tile__Prefab::layers> tiles;
+                int tile_String;
+                struct { int bg, icon; } mark;
+                int cursor;
+            } tile;
             struct {
                 struct { int start = 10; struct { int _2, _1; } border; int bg, text = 350; } slot;
                 int cursor = 380;

@@ -41,7 +41,7 @@ void one_frame() { frames(1.f / 60); }
 
 void in_world() {
     started();
-    if (!mag || Main.state == _State.init) throw Failure{"no world is open"};
+    if (scene() != Global._application_Level.main || !mag || Main.state == _State.init) throw Failure{"no world is open"};
 }
 
 // The middle of a cell.
@@ -62,7 +62,8 @@ void new_world(const Words& words) {
     started();
     using Size = Tile__Manager::_World_Size;
     const int width = whole_of(words[1]), height = whole_of(words[2]);
-    if (width < Size::min || width > Size::max.width || height < Size::min || height > Size::max.height) throw Failure{"from 100 100 to 600 300"};
+    if (width < Size::min || width > Size::max.width || height < Size::min || height > Size::max.height)
+        throw Failure{"from 100 100 to 600 300"};
     while (!Global.is_Inited) one_frame();
     Global.world.terrain = among(terrains, words[3]);
     Global.world.geology = among(geologies, words[4]);
@@ -108,11 +109,26 @@ void zoom(const Words& words) {
 const Command commands[] = {
     {"new WIDTH HEIGHT TERRAIN GEOLOGY", new_world},
     {"at X Y", at},
-    {"place X Y NAME", place},                     // and the letter of a sign
+    {"place X Y NAME", place},  // and the letter of a sign
     {"erase X Y", erase},
-    {"background NAME", [](const Words& words) { in_world(); mag->bg->background.Change(among(sceneries, words[1])); one_frame(); }},
-    {"period NAME", [](const Words& words) { in_world(); mag->bg->period.Change(among(periods, words[1])); one_frame(); }},
-    {"weather NAME", [](const Words& words) { in_world(); mag->bg->weather.Change__Input(among(weathers, words[1])); one_frame(); }},
+    {"background NAME",
+     [](const Words& words) {
+         in_world();
+         mag->bg->background.Change(among(sceneries, words[1]));
+         one_frame();
+     }},
+    {"period NAME",
+     [](const Words& words) {
+         in_world();
+         mag->bg->period.Change(among(periods, words[1]));
+         one_frame();
+     }},
+    {"weather NAME",
+     [](const Words& words) {
+         in_world();
+         mag->bg->weather.Change__Input(among(weathers, words[1]));
+         one_frame();
+     }},
     {"zoom N", zoom},
 };
 
@@ -147,7 +163,8 @@ std::string world_report(const Words&) {
                 filled += id != 0;
                 add(id);
                 if (!id) continue;
-                if (_Tile.tiles[static_cast<std::size_t>(id)].toggle.save) add(tile.Toggle_State(x, y, d) + 1), add(tile.Toggle_Direction(x, y, d) + 1);
+                if (_Tile.tiles[static_cast<std::size_t>(id)].toggle.save)
+                    add(tile.Toggle_State(x, y, d) + 1), add(tile.Toggle_Direction(x, y, d) + 1);
                 for (const char letter : tile._string(x, y, d)) add(letter);
             }
     char text[80];
@@ -160,8 +177,9 @@ std::string player_report(const Words&) {
     const auto& player = *mag->player;
     char text[160];
     std::snprintf(text, sizeof text, "%.2f %.2f %.2f %.2f %s %s", static_cast<double>(player.phy.position.world.x),
-                  static_cast<double>(player.phy.position.world.y), static_cast<double>(player.phy.speed.x), static_cast<double>(player.phy.speed.y),
-                  character_state_names[player.state], player.phy.direction > 0 ? "right" : "left");
+                  static_cast<double>(player.phy.position.world.y), static_cast<double>(player.phy.speed.x),
+                  static_cast<double>(player.phy.speed.y), character_state_names[player.state],
+                  player.phy.direction > 0 ? "right" : "left");
     return text;
 }
 
@@ -172,8 +190,9 @@ std::string kind_report(const Words& words) {
     if (id < 0 || id >= _Tile::id.number) throw Failure{"print tile-kind ID"};
     const auto& kind = _Tile.tiles[static_cast<std::size_t>(id)];
     char text[200];
-    std::snprintf(text, sizeof text, " depth %d size %d %d price %d light %d states %d %d picture ", kind.depth, kind.size.width, kind.size.height,
-                  kind.price, kind.light_Level, kind.toggle.state.init, kind.toggle.state.max);
+    std::snprintf(text, sizeof text, " depth %d size %d %d price %d light %d states %d %d picture ", kind.depth,
+                  kind.size.width, kind.size.height, kind.price, kind.light_Level, kind.toggle.state.init,
+                  kind.toggle.state.max);
     return tile_names[id] + std::string(text).append(kind.sprite_Name);
 }
 

@@ -38,21 +38,26 @@ v4l2_buffer buffer(unsigned index) {
 void show(const std::uint8_t* pixels) {
     static Picture picture(width, height);
     const float scale = std::min(static_cast<float>(source.width) / width, static_cast<float>(source.height) / height);
-    const float left = (static_cast<float>(source.width) - width * scale) / 2, top = (static_cast<float>(source.height) - height * scale) / 2;
+    const float left = (static_cast<float>(source.width) - width * scale) / 2,
+                top = (static_cast<float>(source.height) - height * scale) / 2;
     for (int y = 0; y < height; ++y) {
         const std::uint8_t* row = pixels + static_cast<int>(top + static_cast<float>(y) * scale) * source.line;
         for (int x = 0; x < width; ++x) {
             const int at = static_cast<int>(left + static_cast<float>(x) * scale);
             const std::uint8_t* pair = row + at / 2 * 4;
             const int light = (pair[at % 2 * 2] - 16) * 298, u = pair[1] - 128, v = pair[3] - 128;
-            const auto part = [](int value) { return static_cast<std::uint32_t>(std::clamp((value + 128) >> 8, 0, 255)); };
-            picture.pixels[static_cast<std::size_t>(y * width + x)] =
-                0xFF000000u | part(light + 409 * v) << 16 | part(light - 100 * u - 208 * v) << 8 | part(light + 516 * u);
+            const auto part = [](int value) {
+                return static_cast<std::uint32_t>(std::clamp((value + 128) >> 8, 0, 255));
+            };
+            picture.pixels[static_cast<std::size_t>(y * width + x)] = 0xFF000000u | part(light + 409 * v) << 16 |
+                                                                      part(light - 100 * u - 208 * v) << 8 |
+                                                                      part(light + 516 * u);
         }
     }
     const Placed at = placed(picture_id("Webcam"));
     const SDL_Rect area{at.x, at.y, width, height};
-    if (SDL_Texture* texture = texture_sdl(at.texture)) SDL_UpdateTexture(texture, &area, picture.pixels.data(), width * 4);
+    if (SDL_Texture* texture = texture_sdl(at.texture))
+        SDL_UpdateTexture(texture, &area, picture.pixels.data(), width * 4);
 }
 
 }  // namespace
@@ -66,7 +71,8 @@ std::vector<Webcam> webcams() {
         v4l2_capability can{};
         constexpr unsigned needed = V4L2_CAP_VIDEO_CAPTURE | V4L2_CAP_STREAMING;
         if (ask(file, VIDIOC_QUERYCAP, &can) && (can.device_caps & needed) == needed) {
-            const std::string name(reinterpret_cast<const char*>(can.card), strnlen(reinterpret_cast<const char*>(can.card), sizeof can.card));
+            const std::string name(reinterpret_cast<const char*>(can.card),
+                                   strnlen(reinterpret_cast<const char*>(can.card), sizeof can.card));
             const bool back = name.find("Rear") != std::string::npos || name.find("Back") != std::string::npos;
             found.push_back({path, name, !back});
         }
@@ -88,8 +94,8 @@ bool webcam_open(const Webcam& webcam) {
     wanted.count = std::size(source.buffers);
     wanted.type = V4L2_BUF_TYPE_VIDEO_CAPTURE;
     wanted.memory = V4L2_MEMORY_MMAP;
-    bool fine = source.file >= 0 && ask(source.file, VIDIOC_S_FMT, &format) && format.fmt.pix.pixelformat == V4L2_PIX_FMT_YUYV &&
-                ask(source.file, VIDIOC_REQBUFS, &wanted);
+    bool fine = source.file >= 0 && ask(source.file, VIDIOC_S_FMT, &format) &&
+                format.fmt.pix.pixelformat == V4L2_PIX_FMT_YUYV && ask(source.file, VIDIOC_REQBUFS, &wanted);
     source.width = static_cast<int>(format.fmt.pix.width);
     source.height = static_cast<int>(format.fmt.pix.height);
     source.line = static_cast<int>(format.fmt.pix.bytesperline);
@@ -110,7 +116,8 @@ void webcam_update() {
     v4l2_buffer next = buffer(0);
     if (source.file < 0 || !ask(source.file, VIDIOC_DQBUF, &next) || next.index >= std::size(source.buffers)) return;
     const Buffer& from = source.buffers[next.index];
-    if (from.size >= static_cast<std::size_t>(source.line) * static_cast<std::size_t>(source.height)) show(static_cast<const std::uint8_t*>(from.data));
+    if (from.size >= static_cast<std::size_t>(source.line) * static_cast<std::size_t>(source.height))
+        show(static_cast<const std::uint8_t*>(from.data));
     ask(source.file, VIDIOC_QBUF, &next);
 }
 

@@ -21,12 +21,17 @@ static constexpr auto& fly = term.standard.air;
 bool Self::Term() {
     const int S = ply().state;
     if (!term.Standard__Air(S)) return false;
-    return fly.Jump(S) ? Term__Jump() : fly.Fly(S) ? Term__Fly() : fly.Press_Down(S) ? Term__Press_Down() : fly.Broom_Fly(S) ? Player__Input__Standard__Air__Broom_Fly::Term() : Term__Float();
+    return fly.Jump(S)         ? Term__Jump()
+           : fly.Fly(S)        ? Term__Fly()
+           : fly.Press_Down(S) ? Term__Press_Down()
+           : fly.Broom_Fly(S)  ? Player__Input__Standard__Air__Broom_Fly::Term()
+                               : Term__Float();
 }
 
 // Down and action: head first into the water, or to swim on in it.
 bool Self::Term__To__Swim() {
-    return Rules::Term__Down__Action() && (Physics__Liquid::Term__Contact__Standard(phy()) ? Swim::Jump__To__Move__Side() : Swim::Plunge(), true);
+    return Rules::Term__Down__Action() &&
+           (Physics__Liquid::Term__Contact__Standard(phy()) ? Swim::Jump__To__Move__Side() : Swim::Plunge(), true);
 }
 bool Self::Term__To__Press_Down() { return Rules::Term__Down__Jump() && (Air::Press_Down__Ready(), true); }
 
@@ -36,7 +41,11 @@ bool Self::Term__Slash__Repeat(bool Turn) {
     return ply().Term__Handheld__Action(hands.slash) && Keys::Term__Touchs([&](const Touched& touch) {
         const int face = Keys::Touch__Direction__Face(touch.world), side = face * phy().direction;
         const auto& box = Keys::_touch.slash;
-        if (!Position_Inside_Range(touch.world, phy().position.world + Vec2{box.position_Offset_X * static_cast<float>(side), phy().collider.middle.y}, box.range * 0.5f)) return false;
+        if (!Position_Inside_Range(
+                touch.world,
+                phy().position.world + Vec2{box.position_Offset_X * static_cast<float>(side), phy().collider.middle.y},
+                box.range * 0.5f))
+            return false;
         if (Turn) Keys::Touch__Direction__Negative(face);
         return way = side, true;
     });
@@ -58,8 +67,13 @@ bool Self::Term__Jump() {
     if (Keys::Term__Direction__Opposite__Start()) now()._jump.skip_Climb_Side = false;
     if (S == _id.jump.standard) {
         if (Term__To__Swim() || Term__To__Press_Down()) return true;
-        if (keys().jump.start) return Dressing__Term::Among_Us(ply().dressing_Id) && !Physics__Liquid::Term__Contact(phy()) ? Air::Among_Us__Float() : Air::Fly(), true;
-        if (Keys::Term__Direction__Start() && Player__Input__Standard__Ground__Dynamic::Term__Dash_()) return Player__State__Standard__Ground__Dynamic::Dash(false), true;
+        if (keys().jump.start)
+            return Dressing__Term::Among_Us(ply().dressing_Id) && !Physics__Liquid::Term__Contact(phy())
+                       ? Air::Among_Us__Float()
+                       : Air::Fly(),
+                   true;
+        if (Keys::Term__Direction__Start() && Player__Input__Standard__Ground__Dynamic::Term__Dash_())
+            return Player__State__Standard__Ground__Dynamic::Dash(false), true;
         return Hand::Term__To__Action__Air(S) || Term__Touch__Common();
     }
     if (S == _id.jump.carry) {
@@ -99,7 +113,8 @@ bool Self::Term__Fly() {
     if (S == _id.fly.slash.action) now().combo |= Term__Slash__Repeat(false);
     if (S == _id.fly.gun_Shoot.action) now().combo |= Term__Gun_Shoot__Repeat(false);
     if (S == _id.fly.slash.end) return stops ? fall() : Term__Slash__Repeat(true) && (Air::Fly__Slash__Action(), true);
-    return S == _id.fly.gun_Shoot.end && (stops ? fall() : Term__Gun_Shoot__Repeat(true) && (Air::Fly__Gun_Shoot__Action(), true));
+    return S == _id.fly.gun_Shoot.end &&
+           (stops ? fall() : Term__Gun_Shoot__Repeat(true) && (Air::Fly__Gun_Shoot__Action(), true));
 }
 
 bool Self::Term__Press_Down() {
@@ -115,8 +130,10 @@ bool Self::Term__Float() {
     const int S = ply().state;
     const auto jump = [](int why) { return Jump::Standard(why, true, false), true; };
     if (S == _id.umberlla__Float) {
-        if (!Dressing__Term__Handheld::Umberlla__Open(ply().Handheld__Id()) || !keys().action.keep) return jump(from.other);
-        if (keys()._up.start) phy().speed.y = std::max(phy().speed.y, speed.y.fall_limit * air._umberlla__Float.speed.y.fall_Ratio);
+        if (!Dressing__Term__Handheld::Umberlla__Open(ply().Handheld__Id()) || !keys().action.keep)
+            return jump(from.other);
+        if (keys()._up.start)
+            phy().speed.y = std::max(phy().speed.y, speed.y.fall_limit * air._umberlla__Float.speed.y.fall_Ratio);
         return false;
     }
     if (S == _id.among_Us__Float) {
@@ -132,13 +149,19 @@ bool Self::Term__Touch__Common() {
         const bool flies = ply().state == _id.fly.standard;
         const Vec2 front = hand._action.position.toggle.standard * Vec2{static_cast<float>(face), 1};
         const auto turn = [&] { Keys::Touch__Direction__Negative(face); };
-        if (ply().Term__Handheld__Empty() && Hand::Term__Pick__Objects__Up(true)) return Player__State__Standard__Ground__Static__Pick::Objects__Up(true), true;
+        if (ply().Term__Handheld__Empty() && Hand::Term__Pick__Objects__Up(true))
+            return Player__State__Standard__Ground__Static__Pick::Objects__Up(true), true;
         if (Ground::Term__Door(touch, front)) return turn(), Jump::Action(true), true;
-        if (ply().Term__Handheld__Action(hands.broom) && Keys::Term__Touch__Player(touch.world)) return Player__State__Standard__Air__Broom_Fly::_Start(), true;
+        if (ply().Term__Handheld__Action(hands.broom) && Keys::Term__Touch__Player(touch.world))
+            return Player__State__Standard__Air__Broom_Fly::_Start(), true;
         const auto& box = Keys::_touch.slash;
-        const Vec2 blade = phy().position.world + Vec2{box.position_Offset_X * static_cast<float>(face * phy().direction), phy().collider.middle.y};
-        if (ply().Term__Handheld__Action(hands.slash) && Position_Inside_Range(touch.world, blade, box.range * 0.5f)) return turn(), flies ? Air::Fly__Slash__Action() : Jump::Slash__Action(), true;
-        if (Keys::Term__Gun_Shoot(touch)) return turn(), flies ? Air::Fly__Gun_Shoot__Action() : Jump::Gun_Shoot__Action(), true;
+        const Vec2 blade = phy().position.world +
+                           Vec2{box.position_Offset_X * static_cast<float>(face * phy().direction),
+                                phy().collider.middle.y};
+        if (ply().Term__Handheld__Action(hands.slash) && Position_Inside_Range(touch.world, blade, box.range * 0.5f))
+            return turn(), flies ? Air::Fly__Slash__Action() : Jump::Slash__Action(), true;
+        if (Keys::Term__Gun_Shoot(touch))
+            return turn(), flies ? Air::Fly__Gun_Shoot__Action() : Jump::Gun_Shoot__Action(), true;
         return Ground::Term__Touch__Action__Interact(front) && (turn(), Jump::Action(false), true);
     });
 }

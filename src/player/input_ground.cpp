@@ -33,7 +33,8 @@ bool Self::Term__Common__Standard() {
         else if (!Still::Term__Ride__Up()) Standing::Look_Up();
         return true;
     }
-    if (Keys::Term__Direction__Keep()) return Dynamic::Term__Dash_() ? Moving::Dash(false) : Moving::Run__Standard(), true;
+    if (Keys::Term__Direction__Keep())
+        return Dynamic::Term__Dash_() ? Moving::Dash(false) : Moving::Run__Standard(), true;
     return Rules::Term__Jump__Standard() || Hand::Term__To__Action__Ground() || Term__Touch__Common();
 }
 
@@ -44,7 +45,10 @@ bool Self::Term__Common__Carry() {
     if (Keys::Term__Direction__Keep()) return Dynamic::Term__Dash_() ? Moving::Dash__Carry() : Moving::Run__Carry(), true;
     if (Rules::Term__Jump__Carry()) return true;
     if (keys().action.start)
-        return Hand::Term__Tile__Door(hand._action.position.toggle.standard) ? Player__State__Standard__Action__Hand::Action__Carry(false) : Throw::Throw__Charge(false), true;
+        return Hand::Term__Tile__Door(hand._action.position.toggle.standard)
+                   ? Player__State__Standard__Action__Hand::Action__Carry(false)
+                   : Throw::Throw__Charge(false),
+               true;
     return Term__Touch__Carry();
 }
 
@@ -53,7 +57,10 @@ bool Self::Term__Common__Carry() {
 // The timer starts when the first tap ends, so that nobody dashes who only stops and goes on.
 bool Dynamic::Term__Dash_() { return Keys::move_Combo.run.timer > 0 && Keys::hor() == Keys::move_Combo.run.direction; }
 
-bool Dynamic::Term() { return term.Standard__Ground__Dynamic(ply().state) && (Term__Run() || Term__Dash() || Term__Dash_Slide() || Term__Brake() || Term__Slide()); }
+bool Dynamic::Term() {
+    return term.Standard__Ground__Dynamic(ply().state) &&
+           (Term__Run() || Term__Dash() || Term__Dash_Slide() || Term__Brake() || Term__Slide());
+}
 
 static bool squat_Or_Up() {
     if (Self::keys()._down.start) return Squatting::Idle(), true;
@@ -67,7 +74,8 @@ bool Dynamic::Term__Run() {
     if (S == _id.run.standard) {
         if (stops) return Standing::Idle__Standard(true, phy().direction), true;
         if (squat_Or_Up() || Rules::Term__Jump__Standard()) return true;
-        if (keys().action.start && ply().Term__Handheld__Action(hands.blow_Bubble)) return Moving::Run__Blow_Bubble__Action(true, false), true;
+        if (keys().action.start && ply().Term__Handheld__Action(hands.blow_Bubble))
+            return Moving::Run__Blow_Bubble__Action(true, false), true;
         return Hand::Term__To__Action__Ground() || Self::Term__Touch__Common();
     }
     if (S == _id.run.carry) {
@@ -79,12 +87,15 @@ bool Dynamic::Term__Run() {
     if (S == _id.run.throw_Charge) {
         if (Rules::Term__Jump__Throw_Charge()) return true;
         if (stops) return Throw::Throw__Charge__Sprite(), true;
-        return now()._throw.charge.active && !keys().action.keep && (Player__Input__Standard__Action__Objects::Throw__Action(), true);
+        return now()._throw.charge.active && !keys().action.keep &&
+               (Player__Input__Standard__Action__Objects::Throw__Action(), true);
     }
     if (!keys().action.keep) return Moving::Run__Standard(), true;
     if (squat_Or_Up()) return true;
     if (Player__Input__Standard__Air::Term__Input__Jump()) return Jump::Standard(from.jump, true, false), true;
-    return stops && (S == _id.run.blow_Bubble.action ? Daily::Blow_Bubble__Action(true) : Standing::Idle__Standard(false, 0), true);
+    return stops &&
+           (S == _id.run.blow_Bubble.action ? Daily::Blow_Bubble__Action(true) : Standing::Idle__Standard(false, 0),
+            true);
 }
 
 bool Dynamic::Term__Dash() {
@@ -93,13 +104,15 @@ bool Dynamic::Term__Dash() {
     const auto offers = [](int action) { return ply().Term__Handheld__Action(action); };
     const auto door = [] { return Hand::Term__Tile__Door(hand._action.position.toggle.standard); };
     if (S == _id.dash.standard) {
-        if (lets_Go) return phy().contact.bottom ? Moving::Brake__Standard() : Jump::Standard(from.other, false, false), true;
+        if (lets_Go)
+            return phy().contact.bottom ? Moving::Brake__Standard() : Jump::Standard(from.other, false, false), true;
         if (pressed) {
             if (door()) return Player__State__Standard__Action__Hand::Action__Standard(true, true), true;
             if (offers(hands.broom)) return Player__State__Standard__Air__Broom_Fly::_Start(), true;
             if (offers(hands.slash)) return Moving::Dash__Slash(), true;
             if (offers(hands.gun_Shoot)) return Moving::Dash__Gun_Shoot__Action(), true;
-            if (Physics__Liquid::Term__Contact__Standard(phy())) return Player__State__Standard__Swim::Dash__Side(false), true;
+            if (Physics__Liquid::Term__Contact__Standard(phy()))
+                return Player__State__Standard__Swim::Dash__Side(false), true;
         }
         return Keys::Term__Touchs([](const Keys::Touched& touch) {
             if (Keys::Term__Slash(touch)) return Moving::Dash__Slash(), true;
@@ -108,7 +121,9 @@ bool Dynamic::Term__Dash() {
     }
     if (S == _id.dash.carry) {
         if (lets_Go) return phy().contact.bottom ? Moving::Brake__Carry() : Jump::Carry(from.other, false), true;
-        if (pressed) return door() ? Player__State__Standard__Action__Hand::Action__Carry(true) : Throw::Throw__Charge(false), true;
+        if (pressed)
+            return door() ? Player__State__Standard__Action__Hand::Action__Carry(true) : Throw::Throw__Charge(false),
+                   true;
         return Self::Term__Touch__Carry();
     }
     // The same weapon again: at once after a shot, else as soon as it can be.
@@ -161,6 +176,7 @@ bool Dynamic::Term__Slide() {
     if (Still::Term__Look_Up__Start()) return Standing::Look_Up(), true;
     if (Keys::hor() && !keys()._down.keep) return Moving::Run__Standard(), true;
     if (Rules::Term__Jump__Standard()) return true;
-    if (phy().contact.bottom || Keys::ver() == down) return Hand::Term__To__Action__Ground() || Self::Term__Touch__Common();
+    if (phy().contact.bottom || Keys::ver() == down)
+        return Hand::Term__To__Action__Ground() || Self::Term__Touch__Common();
     return Jump::Standard(from.other, false, false), true;
 }

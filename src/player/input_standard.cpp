@@ -12,8 +12,10 @@ using Squat = Player__State__Standard__Ground__Static__Squat;
 using Standing = Player__Input__Standard__Ground__Static;
 
 bool Self::Term(int Dir_Prev) {
-    return term.Standard(ply().state) && (Player__Input__Standard__Ground::Term(Dir_Prev) || Player__Input__Standard__Interact::Term() ||
-                                          Player__Input__Standard__Air::Term() || Player__Input__Standard__Swim::Term() || Player__Input__Standard__Action::Term());
+    return term.Standard(ply().state) &&
+           (Player__Input__Standard__Ground::Term(Dir_Prev) || Player__Input__Standard__Interact::Term() ||
+            Player__Input__Standard__Air::Term() || Player__Input__Standard__Swim::Term() ||
+            Player__Input__Standard__Action::Term());
 }
 
 static bool leave(bool down, bool up, bool direction) {
@@ -22,8 +24,12 @@ static bool leave(bool down, bool up, bool direction) {
     if (direction) return Player__State__Standard__Ground__Dynamic::Run__Standard(), true;
     return Self::Term__Jump__Standard();
 }
-bool Self::Term__Stand__Common_Action__Start() { return leave(keys()._down.start, Standing::Term__Look_Up__Start(), Player__Input::Term__Direction__Start()); }
-bool Self::Term__Stand__Common_Action__Keep() { return leave(keys()._down.keep, Standing::Term__Look_Up_(), Player__Input::Term__Direction__Keep()); }
+bool Self::Term__Stand__Common_Action__Start() {
+    return leave(keys()._down.start, Standing::Term__Look_Up__Start(), Player__Input::Term__Direction__Start());
+}
+bool Self::Term__Stand__Common_Action__Keep() {
+    return leave(keys()._down.keep, Standing::Term__Look_Up_(), Player__Input::Term__Direction__Keep());
+}
 
 bool Self::Term__Jump__Standard() { return Term__Jump([](int why) { Jump::Standard(why, true, false); }); }
 bool Self::Term__Jump__Carry() { return Term__Jump([](int why) { Jump::Carry(why, true); }); }
@@ -37,12 +43,15 @@ using Swim = Player__State__Standard__Swim;
 // With down, in liquids that stand: the player lets himself fall. Elsewhere that is a press-down.
 bool Water::Term__To__Jump() {
     if (keys()._down.keep && keys().jump.start)
-        return Physics__Liquid::Term__Contact__Standard(phy()) ? Jump::Standard(from.fall, true, false) : Player__State__Standard__Air::Press_Down__Ready(), true;
+        return Physics__Liquid::Term__Contact__Standard(phy()) ? Jump::Standard(from.fall, true, false)
+                                                               : Player__State__Standard__Air::Press_Down__Ready(),
+               true;
     if (!Player__Input__Standard__Air::Term__Input__Jump()) return false;
     return Jump::Standard(from.jump, !in(_id.swim.dash, ply().state), false), true;
 }
 bool Water::Term__To__Dash() {
-    if (!Player__Input::Term__Direction__Start() || !Player__Input__Standard__Ground__Dynamic::Term__Dash_()) return false;
+    if (!Player__Input::Term__Direction__Start() || !Player__Input__Standard__Ground__Dynamic::Term__Dash_())
+        return false;
     ply().Direction(Player__Input::hor());
     return Swim::Dash__Side(true), true;
 }

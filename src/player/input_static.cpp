@@ -37,8 +37,9 @@ bool Self::Term__Look_Up() {
         if (Keys::Term__Direction__Same__Start()) return Moving::Run__Standard(), true;
         if (Rules::Term__Jump__Standard()) return true;
         if (keys().action.start) {
-            ply().Term__Handheld__Action(hands.slash) ? Player__State__Standard__Action__Handheld__Weapon::Slash__Up__Ready(phy().direction)
-                                                      : Player__State__Standard__Action__Hand::Action__Up(true);
+            ply().Term__Handheld__Action(hands.slash)
+                ? Player__State__Standard__Action__Handheld__Weapon::Slash__Up__Ready(phy().direction)
+                : Player__State__Standard__Action__Hand::Action__Up(true);
             return true;
         }
         return Common::Term__Touch__Common();
@@ -55,13 +56,15 @@ bool Self::Term__Look_Up() {
     if (phy().contact.bottom && Keys::hor()) return ply().Direction(Keys::hor()), Moving::Run__Throw_Charge(), true;
     if (Rules::Term__Jump__Throw_Charge()) return true;
     if (Keys::Term__Vertical__Null()) return Throw::Throw__Charge__Sprite(), true;
-    return now()._throw.charge.active && !keys().action.keep && (Player__Input__Standard__Action__Objects::Throw__Action(), true);
+    return now()._throw.charge.active && !keys().action.keep &&
+           (Player__Input__Standard__Action__Objects::Throw__Action(), true);
 }
 
 bool Self::Term__Down() {
     if (ply().state != _id.down) return false;
     if (Term__Look_Up__Start()) return Standing::Look_Up(), true;
-    if (now()._down.lock ? Keys::Term__Direction__Start() : Keys::Term__Direction__Keep()) return Moving::Run__Standard(), true;
+    if (now()._down.lock ? Keys::Term__Direction__Start() : Keys::Term__Direction__Keep())
+        return Moving::Run__Standard(), true;
     return Rules::Term__Jump__Standard() || Hand::Term__To__Action__Ground() || Common::Term__Touch__Common();
 }
 
@@ -83,8 +86,12 @@ using Squat = Player__Input__Standard__Ground__Static__Squat;
 bool Squat::Term(int Dir_Prev) {
     constexpr auto& squat = stand.squat;
     const int S = ply().state;
-    return squat.Idle(S) ? Term__Idle(Dir_Prev) : squat.Slap(S) ? Term__Slap() : squat.Rock_Paper_Scissors(S) ? Term__Rock_Paper_Scissors() :
-           squat.Fart(S) ? Term__Fart(Dir_Prev) : squat.Sneeze(S) ? Term__Sneeze() : false;
+    return squat.Idle(S)                  ? Term__Idle(Dir_Prev)
+           : squat.Slap(S)                ? Term__Slap()
+           : squat.Rock_Paper_Scissors(S) ? Term__Rock_Paper_Scissors()
+           : squat.Fart(S)                ? Term__Fart(Dir_Prev)
+           : squat.Sneeze(S)              ? Term__Sneeze()
+                                          : false;
 }
 
 // Up again, by any key but down and action.
@@ -96,7 +103,8 @@ static bool rise(bool direction) {
 }
 
 bool Squat::Term__Idle(int Dir_Prev) {
-    return rise(Keys::Term__Direction__Same__Start(Dir_Prev)) || (Rules::Term__Down__Action() ? Term__Idle__Action() : Term__Touch());
+    return rise(Keys::Term__Direction__Same__Start(Dir_Prev)) ||
+           (Rules::Term__Down__Action() ? Term__Idle__Action() : Term__Touch());
 }
 
 // What the hands find at the feet; else what they have in them.
@@ -107,10 +115,12 @@ bool Squat::Term__Idle__Action() {
     if (empty) {
         if (Self::Term__Pick__Handheld__Up()) return true;
         if (Hand::Term__Pick__Objects__Up(false)) return Pick::Objects__Up(false), true;
-        if (Squatting::Term__Pull__Radish()) return Player__Guide__Tile__Nature::Term__Radish__Pull__Ready__Unlock(), true;
+        if (Squatting::Term__Pull__Radish())
+            return Player__Guide__Tile__Nature::Term__Radish__Pull__Ready__Unlock(), true;
     }
     if (!Hand::Term__Tile__Door(hand._action.position.toggle.squat)) {
-        if (offers(hands.give.squat) && Player__Input__Standard__Action__Handheld::Term__Handheld__Give__Guest(Physics__Manager::Position_Offset(phy(), knee)))
+        if (offers(hands.give.squat) && Player__Input__Standard__Action__Handheld::Term__Handheld__Give__Guest(
+                                            Physics__Manager::Position_Offset(phy(), knee)))
             return Squatting::Kneel_Give__Ready(), true;
         if (offers(hands.tissue)) return Squatting::Sneeze__Ready(), true;
         if (offers(hands.slap)) return Squatting::Slap__Exert__Ready(false), true;
@@ -119,7 +129,10 @@ bool Squat::Term__Idle__Action() {
     }
     int change = 0;
     if (!empty && Pick::Term__Handheld__Down(phy().position.tile + Vec2{0, 1}, _id.squat.idle.standard, change))
-        return change == 0 ? Pick::Handheld__Down() : change == 1 ? Pick::Handheld__Change() : Pick::Handheld__Down__Unchange_(), true;
+        return change == 0   ? Pick::Handheld__Down()
+               : change == 1 ? Pick::Handheld__Change()
+                             : Pick::Handheld__Down__Unchange_(),
+               true;
     return Squatting::Action(true), true;
 }
 
@@ -134,13 +147,16 @@ bool Squat::Term__Touch() {
         if (Common::Term__Door(touch, at)) return act(face, true), true;
         if (empty && Common::Term__Touch__Pick__Handheld__Up(touch.world)) return true;
         if (!empty && ply().Term__Handheld__Action(hands.give.squat) &&
-            Player__Input__Standard__Action__Handheld::Term__Handheld__Give__Guest(Physics__Manager::Position_Offset(phy(), {26.5f, 0}, face)))
+            Player__Input__Standard__Action__Handheld::Term__Handheld__Give__Guest(
+                Physics__Manager::Position_Offset(phy(), {26.5f, 0}, face)))
             return Keys::Touch__Direction__Negative(face), Squatting::Kneel_Give__Ready(), true;
         if (!empty && on_Player && ply().Term__Handheld__Action(hands.tissue)) return Squatting::Sneeze__Ready(), true;
         if (empty && Hand::Term__Pick__Objects__Up(true)) return Pick::Objects__Up(false), true;
         if (on_Player && ply().Term__Handheld__Action(hands.fart)) return Squatting::Fart__Ready(), true;
         using Shared = Player__State__Common;
-        if (empty ? Shared::Term__Handheld_Get__Guest(at) || Shared::Term__Handheld_Get__Tile(at) : Shared::Term__Handheld_Drop__Tile(at, true)) return act(face, false), true;
+        if (empty ? Shared::Term__Handheld_Get__Guest(at) || Shared::Term__Handheld_Get__Tile(at)
+                  : Shared::Term__Handheld_Drop__Tile(at, true))
+            return act(face, false), true;
         if (Common::Term__Touch__Action__Interact(at)) return act(face, false), true;
         return Keys::Term__Touch__UI_Gameplay__Look(Common::Term__Touch__Player_Position(), touch.tile_World);
     });
@@ -170,7 +186,9 @@ bool Squat::Term__Slap() {
     if (pressed) return Squatting::Slap__Exert__Ready(true), true;
     if (stands) return idle(), true;
     if (Self::Term__Look_Up__Start()) return Self::Term__Ride__Up() || (Standing::Look_Up(), true);
-    if (Keys::Term__Direction__Start()) return Player__Input__Standard__Ground__Dynamic::Term__Dash_() ? Moving::Dash(false) : Moving::Run__Standard(), true;
+    if (Keys::Term__Direction__Start())
+        return Player__Input__Standard__Ground__Dynamic::Term__Dash_() ? Moving::Dash(false) : Moving::Run__Standard(),
+               true;
     return Rules::Term__Jump__Standard() || Common::Term__Touch__Common();
 }
 
@@ -188,7 +206,8 @@ bool Squat::Term__Rock_Paper_Scissors() {
         if (S == id.ready.animation && !back) return Squatting::Rock_Paper_Scissors__Ready__Static(true), true;
         return false;
     }
-    if (S == id.rock ? Keys::Term__Direction__Same__Keep() : S == id.paper ? keys()._up.keep : keys()._down.keep) return false;
+    if (S == id.rock ? Keys::Term__Direction__Same__Keep() : S == id.paper ? keys()._up.keep : keys()._down.keep)
+        return false;
     return keys().action.keep ? Squatting::Rock_Paper_Scissors__Ready__Static(false) : Squatting::Idle(), true;
 }
 
@@ -207,8 +226,11 @@ bool Squat::Term__Sneeze() {
     if (lost(hands.tissue)) return true;
     if (!stand.squat.Sneeze__End__Control(S)) return false;
     if (!keys().action.keep) return Squatting::Idle(), true;
-    const std::pair<bool, int> ways[] = {{keys()._left.start, end.left}, {keys()._right.start, end.right}, {keys()._up.start, end.up},
-                                         {keys()._down.start, end.down}, {S != end.middle && Keys::Term__Orientation__Null(), end.middle}};
+    const std::pair<bool, int> ways[] = {{keys()._left.start, end.left},
+                                         {keys()._right.start, end.right},
+                                         {keys()._up.start, end.up},
+                                         {keys()._down.start, end.down},
+                                         {S != end.middle && Keys::Term__Orientation__Null(), end.middle}};
     for (const auto& [pressed, to] : ways)
         if (pressed) return Squatting::Sneeze__End(to), true;
     return Keys::Term__Touchs__Tissue() && (Squatting::Sneeze__Ready(), true);

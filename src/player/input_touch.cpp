@@ -29,7 +29,9 @@ Vec2 Self::Term__Touch__Player_Position() {
     if (phy().margin[World::_timeing.prev].remain.bottom == 0 && mag->tile->Inside__Y(at.y + 1)) at.y += 1;
     return at;
 }
-int Self::Front_Id(Vec2 Offset) { return mag->tile->Origin_Id(World::Position_Offset_Tile(phy(), Offset), _Tile::depth.front); }
+int Self::Front_Id(Vec2 Offset) {
+    return mag->tile->Origin_Id(World::Position_Offset_Tile(phy(), Offset), _Tile::depth.front);
+}
 
 bool Self::Term__Door(const Touched& Touch, Vec2 Offset) {
     const int id = mag->tile->Origin_Id(Touch.tile_World, _Tile::depth.front);
@@ -39,20 +41,23 @@ bool Self::Term__Door(const Touched& Touch, Vec2 Offset) {
 bool Self::Term__Touch__Action__Interact__Toogle(Vec2 Offset) {
     const Vec2 at = World::Position_Offset_Tile(phy(), Offset);
     for (int d = 0; d < _Tile::depth.collider && mag->tile->Inside__Y(at.y); ++d)
-        if (_Tile.tiles[static_cast<std::size_t>(mag->tile->Origin_Id(at, d))].toggle.action.start) return Shared::Toogle__Start(Offset), true;
+        if (_Tile.tiles[static_cast<std::size_t>(mag->tile->Origin_Id(at, d))].toggle.action.start)
+            return Shared::Toogle__Start(Offset), true;
     return false;
 }
 bool Self::Term__Touch__Action__Interact(Vec2 Offset) {
     const Vec2 at = World::Position_Offset(phy(), Offset);
-    const bool toggle = Term__Touch__Action__Interact__Toogle(Offset), tile = Block__State::Term__Action(at, World::Position_Offset_Tile(phy(), Offset), true);
+    const bool toggle = Term__Touch__Action__Interact__Toogle(Offset),
+               tile = Block__State::Term__Action(at, World::Position_Offset_Tile(phy(), Offset), true);
     const bool object = mag->objects->Term_Action(at, true), effect = mag->effect->Term__Interact__Point(at);
     return toggle || tile || object || effect;
 }
 
 bool Self::Term__Touch__Common() {
     return Keys::Term__Touchs([](const Touched& touch) {
-        return Term__Touch__Tile__State__Special(mag->tile->Origin(touch.tile_World, _Tile::depth.front).position) || Term__Touch__Objects__Ride_Up(touch.world) ||
-               Term__Touch__Action__Standard(touch) || Term__Touch__Action__Up(touch) ||
+        return Term__Touch__Tile__State__Special(mag->tile->Origin(touch.tile_World, _Tile::depth.front).position) ||
+               Term__Touch__Objects__Ride_Up(touch.world) || Term__Touch__Action__Standard(touch) ||
+               Term__Touch__Action__Up(touch) ||
                Keys::Term__Touch__UI_Gameplay__Look(Term__Touch__Player_Position(), touch.tile_World);
     });
 }
@@ -79,7 +84,8 @@ bool Self::Term__Touch__Tile__State__Special(Vec2 Touch_Origin) {
 }
 bool Self::Term__Touch__Objects__Ride_Up(Vec2 Pos_World) {
     int kind = 0, object = 0;
-    if (!mag->objects->Term__Ride__Touch(phy().position.world + phy().collider.middle, Pos_World, kind, object)) return false;
+    if (!mag->objects->Term__Ride__Touch(phy().position.world + phy().collider.middle, Pos_World, kind, object))
+        return false;
     return Player__State__Special__Objects::_Start(kind, object, false), true;
 }
 bool Self::Term__Touch__Pick__Handheld__Up(Vec2 Pos_World) {
@@ -94,19 +100,30 @@ bool Self::Term__Touch__Handheld(const Touched& Touch, int Face) {
     const bool on_Player = Keys::Term__Touch__Player(Touch.world);
     const Vec2 front = to(Face, hand._action.position.toggle.standard), bite = to(Face, hand._eat.interact.position);
     const bool at_Front = Touch.tile_World == World::Position_Offset_Tile(phy(), front);
-    const auto toggle = [&] { return at_Front && Term__Touch__Action__Interact__Toogle(front) && (turn(), Act::Action__Standard(false, false), true); };
+    const auto toggle = [&] {
+        return at_Front && Term__Touch__Action__Interact__Toogle(front) &&
+               (turn(), Act::Action__Standard(false, false), true);
+    };
 
-    if (offers(hands.give.stand) && Handheld::Term__Handheld__Give(to(Face, {29.5f, 0}))) return turn(), Player__State__Standard__Action__Handheld::Give__Ready(), true;
+    if (offers(hands.give.stand) && Handheld::Term__Handheld__Give(to(Face, {29.5f, 0})))
+        return turn(), Player__State__Standard__Action__Handheld::Give__Ready(), true;
     if (on_Player && offers(hands.tissue)) return Daily::Sneeze__Ready(), true;
     if (on_Player && offers(hands.broom)) return Daily::Broom_Sweep__Action(), true;
-    if (offers(hands.umberlla.open) && Handheld::Term__Handheld__Umberlla__Shelter(to(Face, {shelter, 0}))) return turn(), Daily::Umberlla__Shelter(), true;
+    if (offers(hands.umberlla.open) && Handheld::Term__Handheld__Umberlla__Shelter(to(Face, {shelter, 0})))
+        return turn(), Daily::Umberlla__Shelter(), true;
     if (on_Player && offers(hands.trumpet)) return Player__State__Special__Handheld::Trumpet__Start(), true;
     const auto& slash = Keys::_touch.slash;
-    const Vec2 blade = phy().position.world + Vec2{slash.position_Offset_X * static_cast<float>(Face * phy().direction), phy().collider.middle.y};
-    if (offers(hands.slash) && Position_Inside_Range(Touch.world, blade, slash.range * 0.5f)) return turn(), Weapon::Slash__Down__Ready(phy().direction), true;
+    const Vec2 blade = phy().position.world + Vec2{slash.position_Offset_X * static_cast<float>(Face * phy().direction),
+                                                   phy().collider.middle.y};
+    if (offers(hands.slash) && Position_Inside_Range(Touch.world, blade, slash.range * 0.5f))
+        return turn(), Weapon::Slash__Down__Ready(phy().direction), true;
     if (Keys::Term__Gun_Shoot(Touch)) return toggle() || (turn(), Weapon::Gun_Shoot__Action(phy().direction), true);
-    if (Touch.tile_World == World::Position_Offset_Tile(phy(), bite) && Shared::Term__Eat__Tile__Key(bite)) return turn(), Act::Eat__Tile__Ready(), true;
-    if (offers(hands.kiss) && (toggle() || (Hand::Term__Kiss_(World::Position_Offset(phy(), to(Face, hand._kiss.interact.position))) && (turn(), Act::Kiss__Ready(), true)))) return true;
+    if (Touch.tile_World == World::Position_Offset_Tile(phy(), bite) && Shared::Term__Eat__Tile__Key(bite))
+        return turn(), Act::Eat__Tile__Ready(), true;
+    if (offers(hands.kiss) &&
+        (toggle() || (Hand::Term__Kiss_(World::Position_Offset(phy(), to(Face, hand._kiss.interact.position))) &&
+                      (turn(), Act::Kiss__Ready(), true))))
+        return true;
     return Keys::Term__Touch__Clapping(Touch.world) && (Act::Clapping__Action(), true);
 }
 
@@ -114,16 +131,21 @@ bool Self::Term__Touch__Action__Standard(const Touched& Touch) {
     const int face = Keys::Touch__Direction__Face(Touch.world);
     const bool empty = ply().Term__Handheld__Empty();
     const Vec2 front = to(face, hand._action.position.toggle.standard);
-    const auto act = [&](bool interact) { return Keys::Touch__Direction__Negative(face), Act::Action__Standard(false, interact), true; };
+    const auto act = [&](bool interact) {
+        return Keys::Touch__Direction__Negative(face), Act::Action__Standard(false, interact), true;
+    };
     if (empty) {
         if (Handheld::Term__Umberlla__Together__Join(to(face, {12, 0}), face * phy().direction))
-            return Keys::Touch__Direction__Negative(face), Daily::Umberlla__Together__Interact(), Daily::Umberlla__Together__Standard(), true;
+            return Keys::Touch__Direction__Negative(face), Daily::Umberlla__Together__Interact(),
+                   Daily::Umberlla__Together__Standard(), true;
         if (Hand::Term__Pick__Objects__Up(true)) return Pick::Objects__Up(false), true;
         if (Term__Touch__Pick__Handheld__Up(Touch.world)) return true;
     }
     if (Term__Door(Touch, front)) return act(true);
     if (Term__Touch__Handheld(Touch, face)) return true;
-    if (empty ? Shared::Term__Handheld_Get__Guest(front) || Shared::Term__Handheld_Get__Tile(front) : Shared::Term__Handheld_Drop__Tile(front, true)) return act(false);
+    if (empty ? Shared::Term__Handheld_Get__Guest(front) || Shared::Term__Handheld_Get__Tile(front)
+              : Shared::Term__Handheld_Drop__Tile(front, true))
+        return act(false);
     return Term__Touch__Action__Interact(front) && act(false);
 }
 
@@ -133,7 +155,9 @@ bool Self::Term__Touch__Action__Up(const Touched& Touch) {
     const Vec2 above = to(face, hand._action.position.toggle.up), cell = World::Position_Offset_Tile(phy(), above);
     const auto act = [&] { return Keys::Touch__Direction__Negative(face), Act::Action__Up(false), true; };
     if (Touch.tile_World == cell && Act::Term__Action__Up__Interact(cell)) return true;
-    if (empty ? Shared::Term__Handheld_Get__Guest(above) || Shared::Term__Handheld_Get__Tile(above) : Shared::Term__Handheld_Drop__Tile(above, true)) return act();
+    if (empty ? Shared::Term__Handheld_Get__Guest(above) || Shared::Term__Handheld_Get__Tile(above)
+              : Shared::Term__Handheld_Drop__Tile(above, true))
+        return act();
     const bool acted = Term__Touch__Action__Interact(above), picked = Act::Term__Action__Up__Pick_Handheld_Up(cell);
     return (acted || picked) && act();
 }

@@ -21,7 +21,8 @@ void Self::Friction__Update() {
     if (!body.contact.bottom || body.speed.x == 0) return;
     float loss = speed.x.decelerate * frame_time();
     if (Physics__Manager::Term_Contact_Slope(body) && !Physics__Manager::Term_Contact_Slope_Full(body))
-        loss *= 1 + speed.x.decelerate_Slope_Offset_Rate * (Physics__Manager::Term_Contact_Slope_Right(body) ? 1.f : -1.f);
+        loss *= 1 +
+                speed.x.decelerate_Slope_Offset_Rate * (Physics__Manager::Term_Contact_Slope_Right(body) ? 1.f : -1.f);
     body.speed.x = body.speed.x > 0 ? std::max(body.speed.x - loss, 0.f) : std::min(body.speed.x + loss, 0.f);
     body.speed.add.x += body.speed.x * frame_time();
 }
@@ -65,5 +66,6 @@ void Self::Toogle__Update() {
 }
 void Self::Toogle__End() {
     auto& switched = now()._action.position;
-    if (std::exchange(switched.is_Same, false)) Tile__Toggle::Trigger_Origin(switched.start, Tile__Toggle::type.action.end, false);
+    if (std::exchange(switched.is_Same, false))
+        Tile__Toggle::Trigger_Origin(switched.start, Tile__Toggle::type.action.end, false);
 }

@@ -19,14 +19,53 @@ using Feet = Player__Manager::Touch_;
 enum When : std::uint8_t { always, bottom, open_, open_Bottom, own };
 struct Use { int interact; When when = always; bool lock = true; };
 constexpr Use uses[] = {
-    {flag.pull_Radish}, {flag.sit.right}, {flag.sit.left}, {flag.sit.front}, {flag.kneel}, {flag.recline.right}, {flag.recline.left}, {flag.recline.front},
-    {flag.sleep.right}, {flag.sleep.left}, {flag.sleep.front}, {flag.defecate.right}, {flag.defecate.left}, {flag.defecate.front}, {flag.bathtub.enable},
-    {flag.shower.front, bottom}, {flag.shower.left, bottom}, {flag.shower.right, bottom}, {flag.swing}, {flag.armoire, open_Bottom}, {flag.tent, bottom},
-    {flag.rocking_Horse}, {flag.coffin.right, open_}, {flag.coffin.left, open_}, {flag.coffin.front, open_Bottom}, {flag.piano.front, bottom},
-    {flag.vibraphone}, {flag.piano_Glass}, {flag.drum_Kit, bottom}, {flag.taiko, bottom}, {flag.tourist_Train, always, false},
-    {flag.clock, own}, {flag.calendar, own}, {flag.compass, own}, {flag.calculator, own}, {flag.eye_Test_Paper}, {flag.crocodile_Dentist, own},
-    {flag.pop_Up_Pirate, own}, {flag.penguin_Trap, own}, {flag.connect_Four, own}, {flag.ludo, own}, {flag.useless_Box, own}, {flag.animal_Coin_Box, own},
-    {flag.easter_Egg, own}, {flag.menu.dressing, always, false}, {flag.network.message, always, false}, {flag.network.multiplayer, always, false},
+    {flag.pull_Radish},
+    {flag.sit.right},
+    {flag.sit.left},
+    {flag.sit.front},
+    {flag.kneel},
+    {flag.recline.right},
+    {flag.recline.left},
+    {flag.recline.front},
+    {flag.sleep.right},
+    {flag.sleep.left},
+    {flag.sleep.front},
+    {flag.defecate.right},
+    {flag.defecate.left},
+    {flag.defecate.front},
+    {flag.bathtub.enable},
+    {flag.shower.front, bottom},
+    {flag.shower.left, bottom},
+    {flag.shower.right, bottom},
+    {flag.swing},
+    {flag.armoire, open_Bottom},
+    {flag.tent, bottom},
+    {flag.rocking_Horse},
+    {flag.coffin.right, open_},
+    {flag.coffin.left, open_},
+    {flag.coffin.front, open_Bottom},
+    {flag.piano.front, bottom},
+    {flag.vibraphone},
+    {flag.piano_Glass},
+    {flag.drum_Kit, bottom},
+    {flag.taiko, bottom},
+    {flag.tourist_Train, always, false},
+    {flag.clock, own},
+    {flag.calendar, own},
+    {flag.compass, own},
+    {flag.calculator, own},
+    {flag.eye_Test_Paper},
+    {flag.crocodile_Dentist, own},
+    {flag.pop_Up_Pirate, own},
+    {flag.penguin_Trap, own},
+    {flag.connect_Four, own},
+    {flag.ludo, own},
+    {flag.useless_Box, own},
+    {flag.animal_Coin_Box, own},
+    {flag.easter_Egg, own},
+    {flag.menu.dressing, always, false},
+    {flag.network.message, always, false},
+    {flag.network.multiplayer, always, false},
 };
 
 bool touches(int Interact) { return mag->player->phy.contact.interacts[static_cast<std::size_t>(Interact)]; }
@@ -47,9 +86,11 @@ void Self::Contact__Interact__Common(int Timeing) {
                           {flag.climb.side.right, at.side.right, side.right},
                           {flag.climb.side.left, at.side.left, side.left}};
     const auto& around = mag->player->phy.tiles[Timeing];
-    const auto look = [&](int d, bool Feet::Rows::*part, const Physics_Around::List& middle, const Physics_Around::List& edge) {
+    const auto look = [&](int d, bool Feet::Rows::*part, const Physics_Around::List& middle,
+                          const Physics_Around::List& edge) {
         if (!middle.size() || !mag->tile->Inside__Y(middle[0].y)) return;
-        const std::pair<Feet::Rows Feet::*, int> places[] = {{&Feet::middle, middle[0].id[d]}, {&Feet::left, edge[0].id[d]}, {&Feet::right, edge.back().id[d]}};
+        const std::pair<Feet::Rows Feet::*, int> places[] = {
+            {&Feet::middle, middle[0].id[d]}, {&Feet::left, edge[0].id[d]}, {&Feet::right, edge.back().id[d]}};
         for (const Kind& kind : kinds)
             for (const auto& [place, id] : places) {
                 bool& found = kind.touch.*place.*part;
@@ -82,8 +123,10 @@ void Self::Contact__Interact__Tile() {
         const auto origin = world.Origin(cell.x_Loop, cell.y, d);
         const int lowest = origin.y - (_Tile.tiles[static_cast<std::size_t>(id)].size.height - 1);
         const auto fits = [&](When when) {
-            const bool low = static_cast<int>(body.position.tile.y) == lowest, open = world.Toggle_State(cell.x_Loop, cell.y, d) == Constants::on;
-            return when == always || (when == own ? cell.x_Loop == origin.x && cell.y == origin.y : (when == open_ || low) && (when == bottom || open));
+            const bool low = static_cast<int>(body.position.tile.y) == lowest,
+                       open = world.Toggle_State(cell.x_Loop, cell.y, d) == Constants::on;
+            return when == always || (when == own ? cell.x_Loop == origin.x && cell.y == origin.y
+                                                  : (when == open_ || low) && (when == bottom || open));
         };
         for (const Use& use : uses)
             if (has(use.interact) && fits(use.when)) {
@@ -101,8 +144,12 @@ bool Self::Term__Contact__Type__Sleep() { return touches_Any(flag.sleep); }
 bool Self::Term__Contact__Type__Defecate() { return touches_Any(flag.defecate); }
 bool Self::Term__Contact__Type__Shower() { return touches_Any(flag.shower); }
 bool Self::Term__Contact__Type__Coffin() { return touches_Any(flag.coffin); }
-bool Self::Term__Contact__Type__Conveyor__Prev() { return World::Term_Conveyor_Contacts_Vertical(mag->player->phy, timeing.prev); }
-bool Self::Term__Contact__Type__Conveyor__New() { return World::Term_Conveyor_Contacts_Vertical(mag->player->phy, timeing.new_); }
+bool Self::Term__Contact__Type__Conveyor__Prev() {
+    return World::Term_Conveyor_Contacts_Vertical(mag->player->phy, timeing.prev);
+}
+bool Self::Term__Contact__Type__Conveyor__New() {
+    return World::Term_Conveyor_Contacts_Vertical(mag->player->phy, timeing.new_);
+}
 
 void Self::Border__Bottom() {
     Physics_Body& body = mag->player->phy;
@@ -123,13 +170,15 @@ void Self::Platform__Down() {
     Physics_Body& body = mag->player->phy;
     if (!body.contact.platform || mag->input->direction.ver != Constants::down) return;
     constexpr auto& chain = term.standard.action.hand.hand_In_Hand;
-    static const States drops = under(term.standard.interact.Stair__Down, term.standard.interact.climb.front.Move__All, term.standard.air.Jump,
-                                      chain.Front__Front__Stair__Down, chain.Front__Jump);
+    static const States drops = under(term.standard.interact.Stair__Down, term.standard.interact.climb.front.Move__All,
+                                      term.standard.air.Jump, chain.Front__Front__Stair__Down, chain.Front__Jump);
     const auto climbs = [&] {
         const auto cells = body.tiles[timeing.check][row.middle.bottom.lower].list;
         if (!term.standard.interact.climb.side.Move__Down(mag->player->state) || !cells.size()) return false;
         for (int d = 0; d < _Tile::depth.collider; ++d)
-            if (Tile__Term::Has(cells[0].id[d], body.direction == Constants::right ? flag.climb.side.right : flag.climb.side.left)) return true;
+            if (Tile__Term::Has(cells[0].id[d],
+                                body.direction == Constants::right ? flag.climb.side.right : flag.climb.side.left))
+                return true;
         return false;
     };
     if (drops(mag->player->state) || climbs()) body.contact.bottom = body.offset.bottom = false;
@@ -138,8 +187,10 @@ void Self::Platform__Down() {
 // Who floats or swims never lands on one.
 void Self::Platform__Skip() {
     Physics_Body& body = mag->player->phy;
-    static const States floats = under(term.standard.air.Among_Us__Float, term.standard.air.Broom_Fly, term.Standard__Swim);
-    if (body.contact.platform && floats(mag->player->state)) body.contact.bottom = body.offset.bottom = body.border.bottom.bounce = false;
+    static const States floats = under(term.standard.air.Among_Us__Float, term.standard.air.Broom_Fly,
+                                       term.Standard__Swim);
+    if (body.contact.platform && floats(mag->player->state))
+        body.contact.bottom = body.offset.bottom = body.border.bottom.bounce = false;
 }
 
 // All cells that it stands on must let it through.
@@ -147,7 +198,9 @@ bool Self::Term__Platform__Down_() {
     const Physics_Body& body = mag->player->phy;
     const auto& around = body.tiles[timeing.new_];
     const auto& remain = body.margin[timeing.new_].remain;
-    const auto open = [](const Physics_Cell& cell) { return !Collider_Terms::Term__Collider__Border__Top__Solid(cell.colliders); };
+    const auto open = [](const Physics_Cell& cell) {
+        return !Collider_Terms::Term__Collider__Border__Top__Solid(cell.colliders);
+    };
     const auto above = around[row.middle.bottom.upper].list, under = around[row.bottom.lower].list;
     if (!under.size()) return false;
     if (remain.bottom != 0) return open(above[0]);

@@ -19,7 +19,9 @@ void Self::_Set(int I, Vec2 Pos) { mag->effect->_Set(I, at(Pos), 0); }
 void Self::Set__Direction(int I, Vec2 Pos) { mag->effect->_Set(I, at(Pos), phy().direction); }
 void Self::Set__Direction(int& L, int I, Vec2 Pos) { L = mag->effect->Set__Slot(I, at(Pos), phy().direction); }
 void Self::Set__Direction__Send(int I, Vec2 Pos) { mag->effect->Set__Send(I, at(Pos), phy().direction); }
-void Self::Set__Send(int I, Vec2 Pos, Vec2 Offset) { mag->effect->Set__Send(I, Physics__Manager::Position_Offset(phy(), Pos, Offset, 1, 1), 0); }
+void Self::Set__Send(int I, Vec2 Pos, Vec2 Offset) {
+    mag->effect->Set__Send(I, Physics__Manager::Position_Offset(phy(), Pos, Offset, 1, 1), 0);
+}
 
 using Sound = Player__Sound;
 static constexpr auto& se = _Sound::_id.se;

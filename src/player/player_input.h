@@ -61,19 +61,36 @@ struct Player__Input : Player__Part {
     }
     // 1: where the player faces, or just at him; -1: behind him.
     static int Touch__Direction__Face(Vec2 Ply_Pos, Vec2 Touch_Pos);
-    static int Touch__Direction__Face(Vec2 Touch_Pos_World) { return Touch__Direction__Face(phy().position.world, Touch_Pos_World); }
-    static void Touch__Direction__Negative(int Dir_Face) { if (Dir_Face == negative) ply().Direction_Opposite(); }
+    static int Touch__Direction__Face(Vec2 Touch_Pos_World) {
+        return Touch__Direction__Face(phy().position.world, Touch_Pos_World);
+    }
+    // To what was touched. A hand that already reaches there stays there.
+    static void Touch__Direction__Negative(int Dir_Face) {
+        if (Dir_Face == negative) ply().Direction_Opposite(), now()._action.position.toggle.x *= -1;
+    }
     static bool Term__Touch__Player(Vec2 Pos_Touch);
     static bool Term__Touch__Side(const Touched& Touch);
     static bool Term__Touch__Side__Direction(const Touched& Touch);
     static bool Term__Touch__UI_Gameplay__Look(Vec2 Ply_Pos, Vec2 Touch_Pos);
 
     // On who holds the right thing.
-    static bool Term__Touch__Clapping(Vec2 Pos) { return ply().Term__Handheld__Action(hands.clapping) && Term__Touch__Player(Pos); }
-    static bool Term__Touch__Tissue(Vec2 Pos) { return ply().Term__Handheld__Action(hands.tissue) && Term__Touch__Player(Pos); }
-    static bool Term__Touchs__Clapping() { return Term__Touchs([](const Touched& t) { return Term__Touch__Clapping(t.world); }); }
-    static bool Term__Touchs__Tissue() { return Term__Touchs([](const Touched& t) { return Term__Touch__Tissue(t.world); }); }
-    static bool Term__Gun_Shoot(const Touched& Touch) { return ply().Term__Handheld__Action(hands.gun_Shoot) && Term__Touch__Side(Touch); }
-    static bool Term__Slash(const Touched& Touch) { return ply().Term__Handheld__Action(hands.slash) && Term__Touch__Side(Touch); }
+    static bool Term__Touch__Clapping(Vec2 Pos) {
+        return ply().Term__Handheld__Action(hands.clapping) && Term__Touch__Player(Pos);
+    }
+    static bool Term__Touch__Tissue(Vec2 Pos) {
+        return ply().Term__Handheld__Action(hands.tissue) && Term__Touch__Player(Pos);
+    }
+    static bool Term__Touchs__Clapping() {
+        return Term__Touchs([](const Touched& t) { return Term__Touch__Clapping(t.world); });
+    }
+    static bool Term__Touchs__Tissue() {
+        return Term__Touchs([](const Touched& t) { return Term__Touch__Tissue(t.world); });
+    }
+    static bool Term__Gun_Shoot(const Touched& Touch) {
+        return ply().Term__Handheld__Action(hands.gun_Shoot) && Term__Touch__Side(Touch);
+    }
+    static bool Term__Slash(const Touched& Touch) {
+        return ply().Term__Handheld__Action(hands.slash) && Term__Touch__Side(Touch);
+    }
 };
 using Player__Input__Common = Player__Input;

@@ -83,18 +83,23 @@ void Self::Handheld__Change(int I) {
 }
 
 bool Self::Term_Objects(int Kd, int Od) { return mag->objects->Term__Kind_Object_Id(Kd, Od); }
-bool Self::Term_Objects(int Kd, std::string_view Parent_Name, int Parent_Id) { return mag->objects->Term__Kind__Parent(Kd, Parent_Name, Parent_Id); }
+bool Self::Term_Objects(int Kd, std::string_view Parent_Name, int Parent_Id) {
+    return mag->objects->Term__Kind__Parent(Kd, Parent_Name, Parent_Id);
+}
 
 bool Self::Objects_Bind(int Kd, int Od, int Parent_Id) {
     Objects__Main* c = Term_Objects(Kd, Od) ? mag->objects->Main(Kd, Od) : nullptr;
     if (!c) return false;
-    objects.kind_Id = Kd, objects.object_Id = Od, objects.parent_Id = Parent_Id, objects.parent_Name = Network_Name(), objects.c = c;
+    objects.kind_Id = Kd, objects.object_Id = Od, objects.parent_Id = Parent_Id, objects.parent_Name = Network_Name(),
+    objects.c = c;
     c->_parent = {Objects__Manager::_parent.type.player, objects.parent_Name, Parent_Id};
     return true;
 }
 
 // What was bound may be gone by now.
-static Obj bound(const Self::Objects& O) { return O.c && Self::Term_Objects(O.kind_Id, O.parent_Name, O.parent_Id) ? O.c->root : Obj{}; }
+static Obj bound(const Self::Objects& O) {
+    return O.c && Self::Term_Objects(O.kind_Id, O.parent_Name, O.parent_Id) ? O.c->root : Obj{};
+}
 
 void Self::Objects__Parent() {
     const Obj it = bound(objects);

@@ -4,6 +4,7 @@
 #include "engine/label.h"
 #include "engine/sprite.h"
 #include "player/player_image.h"
+#include "player/player_physics.h"
 #include "player/state_records.h"
 #include "world/physics_body.h"
 
@@ -25,7 +26,14 @@ struct Player__Manager {
         struct { Touch_ contact[Physics_Body::timings]; int margin_Bottom = 0; } stair;
         struct {
             Climb_ contact[Physics_Body::timings];
-            struct { struct { int free = 0, vertical = 0; } front; struct { int right = 0, left = 0; } side; } margin_Bottom;
+            struct {
+                struct {
+                    int free = 0, vertical = 0;
+                } front;
+                struct {
+                    int right = 0, left = 0;
+                } side;
+            } margin_Bottom;
         } climb;
     };
     struct Objects {                               // what is carried or ridden
@@ -102,7 +110,9 @@ struct Player__Manager {
     bool Term__Handheld__Id(int I) const { return Handheld__Id() == I; }
     bool Term__Handheld__Standard() const { return Dressing__Term__Handheld::Standard(Handheld__Id()); }
     bool Term__Handheld__Empty() const { return Dressing__Term__Handheld::Empty(Handheld__Id()); }
-    bool Term__Handheld__Action(int Action_Id) const { return _Dressing::Term__Handheld__Action(Handheld__Id(), Action_Id); }
+    bool Term__Handheld__Action(int Action_Id) const {
+        return _Dressing::Term__Handheld__Action(Handheld__Id(), Action_Id);
+    }
     void Handheld__Change(int I);
     void Handheld__Standard() { if (!Term__Handheld__Standard()) Handheld__Change(0); }
 
@@ -118,5 +128,3 @@ struct Player__Manager {
     static std::string Network_Name();             // in a room
     bool Term_State(int S) const { return S == state; }
 };
-
-#include "player/player_physics.h"

@@ -58,9 +58,11 @@ void Self::_Update() {
         End();
         World::Covered__Check(body);
         Heading__Check();
+        Guest__Movement();
     }
     Auto_Save();
     Rules::Liquid__Splash__Across(body);
+    Guest__Check__Relieve();
 }
 
 void Self::Prev__Clear() {
@@ -81,7 +83,9 @@ void Self::Prev__Conveyor() {
 
 void Self::Slope() {
     const int S = ply().state;
-    if (!(term.Standard(S) ? Rules::Term__Slope__Standard(phy(), S) || Rules::Term__Slope__Standard__Player(S) : Rules::Term__Slope__Special(S))) return;
+    if (!(term.Standard(S) ? Rules::Term__Slope__Standard(phy(), S) || Rules::Term__Slope__Standard__Player(S)
+                           : Rules::Term__Slope__Special(S)))
+        return;
     constexpr auto& air = term.standard.air;
     World::Slope(phy(), !air.Among_Us__Float(S) && !air.Broom_Fly(S), true);
 }
@@ -105,10 +109,16 @@ void Self::Display() {
     const auto edge = [](int cell) { return static_cast<float>(MyExtension::TPS(cell)); };
     const Vec2 at = phy().position.world - Vec2{edge(world.bottom_Left.x), edge(world.bottom_Left.y + 1)};
     const float width = edge(mag->tile->_world_Size.width);
-    ply().root.at({edge(display.bottom_Left.x) + (width > 0 ? Arithmetic::Set_Loop(at.x, width) : at.x), edge(display.bottom_Left.y) + at.y});
+    ply().root.at({edge(display.bottom_Left.x) + (width > 0 ? Arithmetic::Set_Loop(at.x, width) : at.x),
+                   edge(display.bottom_Left.y) + at.y});
 }
 
-void Self::Position__Set(Vec2 Pos) { phy().position.world = Pos, Display(); }
+// Whoever is put somewhere looks around there, even at rest.
+void Self::Position__Set(Vec2 Pos) {
+    phy().position.world = Pos;
+    phy().refresh = true;
+    Display();
+}
 void Self::Position__Set__X(float X) { Position__Set({X, phy().position.world.y}); }
 void Self::Position__Set__Y(float Y) { Position__Set({phy().position.world.x, Y}); }
 void Self::Position__Add__X(float X) { Position__Set__X(phy().position.world.x + X); }
@@ -130,10 +140,12 @@ void Self::Heading__Check() {
     if (!body.border.top.bounce || !head.size() || head[0].y >= mag->tile->_world_Size.height) return;
     constexpr auto& air = term.standard.air;
     constexpr auto& chain = term.standard.action.hand.hand_In_Hand;
-    static const States strong = under(term.standard.ground.dynamic.Dash, term.standard.interact.climb.Move__Fast, air.Fly, chain.Front__Jump, chain.Front__Fly);
+    static const States strong = under(term.standard.ground.dynamic.Dash, term.standard.interact.climb.Move__Fast,
+                                       air.Fly, chain.Front__Jump, chain.Front__Fly);
     static const States dry = under(air.Jump, air.Broom_Fly) - air.Broom_Fly__Float;
     if (!strong(ply().state) && !(dry(ply().state) && !Physics__Liquid::Term__Contact__Middle__Upper(body))) return;
     mag->camera->Shake(Camera__Manager::_shake.common);
-    mag->effect->Set__Send(Effect__Manager::_id.press_Down.hit, body.position.world + Vec2{body.collider.pivot.x, body.collider.top}, 0);
+    mag->effect->Set__Send(Effect__Manager::_id.press_Down.hit,
+                           body.position.world + Vec2{body.collider.pivot.x, body.collider.top}, 0);
     Player__Sound::Play__Send(_Sound::_id.se.heavy);
 }

@@ -38,6 +38,8 @@ private:
     static void Platform__Skip();
     static void Heading__Check();
     static void Auto_Save();
+    static void Guest__Movement();                 // who goes hand in hand is drawn along,
+    static void Guest__Check__Relieve();           // and let go when too far behind
     static void Display();
 };
 

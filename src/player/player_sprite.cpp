@@ -9,7 +9,8 @@ namespace {
 
 // The plain body has few poses. It takes them from the state, not from the tables.
 enum Look_ { stand, look_Up, run_1, run_2, run_3, jump, fall, squat, fly_1, fly_2, swim_1, swim_2, looks };
-constexpr const char* names[] = {"Stand", "Up", "Run_1", "Run_2", "Run_3", "Jump", "Fall", "Squat", "Fly_1", "Fly_2", "Swim_1", "Swim_2"};
+constexpr const char* names[] = {"Stand", "Up",    "Run_1", "Run_2", "Run_3",  "Jump",
+                                 "Fall",  "Squat", "Fly_1", "Fly_2", "Swim_1", "Swim_2"};
 Picture_Id pictures[looks][2];                     // [1]: with its eyes closed
 
 Look_ look(int S, int step, float rise) {
@@ -42,9 +43,11 @@ void Self::Init() {
     auto& player = ply();
     auto& image = player.image;
     player.image_Pivot = object(player.root);
-    image.root = object(player.image_Pivot), image.angle = object(image.root), image.position_2 = object(image.angle), image.pivot = object(image.position_2);
+    image.root = object(player.image_Pivot), image.angle = object(image.root), image.position_2 = object(image.angle),
+    image.pivot = object(image.position_2);
     const auto& depths = ::_Sprite.depth;
-    const int depth = depths.player.standard.images[static_cast<std::size_t>(player._sprite.depth_Id)].body_Upper_Fronts[0][0];
+    const int depth =
+        depths.player.standard.images[static_cast<std::size_t>(player._sprite.depth_Id)].body_Upper_Fronts[0][0];
     image.body = sprite(image.pivot, "Player_Plain_Stand", {.depth = depth, .pivot = Pivot::bottom});
 
     player.arrow_Pivot = object(player.root, {.hidden = true});
@@ -68,8 +71,10 @@ void Self::_Update() {
     }
 }
 
-// It turns around its middle.
+// It turns around its middle. Who swims lies in the water.
 void Self::Body_Angle(float Angle) {
+    static const States swims = under(_id.plunge, _id.swim.move, _id.swim.dash);
+    if (swims(ply().state)) Angle -= 70;
     constexpr float middle = 8, circle = 0.017453292f;
     const auto& pivot = ply().image.pivot;
     pivot.angle(Angle);

@@ -8,9 +8,14 @@ struct Player__Sprite : Player__Part {
     static void Init();
     static void _Update();
     static void _Set(int S);                       // a state begins
-    static void Step_Set(int Step_Max, float Time_) { auto& sprite = ply()._sprite; sprite.step_Max = Step_Max, sprite.step = 1, sprite.time = Time_, sprite.timer = 0; }
+    static void Step_Set(int Step_Max, float Time_) {
+        auto& sprite = ply()._sprite;
+        sprite.step_Max = Step_Max, sprite.step = 1, sprite.time = Time_, sprite.timer = 0;
+    }
     static void Image__Set(int Img);               // a pose of pose_ids.h
-    static void Image__Set(std::span<const int> Imgs, int Step) { if (static_cast<std::size_t>(Step) < Imgs.size()) Image__Set(Imgs[static_cast<std::size_t>(Step)]); }
+    static void Image__Set(std::span<const int> Imgs, int Step) {
+        if (static_cast<std::size_t>(Step) < Imgs.size()) Image__Set(Imgs[static_cast<std::size_t>(Step)]);
+    }
     static void Image_Foot(int Img);               // its feet alone
     static void Body_Angle(float Angle);           // tilts all above the hips
     static void Arm_Right_Root_Angle(float Angle);

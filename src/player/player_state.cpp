@@ -35,7 +35,8 @@ const auto parts = [] {
     std::array<Part, static_cast<std::size_t>(_id.number)> all{};
     for (int S = 0; S < _id.number; ++S) {
         Part& part = all[static_cast<std::size_t>(S)];
-        if (term.Standard__Ground__Static(S)) part = {1, term.standard.ground._static.Look_Up(S) ? 3 : term.Standard__Ground__Static__Squat(S) ? 2 : 1};
+        if (term.Standard__Ground__Static(S))
+            part = {1, term.standard.ground._static.Look_Up(S) ? 3 : term.Standard__Ground__Static__Squat(S) ? 2 : 1};
         if (term.Standard__Action__Hand(S)) part = {2, later(S) ? 3 : hand.Hand_In_Hand(S) ? 2 : 1};
     }
     return all;
@@ -59,7 +60,8 @@ void Self::_Update() {
         const auto [in, at] = parts[live()];
         if (const auto run = handlers.runs[live()]; run && in == block && at == step) run();
     }
-    if (Character__State__Common::Term__Blink(ply().state) || Character__State__Common::Term__Blink__Shower(ply().state, now()._shower.toggle_State))
+    if (Character__State__Common::Term__Blink(ply().state) ||
+        Character__State__Common::Term__Blink__Shower(ply().state, now()._shower.toggle_State))
         Player__State__Common::Blink__Update();
 }
 

@@ -31,8 +31,12 @@ struct Player__State : Player__Part {
     static void Set__Direction(int S, int Step, float Time_, int Dir) { _Set(S, Step, Time_), ply().Direction(Dir); }
     static void Set__Speed_Zero(int S) { _Set(S), ply().Speed_Zero(); }
     static void Set__Speed_Zero(int S, int Step, float Time_) { _Set(S, Step, Time_), ply().Speed_Zero(); }
-    static void Set__Direction__Speed_Zero(int S, int Step, float Time_) { Set__Direction(S, Step, Time_), ply().Speed_Zero(); }
-    static void Set__Direction__Speed_Zero(int S, int Step, float Time_, int Dir) { Set__Direction(S, Step, Time_, Dir), ply().Speed_Zero(); }
+    static void Set__Direction__Speed_Zero(int S, int Step, float Time_) {
+        Set__Direction(S, Step, Time_), ply().Speed_Zero();
+    }
+    static void Set__Direction__Speed_Zero(int S, int Step, float Time_, int Dir) {
+        Set__Direction(S, Step, Time_, Dir), ply().Speed_Zero();
+    }
     static void Set__Action(int S) { _Set(S, 0, time_Interval_Action), now().step = hand._action.step.start; }
     static void Set__Action__Direction(int S) { Set__Action__Direction(S, phy().direction); }
     static void Set__Action__Direction(int S, int Dir) { Set__Action(S), ply().Direction(Dir); }
@@ -42,14 +46,20 @@ struct Player__State : Player__Part {
     static void To(int S, int Int);                        // out of what a tile offers; Int: why, if that is a jump
     static void _Reset();                                  // the body left the world above or below
     static bool Term(int S) { return S == ply().state; }
-    static void Timer__Random(float Min, float Max, float Timer_Set) { now().timer = Timer_Set, now().time = Random__Range(Min, Max); }
+    static void Timer__Random(float Min, float Max, float Timer_Set) {
+        now().timer = Timer_Set, now().time = Random__Range(Min, Max);
+    }
 
     // Each call is one more frame for the timer it names, and says whether its time is over.
     static bool Term__Sprite__Timer() { return Term__Sprite__Timer(ply()._sprite.time); }
     static bool Term__Sprite__Timer(float Time_) { return Term_Timer(ply()._sprite.timer, Time_, true); }
     static bool Term__Sprite__Timer__Step() { return Term__Sprite__Timer__Step(ply()._sprite.step); }
-    static bool Term__Sprite__Timer__Step(int& Step) { return Term_Timer_Step(Step, ply()._sprite.timer, ply()._sprite.time, true); }
-    static bool Term__Sprite__Timer__Step__Equal(int Check) { return ply()._sprite.step == Check && Term__Sprite__Timer__Step(); }
+    static bool Term__Sprite__Timer__Step(int& Step) {
+        return Term_Timer_Step(Step, ply()._sprite.timer, ply()._sprite.time, true);
+    }
+    static bool Term__Sprite__Timer__Step__Equal(int Check) {
+        return ply()._sprite.step == Check && Term__Sprite__Timer__Step();
+    }
     static bool Term__Sprite__Timer__Step__Small__Equal(int& Step, int Check) {
         return Step <= Check && Term__Sprite__Timer__Step(Step) && Step == Check;
     }
@@ -57,10 +67,14 @@ struct Player__State : Player__Part {
     static bool Term__Sprite__Timer__Step__Loop(int Step_Max) {
         return Term_Timer_Step_Loop(ply()._sprite.step, 1, Step_Max, ply()._sprite.timer, ply()._sprite.time, true);
     }
-    static bool Term__Sprite__Timer__State__Step(float Time_) { return Term_Timer_Step(now().step, ply()._sprite.timer, Time_, true); }
+    static bool Term__Sprite__Timer__State__Step(float Time_) {
+        return Term_Timer_Step(now().step, ply()._sprite.timer, Time_, true);
+    }
     static bool Term__State__Timer() { return Term_Timer(now().timer, now().time, true); }
     static bool Term__State__Timer__Step() { return Term__State__Timer__Step(now().timer, now().time); }
-    static bool Term__State__Timer__Step(float& Timer, float Time_) { return Term_Timer_Step(now().step, Timer, Time_, true); }
+    static bool Term__State__Timer__Step(float& Timer, float Time_) {
+        return Term_Timer_Step(now().step, Timer, Time_, true);
+    }
 };
 
 // Steps that many states share.
@@ -68,9 +82,13 @@ struct Player__State__Common : Player__Part {
     // The time is over and the key let go.
     static bool Term__Timer__Input_Direction_Same_Keep_False(float& Timer, float Time_);
     static bool Term__Timer__Input_Direction_Opposite_Keep_False(float& Timer, float Time_);
-    static bool Term__Timer__Input_Action_Keep_False(float& Timer, float Time_) { return Term_Timer(Timer, Time_, false) && !keys().action.keep; }
+    static bool Term__Timer__Input_Action_Keep_False(float& Timer, float Time_) {
+        return Term_Timer(Timer, Time_, false) && !keys().action.keep;
+    }
     static void Friction__Update();
-    static void Blink__Reset() { Character__State__Common::Blink__Reset(ply()._sprite.blink.step, ply()._sprite.blink.timer); }
+    static void Blink__Reset() {
+        Character__State__Common::Blink__Reset(ply()._sprite.blink.step, ply()._sprite.blink.timer);
+    }
     static void Blink__Update();
 
     // The hand reaches a place, seen from the body, for as long as the key is held: it takes, drops or switches what is there.

@@ -123,7 +123,9 @@ void Jump::Start_(int Jump_State, bool Can_Speed_X_Stop, bool Skip_Climb_Side) {
     }
     Effect__Type__Movement::Speed_Line__Instantiate__Start();
 }
-void Jump::Tutorial(int Jump_State) { if (Jump_State == from.jump && mag->Term__Tutorial()) mag->_tutorial->Input__Control__Jump(); }
+void Jump::Tutorial(int Jump_State) {
+    if (Jump_State == from.jump && mag->Term__Tutorial()) mag->_tutorial->Input__Control__Jump();
+}
 
 void Jump::Standard(int Jump_State, bool Can_Speed_X_Stop, bool Skip_Climb_Side) {
     State::_Set(_id.jump.standard);
@@ -148,24 +150,30 @@ void Jump::Throw_Charge(int Jump_State, bool is_Charge_Start) {
 
 void Jump::_Update() {
     Self::Transform__Update();
-    if (phy().speed.y <= speed.y.fall_limit && !Physics__Liquid::Term__Contact(phy()) && Effect__Type__Movement::Term__Speed_Line__Instantiate())
-        mag->effect->Set__Type(Effect__Manager::_id.speed_Line.vertical, {}, Effect__Type__Movement::_speed_Line.type.vertical.fall, up);
+    if (phy().speed.y <= speed.y.fall_limit && !Physics__Liquid::Term__Contact(phy()) &&
+        Effect__Type__Movement::Term__Speed_Line__Instantiate())
+        mag->effect->Set__Type(Effect__Manager::_id.speed_Line.vertical, {},
+                               Effect__Type__Movement::_speed_Line.type.vertical.fall, up);
     UI__Gameplay__Toolbar::Slot__Disable__Update();
 }
 // While a direction is held; so the next press of it at once is a dash.
 void Jump::Combo__Arm() {
-    if (Player__Input::Term__Direction__Keep()) Player__Input::move_Combo.run = {Player__Input::move_Combo._time.run, phy().direction};
+    if (Player__Input::Term__Direction__Keep())
+        Player__Input::move_Combo.run = {Player__Input::move_Combo._time.run, phy().direction};
 }
 void Jump::Standard__Update() { if (!Term__Standard__Ride__Objects()) _Update(), Combo__Arm(); }
 void Jump::Carry__Update() { _Update(), Combo__Arm(); }
-void Jump::Throw_Charge__Update() { Self::Transform__Update(), Player__State__Standard__Action__Objects::Throw__Charge__Run(); }
+void Jump::Throw_Charge__Update() {
+    Self::Transform__Update(), Player__State__Standard__Action__Objects::Throw__Charge__Run();
+}
 
 // Whoever comes down on an animal's back rides it, unless he holds down.
 bool Jump::Term__Standard__Ride__Objects() {
     if (keys()._down.keep || phy().speed.y >= 0) return false;
     int kind = 0, object = 0;
     float back = 0;
-    if (!mag->objects->Term__Ride__Jump(phy().position._world.prev, phy().position.world, kind, object, back)) return false;
+    if (!mag->objects->Term__Ride__Jump(phy().position._world.prev, phy().position.world, kind, object, back))
+        return false;
     Player__Physics::Position__Set__Y(back);
     Player__State__Special__Objects::_Start(kind, object, true);
     return true;

@@ -39,7 +39,9 @@ void Self::Handlers(Player__Handlers& on) {
 void Self::Run_(int S) {
     State::Set__Direction__Speed_Zero(S, moving._run.sprite.step, time_Interval_Action);
     Footstep_Start(false);
-    if (mag->Term__Tutorial()) phy().direction == right ? mag->_tutorial->Input__Control__Move__Right() : mag->_tutorial->Input__Control__Move__Left();
+    if (mag->Term__Tutorial())
+        phy().direction == right ? mag->_tutorial->Input__Control__Move__Right()
+                                 : mag->_tutorial->Input__Control__Move__Left();
 }
 void Self::Run__Throw_Charge() { Run_(_id.run.throw_Charge), Run__Image(); }
 
@@ -48,13 +50,15 @@ void Self::Run__Image() {
     Player__Sprite::Image__Set(moving.Run__Images(S, ply().Handheld__Id()), step);
     const bool high = step == 0 || step == 4;
     if (S == _id.run.carry) Player__Sprite::Objects_Position(high ? carried.run_Carry : carried.carry);
-    if (S == _id.run.throw_Charge) Player__Sprite::Objects_Position(high ? carried.throw_Charge_Up : carried.throw_Charge_Standard);
+    if (S == _id.run.throw_Charge)
+        Player__Sprite::Objects_Position(high ? carried.throw_Charge_Up : carried.throw_Charge_Standard);
 }
 
 void Self::Run__Update() {
     phy().speed.add.x += speed.x.standard * frame_time() * static_cast<float>(phy().direction);
     auto& feet = now()._run;
-    moving.Run__Sound__Footstep(phy(), ply().dressing_Id, ply().state, feet.step, feet.timer, moving._run.sound.footstep.time, false);
+    moving.Run__Sound__Footstep(phy(), ply().dressing_Id, ply().state, feet.step, feet.timer,
+                                moving._run.sound.footstep.time, false);
     UI__Gameplay__Toolbar::Slot__Disable__Update();
     if (moving.Run__Sprite(ply()._sprite.step, ply()._sprite.timer)) Run__Image();
 }
@@ -91,13 +95,15 @@ static Vec2 front() { return Self::hand._action.position.toggle.standard; }
 void Self::Dash__Image() {
     const int S = ply().state, step = ply()._sprite.step - 1;
     Player__Sprite::Image__Set(moving.Dash__Images(S, now()._gun_Shoot.step, ply().Handheld__Id()), step);
-    if (S == _id.dash.carry || S == _id.dash_Slide.carry) Player__Sprite::Objects_Position(carried.dash_Carry - Vec2{0, step ? 1.f : 0.f});
+    if (S == _id.dash.carry || S == _id.dash_Slide.carry)
+        Player__Sprite::Objects_Position(carried.dash_Carry - Vec2{0, step ? 1.f : 0.f});
 }
 
 // Keep: it was only interrupted, and goes on in step.
 void Self::Dash_(int S, bool Keep) {
     const auto before = ply()._sprite;
-    if (S == _id.dash.standard || S == _id.dash.carry) State::Set__Direction__Speed_Zero(S, moving._dash.step, time_Interval_Action);
+    if (S == _id.dash.standard || S == _id.dash.carry)
+        State::Set__Direction__Speed_Zero(S, moving._dash.step, time_Interval_Action);
     else if (in(_id.dash_Slide, S)) State::Set__Speed_Zero(S, moving._dash.step, time_Interval_Action);
     else State::_Set(S, moving._dash.step, time_Interval_Action);
     if (!Keep) return;
@@ -106,7 +112,8 @@ void Self::Dash_(int S, bool Keep) {
 }
 
 static void dash_Effects() {
-    Character__Effect::State__New(Self::ply()._effects, Self::moving._dash.effect.ground.interval, Self::air._fly.effect.interval);
+    Character__Effect::State__New(Self::ply()._effects, Self::moving._dash.effect.ground.interval,
+                                  Self::air._fly.effect.interval);
     Effect__Type__Movement::Speed_Line__Instantiate__Start();
 }
 static void dash_Start() {
@@ -140,7 +147,8 @@ bool Self::Dash__Fly() {
     if (body.slope.up_End) return fall = true, body.speed.y = moving._dash.speed.y.slope_Up_End, true;
     if (body.contact.bottom) return fall = false, body.speed.y = 0, false;
     if (!fall) {
-        const int x = mag->tile->Loop(static_cast<int>(body.position.tile.x) + body.direction), y = static_cast<int>(body.position.tile.y) - 1;
+        const int x = mag->tile->Loop(static_cast<int>(body.position.tile.x) + body.direction),
+                  y = static_cast<int>(body.position.tile.y) - 1;
         fall = (mag->tile->Inside__Y(y) && !Collider_Terms::Term__Collider__Border__Top(mag->tile->colliders(x, y))) ||
                body.position.world.x == body.position._world.prev.x;
         if (!fall) return false;
@@ -154,8 +162,13 @@ void Self::Dash__Update__Movement() {
     if (Dash__Fly()) ply().Speed_Add_Y();
 }
 
-static bool lines_Due() { return Character__State__Standard__Ground__Dynamic::Term__Dash__Effect__Direction(Self::phy()) && Effect__Type__Movement::Term__Speed_Line__Instantiate(); }
-static void lines(int Type) { mag->effect->Set__Type(Effect__Manager::_id.speed_Line.horizontal, {}, Type, -Self::phy().direction); }
+static bool lines_Due() {
+    return Character__State__Standard__Ground__Dynamic::Term__Dash__Effect__Direction(Self::phy()) &&
+           Effect__Type__Movement::Term__Speed_Line__Instantiate();
+}
+static void lines(int Type) {
+    mag->effect->Set__Type(Effect__Manager::_id.speed_Line.horizontal, {}, Type, -Self::phy().direction);
+}
 
 void Self::Dash__Update__Effect() {
     const Physics_Body& body = phy();
@@ -170,7 +183,8 @@ void Self::Dash__Update__Effect() {
 
 static void dash_Feet(bool Check_Contact_Bottom) {
     auto& feet = Self::now()._run;
-    Self::moving.Run__Sound__Footstep(Self::phy(), Self::ply().dressing_Id, Self::ply().state, feet.step, feet.timer, Self::moving._dash.sound.footstep.time, Check_Contact_Bottom);
+    Self::moving.Run__Sound__Footstep(Self::phy(), Self::ply().dressing_Id, Self::ply().state, feet.step, feet.timer,
+                                      Self::moving._dash.sound.footstep.time, Check_Contact_Bottom);
     UI__Gameplay__Toolbar::Slot__Disable__Update();
 }
 
@@ -191,14 +205,17 @@ void Self::Dash__Slash__Update() {
     float& timer = now()._slash.timer;
     const float before = timer, half = moving._dash.slash.time / 2;
     if (Term_Timer(timer, moving._dash.slash.time, false)) return now().combo ? Dash__Slash() : Dash(true);
-    if (before < half && timer >= half) Player__State__Standard__Action__Handheld__Weapon::Slash__Action__Interact(front(), 1);
+    if (before < half && timer >= half)
+        Player__State__Standard__Action__Handheld__Weapon::Slash__Action__Interact(front(), 1);
     Player__Sprite::Arm_Right_Root_Angle(moving._dash.slash.arm_Angle_Anim(timer));
 }
 
 // A shot leaves where the gun will be.
 void Self::Dash__Gun_Shoot__Action() {
     Dash_(_id.dash.gun_Shoot.action, true);
-    const float ahead = moving.Term__Dash__Effect__Direction(phy()) ? speed.x.standard * moving._dash.speed.x.ratio * frame_time() : 0;
+    const float ahead = moving.Term__Dash__Effect__Direction(phy())
+                            ? speed.x.standard * moving._dash.speed.x.ratio * frame_time()
+                            : 0;
     Common::Gun_Shoot__Action({12 + ahead, 8});
     Dash__Image();
 }
@@ -240,12 +257,14 @@ void Self::Dash_Slide__Update() {
 void Self::Dash_Slide__End__Jump(int Jump_State) {
     const bool carries = ply().state == _id.dash_Slide.carry;
     Player__Physics__Slide::End__Input();
-    carries ? Player__State__Standard__Air__Jump::Carry(Jump_State, true) : Player__State__Standard__Air__Jump::Standard(Jump_State, true, false);
+    carries ? Player__State__Standard__Air__Jump::Carry(Jump_State, true)
+            : Player__State__Standard__Air__Jump::Standard(Jump_State, true, false);
 }
 void Self::Dash_Slide__End__Action() {
     const bool carries = ply().state == _id.dash_Slide.carry;
     Player__Physics__Slide::End__Input();
-    carries ? Player__State__Standard__Action__Objects::Throw__Charge(false) : Player__State__Standard__Action__Hand::Action__Standard(false, true);
+    carries ? Player__State__Standard__Action__Objects::Throw__Charge(false)
+            : Player__State__Standard__Action__Hand::Action__Standard(false, true);
 }
 
 // ---- brake: step 0 skids, step 1 stands
@@ -256,8 +275,12 @@ void Self::Brake__Standard__Carry__Slash_(int S, float Spd_X_Ratio) {
     now().step = 0, now().timer = 0;
     Character__Effect::State__New__and__Time(ply()._effects, moving._brake.effect.time_Interval);
 }
-void Self::Brake__Standard__Carry_(int S) { Brake__Standard__Carry__Slash_(S, moving._dash.speed.x.ratio), mag->sound->Brake(); }
-void Self::Brake__Carry() { Brake__Standard__Carry_(_id.brake.carry), Player__Sprite::Objects_Position_Depth(carried.brake_Carry, Depth::back); }
+void Self::Brake__Standard__Carry_(int S) {
+    Brake__Standard__Carry__Slash_(S, moving._dash.speed.x.ratio), mag->sound->Brake();
+}
+void Self::Brake__Carry() {
+    Brake__Standard__Carry_(_id.brake.carry), Player__Sprite::Objects_Position_Depth(carried.brake_Carry, Depth::back);
+}
 void Self::Brake__Slash() {
     Brake__Standard__Carry__Slash_(_id.brake.slash, moving._brake.slash.speed_Ratio);
     now()._slash.timer = 0;
@@ -269,21 +292,26 @@ void Self::Brake__Gun_Shoot() { State::_Set(_id.brake.gun_Shoot), Common::Gun_Sh
 void Self::Brake__Update__Movement() {
     Physics_Body& body = phy();
     ply().Speed_Add_X();
-    const float left = std::abs(body.speed.x) - speed.x.standard * moving._dash.speed.x.ratio * moving._brake.decelerate_Ratio * frame_time();
+    const float left = std::abs(body.speed.x) -
+                       speed.x.standard * moving._dash.speed.x.ratio * moving._brake.decelerate_Ratio * frame_time();
     body.speed.x = left > 0 ? left * static_cast<float>(body.direction) : 0;
     if (left <= 0) now().step = 1;
     if (left < moving._brake.effect.speed_Limit || !Character__Effect::Term__State__Timer(ply()._effects, 0)) return;
-    const float up = Physics__Manager::Term_Contact_Slope_Up(body) ? body.collider._size.width * moving._brake.effect.slope_Position_X_Ratio : 0;
+    const float up = Physics__Manager::Term_Contact_Slope_Up(body)
+                         ? body.collider._size.width * moving._brake.effect.slope_Position_X_Ratio
+                         : 0;
     Player__Effect::Set__Direction(Effect__Manager::_id.brake_Smoke, moving._brake.effect.position_Offset + Vec2{up, 0});
 }
 // Has it stood long enough? With something to hit, only when the key is let go.
 bool Self::Term__Brake__Stopped(bool Action) {
     if (now().step == 0) return Brake__Update__Movement(), false;
-    return Action ? Common::Term__Timer__Input_Action_Keep_False(now().timer, moving._brake.time_Stop_Delay) : Term_Timer(now().timer, moving._brake.time_Stop_Delay, true);
+    return Action ? Common::Term__Timer__Input_Action_Keep_False(now().timer, moving._brake.time_Stop_Delay)
+                  : Term_Timer(now().timer, moving._brake.time_Stop_Delay, true);
 }
 void Self::Brake__Update() {
     if (!Term__Brake__Stopped(false)) return;
-    ply().state == _id.brake.carry ? Player__State__Standard__Ground__Static::Idle__Carry(false, 0) : Player__State__Standard__Ground__Static::Idle__Standard(false, 0);
+    ply().state == _id.brake.carry ? Player__State__Standard__Ground__Static::Idle__Carry(false, 0)
+                                   : Player__State__Standard__Ground__Static::Idle__Standard(false, 0);
 }
 void Self::Brake__Slash__Update() {
     const bool skids = now().step == 0;
@@ -294,5 +322,6 @@ void Self::Brake__Slash__Update() {
 void Self::Brake__Gun_Shoot__Update() {
     const bool skids = now().step == 0;
     if (Term__Brake__Stopped(true)) return Player__State__Standard__Ground__Static::Idle__Standard(false, 0);
-    if (skids && Common::Term__Gun_Shoot__Action__Update__End(pose.brake.gun_Shoot.end) && now().combo) Brake__Gun_Shoot();
+    if (skids && Common::Term__Gun_Shoot__Action__Update__End(pose.brake.gun_Shoot.end) && now().combo)
+        Brake__Gun_Shoot();
 }

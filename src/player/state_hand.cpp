@@ -23,7 +23,8 @@ void Self::Action__Standard(bool From_Dash, bool Interact) {
     reach(_id.action.standard, Part::hand._action.position.toggle.standard, Interact);
 }
 void Self::Action__Up(bool Interact) {
-    const Vec2 above = Part::hand._action.position.toggle.up, cell = Physics__Manager::Position_Offset_Tile(Part::phy(), above);
+    const Vec2 above = Part::hand._action.position.toggle.up,
+               cell = Physics__Manager::Position_Offset_Tile(Part::phy(), above);
     if (Interact && Term__Action__Up__Interact(cell)) return Standing::Idle__Standard(false, 0);
     reach(_id.action.up, above, Interact);
     if (Interact) Term__Action__Up__Pick_Handheld_Up(cell);
@@ -32,7 +33,8 @@ void Self::Action__Up(bool Interact) {
 static void update() {
     if (!Player__State__Common::Term__Action__Hand__Update__End()) return;
     const auto& keys = Part::keys();
-    if (Part::now()._dash.pause && Player__Input::Term__Direction__Same__Keep()) Player__State__Standard__Ground__Dynamic::Dash(false);
+    if (Part::now()._dash.pause && Player__Input::Term__Direction__Same__Keep())
+        Player__State__Standard__Ground__Dynamic::Dash(false);
     else if (keys._up.keep) Standing::Look_Up();
     else if (keys._down.keep) Player__State__Standard__Ground__Static__Squat::Idle();
     else Standing::Idle__Standard(false, 0);

@@ -55,7 +55,17 @@ struct Player__State_Records {
     struct { float timer = 0; } _whistle;
     struct { float timer = 0; int combo_Direction = 0; } _slash;
     struct { int id = 0, combo_Direction = 0, step = 0; float timer = 0; } _gun_Shoot;
-    struct { int combo__Direction = 0; struct { struct { Curve x, y, angle; } anim; } main; struct { float y = 0, speed = 0; } ball; } _kendama;
+    struct {
+        int combo__Direction = 0;
+        struct {
+            struct {
+                Curve x, y, angle;
+            } anim;
+        } main;
+        struct {
+            float y = 0, speed = 0;
+        } ball;
+    } _kendama;
     struct { struct { bool active = false; float timer = 0; } charge; XY speed; } _throw;
 
     // In and on tiles.
@@ -69,13 +79,29 @@ struct Player__State_Records {
     } sit;
     struct {
         int step = 0;
-        struct { struct { int direction = 0, target_Tile_X = 0; float target_World_X = 0, timer = 0; Curve animation; } roll; } front;
+        struct {
+            struct {
+                int direction = 0, target_Tile_X = 0;
+                float target_World_X = 0, timer = 0;
+                Curve animation;
+            } roll;
+        } front;
     } _sleep;
     struct { int step = 0; Steps shake; Curve animation; } _defecate;
     struct { int toggle_State = 0; } _shower;
     struct { int step = 0; float speed = 0, position = 0; } _swing;
     struct { int step = 0; float speed = 0, timer = 0; } _rocking_Horse;
-    struct { struct { bool down_Lock = false; } hidden; struct { int type = 0; float position = 0; Curve anim; float timer = 0; } move; } _hide;
+    struct {
+        struct {
+            bool down_Lock = false;
+        } hidden;
+        struct {
+            int type = 0;
+            float position = 0;
+            Curve anim;
+            float timer = 0;
+        } move;
+    } _hide;
     struct { int step = 0; } _vibraphone, _drum_Kit;
     struct { float timer = 0; struct { float timer = 0, time = 0; } effect; } _trumpet;
     struct {

@@ -18,7 +18,9 @@ void Self::Handlers(Player__Handlers& on) {
     on(_id.look_Up.throw_Charge, Player__State__Standard__Action__Objects::Throw__Charge__Update);
 }
 
-void Self::Idle__Standard(bool Move_Combo, int Dir) { Idle__Standard_(_id.idle.standard.standard), Idle__Move_Combo(Move_Combo, Dir); }
+void Self::Idle__Standard(bool Move_Combo, int Dir) {
+    Idle__Standard_(_id.idle.standard.standard), Idle__Move_Combo(Move_Combo, Dir);
+}
 void Self::Idle__Standard_(int S) { State::Set__Speed_Zero(S), Idle__Standard__Animation(); }
 void Self::Idle__Standard__Shy() { State::_Set(_id.idle.standard.shy), Idle__Standard__Animation(); }
 void Self::Idle__Standard__Helpless() { State::_Set(_id.idle.standard.helpless), Idle__Standard__Animation(); }

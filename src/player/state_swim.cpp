@@ -27,7 +27,9 @@ Player__Manager& ply() { return *mag->player; }
 Physics_Body& phy() { return mag->player->phy; }
 int hor() { return mag->input->direction.hor; }
 int ver() { return mag->input->direction.ver; }
-float step_To(float speed, float target, float by) { return speed < target ? std::min(speed + by, target) : std::max(speed - by, target); }
+float step_To(float speed, float target, float by) {
+    return speed < target ? std::min(speed + by, target) : std::max(speed - by, target);
+}
 float faced() { return static_cast<float>(phy().direction); }
 
 const Physics_Cell* under() {
@@ -38,7 +40,8 @@ const Physics_Cell* under() {
 template <class End>
 bool wet(End end) {
     constexpr auto& type = World::_interact.liquid.type;
-    return phy().interact.liquid[type.water].contacts[timeing.new_].*end || phy().interact.liquid[type.lava].contacts[timeing.new_].*end;
+    return phy().interact.liquid[type.water].contacts[timeing.new_].*end ||
+           phy().interact.liquid[type.lava].contacts[timeing.new_].*end;
 }
 using Ends = Physics_Body::Interact::Liquid::Contacts;
 
@@ -60,7 +63,8 @@ void bob(bool up, bool down, const auto& speed) {
 
 // The first tap of a direction, of which the second makes a dash.
 void arm_Dash() {
-    if (Player__Input::Term__Direction__Start()) Player__Input::move_Combo.run = {Player__Input::move_Combo._time.run, hor()};
+    if (Player__Input::Term__Direction__Start())
+        Player__Input::move_Combo.run = {Player__Input::move_Combo._time.run, hor()};
 }
 
 // Against the motion it pushes twice as hard.
@@ -79,30 +83,39 @@ void pitch(float top) {
 }
 
 void splash() {
-    if (const Physics_Cell* cell = under()) Character__Physics::Liquid__Splash__Across_(phy(), static_cast<float>(MyExtension::TPS(cell->y + 1)), Physics__Liquid::Type(phy(), timeing.new_));
+    if (const Physics_Cell* cell = under())
+        Character__Physics::Liquid__Splash__Across_(phy(), static_cast<float>(MyExtension::TPS(cell->y + 1)),
+                                                    Physics__Liquid::Type(phy(), timeing.new_));
 }
 
-void poses(std::span<const int> images) { if (State::Term__Sprite__Timer__Step__Loop()) Player__Sprite::Image__Set(images, ply()._sprite.step - 1); }
+void poses(std::span<const int> images) {
+    if (State::Term__Sprite__Timer__Step__Loop()) Player__Sprite::Image__Set(images, ply()._sprite.step - 1);
+}
 
 // ---- plunge
 
 void Plunge__Update() {
     arm_Dash();
     auto& sprite = ply()._sprite;
-    if (sprite.step < sprite.step_Max && State::Term__Sprite__Timer__Step()) Player__Sprite::Image__Set(pose.plunge.standard, sprite.step - 1);
+    if (sprite.step < sprite.step_Max && State::Term__Sprite__Timer__Step())
+        Player__Sprite::Image__Set(pose.plunge.standard, sprite.step - 1);
 
     constexpr auto& plunge = water._plunge;
     constexpr auto& y = Self::speed.y;
     Physics_Body& body = phy();
     const bool liquid = Physics__Liquid::Term__Contact__Standard(body);
-    const float sink = y.fall_limit * plunge.y.fall_limit_Ratio.liquid, lean = std::clamp(body.speed.y / (liquid ? sink : y.fall_limit), 0.f, 1.f);
+    const float sink = y.fall_limit * plunge.y.fall_limit_Ratio.liquid,
+                lean = std::clamp(body.speed.y / (liquid ? sink : y.fall_limit), 0.f, 1.f);
     ply().Root__Position_Offset_1__X__Angle(plunge.offset.x * lean, plunge.offset.angle * lean);
 
     if (World::Term__Contact__Horizontal(body)) body.speed.x = 0;
     const float way = static_cast<float>(hor()), top = swim_Top * (liquid ? 1 : plunge.x.max_Ratio);
     if (hor() && body.speed.x * way < top) {
         if (Player__Input::Term__Direction__Opposite__Keep()) ply().Direction(hor()), body.speed.x = 0;
-        else body.speed.x = step_To(body.speed.x, top * way, swim_Top * (liquid ? plunge.x.accelerate_Ratio.liquid : plunge.x.accelerate_Ratio.air) * frame_time());
+        else
+            body.speed.x = step_To(
+                body.speed.x, top * way,
+                swim_Top * (liquid ? plunge.x.accelerate_Ratio.liquid : plunge.x.accelerate_Ratio.air) * frame_time());
     } else if (!hor() && ver()) {
         body.speed.x = glide(body.speed.x, swim_Top * plunge.x.decelerate_Ratio);
     }
@@ -113,7 +126,8 @@ void Plunge__Update() {
         timer = 0;
         World::Gravity__Update(body, y.gravity * plunge.y.gravity_Ratio.air, y.fall_limit);
         if (body.speed.y <= y.fall_limit / 2 && Effect__Type__Movement::Term__Speed_Line__Instantiate())
-            mag->effect->Set__Type(Effect__Manager::_id.speed_Line.vertical, {}, Effect__Type__Movement::_speed_Line.type.vertical.plunge, 1);
+            mag->effect->Set__Type(Effect__Manager::_id.speed_Line.vertical, {},
+                                   Effect__Type__Movement::_speed_Line.type.vertical.plunge, 1);
         return;
     }
     const float slow = y.gravity * plunge.y.gravity_Ratio.liquid.down * frame_time();
@@ -129,7 +143,8 @@ void Plunge__Update() {
 // ---- on the spot
 
 void Idle__Update() {
-    poses(ply().state == _id.swim.idle.side ? std::span(pose.swim.idle.side.standard) : std::span(pose.swim.idle.standard.standard));
+    poses(ply().state == _id.swim.idle.side ? std::span(pose.swim.idle.side.standard)
+                                            : std::span(pose.swim.idle.standard.standard));
     stop_Vertical();
     const bool top = phy().contact.top, bottom = phy().contact.bottom;
     bob(!top && (wet(&Ends::top) || bottom), !bottom && (wet(&Ends::bottom) || top), water._swim.idle.speed);
@@ -161,7 +176,9 @@ void Move__Update() {
     arm_Dash();
     auto& [x, y, add] = phy().speed;
     const float before = y;
-    const auto steer = [](float speed, int to) { return to ? push(speed, to, swim_Top) : glide(speed, swim_Top * move.speed.decelerate_Ratio); };
+    const auto steer = [](float speed, int to) {
+        return to ? push(speed, to, swim_Top) : glide(speed, swim_Top * move.speed.decelerate_Ratio);
+    };
     x = steer(x, hor()), y = steer(y, ver());
     if (!hor() && !ver() && x == 0 && y == 0) {
         ply().__state._swim._float.direction = before <= 0 ? 1 : -1;
@@ -183,7 +200,8 @@ void Dash__Update() {
     auto& [x, y, add] = phy().speed;
     x = push(x, Player__Input::Term__Direction__Opposite__Keep() ? hor() : phy().direction, dash_Top);
     if (Physics__Liquid::Term__Contact__Standard(phy())) {
-        y = Player__Input::Term__Vertical__Keep() ? push(y, ver(), dash_Top) : glide(y, dash_Top * water._swim.dash.speed.decelerate_Ratio);
+        y = Player__Input::Term__Vertical__Keep() ? push(y, ver(), dash_Top)
+                                                  : glide(y, dash_Top * water._swim.dash.speed.decelerate_Ratio);
     } else {
         if (World::Term__Contact__Vertical(phy())) y = 0;
         Player__State__Standard__Air::Transform__Gravity();
@@ -195,9 +213,12 @@ void Dash__Update() {
     if (ahead <= 0) ply().Direction(-phy().direction);
     pitch(dash_Top);
     if (water.Term__Swim__Dash__Effect(phy()) && Character__Effect::Term__State__Timer(ply()._effects, 0))
-        mag->effect->Set__Type(Effect__Manager::_id.liquid.ripple, phy().position.world + phy().collider.middle, Constants::liquid__Type, 0);
+        mag->effect->Set__Type(Effect__Manager::_id.liquid.ripple, phy().position.world + phy().collider.middle,
+                               Constants::liquid__Type, 0);
     if (State::Term__Sprite__Timer__Step__Loop())
-        Player__State__Standard__Air::Fly__Update__Foot_Sprite_(ply().state == _id.swim.dash.side ? std::span(pose.swim.dash.side.standard) : std::span(pose.swim.dash.standard.standard));
+        Player__State__Standard__Air::Fly__Update__Foot_Sprite_(ply().state == _id.swim.dash.side
+                                                                    ? std::span(pose.swim.dash.side.standard)
+                                                                    : std::span(pose.swim.dash.standard.standard));
 }
 
 void enter(int S, const auto& animation) { State::_Set(S, animation.step, animation.interval); }
@@ -221,7 +242,8 @@ void Self::Plunge__To__Down() {
     const auto floor = phy().tiles[timeing.check][World::tile.bottom.lower].list;
     if (phy().speed.y <= water._plunge.y.down_Impact && floor.size()) {
         constexpr auto& hit = Effect__Manager::_id.press_Down;
-        const Vec2 at{phy().position.world.x, static_cast<float>(TPS(floor[0].y + 1))}, side = air._press_Down.spring.effect.position_Offset;
+        const Vec2 at{phy().position.world.x, static_cast<float>(TPS(floor[0].y + 1))},
+            side = air._press_Down.spring.effect.position_Offset;
         mag->camera->Shake(Camera__Manager::_shake.gun_Shoot);
         mag->effect->_Set(hit.hit, at, 0);
         mag->effect->_Set(hit.smoke, at + side, 1);

@@ -3,6 +3,7 @@
 
 struct Tutorial {
     Obj obj;
+    int state = 0;                                 // one of tutorial_Id
     void Init();
     void _Start();
     void _Update();
@@ -14,4 +15,18 @@ struct Tutorial {
     void Input__Build__Build();                    // the player built, erased, or took a step back
     void Input__Build__Remove__Remove();
     void Input__Build__Backward();
+    // The player pressed what the step asked for; each goes on to the next one.
+    void Input__Save__Menu();
+    void Input__Dressing__Menu();
+    void Input__Build__Menu();
+    void Input__Build__Remove__Eraser();
+    void Input__Build__Select();
+    void Input__Dressing__Back_Game();
+    void Input__Save__Tap_World();
+    void Input__Save__Back_Game();
+    void Input__Save__Tap_Save();
+    void Input__Save__Select_Slot();
+    void Input__Save__Tap_Ok();
+    void Input__Save__Tap_Yes();
+    void Save__Success();
 };

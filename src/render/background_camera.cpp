@@ -26,8 +26,10 @@ void Back__To__Game() {
 
 }  // namespace
 
-extern const Screen camera_Confirm{.state = _State.gameplay.camera.permissions.confirm, .back = [] { mag->bg->camera.Input__Permissions__Confirm__Close(); }};
-extern const Screen camera_Check{.state = _State.gameplay.camera.permissions.check, .update = [] { mag->bg->camera.Permissions__Check__Update(); }};
+extern const Screen camera_Confirm{.state = _State.gameplay.camera.permissions.confirm,
+                                   .back = [] { mag->bg->camera.Input__Permissions__Confirm__Close(); }};
+extern const Screen camera_Check{.state = _State.gameplay.camera.permissions.check,
+                                 .update = [] { mag->bg->camera.Permissions__Check__Update(); }};
 extern const Screen camera_Deny{.state = _State.gameplay.camera.permissions.deny,
                                 .outside = [] { mag->bg->camera.Input__Permissions__Deny__Close(); },
                                 .back = [] { mag->bg->camera.Input__Permissions__Deny__Close(); }};
@@ -37,8 +39,13 @@ bool Background__Camera::Term__Choice() const { return devices.size() > 1; }
 
 void Background__Camera::Init() {
     constexpr float larger = 1.35f;
-    texture = sprite(mag->bg->period.root, "Webcam", {.scale = {-larger, larger}, .width = _Screen.width + 2, .height = _Screen.height + 2,
-                                                      .depth = _Sprite.depth.bg.camera, .alpha = 0, .hidden = true});
+    texture = sprite(mag->bg->period.root, "Webcam",
+                     {.scale = {-larger, larger},
+                      .width = _Screen.width + 2,
+                      .height = _Screen.height + 2,
+                      .depth = _Sprite.depth.bg.camera,
+                      .alpha = 0,
+                      .hidden = true});
 }
 
 // The first that looks at the player is the front one, and the first other one that at the back.
@@ -71,7 +78,8 @@ void Background__Camera::_Update() {
 
 void Background__Camera::Input__Toggle() {
     if (!ability().camera) {
-        UI__Message::OK(_State.gameplay.camera.permissions.confirm, words(text.confirm.title), words(text.confirm.content));
+        UI__Message::OK(_State.gameplay.camera.permissions.confirm, words(text.confirm.title),
+                        words(text.confirm.content));
         return mag->sound->Tap();
     }
     if (!Term__Input__Toggle()) return;
@@ -123,7 +131,8 @@ void Background__Camera::Camera__Close() {
 void Background__Camera::Step__Alpha__Set(float Aph) const {
     texture.alpha(Aph);
     const auto& soil = mag->tile->standard.soil;
-    for (const Sprite one : {soil.surface_Front, soil.surface_Back, soil.inside_Front, soil.inside_Back}) one.alpha(1 - Aph);
+    for (const Sprite one : {soil.surface_Front, soil.surface_Back, soil.inside_Front, soil.inside_Back})
+        one.alpha(1 - Aph);
 }
 
 void Background__Camera::Check__Camera__Close() { if (active || step != off) Camera__Close(); }
@@ -139,7 +148,9 @@ void Background__Camera::Input__Permissions__Confirm__Ok() {
 void Background__Camera::Permissions__Check__Update() {
     if (!Term_Timer(timer, 0.5f, true)) return;
     ability().camera = !webcams().empty();
-    if (!ability().camera) return UI__Message::Info(_State.gameplay.camera.permissions.deny, words(text.deny.title), words(text.deny.content), true);
+    if (!ability().camera)
+        return UI__Message::Info(_State.gameplay.camera.permissions.deny, words(text.deny.title),
+                                 words(text.deny.content), true);
     UI__Message::Disable(_State.gameplay.active, false);
     step = off;
     device_Inited = false;

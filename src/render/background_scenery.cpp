@@ -51,7 +51,10 @@ void Background__Bg::Init__Second() {
     Settle(id);
 }
 
-void Background__Bg::_Update() { for (int i = 0; i < _id.number; ++i) Fade__Update(i); }
+void Background__Bg::_Update() {
+    Position__Refresh__X();                        // the player has moved since the tiles were drawn
+    for (int i = 0; i < _id.number; ++i) Fade__Update(i);
+}
 
 void Background__Bg::Change(int I) {
     if (!mag->multi->Term__Status__Host()) return;
@@ -73,11 +76,13 @@ void Background__Bg::_Set(int I, bool Is_Init) {
 
 // By day and in the evening the city looks the same.
 void Background__Bg::Period__Change(int Prev, int Now) {
-    if (id == _id.city && Background__Period::Term__Night(Prev) != Background__Period::Term__Night(Now)) Variant__Change(id);
+    if (id == _id.city && Background__Period::Term__Night(Prev) != Background__Period::Term__Night(Now))
+        Variant__Change(id);
 }
 
 void Background__Bg::Weather__Change(int Prev, int Now) {
-    if ((id == _id.mountain || id == _id.forest) && Weather__Variant(Prev) != Weather__Variant(Now)) Variant__Change(id);
+    if ((id == _id.mountain || id == _id.forest) && Weather__Variant(Prev) != Weather__Variant(Now))
+        Variant__Change(id);
 }
 
 void Background__Bg::Instantiate(int Id) {
@@ -89,7 +94,12 @@ void Background__Bg::Instantiate(int Id) {
         layer.obj = object(scenery.root);
         // The ground line lies 16 units above the picture's lower edge.
         for (int i = 0; Sprite& one : layer.sprites)
-            one = sprite(layer.obj, look(Id).name, {.x = static_cast<float>(width * (i++ - 1)), .y = -16, .depth = depth, .pivot = Pivot::bottom, .alpha = 0});
+            one = sprite(layer.obj, look(Id).name,
+                         {.x = static_cast<float>(width * (i++ - 1)),
+                          .y = -16,
+                          .depth = depth,
+                          .pivot = Pivot::bottom,
+                          .alpha = 0});
     };
     make(scenery.back, depth.back);
     if (look(Id).variants[0]) make(scenery.front, depth.front);
@@ -110,7 +120,8 @@ void Background__Bg::Out(int Id) {
     Scenery& scenery = sceneries[static_cast<std::size_t>(Id)];
     scenery.step = Scenery::_out;
     scenery.timer = 0;
-    for (Layer* layer : {&scenery.back, &scenery.front}) layer->fade = Curve::line(fade_Time, layer->sprites[0].alpha(), 0);
+    for (Layer* layer : {&scenery.back, &scenery.front})
+        layer->fade = Curve::line(fade_Time, layer->sprites[0].alpha(), 0);
 }
 
 void Background__Bg::Settle(int Id) {

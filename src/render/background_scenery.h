@@ -3,7 +3,8 @@
 
 #include "core/my_behaviour.h"
 
-// The scenery far behind the world: a wide picture that follows the player slowly. Some change with the weather, the city with the hour.
+// The scenery far behind the world: a wide picture that follows the player slowly. Some change with the weather, the
+// city with the hour.
 struct Background__Bg : MyBehaviour {
     struct Ids { int mountain, forest, city, desert, forest_Dead, planet, number; };
     static constexpr Ids _id = numbered<Ids>();
@@ -22,7 +23,7 @@ struct Background__Bg : MyBehaviour {
     void Weather__Change(int Prev, int Now);
 
 private:
-    // Three pictures side by side, twice: a new look comes in on the back layer while the old one goes on the front layer.
+    // Three pictures side by side, twice: a new look comes in on the back layer while the old one goes on the front.
     struct Layer {
         Obj obj;
         std::array<Sprite, 3> sprites;

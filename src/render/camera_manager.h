@@ -1,7 +1,8 @@
 #pragma once
 #include "render/view_mask.h"
 
-// Is this place of the world on the screen, or up to so many tiles beside it? Pos_Display: the same place in the display's frame.
+// Is this place of the world on the screen, or up to so many tiles beside it? Pos_Display: the same place in the
+// display's frame.
 struct Camera__Display {
     static bool Term(Vec2 Pos, int Offset);
     static bool Term(Vec2 Pos, Vec2& Pos_Display, int Offset);
@@ -11,12 +12,12 @@ struct Camera__Display {
 struct Camera__Manager : MyBehaviour {
     Camera__View_Mask view_Mask;
     Camera__Dark dark;
-    Obj position_Obj, angle_Obj, shake_Obj;        // on the player's root, each on the one before; the camera is on the last
+    Obj position_Obj, angle_Obj, shake_Obj;        // from the player's root to the camera, each on the one before
     struct Zoom {
         static constexpr float time = 0.2f, sizes[] = {0.75f, 1, 1.5f, 2};
         static constexpr int step_Max = 3;
         bool active = false;                       // it runs
-        bool start = false, in_End = false;        // until the display has been drawn: it began; it came back to the first step
+        bool start = false, in_End = false;        // it has begun, it is back at the first step: until the next drawing
         float size = 1, timer = 0;                 // size: where it ends
         int step = 1;
         Curve anim;
@@ -24,7 +25,10 @@ struct Camera__Manager : MyBehaviour {
     } zoom;
     struct Shake_ { int number; float position_Offset; };
     static constexpr struct { Shake_ standard, common, gun_Shoot; } _shake{{3, 0.5f}, {1, 0.5f}, {1, 0.25f}};
-    static constexpr struct { Vec2 standard; struct { Vec2 reverse; float side_Y; } slide; } _position{{0, 6}, {{0, -10}, -2}};
+    static constexpr struct {
+        Vec2 standard;
+        struct { Vec2 reverse; float side_Y; } slide;
+    } _position{{0, 6}, {{0, -10}, -2}};
 
     void Init__1();
     void Init__2();
@@ -51,7 +55,7 @@ struct Camera__Manager : MyBehaviour {
 private:
     struct { bool active = false; int number = 0, step = 0; float timer = 0, offset = 0; } shake;
     struct { bool active = false; float timer = 0; Curve x, y; } move;
-    struct { bool active = false; float end = 0, way = 0; } roll;          // way: degrees that are left, with their sign
+    struct { bool active = false; float end = 0, way = 0; } roll;          // way: the degrees that are left
     void Zoom__Update();
     void Shake__Update();
     void Shake__Refresh() const;

@@ -20,7 +20,8 @@ void Graphic__Manager::Init() {
 
 void Graphic__Manager::Refresh__Update() {
     Refresh__Player__Tile__Position();
-    const bool scrolled = _change.scroll != Cell{}, drawn = _change.reset || _change.refresh || scrolled || !_change.changes.empty();
+    const bool scrolled = _change.scroll != Cell{},
+               drawn = _change.reset || _change.refresh || scrolled || !_change.changes.empty();
     if (_change.reset) Refresh__Container__Reset();
     else if (scrolled) Refresh__Container__Scroll();
     mag->bg->background.Position__Refresh__X();
@@ -34,12 +35,13 @@ void Graphic__Manager::Refresh__Update() {
     Block__Sound::_Set();
 }
 
-// Where the player has gone. A jump over more than one cell builds the window anew, and so does a long way in one direction, which
-// would lead the display's frame ever further from its origin.
+// Where the player has gone. A jump over more than one cell builds the window anew, and so does a long way in one
+// direction, which would lead the display's frame ever further from its origin.
 void Graphic__Manager::Refresh__Player__Tile__Position() {
     auto& body = mag->player->phy.position;
     const int width = mag->tile->_world_Size.width;
-    const Cell to{mag->tile->Loop(static_cast<int>(body.world.x / _Tile::pixel_Size)), static_cast<int>(body.world.y / _Tile::pixel_Size)};
+    const Cell to{mag->tile->Loop(static_cast<int>(body.world.x / _Tile::pixel_Size)),
+                  static_cast<int>(body.world.y / _Tile::pixel_Size)};
     const Cell from = std::exchange(player, to);
     _change.scroll = {};
     body.tile = {static_cast<float>(to.x), static_cast<float>(to.y)};
@@ -56,7 +58,8 @@ void Graphic__Manager::Refresh__Player__Tile__Position() {
 
 Graphic__Manager::Cell Graphic__Manager::Size(float Camera_Size) {
     const auto half = [&](int units, int beyond) {
-        return static_cast<int>(std::ceil(static_cast<float>(units) * Camera_Size / 2 / _Tile::pixel_Size)) + beyond - 2;
+        return static_cast<int>(std::ceil(static_cast<float>(units) * Camera_Size / 2 / _Tile::pixel_Size)) + beyond -
+               2;
     };
     return {2 * half(_Screen.width, Tiles::offset.width), 2 * half(_Screen.height, Tiles::offset.height)};
 }
@@ -75,13 +78,15 @@ void Graphic__Manager::Refresh__Container__Reset() {
     const auto& shown = mag->tile->clss;
     for (std::size_t i = 0; i < shown.size(); ++i) shown[i].obj.active(i < static_cast<std::size_t>(size.x * size.y));
     const auto inside = [](float at) { return std::fmod(at, static_cast<float>(_Tile::pixel_Size)); };
-    mag->player->root.at({static_cast<float>(TPS(size.x / 2)) + inside(body.world.x), static_cast<float>(TPS(size.y / 2 - 1)) + inside(body.world.y)});
+    mag->player->root.at({static_cast<float>(TPS(size.x / 2)) + inside(body.world.x),
+                          static_cast<float>(TPS(size.y / 2 - 1)) + inside(body.world.y)});
 }
 
 void Graphic__Manager::Place(int I, int J) const {
     const auto o = static_cast<std::size_t>(Object(I, J));
     const auto& at = tiles.display.bottom_Left;
-    if (o < mag->tile->clss.size()) mag->tile->clss[o].obj.at({static_cast<float>(TPS(at.x + I)), static_cast<float>(TPS(at.y + J))});
+    if (o < mag->tile->clss.size())
+        mag->tile->clss[o].obj.at({static_cast<float>(TPS(at.x + I)), static_cast<float>(TPS(at.y + J))});
 }
 
 void Graphic__Manager::Refresh__Container__Scroll() {
@@ -91,7 +96,8 @@ void Graphic__Manager::Refresh__Container__Scroll() {
         corner->x += by.x;
         corner->y += by.y;
     }
-    display.bottom_Left.position = {static_cast<float>(display.bottom_Left.x), static_cast<float>(display.bottom_Left.y)};
+    display.bottom_Left.position = {static_cast<float>(display.bottom_Left.x),
+                                    static_cast<float>(display.bottom_Left.y)};
     first = {Set_Loop(first.x + by.x, display.width), Set_Loop(first.y + by.y, display.height)};
     if (by.x) for (int j = 0; j < display.height; ++j) Place(by.x > 0 ? display.width - 1 : 0, j);
     if (by.y) for (int i = 0; i < display.width; ++i) Place(i, by.y > 0 ? display.height - 1 : 0);
@@ -113,7 +119,8 @@ void Graphic__Manager::Refresh__Tiles(bool Full) {
         if (by.x) for (int j = 0; j < display.height; ++j) Refresh__Tile(column, j);
         if (by.y) for (int i = 0; i < display.width; ++i) if (i != column) Refresh__Tile(i, row);
         for (const Cell cell : _change.changes)
-            if (Position__To__Object(cell.x, cell.y) >= 0) Refresh__Tile(mag->tile->Loop(cell.x - tiles.world.bottom_Left.x), cell.y - tiles.world.bottom_Left.y);
+            if (Position__To__Object(cell.x, cell.y) >= 0)
+                Refresh__Tile(mag->tile->Loop(cell.x - tiles.world.bottom_Left.x), cell.y - tiles.world.bottom_Left.y);
     }
     _change.reset = _change.refresh = false;
     if (_change.changes.empty()) return;
@@ -151,7 +158,9 @@ void Graphic__Manager::Tile__Toggle_Mode(int X, int Y, const Tile__Prefab& C) co
     if (Main.state == _State.gameplay.toggle && mag->tile->Inside__Y(Y))
         for (int d = 0; d < _Tile::depth.collider; ++d) {
             const auto& kind = _Tile.tiles[static_cast<std::size_t>(mag->tile->Id_(X, Y, d))];
-            if (kind.toggle.editor) size = {std::max(size.x, static_cast<float>(kind.size.width)), std::max(size.y, static_cast<float>(kind.size.height))};
+            if (kind.toggle.editor)
+                size = {std::max(size.x, static_cast<float>(kind.size.width)),
+                        std::max(size.y, static_cast<float>(kind.size.height))};
         }
     const Sprite over = C.color_Sprite;
     over.obj.active(size.x > 0);
@@ -183,5 +192,6 @@ bool Graphic__Manager::Inside__Display__X(float Pos_Tile_X) const {
     const auto left = static_cast<float>(mag->tile->Loop(tiles.world.bottom_Left.x));
     const auto right = static_cast<float>(mag->tile->Loop(tiles.world.bottom_Left.x + tiles.display.width - 1));
     if (left <= right) return Inside_Equal(Pos_Tile_X, left, right);
-    return Inside_Equal(Pos_Tile_X, left, static_cast<float>(mag->tile->_world_Size.width - 1)) || Inside_Equal_Zero(Pos_Tile_X, right);
+    return Inside_Equal(Pos_Tile_X, left, static_cast<float>(mag->tile->_world_Size.width - 1)) ||
+           Inside_Equal_Zero(Pos_Tile_X, right);
 }

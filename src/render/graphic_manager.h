@@ -3,8 +3,8 @@
 
 #include "core/my_behaviour.h"
 
-// The window through which the world is seen: a fixed number of shown cells, each of which shows a cell of the world around the player.
-// When the player moves on, the column or row that leaves the window comes back on its other side.
+// The window through which the world is seen: a fixed number of shown cells, each for a cell of the world around the
+// player. When the player moves on, the column or row that leaves the window comes back on its other side.
 //
 // What is drawn in the world stands in the display's frame, whose origin is set at each rebuild. There x doesn't wrap.
 struct Graphic__Manager : MyBehaviour {
@@ -14,29 +14,35 @@ struct Graphic__Manager : MyBehaviour {
     };
     struct Tiles {
         struct {
-            struct Bottom_Left : Cell { Vec2 position; } bottom_Left;                  // position: the same, as real numbers
-            int width = 0, height = 0;                                                 // in cells
+            struct Bottom_Left : Cell { Vec2 position; } bottom_Left;      // position: the same, as real numbers
+            int width = 0, height = 0;                                     // in cells
         } display;
-        struct { Cell bottom_Left; } world;                                            // the cell shown there; its column is not wrapped
-        static constexpr struct { int width, height; } offset{6, 5};                   // cells beyond the view
+        struct { Cell bottom_Left; } world;        // the cell shown there; its column is not wrapped
+        static constexpr struct { int width, height; } offset{6, 5};       // cells beyond the view
     } tiles;
 
     void Init();
     void Refresh__Update();                        // every frame in which the world is seen
     void Reset__Now() { _change.reset = true; }    // the next one builds the window anew,
-    void Refresh__Now() { _change.refresh = true; }                                    // draws all of it,
-    void Change__Now(int X, int Y);                                                    // or a cell
+    void Refresh__Now() { _change.refresh = true; }        // draws all of it,
+    void Change__Now(int X, int Y);                        // or a cell
     void Change__Now(Vec2 Position) { Change__Now(static_cast<int>(Position.x), static_cast<int>(Position.y)); }
 
-    bool Inside__Display(float Pos_Tile_X, float Pos_Tile_Y) const { return Inside__Display__X(Pos_Tile_X) && Inside__Display__Y(Pos_Tile_Y); }
+    bool Inside__Display(float Pos_Tile_X, float Pos_Tile_Y) const {
+        return Inside__Display__X(Pos_Tile_X) && Inside__Display__Y(Pos_Tile_Y);
+    }
     bool Inside__Display__X(float Pos_Tile_X) const;
     bool Inside__Display__Y(float Pos_Tile_Y) const {
-        return Inside_Equal(Pos_Tile_Y, static_cast<float>(tiles.world.bottom_Left.y), static_cast<float>(tiles.world.bottom_Left.y + tiles.display.height - 1));
+        const float above = Pos_Tile_Y - static_cast<float>(tiles.world.bottom_Left.y);
+        return Inside_Equal_Zero(above, static_cast<float>(tiles.display.height - 1));
     }
     int Position__To__Object(int X, int Y) const;  // which of Tile__Manager::clss shows this cell; -1: none
 
     // The same for a cell of the window, counted from its bottom left.
-    int Object(int I, int J) const { return (first.x + I) % tiles.display.width * tiles.display.height + (first.y + J) % tiles.display.height; }
+    int Object(int I, int J) const {
+        const int width = tiles.display.width, height = tiles.display.height;
+        return (first.x + I) % width * height + (first.y + J) % height;
+    }
     static Cell Size(float Camera_Size);           // of the window, for a view of this size
 
 private:

@@ -46,8 +46,12 @@ constexpr Skies skies[] = {
      .glow = {rgb(0x420001), P::_red._5}},
 };
 
-Color between(Color a, Color b, float share) { return {a.r + (b.r - a.r) * share, a.g + (b.g - a.g) * share, a.b + (b.b - a.b) * share, 1}; }
-Sky between(const Sky& a, const Sky& b, float share) { return {between(a.color, b.color, share), between(a.shader, b.shader, share)}; }
+Color between(Color a, Color b, float share) {
+    return {a.r + (b.r - a.r) * share, a.g + (b.g - a.g) * share, a.b + (b.b - a.b) * share, 1};
+}
+Sky between(const Sky& a, const Sky& b, float share) {
+    return {between(a.color, b.color, share), between(a.shader, b.shader, share)};
+}
 int Next(int Id) { return Background__Period::Term__Morning(Id) ? 1 : Background__Period::Term__Twilight(Id) ? 2 : 0; }
 
 }  // namespace
@@ -67,9 +71,12 @@ Sky Background__Period::Type_(int Period_Id, int Bg, int Weather) {
 void Background__Period::Init__First() {
     root = object(mag->camera->shake_Obj);
     ScaleSet(root, mag->camera->Size());
-    const Look whole{.width = _Screen.width + 4, .height = _Screen.height + 4};
-    color_Sprite = sprite(root, "Bg_Sky_Color", whole);
-    shader_Sprite = sprite(root, "Bg_Sky_Shader", whole);
+    const int width = _Screen.width + 4, height = _Screen.height + 4;
+    color_Sprite = sprite(root, "Bg_Sky_Color", {.width = width, .height = height});
+    // It is gone where the ground begins while the player stands on it.
+    shader_Sprite =
+        sprite(root, "Bg_Sky_Shader",
+               {.y = static_cast<float>(height) / 2, .width = width, .height = height * 2 / 3, .pivot = Pivot::top});
     color_Sprite.depth(_Sprite.depth.bg.color);
     shader_Sprite.depth(_Sprite.depth.bg.shader);
 }

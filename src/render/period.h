@@ -17,7 +17,7 @@ struct Background__Period : MyBehaviour {
 
     void Change(int I);                            // as the player chooses
     void _Set(int I);                              // also when the host says so
-    void Type__Change(int Bg, int Weather, bool Change);                   // the sky of another scenery or weather, at once or gently
+    void Type__Change(int Bg, int Weather, bool Change);                   // that of another scenery or weather
     static Sky Type_(int Period_Id, int Bg, int Weather);
 
     bool Term__Morning() const { return id == _id.morning; }

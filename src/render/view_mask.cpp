@@ -21,12 +21,13 @@ constexpr float levels[] = {0.2f, 0.4f, 0.6f};     // what a small, a middle and
 // Does the player hide the eyes, or itself in something dark?
 bool Term__Display__State(int S) {
     const auto& other = term.special.tile.other;
-    return term.standard.action.hand.Cover__Eyes(S) || other.Armoire__Invisible(S) || other.Tent__View_Mask__Invisible(S) || other.Coffin__Close(S);
+    return term.standard.action.hand.Cover__Eyes(S) || other.Armoire__Invisible(S) ||
+           other.Tent__View_Mask__Invisible(S) || other.Coffin__Close(S);
 }
 
 bool Under__Horizon() { return mag->tile->Under__Horizon(mag->player->phy.position.tile.y + 1); }
 
-// Adds a light that stands so far away: in full nearby, and less and less up to eight tiles. True: it can't get any lighter.
+// Adds a light so far away: in full nearby, and less and less up to eight tiles. True: it can't get any lighter.
 bool Shine(float& Light, float Distance, int Level) {
     constexpr float near = 32, far = 128;
     if (Distance >= far || Level < 0 || Level >= _Tile::light.number) return false;
@@ -47,7 +48,8 @@ void Camera__View_Mask::Init(Obj Rig) {
     const int side = static_cast<int>(corner * 1.32f);
     root = object(Rig);
     pivot = object(root);
-    sprite = ::sprite(pivot, "Camera_View_Mask", {.width = side, .height = side, .depth = _Sprite.depth.view_Mask.front, .alpha = 0});
+    sprite = ::sprite(pivot, "Camera_View_Mask",
+                      {.width = side, .height = side, .depth = _Sprite.depth.view_Mask.front, .alpha = 0});
     Pivot__Scale__Refresh();
     Enable();
 }
@@ -71,7 +73,8 @@ void Camera__View_Mask::Pivot__Scale__Refresh() { ScaleSet(pivot, std::max(mag->
 
 bool Camera__View_Mask::Term__Display_() const { return mag->bg->period.Term__Night() || Under__Horizon(); }
 bool Camera__View_Mask::Term__Display() const {
-    return mag->bg->camera.Term__Camera__View_Mask__Display() && (Term__Display_() || Term__Display__State(mag->player->state));
+    return mag->bg->camera.Term__Camera__View_Mask__Display() &&
+           (Term__Display_() || Term__Display__State(mag->player->state));
 }
 
 void Camera__View_Mask::Check() {
@@ -108,7 +111,8 @@ float Camera__View_Mask::Light() const {
         const int id = tile.Id_(X, Y, D);
         if (!id || !Term__Tile__Light(id, X, Y, D)) return false;
         const auto& size = _Tile.tiles[static_cast<std::size_t>(id)].size;
-        const Vec2 middle{static_cast<float>(X) + static_cast<float>(size.width) / 2, static_cast<float>(Y) + 1 - static_cast<float>(size.height) / 2};
+        const Vec2 middle{static_cast<float>(X) + static_cast<float>(size.width) / 2,
+                          static_cast<float>(Y) + 1 - static_cast<float>(size.height) / 2};
         return Shine(light, X == x && Y == y ? 0 : far(middle * _Tile::pixel_Size), Tile__Light__Level(id, X, Y, D));
     };
     for (int ring = 0; ring <= 9; ++ring)
@@ -116,7 +120,8 @@ float Camera__View_Mask::Light() const {
             if (!ring && cell(x, y, d)) return 1;
             for (int j = 0; j < ring; ++j) {
                 const int i = ring - j;
-                if (cell(x + j, y + i, d) || cell(x + i, y - j, d) || cell(x - j, y - i, d) || cell(x - i, y + j, d)) return 1;
+                if (cell(x + j, y + i, d) || cell(x + i, y - j, d) || cell(x - j, y - i, d) || cell(x - i, y + j, d))
+                    return 1;
             }
         }
     for (const Carried_Light& one : mag->guest->Lights()) if (Shine(light, far(one.position), one.level)) return 1;
@@ -128,7 +133,7 @@ void Camera__View_Mask::Operation() {
     const float quick = !enable || lock_Max ? 3 : 1;
     Approach(current, enable ? target : max, (max - min) * quick);
     float alpha = sprite.alpha();
-    Approach(alpha, enable ? alpha_Full : 0, alpha_Full * quick);
+    Approach(alpha, enable && !lock_Max ? alpha_Full : 0, alpha_Full * quick);
     sprite.alpha(alpha);
 }
 
@@ -146,20 +151,23 @@ void Camera__View_Mask::Refresh() {
 bool Camera__View_Mask::Term__Tile__Light(int I, int X, int Y, int D) {
     if (!Tile__Term::Light(I)) return false;
     constexpr auto& id = _Tile::id;
-    const bool switched = _Tile.tiles[static_cast<std::size_t>(I)].toggle.state.max && !in(id.nature, I) && !in(id.christmas, I) && !in(id.street.traffic_Lights, I);
+    const bool switched = _Tile.tiles[static_cast<std::size_t>(I)].toggle.state.max && !in(id.nature, I) &&
+                          !in(id.christmas, I) && !in(id.street.traffic_Lights, I);
     return !switched || mag->tile->Toggle_State(X, Y, D) >= 1;
 }
 
 int Camera__View_Mask::Tile__Light__Level(int I, int X, int Y, int D) {
     const auto& kind = _Tile.tiles[static_cast<std::size_t>(I)];
     constexpr auto& christmas = _Tile::id.christmas;
-    const bool chain = kind.toggle.state.max && (in(christmas.christmas_Tree, I) || in(christmas.hide.christmas_Tree, I));
+    const bool chain =
+        kind.toggle.state.max && (in(christmas.christmas_Tree, I) || in(christmas.hide.christmas_Tree, I));
     return std::min(kind.light_Level - 1 + (chain && mag->tile->Toggle_State(X, Y, D) >= 1), _Tile::light.number - 1);
 }
 
 void Camera__Dark::Init(Obj Parent) {
-    sprite = ::sprite(Parent, "Camera_Dark", {.width = _Screen.width + 4, .height = _Screen.height + 4, .depth = _Sprite.depth.view_Mask.back,
-                                              .color = rgb(0x000014), .alpha = 0});
+    sprite = ::sprite(
+        Parent, "Camera_Dark",
+        {.width = _Screen.width + 4, .height = _Screen.height + 4, .depth = _Sprite.depth.view_Mask.back, .alpha = 0});
 }
 
 void Camera__Dark::_Update() {
@@ -167,7 +175,10 @@ void Camera__Dark::_Update() {
     const auto& mask = mag->camera->view_Mask;
     const bool slow = mask.enable && !mask.lock_Max && target > current;
     Approach(current, target, max * (slow ? 1 : 3));
-    sprite.alpha(current);
+    constexpr Color moonlight = rgb(0x060F40), cave = rgb(0x000014);
+    Color color = mag->bg->period.Term__Night() && !Under__Horizon() ? moonlight : cave;
+    color.a = current;
+    sprite.color(color);
 }
 
 // The smallest openings have it in full; a little light more, and it is gone.
@@ -179,8 +190,11 @@ void Camera__Dark::Check() {
         view_Mask__Max = view_Mask__Min + Mask::small / 2;
     } else if (Under__Horizon()) {
         view_Mask__Min = Mask::min + Mask::middle;
-        view_Mask__Max = view_Mask__Min + (Dressing__Manager::Term__Light__Middle(mag->player->dressing_Id) ? 0 : Mask::small);
+        view_Mask__Max =
+            view_Mask__Min + (Dressing__Manager::Term__Light__Middle(mag->player->dressing_Id) ? 0 : Mask::small);
     }
-    const bool shown = mag->bg->camera.Term__Camera__View_Mask__Display() && mask.Term__Display_() && !mag->camera->Term__Zoom__Max() && mask.target < view_Mask__Max;
-    target = shown ? std::clamp(1 - (mask.target - view_Mask__Min) / (view_Mask__Max - view_Mask__Min), 0.f, 1.f) * max : 0;
+    const bool shown = mag->bg->camera.Term__Camera__View_Mask__Display() && mask.Term__Display_() &&
+                       !mag->camera->Term__Zoom__Max() && mask.target < view_Mask__Max;
+    target =
+        shown ? std::clamp(1 - (mask.target - view_Mask__Min) / (view_Mask__Max - view_Mask__Min), 0.f, 1.f) * max : 0;
 }

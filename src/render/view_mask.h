@@ -1,13 +1,14 @@
 #pragma once
 #include "core/my_behaviour.h"
 
-// At night and under the ground the world is seen through an opening around the player. Lamps, lanterns and head-lights widen it.
+// At night and under the ground the world is seen through an opening around the player. Lamps, lanterns and head-lights
+// widen it.
 struct Camera__View_Mask : MyBehaviour {
     Obj root, pivot;                               // pivot follows the camera's size, obj the opening
     Sprite sprite;
     bool enable = false;
     static constexpr float alpha_Full = 0.6f, min = 2, max = 7;
-    static constexpr float small = 1, middle = 2, large = 3;               // how far the light around widens the smallest opening
+    static constexpr float small = 1, middle = 2, large = 3;               // by which the smallest opening grows
     float target = max, current = max;
     bool lock_Max = false;                         // nothing is hidden: the opening goes out of the view quickly
 

@@ -18,8 +18,11 @@ void Background__Weather::Init__First() {
     id = _id.sunshine;
     effect.step = Random__Range(1, 5);
     // It fills the view as the sky does.
-    thunder.sprite = sprite(mag->bg->period.root, "Weather_Thunder", {.width = _Screen.width + 4, .height = _Screen.height + 4,
-                                                                      .depth = _Sprite.depth.bg.weather__Thunder, .alpha = 0});
+    thunder.sprite = sprite(mag->bg->period.root, "Weather_Thunder",
+                            {.width = _Screen.width + 4,
+                             .height = _Screen.height + 4,
+                             .depth = _Sprite.depth.bg.weather__Thunder,
+                             .alpha = 0});
 }
 
 void Background__Weather::Init__Second() {
@@ -76,10 +79,13 @@ void Background__Weather::Elapse__Reset() {
 }
 
 void Background__Weather::Elapse__Update() {
-    if (!Global.setting.weather.automatic_Change || !mag->multi->Term__Status__Host() || !Term_Timer(elapse.timer, elapse.time, false)) return;
+    if (!Global.setting.weather.automatic_Change || !mag->multi->Term__Status__Host() ||
+        !Term_Timer(elapse.timer, elapse.time, false))
+        return;
     const auto& random = Global.setting.weather.random;
-    const bool wanted[] = {random.sunny, random.pollen, random.rain, random.thunderstorm && Random__Alternative__Bool(), random.snow,
-                           random.leaf, random.sakura, random.volcano, random.star};
+    const bool wanted[] = {random.sunny, random.pollen, random.rain,
+                           random.thunderstorm && Random__Alternative__Bool(),
+                           random.snow, random.leaf, random.sakura, random.volcano, random.star};
     int pool[_id.number], size = 0;
     for (int i = 0; i < _id.number; ++i)
         if (wanted[i] && (i != id || i <= _id.pollen)) pool[size++] = i;       // only fine weather may go on
@@ -101,5 +107,6 @@ void Background__Weather::Thunder__Update() {
         Thunder();
         thunder.strike.time = Random__Range(5.f, 10.f);
     }
-    if (thunder.sprite.alpha() > 0 && Term_Timer(thunder.timer, 0.5f, false)) thunder.sprite.alpha(std::max(thunder.sprite.alpha() - 0.5f * time_Delta, 0.f));
+    if (thunder.sprite.alpha() > 0 && Term_Timer(thunder.timer, 0.5f, false))
+        thunder.sprite.alpha(std::max(thunder.sprite.alpha() - 0.5f * time_Delta, 0.f));
 }

@@ -3,8 +3,8 @@
 
 #include "core/my_behaviour.h"
 
-// The weather: what falls and drifts over the whole view, the drops and flakes around the player, lightning. Whoever decides for the
-// world lets it change now and then.
+// The weather: what falls and drifts over the whole view, the drops and flakes around the player, lightning. Whoever
+// decides for the world lets it change now and then.
 struct Background__Weather : MyBehaviour {
     struct Ids { int sunshine, pollen, rain, thunderstorm, snow, leaf, sakura, glow, star, number; };
     static constexpr Ids _id = numbered<Ids>();
@@ -40,7 +40,7 @@ struct Background__Weather : MyBehaviour {
     struct Rain { float speed, angle, min, max; };                         // min, max: seconds between two drops
     static constexpr Rain _rain{100, 15, 0.015f, 0.03f}, _thunderstorm{150, 30, 0.01f, 0.02f};
     static constexpr float glow_Time = 0.075f;                             // between its two pictures
-    static float Effect__Position_Y();                                     // from the player to just beyond the view's edge
+    static float Effect__Position_Y();         // from the player to just beyond the view's edge
 
     int pollen_Step = 0;                           // _step
     float pollen_Timer = 0;
@@ -63,7 +63,7 @@ private:
     };
     Sheets rain, drifts[4];                        // of snow, leaf, sakura and glow
     struct Clock { int step = 1; float timer = 0, time = 0; } effect, pollen, glow, elapse;
-    struct { Obj obj; Sprite sprite; int step = 0; Clock strike; float timer = 0; } thunder;
+    struct { Sprite sprite; Clock strike; float timer = 0; } thunder;
     struct Stars { int type = 1, type_Max = 6, step = 1; float timer = 0; } star_Back, star_Front;
 
     void Elapse__Update();

@@ -24,7 +24,9 @@ float Position_X(int Step) {
 
 }  // namespace
 
-float Background__Weather::Effect__Position_Y() { return Screen().y / 2 * Camera__Manager::Size() + static_cast<float>(TPS(1)); }
+float Background__Weather::Effect__Position_Y() {
+    return Screen().y / 2 * Camera__Manager::Size() + static_cast<float>(TPS(1));
+}
 
 void Background__Weather::Effect__Start(float Min, float Max) {
     effect.timer = 0;
@@ -33,7 +35,10 @@ void Background__Weather::Effect__Start(float Min, float Max) {
 
 void Background__Weather::Effect__Update(int Ed, float Min, float Max, int Positive) {
     if (!Term__Effect() || !Term_Timer_Step_Loop(effect.step, 1, 4, effect.timer, effect.time, true)) return;
-    mag->effect->_Set(Ed, mag->player->phy.position.world + Vec2{Position_X(effect.step), static_cast<float>(Positive) * Effect__Position_Y()}, 0);
+    mag->effect->_Set(Ed,
+                      mag->player->phy.position.world +
+                          Vec2{Position_X(effect.step), static_cast<float>(Positive) * Effect__Position_Y()},
+                      0);
     effect.time = Random__Range(Min, Max);
 }
 
@@ -47,7 +52,9 @@ void Background__Weather::Pollen__Update() {
         if (pollen_Step == _step._in && Term_Timer(pollen_Timer, 0.5f, false)) pollen_Step = _step.stay;
         if (!smelling) return;
     }
-    if (!Term__Pollen__Effect__Show() || !Term_Timer_Step_Loop(effect.step, 1, 4, pollen.timer, pollen.time, time_Delta * (smelling ? 1.5f : 1), true)) return;
+    if (!Term__Pollen__Effect__Show() ||
+        !Term_Timer_Step_Loop(effect.step, 1, 4, pollen.timer, pollen.time, time_Delta * (smelling ? 1.5f : 1), true))
+        return;
     pollen.time = Random__Range(0.4f, 0.6f);
     // One quarter after the other, but never at the lower or left edge.
     const auto place = [](bool far) { return Random__Range(far ? 0.625f : 0.25f, far ? 1.f : 0.625f) - 0.5f; };
@@ -59,7 +66,9 @@ void Background__Weather::Pollen__Update() {
 void Background__Weather::Star__Update() {
     if (id != _id.star || mag->player->phy.speed.y > 0) return;
     if (Term_Timer_Step_Loop(star_Back.type, 1, star_Back.type_Max, star_Back.timer, 0.2f, true)) Star(star_Back, 0);
-    if (!Term__Effect() || !Term_Timer_Step_Loop(star_Front.type, 1, star_Front.type_Max, effect.timer, effect.time, true)) return;
+    if (!Term__Effect() ||
+        !Term_Timer_Step_Loop(star_Front.type, 1, star_Front.type_Max, effect.timer, effect.time, true))
+        return;
     if (star_Front.type == 1) star_Front.type_Max = Random__Range(4, 7);
     Star(star_Front, 1);
 }

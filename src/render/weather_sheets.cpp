@@ -26,9 +26,11 @@ struct Drift {
 };
 constexpr auto& effects = Effect__Manager::_id.background;
 constexpr Drift drifts_Of[] = {
-    {{"Weather_Snow_1", "Weather_Snow_2", "Weather_Snow_3"}, 3, {0.1f, 0.3f, 0.5f}, {4, 6, 8}, Weather::_snow, effects.snow, 1, 2},
+    {{"Weather_Snow_1", "Weather_Snow_2", "Weather_Snow_3"}, 3, {0.1f, 0.3f, 0.5f}, {4, 6, 8},
+     Weather::_snow, effects.snow, 1, 2},
     {{"Weather_Leaf_1", "Weather_Leaf_2"}, 2, {0.5f, 0.75f}, {4, 4}, Weather::_leaf, effects.leaf, 0.375f, 0.75f},
-    {{"Weather_Sakura_1", "Weather_Sakura_2"}, 2, {0.5f, 0.75f}, {4, 4}, Weather::_sakura, effects.sakura, 0.375f, 0.75f},
+    {{"Weather_Sakura_1", "Weather_Sakura_2"}, 2, {0.5f, 0.75f}, {4, 4},
+     Weather::_sakura, effects.sakura, 0.375f, 0.75f},
     {{"Weather_Glow_1", "Weather_Glow_2"}, 2, {0.5f, 0.75f}, {4, 4}, Weather::_glow, effects.glow, 0.15f, 0.3f},
 };
 
@@ -51,6 +53,7 @@ void Background__Weather::Leave(int I) {
 void Background__Weather::Enter(int I, bool Init) {
     if (I == _id.pollen) {
         pollen_Step = _step._in;
+        pollen_Timer = 0;
         Pollen__Effect__Start();
     }
     if (Term__Rain(I)) Rain__Enter(I == _id.rain ? _rain : _thunderstorm, Init || !Term__Rain());
@@ -89,10 +92,14 @@ bool Background__Weather::Fade__Update(Sheets& Of) {
 // Turned as far as it will, the sheet covers the widest view.
 void Background__Weather::Rain__Enter(const Rain& Kind, bool In) {
     if (!rain.root) {
-        const int side = static_cast<int>(std::hypot(_Screen.width, _Screen.height) * Camera__Manager::Zoom::sizes[Camera__Manager::Zoom::step_Max]) + 48;
+        const int side = static_cast<int>(std::hypot(_Screen.width, _Screen.height) *
+                                          Camera__Manager::Zoom::sizes[Camera__Manager::Zoom::step_Max]) +
+                         48;
         rain.root = object(root);
         rain.layers.resize(1);
-        rain.layers[0].sprite = sprite(rain.root, "Weather_Rain", {.width = side, .height = side, .depth = _Sprite.depth.weather_Back._1, .alpha = 0, .draw = Draw::tiled});
+        rain.layers[0].sprite = sprite(
+            rain.root, "Weather_Rain",
+            {.width = side, .height = side, .depth = _Sprite.depth.weather_Back._1, .alpha = 0, .draw = Draw::tiled});
     }
     rain.root.angle(Kind.angle);
     if (In) Fade(rain, _step._in, rain_Alpha);
@@ -107,7 +114,8 @@ void Background__Weather::Rain__Update() {
     PosSetY(sheet, std::fmod(sheet.at().y - kind.speed * time_Delta, static_cast<float>(TPS(1))));
     if (!Term__Effect() || !Term_Timer(effect.timer, effect.time, true)) return;
     const float size = Camera__Manager::Size(), width = static_cast<float>(_Screen.width);
-    const Vec2 at = mag->player->phy.position.world + Vec2{Random__Range(-0.75f * width, 0.5f * width) * size, Effect__Position_Y()};
+    const Vec2 at = mag->player->phy.position.world +
+                    Vec2{Random__Range(-0.75f * width, 0.5f * width) * size, Effect__Position_Y()};
     mag->effect->Set__Type(effects.rain, at, id == _id.thunderstorm, 0);
     if (Term__Rain()) effect.time = Random__Range(kind.min, kind.max);
 }
@@ -122,8 +130,12 @@ void Background__Weather::Drift__Enter(int I) {
         for (int i = 0; Layer& layer : drift.layers) {
             const int beyond = 2 * of.lengths[i];      // it is moved by up to its own length
             layer.pivot = object(drift.root);
-            layer.sprite = sprite(layer.pivot, of.pictures[I == _id.snow ? i : 0], {.width = TPS(view.x + beyond), .height = TPS(view.y + beyond),
-                                                                                    .depth = Depth(I, i), .alpha = 0, .draw = Draw::tiled});
+            layer.sprite = sprite(layer.pivot, of.pictures[I == _id.snow ? i : 0],
+                                  {.width = TPS(view.x + beyond),
+                                   .height = TPS(view.y + beyond),
+                                   .depth = Depth(I, i),
+                                   .alpha = 0,
+                                   .draw = Draw::tiled});
             ++i;
         }
     }
@@ -147,7 +159,8 @@ void Background__Weather::Drift__Update(int I) {
     for (int i = 0; Layer& layer : drift.layers) {
         const float nearer = 1 + 0.2f * static_cast<float>(i);
         const Obj sheet = layer.sprite.obj;
-        Vec2 at = Update__Position(layer.sway, {of.fall.x_Accelerate * nearer, of.fall.x_Limit * nearer, of.fall.y * nearer}, sheet.at());
+        Vec2 at = Update__Position(
+            layer.sway, {of.fall.x_Accelerate * nearer, of.fall.x_Limit * nearer, of.fall.y * nearer}, sheet.at());
         at.y = Set_Loop(at.y, static_cast<float>(TPS(of.lengths[i++])));
         sheet.at(at);
         if (I == _id.snow) continue;
@@ -170,7 +183,9 @@ void Background__Weather::Position__Refresh() {
     for (int k = 0; k < 4; ++k)
         for (std::size_t i = 0; i < drifts[k].layers.size(); ++i) {
             const int length = drifts_Of[k].lengths[i];
-            drifts[k].layers[i].pivot.at({static_cast<float>(TPS(display.bottom_Left.x + display.width / 2 - static_cast<int>(tile.x) % length)),
-                                          static_cast<float>(TPS(display.bottom_Left.y + display.height / 2 - static_cast<int>(tile.y) % length))});
+            drifts[k].layers[i].pivot.at(
+                {static_cast<float>(TPS(display.bottom_Left.x + display.width / 2 - static_cast<int>(tile.x) % length)),
+                 static_cast<float>(
+                     TPS(display.bottom_Left.y + display.height / 2 - static_cast<int>(tile.y) % length))});
         }
 }

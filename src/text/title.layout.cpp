@@ -18,7 +18,7 @@ void Title__Common::Build() {
         button__Roots[i] = object(anchor__Right);
         button__Sprites[i] = sprite(button__Roots[i], icons[i], {.depth = -10, .alpha = 0});
         button__Labels[i] = label(button__Roots[i], "", {.depth = -10, .color = white, .alpha = 0, .outline = night,
-                                                         .distance = 0.5f, .width = 38});
+                                                         .distance = 0.5f, .width = 36});
     }
     hide__Root = object(anchor__Left);
     hide__Sprite = sprite(hide__Root, "Title_Button_Hide", {.depth = -10, .alpha = 0});

@@ -120,3 +120,5 @@ void Player__State__Standard__Ground__Static__Squat::Sneeze__End(int) { UNBUILT;
 void Player__State__Standard__Ground__Static__Squat::Sneeze__Ready() { UNBUILT; }
 bool Player__State__Standard__Ground__Static__Squat::Term__Pull__Radish() { UNBUILT; return false; }
 void Player__State__Standard__Interact__Climb__Side::Idle__Front() { UNBUILT; }
+void Player__Physics::Guest__Movement() { UNBUILT; }
+void Player__Physics::Guest__Check__Relieve() { UNBUILT; }

@@ -42,3 +42,16 @@ void Tutorial::Input__Control__Fly() { UNBUILT; }
 void Tutorial::Input__Control__Jump() { UNBUILT; }
 void Tutorial::Input__Control__Move__Left() { UNBUILT; }
 void Tutorial::Input__Control__Move__Right() { UNBUILT; }
+void Tutorial::Input__Save__Menu() { UNBUILT; }
+void Tutorial::Input__Dressing__Menu() { UNBUILT; }
+void Tutorial::Input__Build__Menu() { UNBUILT; }
+void Tutorial::Input__Build__Remove__Eraser() { UNBUILT; }
+void Tutorial::Input__Build__Select() { UNBUILT; }
+void Tutorial::Input__Dressing__Back_Game() { UNBUILT; }
+void Tutorial::Input__Save__Tap_World() { UNBUILT; }
+void Tutorial::Input__Save__Back_Game() { UNBUILT; }
+void Tutorial::Input__Save__Tap_Save() { UNBUILT; }
+void Tutorial::Input__Save__Select_Slot() { UNBUILT; }
+void Tutorial::Input__Save__Tap_Ok() { UNBUILT; }
+void Tutorial::Input__Save__Tap_Yes() { UNBUILT; }
+void Tutorial::Save__Success() { UNBUILT; }

@@ -52,7 +52,9 @@ static std::string slots_text(const std::vector<UI__Gameplay__Toolbar::Slots>& s
     }
     return Strings::String_Merge(entries, ";");
 }
-std::string Data__Manager::Block_Slot__New() { return slots_text(std::vector<UI__Gameplay__Toolbar::Slots>(UI__Gameplay__Toolbar::slots.size())); }
+std::string Data__Manager::Block_Slot__New() {
+    return slots_text(std::vector<UI__Gameplay__Toolbar::Slots>(UI__Gameplay__Toolbar::slots.size()));
+}
 void Data__Manager::Save__Block_Slot(int I) { File__Save(File__Path__Block_Slot(I), slots_text(UI__Gameplay__Toolbar::slots)); }
 
 void Data__Manager::Load__Block_Slot(const std::string& P) {
@@ -70,12 +72,15 @@ void Data__Manager::Load__Block_Slot(const std::string& P) {
 }
 
 std::string Data__Manager::Dressing__New() { return _Dressing::Id_To_String(_Dressing::Defaults()); }
-void Data__Manager::Save__Dressing(int I) { File__Save(File__Path__Dressing(I), _Dressing::Id_To_String(mag->player->dressing_Id)); }
+void Data__Manager::Save__Dressing(int I) {
+    File__Save(File__Path__Dressing(I), _Dressing::Id_To_String(mag->player->dressing_Id));
+}
 
 // It changes with each step that the player takes, so it is too cheap to wait for the disk.
 void Data__Manager::Auto_Save__Player_Position() {
     const Vec2 place = mag->player->phy.position.world;
-    const int x = mag->tile->Loop(std::floor(place.x / _Tile::pixel_Size)), y = static_cast<int>(std::floor(place.y / _Tile::pixel_Size));
+    const int x = mag->tile->Loop(std::floor(place.x / _Tile::pixel_Size)),
+              y = static_cast<int>(std::floor(place.y / _Tile::pixel_Size));
     auto& last = auto_Save.player_Position;
     if (!Data__Write::Term__Open() || (x == last.x && y == last.y)) return;
     last = {x, y};

@@ -34,7 +34,8 @@ static void repair(int id) {
     const bool sized = Hub::Term__World_Size(w, h, Hub::File__Path__World_Size(id));
     if (!sized) Hub::File__Save__World_Size(w, h, Hub::File__Path__World_Size(id));
     if (!sized || !Hub::Term__Player_Position(x, y, Hub::File__Path__Player_Position(id)))
-        Hub::File__Save__Player_Position(w / 2, static_cast<int>(Size::horizon_Height_Rate * static_cast<float>(h)), Hub::File__Path__Player_Position(id));
+        Hub::File__Save__Player_Position(w / 2, static_cast<int>(Size::horizon_Height_Rate * static_cast<float>(h)),
+                                         Hub::File__Path__Player_Position(id));
     for (const std::string& path : {Hub::File__Path__Background(id), Hub::File__Path__Period(id), Hub::File__Path__Weather(id)})
         if (!Hub::Term__Int(value, path)) Hub::File__Save__Int(0, path);
     if (!file_exists(Hub::File__Path__Block_Slot(id))) Hub::File__Save__Block_Slot__New(Hub::File__Path__Block_Slot(id));
@@ -55,21 +56,25 @@ static bool copy(std::string from, std::string to) {
 
 void Data__Copy::_Start(int S, int Id_1, int Id_2) {
     copy_State = S;
-    const std::string from = Data__Manager::Directory__New(Id_1), to = Data__Manager::Directory__New(Id_2), beside = World_Folder::Beside(to);
+    const std::string from = Data__Manager::Directory__New(Id_1), to = Data__Manager::Directory__New(Id_2),
+                      beside = World_Folder::Beside(to);
     ::Main.State__Set(S == save ? _State.option.world.save.progress : _State.option.world.load.progress);
     if (folder_make(from)) repair(Id_1);
     // A snapshot may lie in the new folder already.
-    if (!Data__Write::Flush() || (S == load && !folder_remove(beside)) || !folder_make(beside)) return UI__Menu__World__Data::Failure();
+    if (!Data__Write::Flush() || (S == load && !folder_remove(beside)) || !folder_make(beside))
+        return UI__Menu__World__Data::Failure();
     if (S == load) Data__Write::Close();
     UI__Loading::Progress__New(1);
     copying = std::async(std::launch::async, copy, from, to);
 }
 
-bool Data__Copy::Term__Running() { return copying.valid(); }
+bool Data__Copy::Term__Running() {
+    return copying.valid() && copying.wait_for(std::chrono::seconds(0)) != std::future_status::ready;
+}
 
 void Data__Copy::_Update() {
     UI__Loading::Flower__Run();
-    if (!copying.valid() || copying.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return;
+    if (!copying.valid() || Term__Running()) return;
     const bool done = copying.get();
     UI__Loading::Progress__Set(done);
     if (done && copy_State == load) return Global::Application_Load_Level(::Global._application_Level.main);

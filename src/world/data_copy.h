@@ -6,7 +6,7 @@ struct Data__Copy {
     enum State { save, load };                     // the played world to a slot, or back
     static void _Start(int S, int Id_1, int Id_2); // from, to
     static void _Update();
-    static bool Term__Running();
+    static bool Term__Running();                   // the world's files must not change now
 };
 
 // Makes room for another world, and goes on to what the room is for. What will be replaced stays until then.

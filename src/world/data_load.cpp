@@ -45,7 +45,7 @@ void outfit() {
 }
 
 void common() {
-    UI__Loading::Text(_Language.texts[_Language.text.type.init_Gameplay][_Language.text.id.init_Gameplay.data_Load], -1);
+    Data__Manager::Loading_Text(_Language.text.id.init_Gameplay.data_Load);
     folder_make(Data__Manager::Directory__New(key.id.auto_Save));
     player_position();
     auto& bg = *mag->bg;
@@ -77,7 +77,8 @@ bool objects(int id, std::string_view text) {
     if (!read) return false;
     const int kind = Converter__Objects::Tile_Id__To__Kind_Id(id);
     for (const Place_Record& one : *read)
-        mag->objects->Add(kind, {static_cast<float>(one.x), static_cast<float>(one.y)}, one.a < 0 ? Constants::left : Constants::right, false, false);
+        mag->objects->Add(kind, {static_cast<float>(one.x), static_cast<float>(one.y)},
+                          one.a < 0 ? Constants::left : Constants::right, false, false);
     return true;
 }
 bool states(int id, std::string_view text) {
@@ -114,7 +115,8 @@ void list(bool (*wanted)(std::string_view)) {
 // Some files in each frame. True: that was the last.
 bool read_some(std::string_view head, bool state) {
     auto& hub = *mag->data;
-    for (int i = 0; i < hub._progress.per_Frame.read && hub.progress < hub.files.size(); ++i) read(hub.files[hub.progress++], head, state);
+    for (int i = 0; i < hub._progress.per_Frame.read && hub.progress < hub.files.size(); ++i)
+        read(hub.files[hub.progress++], head, state);
     return hub.progress == hub.files.size();
 }
 
@@ -145,12 +147,14 @@ bool Data__Load::_Update() {
         default:
             if (!read_some(key.file.head.state, true)) return false;
             next();
-            Data__Write::Open(Data__Manager::Directory__New(key.id.auto_Save), mag->tile->_world_Size.width, mag->tile->_world_Size.height);
+            Data__Write::Open(Data__Manager::Directory__New(key.id.auto_Save), mag->tile->_world_Size.width,
+                              mag->tile->_world_Size.height);
             return true;
     }
 }
 
 int Data__Load::Data_Name__To__Id(std::string_view Str) {
-    const auto found = std::find_if(_Tile.tiles.begin(), _Tile.tiles.end(), [Str](const auto& kind) { return kind.data_Name == Str; });
+    const auto found =
+        std::find_if(_Tile.tiles.begin(), _Tile.tiles.end(), [Str](const auto& kind) { return kind.data_Name == Str; });
     return found == _Tile.tiles.end() ? _Tile::id.empty : static_cast<int>(found - _Tile.tiles.begin());
 }

@@ -27,7 +27,8 @@ void Data__Manager::Init() {
 
     UI__Loading::progress = 0;
     UI__Loading::progress_Max = Init__Manager::end + mag->tile->_display_Size.width + 3 * size.width;
-    if (!init_Is_Data && Global.world.terrain == Data__New::terrain.nature) UI__Loading::progress_Max += Data__New::Progress(size.width);
+    if (!init_Is_Data && Global.world.terrain == Data__New::terrain.nature)
+        UI__Loading::progress_Max += Data__New::Progress(size.width);
 }
 
 bool Data__Manager::Term__Init__Chart__Load() {
@@ -51,28 +52,31 @@ void Data__Manager::Init__Chart__World_New() {
     world.size.is_Select = world.is_Repair = false;
 }
 
+void Data__Manager::Loading_Text(int Id) {
+    UI__Loading::Text(_Language.texts[_Language.text.type.init_Gameplay][static_cast<std::size_t>(Id)], Constants::setting);
+}
+
 bool Data__Manager::Init__Chart__Set() {
-    if (!init_Is_Data)
-        UI__Loading::Text(_Language.texts[_Language.text.type.init_Gameplay][_Language.text.id.init_Gameplay.data_New], MyBehaviour::setting);
+    if (!init_Is_Data) Loading_Text(_Language.text.id.init_Gameplay.data_New);
     step = 0;
     return init_Is_Data;
 }
 
 // However the scene is left, nothing stays behind.
-Data__Manager::~Data__Manager() {
-    Data__Write::Flush();
-    Data__Write::Close();
-}
+Data__Manager::~Data__Manager() { Data__Write::Close(); }
 
 std::string Data__Manager::Directory__New(int I) {
     if (I == _key.id.auto_Save) return played;
     return I == _key.id.temp ? _Path.local._temporary.world : _Path.local._creation.world + "/" + std::to_string(I);
 }
-std::string Data__Manager::File__Name(std::string_view Name) { return std::string(_key.file.head.common).append(Name).append(".txt"); }
+std::string Data__Manager::File__Name(std::string_view Name) {
+    return std::string(_key.file.head.common).append(Name).append(".txt");
+}
 std::string Data__Manager::File__Path_(int I, std::string_view Name) { return Directory__New(I) + "/" + File__Name(Name); }
 
 bool Data__Manager::Term__Filename(std::string_view Filename, std::string_view Head) {
-    return Filename.starts_with(Head) && Filename.ends_with(".txt") && Filename.size() > Head.size() + 4;
+    return Filename.starts_with(Head) && Filename.ends_with(".txt") && Filename.size() > Head.size() + 4 &&
+           Filename.find('/') == Filename.npos;
 }
 
 std::string Data__Dressing::File__Path(int I) { return _Path.local.dressing + "/Dressing__" + std::to_string(I) + ".txt"; }

@@ -36,6 +36,7 @@ struct Data__Manager {
     ~Data__Manager();
     void Init();
     bool Init__Chart__Set();                       // true: the world is loaded next; false: a new one is made
+    static void Loading_Text(int Id);              // behind the curtain; one of the texts of init_Gameplay
 
     // The folder of world 0 stays the same as long as the main scene does.
     static std::string Directory__New(int I);
@@ -49,11 +50,13 @@ struct Data__Manager {
     static std::string File__Path__Weather(int I) { return File__Path_(I, _key.file.name.weather); }
     static std::string File__Name(std::string_view Name);                  // of a common file, without the folder
 
-    // By the name alone. Only such files belong to a world.
+    // By the name alone. Only such files belong to a world; none of them names a folder.
     static bool Term__Filename__Common(std::string_view Filename) { return Term__Filename(Filename, _key.file.head.common); }
     static bool Term__Filename__Area(std::string_view Filename) { return Term__Filename(Filename, _key.file.head.area); }
     static bool Term__Filename__State(std::string_view Filename) { return Term__Filename(Filename, _key.file.head.state); }
-    static bool Term__Filename__Tile(std::string_view Filename) { return Term__Filename__Area(Filename) || Term__Filename__State(Filename); }
+    static bool Term__Filename__Tile(std::string_view Filename) {
+        return Term__Filename__Area(Filename) || Term__Filename__State(Filename);
+    }
     static bool Term__Filename(std::string_view Filename, std::string_view Head);
 
     // False: there is no such file, or it holds nonsense. Then the values stay as they are.

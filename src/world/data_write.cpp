@@ -49,7 +49,8 @@ std::string comma(int a, int b) { return std::to_string(a) + "," + std::to_strin
 // The file as it will be, under a temporary name.
 bool write(const Changed_File& one) {
     const std::string path = saver.folder + "/" + one.name;
-    const std::string text = one.changes.empty() ? one.text : changed(Files::File_Read_Text(path), one.form, one.changes, saver.width, saver.height);
+    const std::string text =
+        one.changes.empty() ? one.text : changed(Files::File_Read_Text(path), one.form, one.changes, saver.width, saver.height);
     if (!saver.list.empty()) saver.list += parts;
     if (text.empty()) {
         saver.list.append(gone).append(one.name);
@@ -61,14 +62,14 @@ bool write(const Changed_File& one) {
 
 // Names come from a file: only those of the world's own files count.
 bool known(std::string_view name) {
-    return name.find('/') == name.npos && (Data__Manager::Term__Filename__Tile(name) || Data__Manager::Term__Filename__Common(name));
+    return Data__Manager::Term__Filename__Tile(name) || Data__Manager::Term__Filename__Common(name);
 }
 
 // The list is there: whatever has not got its name yet gets it now.
 bool place(const std::string& folder) {
-    const std::string list = folder + "/" + std::string(list_name);
+    const std::string list = folder + "/" + std::string(list_name), names = Files::File_Read_Text(list);
     bool done = true;
-    for (auto name : split(Files::File_Read_Text(list), parts)) {
+    for (auto name : split(names, parts)) {
         const bool removed = name.starts_with(gone);
         if (removed) name.remove_prefix(gone.size());
         if (!known(name)) continue;
@@ -130,7 +131,8 @@ void Data__Write::Tile_State__Remove(int Tile_Id, int X, int Y) {
 }
 void Data__Write::Objects__Save(int Object_Id, int Tile_Id, Vec2 Position, int Direction) {
     const std::string place = comma(static_cast<int>(Position.x), static_cast<int>(Position.y));
-    change(Data__Manager::_key.file.head.area, Tile_Id, Form::object, {true, Object_Id, 0, place + "," + std::to_string(Direction)});
+    change(Data__Manager::_key.file.head.area, Tile_Id, Form::object,
+           {true, Object_Id, 0, place + "," + std::to_string(Direction)});
 }
 void Data__Write::Objects__Remove(int Object_Id, int Tile_Id) {
     change(Data__Manager::_key.file.head.area, Tile_Id, Form::object, {false, Object_Id, 0, {}});
@@ -192,6 +194,7 @@ void Data__Write::Open(const std::string& Folder, int Width, int Height) {
 bool Data__Write::Term__Open() { return !saver.folder.empty(); }
 
 void Data__Write::Close() {
+    Flush();
     if (saver.sealing.valid()) saver.sealing.wait();
     saver = {};
 }

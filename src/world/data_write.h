@@ -24,6 +24,6 @@ struct Data__Write {
 
     static void Open(const std::string& Folder, int Width, int Height);    // of the world that has been loaded
     static bool Term__Open();
-    static void Close();               // its folder goes to another world: what comes now is not kept
+    static void Close();               // and what comes now is not kept: its folder goes to another world
     static bool Finish(const std::string& Folder);                         // at a start: what the last batch left behind
 };

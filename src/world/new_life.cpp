@@ -3,6 +3,7 @@
 #include "world/new_world.h"
 
 static int draw(New_World::Span span) { return random_int(span.min, span.max); }
+static int one_of(const std::vector<int>& kinds) { return kinds[static_cast<std::size_t>(draw({0, static_cast<int>(kinds.size())}))]; }
 
 // Goes on to the column that is the gap-th to be suitable. False: there are not so many.
 template <class Test>
@@ -34,7 +35,8 @@ int New_World::bed(int x, int top) const {
 }
 
 void New_World::Tree() {
-    groups(width, {1, tree_Combo + 1}, {15, 40}, [] { return draw({3, 10}); }, [this](int x) { return dry(x); }, [this](int x) { return Tree(x); });
+    const auto room = [this](int x) { return dry(x); };
+    groups(width, {1, tree_Combo + 1}, {15, 40}, [] { return draw({3, 10}); }, room, [this](int x) { return Tree(x); });
 }
 
 // On the highest land of its column. How wide it is depends on the ground, and its crown on that.
@@ -66,7 +68,7 @@ void New_World::Grass() {
 void New_World::Flower() {
     const auto room = [this](int x) { return free(x, true) >= 0; };
     groups(width, {1, 6}, {5, 11}, close_by, room, [this](int x) {
-        put(x, free(x, true), flowers[static_cast<std::size_t>(draw({0, static_cast<int>(flowers.size())}))]);
+        put(x, free(x, true), one_of(flowers));
         return 1;
     });
 }
@@ -89,7 +91,7 @@ static int facing() { return draw({0, 2}) ? Constants::left : Constants::right; 
 void New_World::Animal__Land() {
     const auto room = [this](int x) { return free(x, false) >= 0; };
     groups(width, {1, 6}, {10, 31}, [] { return draw({1, 7}); }, room, [this](int x) {
-        living.push_back({animals[static_cast<std::size_t>(draw({0, static_cast<int>(animals.size())}))], x, free(x, false), facing()});
+        living.push_back({one_of(animals), x, free(x, false), facing()});
         return 1;
     });
 }

@@ -3,7 +3,9 @@
 
 #include "world/data_new.h"
 
-static int share(float ratio, int whole, int min, int max) { return std::clamp(static_cast<int>(ratio * static_cast<float>(whole)), min, max); }
+static int share(float ratio, int whole, int min, int max) {
+    return std::clamp(static_cast<int>(ratio * static_cast<float>(whole)), min, max);
+}
 static int draw(New_World::Span span) { return random_int(span.min, span.max); }
 
 New_World::New_World(int width, int height, int geology)

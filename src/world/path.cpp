@@ -37,8 +37,8 @@ void Init__Path::Init() {
                     dressing + "/Color_Eyelid", dressing + "/Color_Nose", dressing + "/Color_Mouth"}}};
     at.guide = at.creation + "/Guide";
     at._guide = {at.guide + "/Tile", at.guide + "/Object", at.guide + "/Handheld"};
-    at.explore = at.creation + "/Explore";
-    at._explore = {at.explore + "/Startup", at.explore + "/Tile", at.explore + "/Handheld", at.explore + "/Dressing", at.explore + "/Date"};
+    const std::string explore = at.explore = at.creation + "/Explore";
+    at._explore = {explore + "/Startup", explore + "/Tile", explore + "/Handheld", explore + "/Dressing", explore + "/Date"};
     at.account = at.root + "/Account";
     at.temporary = at.root + "/Temporary";
     at._temporary = {at.temporary + "/Photo", at.temporary + "/World", at.temporary + "/Melody"};

@@ -6,6 +6,6 @@ struct World_Folder {
     static std::string Beside(const std::string& Folder) { return Folder + ".new"; }
     static bool Replace(const std::string& Folder, bool Keep);             // Keep: the old one stays, with the date in its name
     static bool Remove(const std::string& Folder);                         // as a whole, too
-    static void Finish(const std::string& Worlds);                         // at a start: what was under way in the folder of all worlds
+    static void Finish(const std::string& Worlds);                         // at a start: what was under way in this folder
     static void Put_Aside(const std::string& File);                        // a file that cannot be read
 };

@@ -1,2 +1,0 @@
-#include "unbuilt/unbuilt.h"
-
