@@ -14,6 +14,9 @@ void ui_more();
 void ui_gameplay();
 
 void nature();
+void blocks();
+void signs();
+void parcels();
 void player();
 
 // Each family stands in a file of its own and registers its grids and recipes.
@@ -31,5 +34,8 @@ void pictures() {
     ui_more();
     ui_gameplay();
     nature();
+    blocks();
+    signs();
+    parcels();
     player();
 }

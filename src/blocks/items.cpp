@@ -31,7 +31,8 @@ struct Items {
     std::uint16_t numbers[_Tile::id.number] = {};
 
     Items() {
-        for (const Rules family : {Nature_Land(), Nature_Element(), Nature_Object(), Village_Rules(), Home_Rules(), Place_Rules(), Other_Rules()})
+        for (const Rules family : {Nature_Land(), Nature_Element(), Nature_Object(), Village_Rules(), Home_Rules(), Place_Rules(), Block_Rules(),
+                                   Other_Rules()})
             for (const Rule& rule : family) apply(rule);
     }
 

@@ -37,7 +37,6 @@ void Tree(Block__Drawing& b) {
     const auto& color = leaves[b.t.id - first_of(element.tree)];
     b.Check__Vertical();
     b.Sprite__Setup(2, "Tile_Tree");
-    for (int i = 0; i < 2; ++i) b._Sprite_Size(24, 24, i);             // leaves reach over the cells around
     b._String_Add(b.t.bottom ? Word("_Back_Top") : Word("_Back_Bottom"), 0);
     b._Sprite_Color(color[0], 0);
     if (b.t.top) return;
@@ -91,9 +90,16 @@ float Liquid_Shade(const Block__Drawing& b) {
     });
 }
 
+// Water has no surface where something solid lies on it.
+bool Covered(const Block__Drawing& b) {
+    if (b.t.icon || !mag->tile->Inside__Y(b.t.y + 1)) return false;
+    return mag->tile->Term__Collider__Border__Bottom__Solid(mag->tile->colliders(b.t.x, b.t.y + 1));
+}
+
 void Water(Block__Drawing& b) {
     const int falls = _Tile.tiles[static_cast<std::size_t>(element.water.blue_A.waterfall.left)].depth;
     b.Check__Vertical();
+    b.t.top = b.t.top || Covered(b);
     if (b.Cell(0, 1, falls) == element.water.waterfall.splash) b.t.top = false;
     Water_Name(b, "Tile_Water");
     b.Directions_Vertical();

@@ -44,7 +44,7 @@ struct Rule {
 using Rules = std::span<const Rule>;
 
 // The families. A new one gets its line here and in items.cpp.
-Rules Nature_Land(), Nature_Element(), Nature_Object(), Village_Rules(), Home_Rules(), Place_Rules(), Other_Rules();
+Rules Nature_Land(), Nature_Element(), Nature_Object(), Village_Rules(), Home_Rules(), Place_Rules(), Block_Rules(), Other_Rules();
 
 // Words for the rules.
 namespace rules {

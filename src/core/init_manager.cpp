@@ -28,6 +28,12 @@
 #include "world/physics_manager.h"
 #include "world/tile_manager.h"
 
+static constexpr auto& words = _Language.text.id.init_Gameplay;
+
+static void stage(int id) {
+    UI__Loading::Text(_Language.texts[_Language.text.type.init_Gameplay][static_cast<std::size_t>(id)], Constants::setting);
+}
+
 void Init__Manager::Init() {
     const std::time_t now = std::time(nullptr);
     Global.calendar.day = std::localtime(&now)->tm_mday;
@@ -58,28 +64,26 @@ void Init__Manager::Step__Next() {
 // A stage does its work, or a part of it, and says whether it is done.
 void Init__Manager::_Update() {
     UI__Loading::Flower__Run__Init();
-    constexpr auto& text = _Language.text.id.init_Gameplay;
-    const auto stage = [](int id) { UI__Loading::Text(_Language.texts[_Language.text.type.init_Gameplay][static_cast<std::size_t>(id)], -1); };
     switch (step) {
-        case ui_First: stage(text.ui_First); return Step__Next();
-        case input: stage(text.input); mag->input->Init__Second(); return Step__Next();
-        case background: stage(text.background); mag->bg->Init__First(); return Step__Next();
-        case effect: stage(text.effect); mag->effect->Init(); return Step__Next();
-        case camera: stage(text.camera); mag->camera->Init__2(); return Step__Next();
+        case ui_First: stage(words.ui_First); return Step__Next();
+        case input: stage(words.input); mag->input->Init__Second(); return Step__Next();
+        case background: stage(words.background); mag->bg->Init__First(); return Step__Next();
+        case effect: stage(words.effect); mag->effect->Init(); return Step__Next();
+        case camera: stage(words.camera); mag->camera->Init__2(); return Step__Next();
         case data_Container: step += mag->tile->Init__Container(); return;
         case data_Check:
-            stage(text.data_Chart);
+            stage(words.data_Chart);
             step = mag->data->Init__Chart__Set() ? data_Load : data_New;
             ++UI__Loading::progress;
             return UI__Loading::Progress__Refresh();
         case data_New: if (Data__New::Run()) Step__Next(); return;
         case data_Load: step += Data__Load::_Update(); return;
         case grid: step += mag->grid->Init__Update(); return;
-        case standard_Tile: stage(text.standard_Tile); Tile__Standard::Init(); ++step; return;
+        case standard_Tile: stage(words.standard_Tile); Tile__Standard::Init(); ++step; return;
         case create_Object: step += mag->tile->Init__Instantiate(); return;
-        case player: stage(text.player); mag->player->Init__Second(); ++step; return;
-        case graphic_Refresh: stage(text.display); mag->graphic->Init(); ++step; return;
-        case ui_Second: stage(text.ui_Second); mag->ui->Init__Second(); mag->bg->Init__Second(); ++step; return;
+        case player: stage(words.player); mag->player->Init__Second(); ++step; return;
+        case graphic_Refresh: stage(words.display); mag->graphic->Init(); ++step; return;
+        case ui_Second: stage(words.ui_Second); mag->ui->Init__Second(); mag->bg->Init__Second(); ++step; return;
         case check_Traverse_State: return Check_Traverse_State();
         case traverse: return Traverse__Update();
         case end_Ready:
@@ -96,11 +100,15 @@ void Init__Manager::_Update() {
 void Init__Manager::Check_Traverse_State() {
     timer = 0;
     count = 0;
+    frame_haste(false);                    // from here on, time passes instead of work
     if (Global.multiplayer.traverse.state == Global.multiplayer.traverse.__state.single) {
         step = end_Ready;
-        return frame_haste(false);
+        return;
     }
     step = traverse;
+    constexpr int type = _Language.text.type.network.single._multiplayer.beside.join;
+    constexpr int id = _Language.text.id.network.single.menu._multiplayer._beside._join.data_Transfer;
+    UI__Loading::Text(_Language.texts[type][id], setting);
     mag->multi->Traverse();
 }
 
@@ -111,6 +119,7 @@ void Init__Manager::Traverse__Update() {
         step = end;
         return;
     }
+    if (!count) stage(words.traverse_Count);
     count = count ? count - 1 : 5;
     UI__Loading::Progress__Value(count);
 }
@@ -125,5 +134,4 @@ void Init__Manager::End() {
     Main.State__Set(_State.gameplay.active);
     mag->account->Init__End();
     mag->sound->Bgm__Gameplay__Start();
-    frame_haste(false);
 }

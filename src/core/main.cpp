@@ -150,7 +150,7 @@ void Update__Other() {
     Data__Write::_Update();
     if (mag->Term__Tutorial()) mag->_tutorial->_Update();
     if (Global.account.logined) mag->account->Online__Update();
-    if (Term__State__Unlock(Main.state)) _Unlock::Check__Update();
+    if (Term__State__Unlock(Main.state) && !mag->_startup) _Unlock::Check__Update();
 }
 
 }  // namespace

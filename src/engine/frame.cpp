@@ -98,6 +98,13 @@ Cost frame_cost() { return cost; }
 bool over() { return ended; }
 void quit() { ended = true; }
 
+bool minimise() {
+    const std::string_view display = SDL_GetCurrentVideoDriver();
+    if (display != "x11" && display != "wayland") return false;
+    SDL_MinimizeWindow(window.window);
+    return true;
+}
+
 void frame_haste(bool on) {
     if (hasty == on) return;
     hasty = on;

@@ -37,6 +37,7 @@ float frame_time();                            // seconds since the last frame; 
 long frame_count();
 void frame_haste(bool);                        // while loading, frames do not wait for the display
 void quit();                                   // as a player would
+bool minimise();                               // false where nothing could bring the window back
 [[noreturn]] void fatal(std::string_view plain_words);   // says so in a window or on the terminal, and ends; nothing is lost
 
 // For the programs: the game itself, and those that drive it without a window.

@@ -77,7 +77,7 @@ void emit(const SDL_FPoint (&at)[4], std::uint16_t texture, std::uint32_t color,
 void emit_tiles(const View& view, const Quad& quad) {
     const Drawing& drawing = drawings[quad.drawing];
     const float pixels_x = static_cast<float>(std::abs(quad.right - quad.left)), pixels_y = static_cast<float>(std::abs(quad.bottom - quad.top));
-    const float width = static_cast<float>(drawing.width ? drawing.width : 1), height = static_cast<float>(drawing.height ? drawing.height : 1);
+    const float width = drawing.width ? static_cast<float>(drawing.width) : pixels_x, height = drawing.height ? static_cast<float>(drawing.height) : pixels_y;
     const auto inner = [&](float x, float y) {
         const float a = x / width, b = y / height;
         return Vec2{quad.x[0] + (quad.x[1] - quad.x[0]) * a + (quad.x[3] - quad.x[0]) * b, quad.y[0] + (quad.y[1] - quad.y[0]) * a + (quad.y[3] - quad.y[0]) * b};

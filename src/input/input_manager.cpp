@@ -8,23 +8,51 @@
 #include "net/multiplayer.h"
 #include "player/player_manager.h"
 #include "ui/gameplay.h"
+#include "ui/ripple.h"
 #include "world/tile_manager.h"
-#include "world/tile_paint.h"
-#include "world/tile_record.h"
 
 namespace {
 
+using Ripple = UI__Input__Effect__Prefab;
+
 // In the order of the bits of Pad.
-constexpr Input__Manager::Key_ Input__Manager::*pad_Keys[] = {&Input__Manager::_up, &Input__Manager::_down, &Input__Manager::_left,
-                                                              &Input__Manager::_right, &Input__Manager::jump, &Input__Manager::action};
-constexpr Key keyboard[] = {Key::up, Key::down, Key::left, Key::right, Key::jump, Key::action};
+constexpr struct { Input__Manager::Key_ Input__Manager::*pad; Key keyboard; } both[] = {
+    {&Input__Manager::_up, Key::up},       {&Input__Manager::_down, Key::down}, {&Input__Manager::_left, Key::left},
+    {&Input__Manager::_right, Key::right}, {&Input__Manager::jump, Key::jump},  {&Input__Manager::action, Key::action}};
+
+bool playing() { return ::Main.state == _State.gameplay.active; }
+Vec2 pixel(int T) { return input().touches[static_cast<std::size_t>(T)].pixel; }
 
 }  // namespace
 
-Vec2 Input__Manager::Tap__World() const { return Converter__Position::Input__To__World(_touch.fingers[static_cast<std::size_t>(tap)].position); }
+void Input__Manager::Init__First() { Ripple::Build(::camera(Layer::ui).obj); }
+
+Vec2 Input__Manager::Tap__World() const { return Converter__Position::Input__To__World(_touch.fingers[tap].position); }
+
+// What goes down in a frame counts at once; what is let go ends unless something else still holds it.
+void Input__Manager::_Update() {
+    if (!is_Can_Input) return;
+    Clear();
+    live<Ripple>->_Update();
+    unsigned let_Go = Keyboard();
+    const bool back = input()[Key::back].start;
+    if (back) {
+        mag->multi->Idle__Reset();
+        if (const Screen* screen = screen_of(::Main.state); screen && screen->back) screen->back();
+    }
+    if (playing()) Tile__Paint::Update__Input__Start();
+    let_Go |= Touches(back);
+    if (playing()) Tile__Paint::Update__Input__End();
+    for (const auto& [key, _] : both) {
+        (this->*key).end = let_Go & 1 && !(this->*key).keep;
+        let_Go >>= 1;
+    }
+    Direction();
+    if (!is_Build_Record) Tile__Record::Continue_End();
+}
 
 void Input__Manager::Clear() {
-    for (const auto key : pad_Keys) this->*key = {(this->*key).keep, false, false, false};
+    for (const auto& [key, _] : both) this->*key = {.prev = (this->*key).keep};
     is_Input = is_Build_Record = is_Inputed = false;
     _touch.number = 0;
     _touch.touch_UI = false;
@@ -32,64 +60,56 @@ void Input__Manager::Clear() {
 }
 
 void Input__Manager::Press(unsigned keys, bool start) {
-    for (int i = 0; i < 6; ++i) {
-        if (!(keys >> i & 1)) continue;
-        Key_& key = this->*pad_Keys[i];
-        key.start |= start;
-        key.keep = is_Input = true;
+    for (const auto& [key, _] : both) {
+        if (keys & 1) (this->*key).start |= start, (this->*key).keep = is_Input = true;
+        keys >>= 1;
     }
 }
 
-void Input__Manager::Keyboard() {
-    bool used = false;
-    for (int i = 0; i < 6; ++i) {
-        const Button& button = input()[keyboard[i]];
-        used |= button.keep;
-        if (::Main.state != _State.gameplay.active || !UI__Gameplay::Pad__Shown()) continue;
-        if (button.keep) Press(1u << i, button.start);
-        else if (button.end) (this->*pad_Keys[i]).end = true;
+unsigned Input__Manager::Keyboard() {
+    const bool pad = playing() && UI__Gameplay::Pad__Shown();
+    unsigned let_Go = 0, bit = 1;
+    for (const auto& [_, key] : both) {
+        const Button& button = input()[key];
+        if (button.keep) mag->multi->Idle__Reset();
+        if (button.keep && pad) Press(bit, button.start);
+        if (button.end) let_Go |= bit;
+        bit <<= 1;
     }
-    if (used) mag->multi->Idle__Reset();
+    return let_Go;
 }
 
-void Input__Manager::_Update() {
-    if (!is_Can_Input) return;
-    Clear();
-    Keyboard();
-    if (input()[Key::back].start) {
-        mag->multi->Idle__Reset();
-        if (const Screen* screen = screen_of(::Main.state); screen && screen->back) screen->back();
-        return Direction();
-    }
-    if (::Main.state == _State.gameplay.active) Tile__Paint::Update__Input__Start();
+// The back key takes the touches that begin with it.
+unsigned Input__Manager::Touches(bool back) {
+    unsigned let_Go = 0;
     for (int i = 0; i < number_Limit; ++i) {
-        const Touch& touch = input().touches[static_cast<std::size_t>(i)];
-        if (touch.phase == Touch::none) continue;
-        Finger& finger = _touch.fingers[static_cast<std::size_t>(i)];
-        finger.ui = to_view(Layer::ui, touch.pixel);
-        finger.position = to_view(Layer::world, touch.pixel);
+        const auto phase = input().touches[static_cast<std::size_t>(i)].phase;
+        if (phase == Touch::none || (back && phase == Touch::began)) continue;
+        Finger& finger = _touch.fingers[i];
+        finger.ui = to_view(Layer::ui, pixel(i));
+        finger.position = to_view(Layer::world, pixel(i));
         ++_touch.number;
         tap = i;
-        if (touch.phase == Touch::began) Began(i);
-        else if (touch.phase == Touch::held) Stationary(i);
-        else Ended(i);
+        if (phase == Touch::began) Began(i);
+        else if (phase == Touch::held) Stationary(i);
+        else let_Go |= std::exchange(finger.pad, 0);
         mag->multi->Idle__Reset();
     }
-    if (::Main.state == _State.gameplay.active) Tile__Paint::Update__Input__End();
-    Direction();
+    return let_Go;
 }
 
 void Input__Manager::Began(int T) {
-    Finger& finger = _touch.fingers[static_cast<std::size_t>(T)];
+    Finger& finger = _touch.fingers[T];
     finger.start = finger.keep = true;
     finger.pad = 0;
+    live<Ripple>->_Start(finger.ui);                       // a handler may put it out again
     const Screen* screen = screen_of(::Main.state);
-    const auto touched = hits(Layer::ui, input().touches[static_cast<std::size_t>(T)].pixel);
+    const auto touched = hits(Layer::ui, pixel(T));
     const std::vector<Obj> found(touched.begin(), touched.end());      // a handler may ask for hits of its own
     for (const Obj hit : found) {
         _touch.touch_UI = true;
         mag->tile->paint.state = Tile__Paint::_states._null;
-        if (const unsigned keys = ::Main.state == _State.gameplay.active ? UI__Gameplay::Pad__Keys(hit) : 0) {
+        if (const unsigned keys = playing() ? UI__Gameplay::Pad__Keys(hit) : 0) {
             finger.pad = keys;
             return Press(keys, true);
         }
@@ -101,10 +121,10 @@ void Input__Manager::Began(int T) {
 }
 
 void Input__Manager::Stationary(int T) {
-    Finger& finger = _touch.fingers[static_cast<std::size_t>(T)];
+    Finger& finger = _touch.fingers[T];
     finger.keep = true;
-    if (::Main.state != _State.gameplay.active) return;
-    for (const Obj hit : hits(Layer::ui, input().touches[static_cast<std::size_t>(T)].pixel)) {
+    if (!playing()) return;
+    for (const Obj hit : hits(Layer::ui, pixel(T))) {
         _touch.touch_UI = true;
         if (const unsigned keys = UI__Gameplay::Pad__Keys(hit)) {
             finger.pad |= keys;
@@ -112,20 +132,6 @@ void Input__Manager::Stationary(int T) {
         }
     }
     if (UI__Gameplay::Term__Shovel() && mag->player->is_Tile_Change) Tile__Paint::_Update(Tap__World());
-}
-
-// A key ends when no other finger holds it.
-void Input__Manager::Ended(int T) {
-    Finger& finger = _touch.fingers[static_cast<std::size_t>(T)];
-    for (int i = 0; i < 6; ++i) {
-        Key_& key = this->*pad_Keys[i];
-        if (!(finger.pad >> i & 1) || key.keep) continue;
-        bool held = false;
-        for (int other = T + 1; other < number_Limit; ++other)
-            held |= input().touches[static_cast<std::size_t>(other)].phase == Touch::held && _touch.fingers[static_cast<std::size_t>(other)].pad >> i & 1;
-        key.end = !held;
-    }
-    finger.pad = 0;
 }
 
 void Input__Manager::Direction() {
@@ -137,5 +143,4 @@ void Input__Manager::Direction() {
     };
     axis(direction.hor, _left, _right);
     axis(direction.ver, _down, _up);
-    if (!is_Build_Record) Tile__Record::Continue_End();
 }

@@ -1,6 +1,4 @@
 #pragma once
-#include <array>
-
 #include "core/my_behaviour.h"
 #include "engine/input.h"
 
@@ -18,7 +16,7 @@ struct Input__Manager : MyBehaviour {
         bool start = false, keep = false;
         unsigned pad = 0;                                  // the keys it has held since it went down
     };
-    struct { std::array<Finger, number_Limit> fingers; int number = 0; bool touch_UI = false; } _touch;
+    struct { Finger fingers[number_Limit]; int number = 0; bool touch_UI = false; } _touch;
     int tap = 0;                                           // the finger whose touch is being handled
     Vec2 Tap__World() const;                               // where in the world it lies
 
@@ -27,17 +25,17 @@ struct Input__Manager : MyBehaviour {
     bool is_Build_Record = false;                          // the undo or redo button is held
     bool is_Inputed = false;                               // a purchase used this frame's touches up
 
-    void Init__First() {}
+    void Init__First();
     void Init__Second() {}
     void _Update();
 
 private:
     void Clear();
-    void Keyboard();
+    void Press(unsigned keys, bool start);
+    unsigned Keyboard();                                   // both say which keys were let go
+    unsigned Touches(bool back);
     void Began(int T);
     void Stationary(int T);
-    void Ended(int T);
-    void Press(unsigned keys, bool start);
     void Direction();
 };
 

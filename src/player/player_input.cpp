@@ -122,7 +122,7 @@ bool Self::Term__Touch() {
            !(ply().is_Tile_Change && (mag->camera->Term__Zoom__Max() || UI__Gameplay::Term__Shovel()));
 }
 bool Self::Term__Touch__Start(int Input_Touch_Id, Touched& Touch) {
-    const auto& finger = keys()._touch.fingers[static_cast<std::size_t>(Input_Touch_Id)];
+    const auto& finger = keys()._touch.fingers[Input_Touch_Id];
     if (!finger.start) return false;
     Touch = {Input_Touch_Id, Converter__Position::Input__To__World(finger.position),
              Converter__Position::Input__To__Tile_World(finger.position)};
@@ -135,7 +135,7 @@ bool Self::Term__Touch__Player(Vec2 Pos_Touch) {
     return Position_Inside_Range(Pos_Touch, phy().position.world + phy().collider.middle, _touch.player_Range * 0.5f);
 }
 static float beside(const Self::Touched& Touch) {
-    return Self::keys()._touch.fingers[static_cast<std::size_t>(Touch.id)].position.x;
+    return Self::keys()._touch.fingers[Touch.id].position.x;
 }
 bool Self::Term__Touch__Side(const Touched& Touch) {
     return Touch.world.x != phy().position.world.x && std::abs(beside(Touch)) <= _touch.side.input_Position_Offset_X;

@@ -24,8 +24,6 @@ struct Tile__Manager : Collider_Terms {
         std::int8_t state = 0;                     // the toggle state, kept at the origin: 0 off, 1 on, or more
         std::int8_t direction : 2 = 0;             // that of a door that stands open: -1, 0, 1
         bool _lock : 1 = false;                    // somebody sits, lies or bathes in it
-        bool effect : 1 = false;                   // it shines: painters say so, lights ask
-        std::uint8_t shadow_Depth : 2 = 0;         // a painter's memory: how deep in the ground or in water
     };
     static_assert(sizeof(Tile) == 6);
     // What furniture does at the moment, kept at the origin.

@@ -58,6 +58,7 @@ static vector<Pattern> patterns() {
 
 // What the rules say of one tile.
 struct Known : Rule {
+    Known() { scale = 1; }
     void add(const Rule& rule) {
         if (rule.atlas) atlas = rule.atlas, depth = nullptr;
         if (rule.depth) depth = rule.depth;
@@ -74,6 +75,7 @@ struct Known : Rule {
         if (rule.tint) tint = true;
         if (rule.angle) angle = rule.angle;
         if (rule.flip.width || rule.flip.height) flip = rule.flip;
+        if (rule.scale > 0) scale = rule.scale;
         if (rule.group != 1000) group = rule.group;
         if (rule.icon) icon = true;
     }
@@ -182,13 +184,15 @@ static void faces(Cells& cells, Body body, const Steps& path) {
     for (const string_view step : path)
         if (step == "left" || step == "slope_Left") facing = "Left";
         else if (step == "right" || step == "slope_Right") facing = "Right";
-    const auto face = [&](int first, bool through) {
+    enum Face { top = 0, bottom = 3, left = 6, right = 9 };
+    const auto face = [&](Face first, bool through, bool chains) {
         at(cells, column.collider.borders[first]) = "#";
         if (through) at(cells, column.collider.borders[first + 1]) = "#";
-        at(cells, column.collider.borders[first + 2]) = "#";
+        if (chains) at(cells, column.collider.borders[first + 2]) = "#";
     };
-    if (body == solid) for (int first : {0, 3, 6, 9}) face(first, false);
-    if (body == platform) face(0, true);
+    if (body == solid) for (const Face first : {top, bottom, left, right}) face(first, false, true);
+    if (body == platform) face(top, true, true);
+    if (body == slope || body == stair) face(bottom, false, false), face(facing == "Left" ? right : left, false, false);
     if (body == slope || body == stair || body == ramp) {
         at(cells, other.type._1) = "Slope";
         at(cells, other.type._2) = facing == "Left" ? "L" : "R";
@@ -295,7 +299,7 @@ static Cells compose(int i, const vector<Tile>& all, const map<string_view, int>
     switches(cells, known);
 
     const Size size = known.size.width ? known.size : Size{1, 1};
-    const double scale = 12.0 / (16 * max(size.width, size.height));
+    const double scale = 12.0 / (16 * max(size.width, size.height) * known.scale);
     at(cells, column.slot.position.x) = number_text(-8 * size.width * scale);
     at(cells, column.slot.position.y) = number_text(8 * size.height * scale);
     at(cells, column.slot.scale) = number_text(scale);
@@ -303,8 +307,8 @@ static Cells compose(int i, const vector<Tile>& all, const map<string_view, int>
     at(cells, column.size.height) = at(cells, column.sprite.height) = to_string(size.height);
     at(cells, column.position.x) = number_text(size.width / 2.0);
     at(cells, column.position.y) = number_text(-size.height / 2.0);
-    at(cells, column.scale.x) = mirrored != (known.flip.width == 1) ? "-1" : "1";
-    at(cells, column.scale.y) = known.flip.height == 1 ? "-1" : "1";
+    at(cells, column.scale.x) = number_text(mirrored != (known.flip.width == 1) ? -known.scale : known.scale);
+    at(cells, column.scale.y) = number_text(known.flip.height == 1 ? -known.scale : known.scale);
     at(cells, column.angle) = to_string(known.angle);
     const auto shades = known.tint ? shades_of(tile.steps) : vector<Shade>{};
     at(cells, column.color.type) = shades.empty() ? "White" : shades.back().family;

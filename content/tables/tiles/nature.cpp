@@ -23,9 +23,11 @@ const std::vector<Rule> nature_rules{
     {.of = "nature.element.land.slide.*._2", .size = {2, 2}},
     {.of = "nature.element.land.direction", .body = solid},
 
-    {.of = "nature.element.tree", .atlas = "Back_Nature_Common_Color", .body = platform, .debris = "Green_B 3"},
+    {.of = "nature.element.tree", .atlas = "Back_Nature_Common_Color", .body = platform, .debris = "Green_B 3",
+     .scale = 1.5},
     {.of = "nature.element.wood", .atlas = "Back_Nature_Common_Grey", .use = "Climb Front Free", .body = platform},
     {.of = "nature.element.wood.a.*.solid", .body = solid},
+    {.of = "nature.element.wood.b", .tint = true},
     {.of = "nature.element.grass", .atlas = "Front_Nature"},
     {.of = "nature.element.water", .atlas = "Back_Nature_Water", .use = "Liquid Water", .debris = "Blue_A 1"},
     {.of = "nature.element.water.*.waterfall", .atlas = "Middle_Nature_Waterfall", .use = "Liquid Waterfall"},

@@ -31,6 +31,7 @@ struct Rule {
     bool tint = false;              // one grey picture serves all colours
     int angle = 0;                  // degrees, against the clock
     Size flip = {};                 // 1: mirrored along that side
+    double scale = 0;               // of its picture, which may reach over the cells around
     int group = 1000;
     bool icon = false;              // pictures its group
 };
