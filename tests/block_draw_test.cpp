@@ -83,6 +83,16 @@ TEST(BlockDraw, TreesAndVinesJoinUpwards) {
     EXPECT_EQ(world.draw(7, 10, layer(vine.full)), (Names{"Tile_Vine_Full_Back_Bottom", "Tile_Vine_Full_Middle_Bottom", "Tile_Vine_Full_Front_Bottom"}));
 }
 
+TEST(BlockDraw, LiquidsHaveASurfaceOnlyInTheOpen) {
+    Shown_World world;
+    constexpr auto& water = element.water.blue_A.standard;
+    for (const int x : {3, 5}) mag->tile->_Set(x, 5, water), mag->tile->_Set(x, 4, water);
+    mag->tile->_Set(5, 6, element.land.plane.stone);
+    mag->tile->Load__End();
+    EXPECT_EQ(world.draw(3, 5, layer(water)), Names{"Tile_Water_Blue_A_Top_1"});
+    EXPECT_EQ(world.draw(5, 5, layer(water)), Names{"Tile_Water_Blue_A_Middle_1"});
+}
+
 // What a painter asks for, somebody has drawn: every kind of the natural world among random neighbours, and as an icon.
 TEST(BlockDraw, EveryNameHasItsPicture) {
     pictures();
@@ -115,6 +125,12 @@ TEST(BlockDraw, EveryNameHasItsPicture) {
                             look(mag->tile->clss[static_cast<std::size_t>(mag->graphic->Position__To__Object(x, y))].sprites(d));
                         }
         }
+    }
+    for (int kind = last + 1; kind < id.number; kind += 3) {       // of the rest, which have many colours, every third
+        const auto& tile = _Tile.tiles[static_cast<std::size_t>(kind)];
+        if (tile.type != _Tile::type.tile) continue;
+        mag->block->Slot(kind, icon);
+        look(icon.sprites(_Tile::Sprite__Depth(tile.depth)));
     }
     for (const std::string& name : missing) ADD_FAILURE() << name;
 }

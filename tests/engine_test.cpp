@@ -25,7 +25,7 @@ TEST(Objects, KeepWhatWasSetAndFindEachOther) {
 struct Page { Obj obj; int* ended; ~Page() { ++*ended; } };
 
 TEST(Objects, ReadAsMissingOnceDestroyed) {
-    int ended = 0;
+    static int ended = 0;          // read once more when the scene goes
     Page& page = make<Page>({});
     page.ended = &ended;
     const Ref<Page> held = page;
@@ -113,6 +113,16 @@ TEST(Store, KeepsKindsOverARestart) {
     EXPECT_EQ(store_text("name"), "it's \"7\"");
     EXPECT_FALSE(store_has("none"));
     store_close();
+
+    // Damaged in part: better no settings than some.
+    ASSERT_TRUE(store_open(folder + "/settings.db"));
+    for (int i = 0; i < 500; ++i) store_set("filler " + std::to_string(i), "some text that fills a few pages");
+    store_close();
+    std::string bytes = *file_read(folder + "/settings.db");
+    bytes.replace(8192, 4096, 4096, 'x');
+    ASSERT_TRUE(file_write(folder + "/settings.db", bytes));
+    EXPECT_FALSE(store_open(folder + "/settings.db"));
+    EXPECT_EQ(*file_read(folder + "/settings.db"), bytes);
 
     ASSERT_TRUE(file_write(folder + "/settings.db", "this is no store at all, and long enough to be taken for one............................................................."));
     EXPECT_FALSE(store_open(folder + "/settings.db"));

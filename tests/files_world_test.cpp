@@ -61,7 +61,8 @@ TEST_F(Worlds, AFullDiskLosesNothing) {
     enter_new(Data__New::terrain.plane, Data__New::geology.stone);
     Tile__Change::Add(7, 60, stone);
     std::filesystem::rename(folder, folder.substr(0, folder.size() - 1) + "~");
-    EXPECT_FALSE(Data__Write::Flush());
+    Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::_new);     // no other world takes its place now
+    EXPECT_FALSE(Data__New::is_Wanted);
     EXPECT_EQ(Data__Write::Waiting(), 1);
     std::filesystem::rename(folder.substr(0, folder.size() - 1) + "~", folder);
     EXPECT_TRUE(Data__Write::Flush());

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "core/main.h"
+#include "core/screen.h"
 #include "core/state_ids.h"
 #include "engine/events.h"
 #include "tests/grid_fixture.h"

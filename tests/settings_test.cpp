@@ -81,6 +81,16 @@ TEST_F(Settings, BearWhatTheyDoNotExpect) {
     EXPECT_EQ(Global.setting.language, language_Id.french);
 }
 
+TEST_F(Settings, HaveTheirDefaultsOnAFullDisk) {
+    store_close();
+    Global::Data__Repair();
+    Global::Data__Load();
+    EXPECT_EQ(Global.setting.sound.volume.music, 10);
+    EXPECT_EQ(Global._data.slot_Number, 10);
+    EXPECT_EQ(Global.account.privacy.email.visible, 1);
+    EXPECT_EQ(Global.setting.language, language_Id.english);
+}
+
 TEST_F(Settings, NeverHoldPasswords) {
     for (std::string* password : {&Global.account.password, &Global.multiplayer.world.create.room.password})
         Global::Save(*password, "secret");

@@ -109,6 +109,8 @@ TEST_F(Catalogue, HoldsARowForEachId) {
     EXPECT_EQ(of(id.number - 1).depth, _Tile::depth.text);
     const auto& block = of(id.block._block.solid.red).colliders;
     EXPECT_TRUE(block[_Tile::collider.border.top.enable] && block[_Tile::collider.border.left.enable]);
+    const auto& slope = of(id.nature.element.land.slope.stone.slope.left).colliders;       // closed at its high end
+    EXPECT_TRUE(slope[_Tile::collider.border.right.enable] && !slope[_Tile::collider.border.left.enable]);
 }
 
 TEST_F(Catalogue, OffersEachTileOnceInTheMenu) {

@@ -4,6 +4,7 @@
 
 #include "content/pictures/pictures.h"
 #include "core/global.h"
+#include "core/screen_fit.h"
 #include "engine/ability.h"
 #include "engine/camera.h"
 #include "engine/events.h"
@@ -90,6 +91,13 @@ TEST_F(Title_Scene, ListensOnceTheLogoStands) {
     EXPECT_GT(live<UI__Loading>->top.at().y, 0);
     wait(0.15f);
     EXPECT_EQ(live<UI__Loading>->top.at().y, 0);
+}
+
+TEST_F(Title_Scene, ClosesFromTheEdgesOfAHighScreen) {
+    _Screen.height = 160;
+    UI__Loading::In(UI__Loading::traverse);
+    frame();
+    EXPECT_NEAR(live<UI__Loading>->top.at().y, 63, 5);     // 17 units of it are there when it is closed
 }
 
 TEST_F(Title_Scene, ShowsItsButtonsAgainBeforeItStarts) {

@@ -3,8 +3,12 @@
 #include "character/sprite_depth.h"
 #include "core/converter_position.h"
 #include "core/global.h"
+#include "core/main.h"
+#include "core/screen.h"
+#include "core/state_ids.h"
 #include "net/guest_manager.h"
 #include "tests/grid_fixture.h"
+#include "ui/dialog.h"
 #include "ui/ui_manager.h"
 
 namespace {
@@ -181,6 +185,22 @@ TEST_F(View, LampsOpenTheNight) {
     put({20, 10});
     mag->graphic->Refresh__Update();
     settled(4, 0.35f);
+}
+
+TEST_F(View, TheDevicesCameraIsAskedFor) {
+    const struct Main before = Main;
+    const auto& dialog = UI__Message__Prefab::Build(::camera(Layer::ui).obj);
+    constexpr auto& state = _State.gameplay.camera.permissions;
+    const auto tap = [](int in, Obj touched) {
+        Main.state = in;
+        for (const Tap& one : screen_of(in)->taps) if (one(touched)) break;
+        return Main.state;
+    };
+    EXPECT_EQ(tap(state.confirm, dialog.button->ok__Root), state.check);
+    EXPECT_EQ(tap(state.confirm, dialog.button__Close__Root), _State.gameplay.active);
+    EXPECT_EQ(tap(state.deny, dialog.button__Close__Root), _State.gameplay.active);
+    dialog.obj.destroy();
+    Main = before;
 }
 
 TEST(Depths, AreInOrder) {

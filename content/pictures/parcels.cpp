@@ -7,12 +7,13 @@ namespace {
 Picture masonry(std::string_view whole) {
     const Name name{whole};
     const Tones tone = tones(whole);
-    const bool slope = name.has("_Slope") || name.has("_Stair"), right = name.has("_Right"), flat = name.has("_Wallpaper");
-    const int step = name.has("_Stair") ? 4 : 1;
+    const bool stair = name.has("_Stair"), slope = stair || name.has("_Slope"), flat = name.has("_Wallpaper");
+    const int step = stair ? 4 : 1;
     Picture made(16, 16);
     for (int y = 0; y < 16; ++y)
         for (int x = 0; x < 16; ++x) {
-            const int across = right ? 15 - x : x, up = name.has("_Top") ? y : 15 - y, height = (across / step + 1) * step;
+            const int across = name.has("_Right") ? 15 - x : x, up = name.has("_Top") ? y : 15 - y;
+            const int height = (across / step + 1) * step;
             if (slope && up >= height) continue;
             const bool joint = !flat && (y % 8 == 7 || (x + y / 8 * 8) % 16 == 15);
             const bool shine = !flat && (slope ? up + 1 == height : y % 8 == 0);
@@ -23,21 +24,19 @@ Picture masonry(std::string_view whole) {
 
 Picture parcel(std::string_view whole) {
     return standing(R"(
-        ..33........33..
-        .3113......3113.
-        .31113....31113.
-        ..33333..33333..
-        .....33113......
-        .wwwwwd11dwwwww.
-        .dddddd11dddddd.
-        .WWWWWW22WWWWWW.
-        .dddddd11dddddd.
-        .dddddd11dddddd.
-        .111111111111111
-        .222222222222222
-        .dddddd11dddddd.
-        .dddddd11dddddd.
-        .WWWWWW22WWWWWW.)", tones(whole));
+        ....33....33....
+        ...3113..3113...
+        ....31133113....
+        ..ddddd22ddddd..
+        ..wwwww11wwwww..
+        ..wwwww11wwwww..
+        ..wwwww11wwwww..
+        ..111111111111..
+        ..222222222222..
+        ..wwwww11wwwww..
+        ..wwwww11wwwww..
+        ..wwwww11wwwww..
+        ..WWWWW22WWWWW..)", tones(whole));
 }
 
 }  // namespace

@@ -9,18 +9,8 @@ namespace {
 constexpr std::uint32_t tone(char mark) { return mark == '0' ? white : grey(255 - 20 * (mark - '0')); }
 
 // A cell of leaves is a puff half as large again as the cell (24 units, shown at scale 1.5), so that a crown of many
-// cells is one soft mass without a straight edge.
-bool in_puff(int x, int y) {
-    constexpr float discs[][3] = {{6.5f, 7.5f, 5}, {12, 7, 5.2f}, {17.5f, 7.5f, 5}, {5.6f, 12.2f, 4.8f},
-        {18.4f, 12.2f, 4.8f}, {6.8f, 17, 4.9f}, {12, 18, 5}, {17.2f, 17, 4.9f}, {12, 12, 7}};
-    for (const auto& disc : discs)
-        if (std::hypot(static_cast<float>(x) + 0.5f - disc[0], static_cast<float>(y) + 0.5f - disc[1]) <= disc[2])
-            return true;
-    return false;
-}
-bool puff(int x, int y) {    // without single pixels that stick out
-    return in_puff(x, y) && in_puff(x - 1, y) + in_puff(x + 1, y) + in_puff(x, y - 1) + in_puff(x, y + 1) > 1;
-}
+// cells is one soft mass with a scalloped edge.
+bool puff(int x, int y) { return std::hypot(static_cast<float>(x) - 11.5f, static_cast<float>(y) - 11.5f) < 11.8f; }
 
 Picture tree(std::string_view whole) {
     const Name name{whole};

@@ -4,24 +4,20 @@
 //     Player_Plain_<body>[_Blink]
 namespace {
 
+constexpr const char* standing = R"(
+    ..oooo..
+    .aooooO.
+    .sooooS.
+    .OooooO.
+    ..cccC..
+    ..cc.C..
+    ..HH.HH.)";
+
 struct Body { std::string_view name; int head; const char* rows; };        // head: so many rows lower
 constexpr Body bodies[] = {
-    {"Stand", 0, R"(
-        ..oooo..
-        .aooooO.
-        .sooooS.
-        .OooooO.
-        ..cccC..
-        ..cc.C..
-        ..HH.HH.)"},
-    {"Up", -1, R"(
-        ..oooo..
-        .aooooO.
-        .sooooS.
-        .OooooO.
-        ..cccC..
-        ..cc.C..
-        ..HH.HH.)"},
+    {"Stand", 0, standing},
+    {"Rest", 1, standing},
+    {"Up", -1, standing},
     {"Run_1", 0, R"(
         ..oooo..
         .aoooos.
@@ -47,15 +43,16 @@ constexpr Body bodies[] = {
         HC...ccH
         H.......)"},
     {"Jump", 0, R"(
-        s.oooo.s
+        ..oooo..
         .aooooO.
-        ..ooooO.
+        s.ooooOs
         .OooooO.
         .cccccC.
         .cC..CHH
         .HH.....)"},
     {"Fall", 0, R"(
-        s.oooo.s
+        s......s
+        a.oooo.O
         .aooooO.
         ..ooooO.
         .OooooO.
@@ -63,17 +60,40 @@ constexpr Body bodies[] = {
         .cC..CC.
         HH...HH.)"},
     {"Squat", 4, R"(
-        ........
-        ........
-        ........
-        ........
         .soooos.
         .cccccC.
         .HHH.HHH)"},
+    {"Slide", 3, R"(
+        .aoooo..
+        .soooooS
+        .ccccccH
+        .CCCCCCH)"},
+    {"Act", 0, R"(
+        ....oooo....
+        ...aooooosss
+        ...soooo....
+        ...OooooO...
+        ....cccC....
+        ....cc.C....
+        ....HH.HH...)"},
+    {"Act_Up", -1, R"(
+        ..........s.
+        ..........s.
+        ..........o.
+        ..........o.
+        .........oo.
+        ....ooooo...
+        ...aoooo....
+        ...soooo....
+        ...OooooO...
+        ....cccC....
+        ....cc.C....
+        ....HH.HH...)"},
     {"Fly_1", 0, R"(
-        ..oooo..
+        s......s
+        a.oooo.O
         .aooooO.
-        .sooooS.
+        ..ooooO.
         .OooooO.
         ..cccC..
         .cC..CC.
@@ -81,7 +101,7 @@ constexpr Body bodies[] = {
     {"Fly_2", 0, R"(
         ..oooo..
         .aooooO.
-        .sooooS.
+        s.ooooOs
         .OooooO.
         ..cccC..
         ..cccC..
@@ -125,6 +145,17 @@ constexpr const char* asleep = R"(
     .Cspfffp
     ..SsssS.)";
 
+constexpr const char* upwards = R"(
+    ..hhhh..
+    .hcccch.
+    hccccCss
+    cccsHffH
+    ccsfHffH
+    Ccspfffp
+    CcssffSs
+    .CsSSSs.
+    ..SsssS.)";
+
 Picture plain(std::string_view name) {
     constexpr std::string_view prefix = "Player_Plain_", blink = "_Blink";
     name.remove_prefix(prefix.size());
@@ -132,10 +163,11 @@ Picture plain(std::string_view name) {
     if (closed) name.remove_suffix(blink.size());
     for (const Body& body : bodies) {
         if (name != body.name) continue;
-        Picture made(8, 17);
-        made.draw(drawn(body.rows), 0, 10);
-        if (body.head < 0) made.box(3, 9, 3, 1, grid_letters['S']);        // the neck
-        made.draw(drawn(closed ? asleep : head), 0, 1 + body.head);
+        Picture made(12, 17);                                              // with room for an arm on both sides
+        const Picture figure = drawn(body.rows);
+        made.draw(figure, (made.width - figure.width) / 2, made.height - figure.height);
+        if (body.head < 0) made.box(5, 9, 3, 1, grid_letters['S']);        // the neck
+        made.draw(drawn(closed ? asleep : name.ends_with("Up") ? upwards : head), 2, 1 + body.head);
         return made;
     }
     return {};

@@ -187,20 +187,18 @@ Picture desert(std::string_view) {
     Scenery scene;
     const std::uint32_t mist = white, sand = ink(P::_orange.a._0_75), lit = white, shade = ink(P::_red._1_75);
     clouds(scene, 4, 24, 44, ink(P::white), ink(P::_orange.b._0));
-    // Table mountains in layers of stone.
+    // Table mountains in layers of stone: a cliff above, rubble below.
     constexpr int mesas[][3] = {
-        {40, 60, 74}, {200, 36, 52}, {262, 70, 88}, {470, 44, 60}, {560, 84, 80}, {760, 50, 66}, {840, 30, 46}};
+        {70, 26, 54}, {190, 46, 38}, {322, 18, 62}, {420, 36, 44}, {560, 28, 57}, {690, 52, 36}, {828, 22, 50}};
     for (const auto& [x, half, top] : mesas)
         for (int j = 0; j < top; ++j) {
-            const int layer = j / 7 % 3,
-                      edge = half - (j > top - 24 ? 0 : (top - 24 - j) / -2) + (top - 24 > j ? (top - 24 - j) / 2 : 0) +
-                (layer == 1 ? 1 : 0);
+            const int layer = (top - j) / 6 % 3, edge = half + std::max(top - 24 - j, 0) + (layer == 1),
+                      shaded = edge * 2 / 3;
             const std::uint32_t stone = ink(layer == 0 ? P::_red._2_5 : layer == 1 ? P::_orange.a._1_5 : P::_red._3_5);
-            const float haze = 0.25f + 0.4f * static_cast<float>(top - j) / static_cast<float>(top + 20);
-            scene.box(x - edge, Scenery::horizon - j, edge * 2 - edge / 3, 1, mix(stone, mist, haze));
-            scene.box(x + edge - edge / 3, Scenery::horizon - j, edge / 3, 1, mix(ink(P::_pink.b._4_5), mist, haze));
-            if (j == top - 1)
-                scene.box(x - half, Scenery::horizon - j, half * 2, 1, mix(ink(P::_orange.b._0), mist, 0.2f));
+            const float haze = 0.2f + 0.5f * static_cast<float>(top - j) / static_cast<float>(top);
+            scene.box(x - edge, Scenery::horizon - j, edge * 2 - shaded, 1, mix(stone, mist, haze));
+            scene.box(x + edge - shaded, Scenery::horizon - j, shaded, 1, mix(ink(P::_pink.b._4_5), mist, haze / 2));
+            if (j == top - 1) scene.box(x - half, Scenery::horizon - j, half * 2, 1, lit);
         }
     // Dunes: a lit slope, a sharp crest, a shaded slope.
     for (int row = 0; row < 2; ++row)

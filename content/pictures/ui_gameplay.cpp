@@ -13,32 +13,32 @@ Picture round_button(std::string_view tones, const char* rows) {
 Picture arrows(std::string_view) {
     constexpr int size = 51;
     static const Picture arm = drawn(R"(
-        ...DDDDDDDDDDD...
-        .DDfffffffffffDD.
-        .DfffffffffffffD.
-        DfffffffffffffffD
-        DfffffffOfffffffD
-        DffffffOoOffffffD
-        DfffffOoooOfffffD
-        DffffOoooooOffffD
-        DfffOoooooooOfffD
-        DfffOOOOOOOOOfffD
-        DfffffffffffffffD
-        DfffffffffffffffD
-        DfffffffffffffffD
-        .DfffffffffffffD.
-        ..DfffffffffffD..
-        ...DfffffffffD...
-        ....DfffffffD....
-        .....DfffffD.....
-        ......DDDDD......)");
+        ...CCCCCCCCCCC...
+        .CCfffffffffffCC.
+        .CfffffffffffffC.
+        CfffffffffffffffC
+        CfffffffDfffffffC
+        CffffffDwDffffffC
+        CfffffDwwwDfffffC
+        CffffDwwwwwDffffC
+        CfffDwwwwwwwDfffC
+        CfffDDDDDDDDDfffC
+        CfffffffffffffffC
+        CfffffffffffffffC
+        CfffffffffffffffC
+        .CfffffffffffffC.
+        ..CfffffffffffC..
+        ...CfffffffffC...
+        ....CfffffffC....
+        .....CfffffC.....
+        ......CCCCC......)");
     Picture made(size, size), up = arm;
     made.draw(up, 17, 0);
     made.draw(up.flipped(), 17, size - up.height);
     up = up.turned();
     made.draw(up, size - up.width, 17);
     made.draw(up.mirrored(), 0, 17);
-    made.ellipse(25.5f, 25.5f, 6.5f, 6.5f, ink('D'));
+    made.ellipse(25.5f, 25.5f, 6.5f, 6.5f, ink('C'));
     made.ellipse(25.5f, 25.5f, 5.5f, 5.5f, ink('s'));
     return made;
 }

@@ -22,18 +22,19 @@ Picture strewn(int size, int number, Draw draw) {
 Picture leaf_sheet(std::string_view whole) {
     const Name name{whole};
     const bool sakura = name.has("_Sakura"), turned = name.step() == 2;
-    return strewn(64, 6, [&](Picture& made, int x, int y, int i) {
-        const Tones tone = sakura ? tones("_Pink")
+    return strewn(128, 20, [&](Picture& made, int x, int y, int i) {
+        const Tones tone = sakura ? Tones{white, ink(P::_pink.a._1), ink(P::_pink.a._2_5), ink(P::_pink.a._3_5)}
                                   : tones(i % 3 == 0     ? "_Red"
                                             : i % 3 == 1 ? "_Orange_A"
                                                          : "_Orange_B");
         Picture one = sakura ? standing(i % 2 ? R"(
+            .12..
+            11223
+            .2233
+            ..3..)" : R"(
             .12.
-            1122
-            .22.)" : R"(
-            .1.
-            122
-            .2.)", tone) : standing(R"(
+            1223
+            .23.)", tone) : standing(R"(
             ..12.
             .1123
             11233
@@ -44,24 +45,29 @@ Picture leaf_sheet(std::string_view whole) {
     });
 }
 
+// Embers, which flicker.
 Picture glow_sheet(std::string_view whole) {
     const bool bright = Name{whole}.step() != 2;
-    return strewn(64, 7, [&](Picture& made, int x, int y, int i) {
-        const std::uint32_t core = ink(P::_yellow._0_5),
-                            halo = ink(i % 2 ? P::_orange.a._2_5 : P::_red._2, bright ? 0.75f : 0.4f);
+    return strewn(128, 26, [&](Picture& made, int x, int y, int i) {
+        const std::uint32_t core = ink(P::_yellow._0_25), halo = ink(i % 2 ? P::_yellow._2 : P::_orange.b._2);
         if (bright) made.box(x, y - 1, 2, 4, halo), made.box(x - 1, y, 4, 2, halo);
-        else made.box(x, y, 2, 2, halo);
+        else made.box(x, y - 1, 1, 3, halo), made.box(x - 1, y, 3, 1, halo);
         made.box(x, y, bright ? 2 : 1, bright ? 2 : 1, core);
     });
 }
 
-// The nearer, the larger: three sheets whose sides are 4, 6 and 8 tiles.
+// The nearer, the larger: three sheets whose sides are 4, 6 and 8 tiles. Their shade shows them before a white sky.
 Picture snow_sheet(std::string_view whole) {
     const int layer = std::max(Name{whole}.step(), 1);
-    return strewn(32 + 32 * layer, 7 + 3 * layer, [&](Picture& made, int x, int y, int i) {
-        if (layer == 1 || i % 3 == 0) made.box(x, y, layer > 1 ? 2 : 1, layer > 1 ? 2 : 1, white);
-        else if (layer == 2 || i % 3 == 1) made.box(x, y, 2, 2, white);
-        else made.box(x + 1, y, 1, 3, white), made.box(x, y + 1, 3, 1, white);
+    const std::uint32_t shade = ink(P::_blue.b._2);
+    return strewn(32 + 32 * layer, 4 + 8 * layer, [&](Picture& made, int x, int y, int i) {
+        if (layer == 1) return made.box(x, y, 1, 1, white);
+        if (layer == 2 || i % 3) {
+            made.box(x, y + 1, 2, 2, shade);
+            return made.box(x, y, 2, 2, white);
+        }
+        made.box(x, y + 2, 3, 1, shade), made.box(x + 1, y + 3, 1, 1, shade);
+        made.box(x + 1, y, 1, 3, white), made.box(x, y + 1, 3, 1, white);
     });
 }
 

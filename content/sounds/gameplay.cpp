@@ -118,14 +118,15 @@ int main(int, char** args) {
         float loudness;
         bool joins = true;
     };
+    // Together soft enough that a step and a tap are heard through them.
     static const Part parts[] = {
-        {"bass", bass, {32, 0, 0, .05f}, -22},
-        {"cello", cello, {42, 0, -.2f, .3f}, -20},
-        {"glockenspiel", glockenspiel, {9, 0, .35f, .3f}, -25},
-        {"guitar", guitar, {24, 0, -.3f, .15f}, -20, false},
-        {"piano", piano, {0, 0, .1f, .2f}, -17, false},
-        {"synth", synth, {88, 0, 0, .25f}, -23},
-        {"violin", violin, {40, 8, .25f, .35f}, -22},
+        {"bass", bass, {32, 0, 0, .05f}, -31},
+        {"cello", cello, {42, 0, -.2f, .3f}, -29},
+        {"glockenspiel", glockenspiel, {9, 0, .35f, .3f}, -34},
+        {"guitar", guitar, {24, 0, -.3f, .15f}, -29, false},
+        {"piano", piano, {0, 0, .1f, .2f}, -26, false},
+        {"synth", synth, {88, 0, 0, .25f}, -32},
+        {"violin", violin, {40, 8, .25f, .35f}, -31},
     };
     for (const Part& part : parts) {
         if (std::string(args[1]) != part.name) continue;

@@ -76,7 +76,9 @@ void texts(const string& folder) {
         if (own_names[language].empty()) source.fail(0, "its first line must be: language = its own name");
         for (int row = 0; row < text_Number; ++row) {
             if (english[row].empty()) source.fail(0, string("no text for ") + text_names[row]);
-            if (column[row].empty()) column[row] = english[row];
+            // The curtain just says that it is loading in languages that don't name each step.
+            const bool step = string_view(text_names[row]).starts_with("init_Gameplay.");
+            if (column[row].empty()) column[row] = step ? column[rows["init.loading"]] : english[row];
         }
     }
 

@@ -90,7 +90,7 @@ float Liquid_Shade(const Block__Drawing& b) {
     });
 }
 
-// Water has no surface where something solid lies on it.
+// A liquid has no surface where something solid lies on it.
 bool Covered(const Block__Drawing& b) {
     if (b.t.icon || !mag->tile->Inside__Y(b.t.y + 1)) return false;
     return mag->tile->Term__Collider__Border__Bottom__Solid(mag->tile->colliders(b.t.x, b.t.y + 1));
@@ -109,6 +109,7 @@ void Water(Block__Drawing& b) {
 
 void Lava(Block__Drawing& b) {
     b.Check__Vertical();
+    b.t.top = b.t.top || Covered(b);
     b.Sprite__Setup(1, "Tile_Lava");
     b.Directions_Vertical();
     b._Sprites_Refresh(b.Step(step.step_4.time_0_1));

@@ -12,5 +12,9 @@ using World = Physics__Manager;
 void Self::Action__Tile(const Physics_Body& Phy, Vec2 Pos, bool Player) {
     Block__State::Term__Action(World::Position_Offset(Phy, Pos), World::Position_Offset_Tile(Phy, Pos), Player);
 }
-void Self::Action__Objects(const Physics_Body& Phy, Vec2 Pos, bool Player) { mag->objects->Term_Action(World::Position_Offset(Phy, Pos), Player); }
-void Self::Action__Effect(const Physics_Body& Phy, Vec2 Pos) { mag->effect->Term__Interact__Point(World::Position_Offset(Phy, Pos)); }
+void Self::Action__Objects(const Physics_Body& Phy, Vec2 Pos, bool Player) {
+    mag->objects->Term_Action(World::Position_Offset(Phy, Pos), Player);
+}
+void Self::Action__Effect(const Physics_Body& Phy, Vec2 Pos) {
+    mag->effect->Term__Interact__Point(World::Position_Offset(Phy, Pos));
+}

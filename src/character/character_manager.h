@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/object.h"
 
-// What is the same for every character: lengths in units, 16 to a cell; speeds in units a second. Places in front of one count to
-// where it faces.
+// What is the same for every character: lengths in units, 16 to a cell; speeds in units a second. Places in front of
+// one count to where it faces.
 struct Character_Numbers {
     struct Box { Vec2 pivot; struct { int width, height; } size; };
     struct Colliders { Box standard, pig, sheep, horse, cow, deer, alpaca, bicycle, motorcycle, car; };

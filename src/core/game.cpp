@@ -1,12 +1,15 @@
 #include "content/pictures/pictures.h"
 #include "core/initialization.h"
 #include "core/main.h"
+#include "core/screen.h"
+#include "core/startup_manager.h"
 #include "engine/frame.h"
 #include "engine/store.h"
+#include "progress/tutorial.h"
 #include "text/title.h"
 #include "world/data_manager.h"
 
-// The visible lists of what the engine opens by name.
+// The visible lists of what is opened by name.
 static const Scene scenes[] = {
     {"Init", Initialization::Build, Initialization::Start, Initialization::Update},
     {"Title", Title::Build, Title::Start, Title::Update},
@@ -14,7 +17,8 @@ static const Scene scenes[] = {
 };
 
 static const Template templates[] = {
-    {"", nullptr},
+    {"Prefabs/Startup/Startup", [](Obj parent) { return page<Startup__Manager>(parent).obj; }},
+    {"Prefabs/Tutorial/Tutorial", [](Obj parent) { return page<Tutorial>(parent).obj; }},
 };
 
 const Game game{

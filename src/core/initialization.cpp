@@ -29,7 +29,8 @@ bool once() { work(); return true; }
 void open_settings() {
     const std::string path = ability().data + "/settings.db";
     if (!store_open(path))
-        fatal("Your settings cannot be read: " + path + "\nNothing was changed. Move the file away to start with new settings; your worlds stay.");
+        fatal("Your settings cannot be opened: " + path + "\nNothing was changed. Is the disk full? If it is not, the file is damaged: "
+              "move it away to start with new settings. Your worlds stay.");
 }
 
 void settings() {

@@ -13,7 +13,7 @@ struct Initialization : MyBehaviour {
 
 private:
     int step = 0;
-    struct { Obj root, anchor_Bottom, anchor_Side, loading_Root, dot_Root; Sprite cover, dark; std::vector<Label> texts; std::vector<Sprite> dots; } parts;
+    struct { Obj anchor_Bottom, anchor_Side, loading_Root, dot_Root; Sprite cover; std::vector<Label> texts; std::vector<Sprite> dots; } parts;
     struct { int step = 0; float timer = 0; bool live = false; } _loading;
     void Cover();
     void Loading__Update();

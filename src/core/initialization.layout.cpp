@@ -4,6 +4,8 @@
 #include "core/screen_fit.h"
 #include "text/language.h"
 
+static constexpr Color light = rgb(0xFFF9D5), dark = rgb(0x5B3A29);
+
 void Initialization::Build() {
     _Screen::Init();
     const Obj ui = object(root());
@@ -19,15 +21,19 @@ void Initialization::Build() {
     // The text in front of its two shadows.
     for (int i = 2; i >= 0; --i)
         parts.texts.push_back(label(parts.loading_Root, "", {.x = i ? 0.5f : 0, .y = i ? -0.5f * static_cast<float>(i) : 0, .size = 6, .depth = 12 - i,
-                                                             .pivot = Pivot::right, .color = i ? rgb(0x5B3A29) : rgb(0xFFF9D5)}));
+                                                             .pivot = Pivot::right, .color = i ? dark : light}));
     parts.dot_Root = object(parts.loading_Root);
-    for (int i = 0; i < 3; ++i)
-        parts.dots.push_back(sprite(parts.dot_Root, "Startup_Dot", {.x = static_cast<float>(3 * i), .y = -1.5f, .depth = 12, .hidden = true}));
+    for (int i = 0; i < 3; ++i) {
+        const Sprite dot = sprite(parts.dot_Root, "UI_White", {.y = -1, .width = 1, .height = 1, .depth = 12, .color = light, .hidden = true});
+        sprite(dot.obj, "UI_White", {.x = 0.5f, .y = -0.5f, .width = 1, .height = 1, .depth = 11, .color = dark});
+        parts.dots.push_back(dot);
+    }
 }
 
-// As high as the screen: 0.8 of its size at the standard height, whole at the largest. Very wide windows get it larger.
+// 0.8 of its size at the standard height, whole at the largest. Very wide and very high windows get it larger.
 void Initialization::Cover() {
-    const float scale = std::max(1 - 0.2f * _Screen._height.ratio, static_cast<float>(_Screen.width + 2) / 330);
+    const float scale = std::max({1 - 0.2f * _Screen._height.ratio, static_cast<float>(_Screen.width + 2) / 330,
+                                  static_cast<float>(_Screen.height) / 160});
     parts.cover.obj.scale({scale, scale});
 }
 

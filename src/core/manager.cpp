@@ -7,6 +7,7 @@
 #include "core/grid_manager.h"
 #include "core/init_manager.h"
 #include "core/main.h"
+#include "core/screen.h"
 #include "core/startup_manager.h"
 #include "core/state_ids.h"
 #include "input/input_manager.h"
@@ -27,10 +28,15 @@
 #include "ui/ui_manager.h"
 #include "world/converter.h"
 #include "world/data_manager.h"
+#include "world/path.h"
 #include "world/physics_manager.h"
 #include "world/tile_manager.h"
 
 Manager* mag;
+
+Manager::~Manager() {
+    if (mag == this) mag = nullptr;
+}
 
 // One of each, below the manager.
 template <class... Part>
@@ -59,8 +65,8 @@ bool Manager::Term__Tutorial__Start() const { return false; }
 
 void Manager::Tutorial__Start() {
     if (!Term__Tutorial__Start()) return;
-    if (!_tutorial) {
-        _tutorial = make<Tutorial>(prefab);
+    if (MyBehaviour::Term__ObjInstantiate(_tutorial.obj, prefab, _Path.prefabs.tutorial)) {
+        _tutorial = live<Tutorial>;
         _tutorial->Init();
     }
     _tutorial->_Start();
@@ -69,7 +75,7 @@ void Manager::Tutorial__Start() {
 void Manager::Tutorial__End() { _tutorial.obj.destroy(); }
 
 void Manager::Startup__Start() {
-    if (!_startup) _startup = make<Startup__Manager>(prefab);
+    if (MyBehaviour::Term__ObjInstantiate(_startup.obj, prefab, _Path.prefabs.startup)) _startup = live<Startup__Manager>;
     _startup->_Start();
 }
 

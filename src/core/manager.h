@@ -3,6 +3,7 @@
 
 // The composition root of the main scene: one of each of these, made when the scene is built and gone with it.
 struct Manager {
+    ~Manager();
     Obj obj;
     Obj prefab;                                    // the parent of what is made while playing
 

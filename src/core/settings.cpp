@@ -195,15 +195,23 @@ std::string_view trimmed(std::string_view text) {
     return first == text.npos ? "" : text.substr(first, text.find_last_not_of(" \t\r\n") + 1 - first);
 }
 
+// What is there in another kind reads as nothing: 0. What isn't there, because the disk was full, has its standard.
 void read(const Setting& setting) {
     if (!setting.field) return;
-    if (setting.secret) setting.as<std::string>() = secret_read(setting.key);
-    else if (!setting.words.empty())
-        setting.as<int>() = std::max(0, find(setting.words, store_text(setting.key).value_or("")));
-    else if (std::holds_alternative<bool>(setting.standard)) setting.as<bool>() = store_int(setting.key).value_or(0) != 0;
-    else if (std::holds_alternative<int>(setting.standard)) setting.as<int>() = store_int(setting.key).value_or(0);
-    else if (std::holds_alternative<float>(setting.standard)) setting.as<float>() = store_float(setting.key).value_or(0);
-    else setting.as<std::string>() = store_text(setting.key).value_or("");
+    if (setting.secret) return void(setting.as<std::string>() = secret_read(setting.key));
+    const bool kept = store_has(setting.key);
+    std::visit([&]<class Kind>(const Kind& standard) {
+        Kind value = standard;
+        if (kept) {
+            if constexpr (std::is_same_v<Kind, bool>) value = store_int(setting.key).value_or(0) != 0;
+            else if constexpr (std::is_same_v<Kind, int>) value = store_int(setting.key).value_or(0);
+            else if constexpr (std::is_same_v<Kind, float>) value = store_float(setting.key).value_or(0);
+            else value = store_text(setting.key).value_or("");
+        }
+        if constexpr (std::is_same_v<Kind, std::string>)
+            if (!setting.words.empty()) return void(setting.as<int>() = std::max(0, find(setting.words, value)));
+        setting.as<Kind>() = std::move(value);
+    }, setting.standard);
 }
 
 }
@@ -232,8 +240,8 @@ void Global::Data__Restore__Tutorial() { store_remove("Tutorial_Is_Finished"); }
 void Global::Data__Repair() {
     Store_Batch batch;
     for (const Setting& setting : settings())
-        if (setting.repaired && !setting.secret && (!store_has(setting.key) || outdated(setting)))
-            keep(setting, setting.standard);
+        if (setting.repaired && !setting.secret && (!store_has(setting.key) || outdated(setting)) && !keep(setting, setting.standard))
+            return;
 }
 
 void Global::Data__Load() {

@@ -1,14 +1,12 @@
-// drive [FILE]: plays the real game without a window. drive sheet PREFIX FILE.png: draws pictures.
+// drive [FILE]: plays the real game without a window, by the commands of a script; `help` lists them.
 #include <SDL.h>
 #include <unistd.h>
 
 #include <fstream>
 #include <iostream>
 
-#include "content/pictures/pictures.h"
 #include "core/state_name.h"
 #include "drive/driver.h"
-#include "drive/sheet.h"
 #include "engine/engine.h"
 #include "unbuilt/unbuilt.h"
 
@@ -128,7 +126,7 @@ void set_setting(const Words& words) {
 std::string frame_report(const Words&) {
     const auto figures = [](float Cost::*part) {
         std::vector<float> sorted;
-        for (const Cost& cost : costs) sorted.push_back(cost.*part);
+        for (const Cost& cost : costs) if (cost.drawn || part == &Cost::game) sorted.push_back(cost.*part);
         if (sorted.empty()) return std::string("0 0");
         std::sort(sorted.begin(), sorted.end());
         char text[64];
@@ -146,7 +144,8 @@ std::string setting_report(const Words& words) {
     return value ? words[2] + " " + *value : words[2] + " missing";
 }
 
-void print(const Words& words);
+void print(const Words&);
+void help(const Words&);
 
 const Command own_commands[] = {
     {"size W H", [](const Words& words) { before_start("size"); start.width = whole_of(words[1]); start.height = whole_of(words[2]); }},
@@ -166,6 +165,7 @@ const Command own_commands[] = {
     {"set KEY VALUE", set_setting},
     {"print WHAT", print},
     {"quit", leave},
+    {"help", help},
 };
 
 const Report own_reports[] = {
@@ -175,16 +175,28 @@ const Report own_reports[] = {
     {"settings", setting_report},
 };
 
+template <class Row, std::size_t N>
+std::vector<Row> all(const Row (&own)[N], const std::vector<Row>& more) {
+    std::vector<Row> rows(std::begin(own), std::end(own));
+    rows.insert(rows.end(), more.begin(), more.end());
+    return rows;
+}
+
 void print(const Words& words) {
     started();
-    std::vector<Report> reports(std::begin(own_reports), std::end(own_reports));
-    for (const Report& report : game_reports()) reports.push_back(report);
-    for (const Report& report : reports)
+    for (const Report& report : all(own_reports, game_reports()))
         if (words[1] == report.what) {
-            std::cout << words[1] << ' ' << report.line(words) << std::endl;
+            const std::string line = report.line(words);
+            std::cout << words[1] << ' ' << line << std::endl;
             return;
         }
     throw Failure{"nothing to print called " + words[1]};
+}
+
+void help(const Words&) {
+    for (const Command& command : all(own_commands, game_commands())) std::cout << command.form << '\n';
+    for (const Report& report : all(own_reports, game_reports())) std::cout << "print " << report.what << '\n';
+    std::cout << std::flush;
 }
 
 Words words_of(std::string_view text) {
@@ -194,9 +206,7 @@ Words words_of(std::string_view text) {
 }
 
 void run(const Words& words) {
-    std::vector<Command> commands(std::begin(own_commands), std::end(own_commands));
-    for (const Command& command : game_commands()) commands.push_back(command);
-    for (const Command& command : commands) {
+    for (const Command& command : all(own_commands, game_commands())) {
         const Words form = words_of(command.form);
         if (words[0] != form[0]) continue;
         if (words.size() < form.size()) throw Failure{std::string("it reads: ") + command.form};
@@ -235,12 +245,6 @@ int whole_of(const std::string& word) {
 }
 
 int main(int count, char** arguments) {
-    if (count == 4 && std::string_view(arguments[1]) == "sheet") {
-        pictures();
-        if (sheet(arguments[2], arguments[3])) return 0;
-        std::cerr << "drive: no picture begins with " << arguments[2] << "\n";
-        return 1;
-    }
     std::ifstream file;
     if (count > 1) file.open(arguments[1]);
     if (count > 1 && !file) {

@@ -22,7 +22,7 @@ float delta = 1.f / 60;
 long frames;
 bool ended, hasty;
 Cost cost;
-Uint64 last_time;
+Uint64 last_time, last_drawn;
 
 float processor_time() {
     timespec time{};
@@ -121,14 +121,18 @@ void fatal(std::string_view words) {
 
 void open(const Start& how) {
     start = how;
+    ended = false;
     if (!how.window) {
         SDL_setenv("SDL_VIDEODRIVER", "offscreen", 1);
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
     }
     SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
     SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
-    if (SDL_Init(SDL_INIT_VIDEO | SDL_INIT_EVENTS) != 0)
-        fatal(std::string("The game finds no display to open its window on. Start it from a desktop session.\n(") + SDL_GetError() + ")");
+    const bool started = SDL_Init(SDL_INIT_VIDEO | SDL_INIT_EVENTS) == 0;
+    const std::string_view display = started ? SDL_GetCurrentVideoDriver() : "";
+    // Without a desktop SDL would draw where nobody can see it.
+    if (!started || (how.window && (display == "offscreen" || display == "dummy" || display == "evdev")))
+        fatal("The game finds no display to open its window on. Start it from a desktop session.");
     abilities();
     if (!folder_make(ability().data)) fatal("The game cannot make its folder: " + ability().data);
     window_open(game.title, how.width, how.height, how.window);
@@ -151,8 +155,13 @@ void frame() {
     nodes_sweep();
     change_scene();
     const float played = processor_time();
-    window_draw();
-    cost = {played - begun, processor_time() - played};
+    // What nobody would see is not drawn: frames in haste faster than a display, and most of a run without a window.
+    const bool seen = start.window ? !hasty || time - last_drawn > SDL_GetPerformanceFrequency() / 60 : frames % 10 == 0;
+    if (seen) {
+        last_drawn = time;
+        window_draw();
+    }
+    cost = {played - begun, seen ? processor_time() - played : 0, seen};
     ++frames;
 }
 

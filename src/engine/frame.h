@@ -53,5 +53,8 @@ void frame();
 bool over();
 void close();
 
-struct Cost { float game = 0, draw = 0; };     // milliseconds of the main thread's processor time in the last frame
+struct Cost {                                  // milliseconds of the main thread's processor time in the last frame
+    float game = 0, draw = 0;
+    bool drawn = false;
+};
 Cost frame_cost();

@@ -156,7 +156,8 @@ struct Layout {
         layout = pango_layout_new(context);
         pango_layout_set_auto_dir(layout, FALSE);
         static PangoFontDescription* font = pango_font_description_from_string("Noto Sans Bold");
-        pango_font_description_set_absolute_size(font, std::max(words.type.size * scale * 0.74f, 4.f) * PANGO_SCALE);
+        const float part = words.language == "my" ? 0.73f : 0.88f;        // as large as our own font; Burmese letters are tall
+        pango_font_description_set_absolute_size(font, std::max(words.type.size * scale * part, 4.f) * PANGO_SCALE);
         pango_layout_set_font_description(layout, font);
         pango_layout_set_text(layout, runs.text.data(), static_cast<int>(runs.text.size()));
         pango_layout_set_alignment(layout, words.type.align == Align::left ? PANGO_ALIGN_LEFT : words.type.align == Align::right ? PANGO_ALIGN_RIGHT : PANGO_ALIGN_CENTER);
@@ -258,13 +259,18 @@ Drawing* drawing_of(Obj obj) {
     return node && node->drawing && drawings[node->drawing].words ? &drawings[node->drawing] : nullptr;
 }
 
-template <class Value>
-void change(Obj obj, Value Type::*field, const Value& value) {
-    Drawing* drawing = drawing_of(obj);
-    if (!drawing || drawing->words->type.*field == value) return;
-    drawing->words->type.*field = value;
+// What changes the shape of a text has it laid out again.
+template <class Value, class New>
+void change(Obj obj, Drawing* drawing, Value& old, const New& value) {
+    if (old == value) return;
+    old = value;
     drawing->words->drawn = drawing->words->measured = false;
     drawing_stale(nodes[obj.slot].drawing);
+}
+
+template <class Value>
+void change(Obj obj, Value Type::*field, const Value& value) {
+    if (Drawing* drawing = drawing_of(obj)) change(obj, drawing, drawing->words->type.*field, value);
 }
 
 }  // namespace
@@ -306,11 +312,7 @@ const std::string& Label::text() const {
     return drawing ? drawing->words->text : none;
 }
 void Label::text(std::string_view text) const {
-    Drawing* drawing = drawing_of(obj);
-    if (!drawing || drawing->words->text == text) return;
-    drawing->words->text = text;
-    drawing->words->drawn = drawing->words->measured = false;
-    drawing_stale(nodes[obj.slot].drawing);
+    if (Drawing* drawing = drawing_of(obj)) change(obj, drawing, drawing->words->text, text);
 }
 const Type& Label::type() const {
     static const Type none;
@@ -318,11 +320,7 @@ const Type& Label::type() const {
     return drawing ? drawing->words->type : none;
 }
 void Label::language(std::string_view tag) const {
-    Drawing* drawing = drawing_of(obj);
-    if (!drawing || drawing->words->language == tag) return;
-    drawing->words->language = tag;
-    drawing->words->drawn = drawing->words->measured = false;
-    drawing_stale(nodes[obj.slot].drawing);
+    if (Drawing* drawing = drawing_of(obj)) change(obj, drawing, drawing->words->language, tag);
 }
 void Label::depth(int depth) const {
     Drawing* drawing = drawing_of(obj);

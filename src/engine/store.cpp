@@ -31,11 +31,16 @@ std::string text_of(sqlite3_stmt* statement) {
 
 }  // namespace
 
+static bool sound() {
+    Ask check("PRAGMA quick_check", {});
+    return check.row() && text_of(check.statement) == "ok";
+}
+
 bool store_open(const std::string& path) {
     store_close();
     if (sqlite3_open(path.c_str(), &store) == SQLITE_OK && run("PRAGMA journal_mode=WAL") && run("PRAGMA synchronous=FULL") &&
         run("CREATE TABLE IF NOT EXISTS kv(k TEXT PRIMARY KEY NOT NULL, v ANY) STRICT, WITHOUT ROWID") &&
-        Ask("PRAGMA quick_check", {}).row() && run("SELECT k, v FROM kv LIMIT 1"))
+        sound())
         return true;
     store_close();
     return false;

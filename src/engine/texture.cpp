@@ -11,8 +11,9 @@ struct Texture {
     int shelf_x = 0, shelf_y = 0, shelf_height = 0;        // of a page: where the next picture goes
 };
 
-std::vector<Texture> textures(1);
-std::vector<std::uint16_t> free_textures;
+// Labels give their textures back even while the process ends: these two outlive everything.
+auto& textures = *new std::vector<Texture>(1);
+auto& free_textures = *new std::vector<std::uint16_t>;
 std::vector<Placed> places;
 std::vector<bool> looked;
 std::uint16_t page;

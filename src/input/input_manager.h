@@ -2,8 +2,9 @@
 #include "core/my_behaviour.h"
 #include "engine/input.h"
 
-// Fingers, mouse and keys of the main scene. Each frame: the six keys of the control pad, from the pad on the screen and from
-// the keyboard; then touches that begin go to the live screen (core/screen.h), and those that stay down go on with what they do.
+// Fingers, mouse and keys of the main scene. Each frame: the six keys of the control pad, from the pad on the screen
+// and from the keyboard; then touches that begin go to the live screen (core/screen.h), and those that stay down go on
+// with what they do.
 struct Input__Manager : MyBehaviour {
     // start: went down in this frame; keep: is down; end: was let go.
     struct Key_ { bool prev = false, start = false, keep = false, end = false; };
@@ -12,7 +13,7 @@ struct Input__Manager : MyBehaviour {
 
     static constexpr int number_Limit = 5;                 // touches at once
     struct Finger {
-        Vec2 ui, position;                                 // from the screen's centre: in units of the UI, and of the world's view
+        Vec2 ui, position;                                 // from the centre, in units of the UI and of the view
         bool start = false, keep = false;
         unsigned pad = 0;                                  // the keys it has held since it went down
     };

@@ -21,7 +21,9 @@ using Daily = Player__State__Standard__Action__Handheld__Daily;
 using Throw = Player__State__Standard__Action__Objects;
 using Held = Dressing__Term__Handheld;
 
-bool Self::Term(int Dir_Prev) { return term.Standard__Ground(ply().state) && (Still::Term(Dir_Prev) || Dynamic::Term()); }
+bool Self::Term(int Dir_Prev) {
+    return term.Standard__Ground(ply().state) && (Still::Term(Dir_Prev) || Dynamic::Term());
+}
 
 bool Self::Term__Common__Standard() {
     if (Keys::Term__Platform__Down__Down()) return Jump::Standard(from.fall, true, false), true;
@@ -42,7 +44,8 @@ bool Self::Term__Common__Carry() {
     if (Keys::Term__Platform__Down__Down()) return Jump::Carry(from.fall, true), true;
     if (Rules::Term__Down__Action()) return Player__State__Standard__Ground__Static__Pick::Objects__Down(), true;
     if (Still::Term__Look_Up_()) return Standing::Look_Up__Carry(), true;
-    if (Keys::Term__Direction__Keep()) return Dynamic::Term__Dash_() ? Moving::Dash__Carry() : Moving::Run__Carry(), true;
+    if (Keys::Term__Direction__Keep())
+        return Dynamic::Term__Dash_() ? Moving::Dash__Carry() : Moving::Run__Carry(), true;
     if (Rules::Term__Jump__Carry()) return true;
     if (keys().action.start)
         return Hand::Term__Tile__Door(hand._action.position.toggle.standard)

@@ -1,8 +1,9 @@
 #pragma once
 #include "player/player_input.h"
 
-// Which state the keys and touches lead to. A rule asks for its states, then for the input; if both fit, it enters the next state and says
-// true, and nothing else is asked in this frame. So the order of the rules is what the player feels.
+// Which state the keys and touches lead to. A rule asks for its states, then for the input; if both fit, it enters the
+// next state and says true, and nothing else is asked in this frame. So the order of the rules is what the player
+// feels.
 struct Player__Input__Standard : Player__Part {
     static bool Term(int Dir_Prev);                        // Dir_Prev: where the player faced before this frame's keys
     static bool Term__Stand__Common_Action__Start();       // out of an action that is nearly over
@@ -31,7 +32,7 @@ struct Player__Input__Standard__Ground : Player__Part {
     static bool Term__Touch__Carry();
     static Vec2 Term__Touch__Player_Position();
     static bool Term__Touch__Pick__Handheld__Up(Vec2 Pos_World);
-    static bool Term__Touch__Action__Interact(Vec2 Offset);        // a switch, a tile, a thing, a bubble: each does what it does
+    static bool Term__Touch__Action__Interact(Vec2 Offset);        // a switch, a tile, a thing, a bubble: all there
     static bool Term__Touch__Action__Interact__Toogle(Vec2 Offset);
     static int Front_Id(Vec2 Offset);                      // of the tile there, on the front layer
     static bool Term__Door(const Touched& Touch, Vec2 Offset);     // it is the door there

@@ -8,8 +8,8 @@
 #include "player/state_records.h"
 #include "world/physics_body.h"
 
-// Who plays here. Each frame: the keys choose a state, the state asks for a move, the body makes it and may change the state, the figure
-// follows.
+// Who plays here. Each frame: the keys choose a state, the state asks for a move, the body makes it and may change the
+// state, the figure follows.
 struct Player__Manager {
     struct Prev {                                  // at the start of this frame
         int state = 0, direction = 1;
@@ -61,7 +61,7 @@ struct Player__Manager {
     Prev prev;
     int state = 0, image_State = 0;
     Outfit dressing_Id{};
-    int handheld_Tile_Id = _Tile::id.empty, handheld_Hand_Id = 0;          // a tile in the hand, and what the hand did before
+    int handheld_Tile_Id = _Tile::id.empty, handheld_Hand_Id = 0;          // a tile in the hand; what it did before
     bool is_Tile_Change = false;                   // touches on the world may build
     Player__State_Records __state;
     Objects objects;
@@ -80,7 +80,9 @@ struct Player__Manager {
 
     void Direction(int Dir);
     void Direction_Opposite() { Direction(-phy.direction); }
-    void Direction_Random() { Direction(MyBehaviour::Random__Alternative__Bool() ? Constants::right : Constants::left); }
+    void Direction_Random() {
+        Direction(MyBehaviour::Random__Alternative__Bool() ? Constants::right : Constants::left);
+    }
 
     void Speed_Zero() { phy.speed.x = phy.speed.y = 0; }
     void Speed_Zero_X() { phy.speed.x = 0; }

@@ -5,7 +5,7 @@
 struct Player__Physics {
     static void Init();
     static void _Update();
-    static void End();                             // commits the move, wraps it at the world's seam, and takes the picture along
+    static void End();                             // commits the move, wraps it at the seam, takes the picture along
 
     // Puts the body somewhere, and its picture with it. The next move wraps it.
     static void Position__Set(Vec2 Pos);

@@ -59,8 +59,8 @@ void idle() { Ground::Idle__Standard(false, 0); }
 bool down_Lift() { return Player__Physics::Term__Contact__Type__Conveyor__New() && mag->input->_down.start; }
 bool lost() { return phy().contact.bottom ? down_Lift() : !Self::Term__Bottom__Stair(); }
 
-// A wall with something to hold on to, beside who moves towards it. A dash grabs it only once it has come to rest against it; in the air it
-// is enough to pass its edge.
+// A wall with something to hold on to, beside who moves towards it. A dash grabs it only once it has come to rest
+// against it; in the air it is enough to pass its edge.
 bool Term__Climb__Side(bool Dash) {
     Physics_Body& body = phy();
     auto& player = *mag->player;

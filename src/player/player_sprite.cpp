@@ -8,29 +8,43 @@ using Self = Player__Sprite;
 namespace {
 
 // The plain body has few poses. It takes them from the state, not from the tables.
-enum Look_ { stand, look_Up, run_1, run_2, run_3, jump, fall, squat, fly_1, fly_2, swim_1, swim_2, looks };
-constexpr const char* names[] = {"Stand", "Up",    "Run_1", "Run_2", "Run_3",  "Jump",
-                                 "Fall",  "Squat", "Fly_1", "Fly_2", "Swim_1", "Swim_2"};
+enum Look_ {
+    stand, rest, look_Up, act, act_Up, run_1, run_2, run_3, jump, fall, squat, slide, fly_1, fly_2, swim_1, swim_2,
+    looks
+};
+constexpr const char* names[] = {"Stand", "Rest", "Up",    "Act",   "Act_Up", "Run_1", "Run_2",  "Run_3",
+                                 "Jump",  "Fall", "Squat", "Slide", "Fly_1",  "Fly_2", "Swim_1", "Swim_2"};
 Picture_Id pictures[looks][2];                     // [1]: with its eyes closed
 
-Look_ look(int S, int step, float rise) {
+Look_ look(const Player__Manager& player) {
     constexpr Look_ runs[] = {run_1, run_2, run_3, run_2};
-    const auto of_Two = [&](Look_ a, Look_ b) { return step % 2 ? a : b; };
+    const int S = player.state, step = std::max(player._sprite.step, 1);
+    if (in(_id.idle, S)) {                         // it sinks a little when it stops or lands, and then breathes
+        const float time = player._sprite.blink.timer;
+        return time < 0.1f || static_cast<int>(time) % 2 ? rest : stand;
+    }
     if (in(_id.run, S)) return runs[(step - 1) / 2 & 3];
     if (in(_id.dash, S) || in(_id.dash_Slide, S)) return runs[(step - 1) & 3];
-    if (in(_id.squat, S) || S == _id.slide) return squat;
+    if (S == _id.slide) return slide;
+    if (in(_id.squat, S)) return squat;
     if (in(_id.look_Up, S)) return look_Up;
-    if (in(_id.fly, S)) return of_Two(fly_1, fly_2);
-    if (term.Standard__Swim(S)) return of_Two(swim_1, swim_2);
-    if (term.Standard__Air(S)) return rise > 0 ? jump : fall;
+    if (S == _id.action.up) return act_Up;
+    if (in(_id.action, S) || S == _id.jump.action) return act;
+    if (in(_id.fly, S)) return step % 2 ? fly_1 : fly_2;
+    if (term.Standard__Swim(S)) return step % 2 ? swim_1 : swim_2;
+    if (term.Standard__Air(S)) return player.phy.speed.y > 0 ? jump : fall;
     return in(_id.brake, S) ? fall : stand;
 }
 
-// Which way it leans: forward when it hurries, back when it brakes; who has fallen lies on the ground.
-float lean(int S) {
+// Which way it leans: forward when it hurries, back when it brakes, with the slope when it slides; who has fallen lies.
+float lean(const Player__Manager& player) {
+    const int S = player.state;
     if (in(_id.dash, S)) return -10;
-    if (in(_id.brake, S) || S == _id.slide) return 12;
-    return S == _id.down ? 90 : 0;
+    if (in(_id.brake, S)) return 12;
+    if (S == _id.down) return 90;
+    if (S != _id.slide) return 0;
+    const auto& slope = player.phy.slope;
+    return 40 * static_cast<float>((slope.left.contact - slope.right.contact) * player.phy.direction);
 }
 
 }  // namespace
@@ -61,11 +75,9 @@ void Self::_Set(int) { Body_Angle(0); }
 
 void Self::_Update() {
     const auto& player = ply();
-    const int S = player.state;
-    const auto of = static_cast<std::size_t>(look(S, std::max(player._sprite.step, 1), phy().speed.y));
-    player.image.body.picture(pictures[of][player._sprite.blink.step == 2]);
-    if (!term.Standard__Swim(S)) {
-        const float angle = lean(S);
+    player.image.body.picture(pictures[look(player)][player._sprite.blink.step == 2]);
+    if (!term.Standard__Swim(player.state)) {
+        const float angle = lean(player);
         player.image.pivot.angle(angle);
         player.image.pivot.at(angle == 90 ? Vec2{8, 4} : Vec2{});
     }

@@ -26,8 +26,8 @@ constexpr void (*families[])(Player__Handlers&) = {
     Player__State__Standard__Action__Hand::Handlers,
 };
 
-// A frame runs one state. Only on the ground and with the hands it goes on through up to three steps, if a state passes on to one of a
-// later step.
+// A frame runs one state. Only on the ground and with the hands it goes on through up to three steps, if a state passes
+// on to one of a later step.
 struct Part { int block = 0, step = 1; };
 const auto parts = [] {
     constexpr auto& hand = term.standard.action.hand;

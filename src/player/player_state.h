@@ -91,7 +91,8 @@ struct Player__State__Common : Player__Part {
     }
     static void Blink__Update();
 
-    // The hand reaches a place, seen from the body, for as long as the key is held: it takes, drops or switches what is there.
+    // The hand reaches a place, seen from the body, for as long as the key is held: it takes, drops or switches what is
+    // there.
     static void Action__Interact(Vec2 Pos);
     static bool Term__Action__Hand__Update__End();
     static void Toogle__Start(Vec2 Pos);

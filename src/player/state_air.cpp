@@ -68,7 +68,9 @@ void Self::Fly__Update() {
         mag->effect->Set__Type(Effect__Manager::_id.liquid.ripple, at, liquid__Type, 0);
     UI__Gameplay__Toolbar::Slot__Disable__Update();
 }
-void Self::Fly__Throw_Charge__Update() { Fly__Update(), Player__State__Standard__Action__Objects::Throw__Charge__Run(); }
+void Self::Fly__Throw_Charge__Update() {
+    Fly__Update(), Player__State__Standard__Action__Objects::Throw__Charge__Run();
+}
 
 void Self::Tumble(bool Can_Speed_X_Stop, bool Can_Idle) {
     Player__State__Special::End();

@@ -37,7 +37,8 @@ private:
 struct Player__State__Standard__Air__Jump : Player__Part {
     static void Handlers(Player__Handlers& on);
 
-    // Jump_State: why, one of `from`. Can_Speed_X_Stop: who lets go of the direction stops. Skip_Climb_Side: it passes one wall.
+    // Jump_State: why, one of `from`. Can_Speed_X_Stop: who lets go of the direction stops. Skip_Climb_Side: it passes
+    // one wall.
     static void Standard(int Jump_State, bool Can_Speed_X_Stop, bool Skip_Climb_Side);
     static void Carry(int Jump_State, bool Can_Speed_X_Stop);
     static void Throw_Charge(int Jump_State, bool is_Charge_Start);

@@ -62,7 +62,9 @@ void Self::Run__Update() {
     UI__Gameplay__Toolbar::Slot__Disable__Update();
     if (moving.Run__Sprite(ply()._sprite.step, ply()._sprite.timer)) Run__Image();
 }
-void Self::Run__Throw_Charge__Update() { Run__Update(), Player__State__Standard__Action__Objects::Throw__Charge__Run(); }
+void Self::Run__Throw_Charge__Update() {
+    Run__Update(), Player__State__Standard__Action__Objects::Throw__Charge__Run();
+}
 
 void Self::Footstep_Start(bool Check_Contact_Bottom) {
     now()._run = {1, 0};
@@ -134,7 +136,8 @@ void Self::Dash__Carry() {
     dash_Start();
 }
 
-// Up: by the jump key, or off the upper end of a slope. Then it falls like a jump, but stays a dash. Over a gap of one cell it flies level.
+// Up: by the jump key, or off the upper end of a slope. Then it falls like a jump, but stays a dash. Over a gap of one
+// cell it flies level.
 bool Self::Dash__Fly() {
     Physics_Body& body = phy();
     bool& fall = now()._dash.fall;
@@ -250,7 +253,8 @@ void Self::Dash_Slide__Carry(int Collider, int X, int Y) {
 }
 void Self::Dash_Slide__Update() {
     if (moving.Dash__Sprite(ply()._sprite.step, ply()._sprite.timer)) Dash__Image();
-    if (!Physics__Liquid::Term__Contact__Middle__Upper(phy()) && Character__Effect::Term__State__Timer(ply()._effects, 0))
+    if (!Physics__Liquid::Term__Contact__Middle__Upper(phy()) &&
+        Character__Effect::Term__State__Timer(ply()._effects, 0))
         mag->effect->_Set(Effect__Manager::_id.brake_Smoke, phy().position.world, phy().direction);
     dash_Feet(false);
 }
@@ -300,7 +304,8 @@ void Self::Brake__Update__Movement() {
     const float up = Physics__Manager::Term_Contact_Slope_Up(body)
                          ? body.collider._size.width * moving._brake.effect.slope_Position_X_Ratio
                          : 0;
-    Player__Effect::Set__Direction(Effect__Manager::_id.brake_Smoke, moving._brake.effect.position_Offset + Vec2{up, 0});
+    Player__Effect::Set__Direction(Effect__Manager::_id.brake_Smoke,
+                                   moving._brake.effect.position_Offset + Vec2{up, 0});
 }
 // Has it stood long enough? With something to hit, only when the key is let go.
 bool Self::Term__Brake__Stopped(bool Action) {

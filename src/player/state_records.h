@@ -5,8 +5,8 @@
 #include "engine/ids.h"
 #include "engine/vec.h"
 
-// What the player's states remember from one frame to the next. A state sets its own part when it begins; others keep their last values.
-// Times are seconds; directions 1 right or up, -1 left or down.
+// What the player's states remember from one frame to the next. A state sets its own part when it begins; others keep
+// their last values. Times are seconds; directions 1 right or up, -1 left or down.
 struct Player__State_Records {
     struct Steps { int step = 0; float timer = 0; };
     struct XY { float x = 0, y = 0; };

@@ -46,7 +46,8 @@ void Self::Slide__Update__Movement() {
                                                                              : air._jump.speed.fall;
     } else {
         if (World::Term__Contact__Horizontal(body)) x = 0;
-        const float loss = slide.speed.x.decelerate * (body.contact.bottom ? 1 : slide.speed.x.decelerate_Rate_Air) * dt;
+        const float loss =
+            slide.speed.x.decelerate * (body.contact.bottom ? 1 : slide.speed.x.decelerate_Rate_Air) * dt;
         x = x > 0 ? std::max(x - loss, 0.f) : std::min(x + loss, 0.f);
         World::Gravity__Update(body, speed.y.gravity * slide.speed.y.decelerate_Rate, speed.y.fall_limit);
         ply().Speed_Add_Y();

@@ -10,6 +10,7 @@
 #include "core/state_ids.h"
 #include "render/background_manager.h"
 #include "text/language.h"
+#include "ui/dialog.h"
 #include "ui/gameplay_parts.h"
 #include "ui/message.h"
 #include "world/tile_manager.h"
@@ -26,13 +27,26 @@ void Back__To__Game() {
 
 }  // namespace
 
-extern const Screen camera_Confirm{.state = _State.gameplay.camera.permissions.confirm,
-                                   .back = [] { mag->bg->camera.Input__Permissions__Confirm__Close(); }};
-extern const Screen camera_Check{.state = _State.gameplay.camera.permissions.check,
-                                 .update = [] { mag->bg->camera.Permissions__Check__Update(); }};
-extern const Screen camera_Deny{.state = _State.gameplay.camera.permissions.deny,
-                                .outside = [] { mag->bg->camera.Input__Permissions__Deny__Close(); },
-                                .back = [] { mag->bg->camera.Input__Permissions__Deny__Close(); }};
+using Self = Background__Camera;
+template <void (Self::*Do)()>
+constexpr auto call = [](auto&...) { (mag->bg->camera.*Do)(); };
+
+extern const Screen camera_Confirm{
+    .state = _State.gameplay.camera.permissions.confirm,
+    .taps = {{&UI__Message__Button__Prefab::ok__Root, call<&Self::Input__Permissions__Confirm__Ok>},
+             {&UI__Message__Prefab::button__Close__Root, call<&Self::Input__Permissions__Confirm__Close>}},
+    .back = call<&Self::Input__Permissions__Confirm__Close>,
+};
+extern const Screen camera_Check{
+    .state = _State.gameplay.camera.permissions.check,
+    .update = call<&Self::Permissions__Check__Update>,
+};
+extern const Screen camera_Deny{
+    .state = _State.gameplay.camera.permissions.deny,
+    .taps = {{&UI__Message__Prefab::button__Close__Root, call<&Self::Input__Permissions__Deny__Close>}},
+    .outside = call<&Self::Input__Permissions__Deny__Close>,
+    .back = call<&Self::Input__Permissions__Deny__Close>,
+};
 
 bool Background__Camera::Term__WebCam() const { return !devices.empty(); }
 bool Background__Camera::Term__Choice() const { return devices.size() > 1; }

@@ -28,10 +28,10 @@ constexpr auto& effects = Effect__Manager::_id.background;
 constexpr Drift drifts_Of[] = {
     {{"Weather_Snow_1", "Weather_Snow_2", "Weather_Snow_3"}, 3, {0.1f, 0.3f, 0.5f}, {4, 6, 8},
      Weather::_snow, effects.snow, 1, 2},
-    {{"Weather_Leaf_1", "Weather_Leaf_2"}, 2, {0.5f, 0.75f}, {4, 4}, Weather::_leaf, effects.leaf, 0.375f, 0.75f},
-    {{"Weather_Sakura_1", "Weather_Sakura_2"}, 2, {0.5f, 0.75f}, {4, 4},
+    {{"Weather_Leaf_1", "Weather_Leaf_2"}, 2, {0.5f, 0.75f}, {8, 8}, Weather::_leaf, effects.leaf, 0.375f, 0.75f},
+    {{"Weather_Sakura_1", "Weather_Sakura_2"}, 2, {0.5f, 0.75f}, {8, 8},
      Weather::_sakura, effects.sakura, 0.375f, 0.75f},
-    {{"Weather_Glow_1", "Weather_Glow_2"}, 2, {0.5f, 0.75f}, {4, 4}, Weather::_glow, effects.glow, 0.15f, 0.3f},
+    {{"Weather_Glow_1", "Weather_Glow_2"}, 2, {0.5f, 0.75f}, {8, 8}, Weather::_glow, effects.glow, 0.15f, 0.3f},
 };
 
 int Depth(int I, int Layer) {
@@ -140,7 +140,7 @@ void Background__Weather::Drift__Enter(int I) {
         }
     }
     for (int i = 0; Layer& layer : drift.layers) {
-        PosZero(layer.sprite.obj);
+        layer.sprite.obj.at(Vec2{37, 53} * static_cast<float>(i));         // none lies on the one before
         layer.sway = {i++ % 2, 0};
     }
     glow = {.time = glow_Time};

@@ -37,9 +37,9 @@ void Title__Common::Fade__Update() {
 bool Title__Common::Term__Button__Layout__First__Startup() { return !Global.tutorial.is_Finished; }
 
 void Title__Common::Button__Layout() {
-    const auto side = static_cast<float>(Global.layout.direction), half = static_cast<float>(_Screen::Width_Get()) / 2;
-    PosSetX(anchor__Right, (half - 12) * side);
-    PosSetX(anchor__Left, (12 - half) * side);
+    const float edge = static_cast<float>(_Screen::Width_Get()) / 2 - 12;
+    PosSetX(anchor__Right, side(edge));
+    PosSetX(anchor__Left, side(-edge));
     const float interval = 17 + 4 * (1 - _Screen._height.ratio);
     const bool first = Term__Button__Layout__First__Startup();
     for (std::size_t i = first, place = 0; i < button__Roots.size(); ++i, ++place) {
@@ -47,10 +47,10 @@ void Title__Common::Button__Layout() {
         PosSetY(root, -interval * static_cast<float>(place));
         // The name belongs to the button, and the first one reaches up to the edge.
         const float words = std::min(button__Labels[i].extent().x, button__Labels[i].type().width), more = place ? 0 : 6;
-        collider(root, {words + 34, interval + more}, {side * (5 - words / 2), more / 2});
+        collider(root, {words + 34, interval + more}, {side(5 - words / 2), more / 2});
         Label_Language_Pivot(button__Labels[i], 1, -11);
     }
-    ScaleSetX(button__Sprites[0].obj, side);
+    ScaleSetX(button__Sprites[0].obj, side(1));
     collider(hide__Root, {30, interval + 14}, {0, 0});
     Button__Enable(true);
 }
@@ -58,7 +58,6 @@ void Title__Common::Button__Layout() {
 void Title__Common::Button__Text__Refresh() {
     for (std::size_t i = 0; i < button__Labels.size(); ++i) {
         Language_Set(button__Labels[i], _text[i], setting, true);
-        button__Labels[i].size(Language_Type(setting) == dynamic ? 8.5f : 7);      // as large as they look in the game's own font
     }
 }
 

@@ -1,6 +1,3 @@
-#include <SDL.h>
-
-#include "engine/window.h"
 #include "text/title.h"
 #include "text/title_parts.h"
 #include "ui/dialog.h"
@@ -22,10 +19,7 @@ static void space() {
 }
 
 static void put_away() {
-    if (live<Title__Main>->state != Title__Main::stay) return;
-    const std::string_view display = SDL_GetCurrentVideoDriver();
-    if (display == "x11" || display == "wayland") SDL_MinimizeWindow(window.window);
-    else quit();                                           // nobody could bring it back
+    if (live<Title__Main>->state == Title__Main::stay && !minimise()) quit();
 }
 
 // A volume is dragged by the first finger only.
@@ -86,9 +80,8 @@ void Title__Input::_Update() {
 void Title__Input::Began(Vec2 pixel) {
     const Screen& screen = now();
     const auto found = hits(Layer::ui, pixel);
-    const auto taken = [&](Obj touched) { return std::ranges::any_of(screen.taps, [&](const Tap& tap) { return tap(touched); }); };
-    const bool outside = found.empty();
-    static_cast<void>(std::ranges::any_of(found, taken));
-    if (outside) screen.outside();
+    if (found.empty()) screen.outside();
+    for (const Obj touched : found)
+        if (std::ranges::any_of(screen.taps, [&](const Tap& tap) { return tap(touched); })) break;
     live<UI__Input__Effect__Prefab>->_Start(position);
 }

@@ -87,7 +87,6 @@ private:
 
     void Logo__Update();
     void Text__Update();
-    void Sky__Build();
     void Cloud__Update();
     void Star__Init();
     void Star__Active(Star& star);

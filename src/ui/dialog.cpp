@@ -1,8 +1,6 @@
 #include "ui/dialog.h"
 
-#include "core/global.h"
-
-static float side(float x) { return x * static_cast<float>(Global.layout.direction); }
+#include "ui/side.h"
 
 void UI__Message__Prefab::_Start(int T) {
     obj.active(true);

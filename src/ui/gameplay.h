@@ -19,7 +19,7 @@ struct UI__Gameplay {
     static void Init__First();                             // lays them out
     static bool Pad__Shown();
     static unsigned Pad__Keys(Obj touched);                // the keys that a piece of the pad holds down (input_manager.h)
-    static bool Term__Shovel();                            // is build mode on?
+    static bool Term__Shovel() { return _shovel.is_Active; }   // is build mode on? never, as long as there is no toolbar to build with
     inline static Sprite button_Backward_Sprite, button_Forward_Sprite;    // undo and redo
     static constexpr struct { float on, off; } button_Alpha{0.9f, 0.5f};
     inline static Label button_Zoom_Label;

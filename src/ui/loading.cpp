@@ -5,6 +5,7 @@
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/screen.h"
+#include "core/screen_fit.h"
 #include "core/state_ids.h"
 #include "net/multiplayer.h"
 #include "text/language.h"
@@ -22,10 +23,11 @@ void UI__Loading::Init() {
     Text(_Language.texts[_Language.text.type.init_Gameplay][_Language.text.id.init_Gameplay.resolution], setting);
 }
 
-// The boards come from 43 units outside.
+// Their inner edges, 17 units from the middle when closed, come from the edges of the screen.
 void UI__Loading::Boards(float closed) {
-    PosSetY(top, 43 * (1 - closed));
-    PosSetY(bottom, -43 * (1 - closed));
+    const float way = (static_cast<float>(_Screen.height) / 2 - 17) * (1 - closed);
+    PosSetY(top, way);
+    PosSetY(bottom, -way);
     background.alpha(closed);
     for (const Sprite shadow : shadows) shadow.alpha(0.3f * closed);
 }
@@ -34,7 +36,6 @@ void UI__Loading::Style(int Style) {
     auto& view = *live<UI__Loading>;
     view.obj.active(true);
     for (const Obj part : {view.top, view.bottom, view.background.obj}) part.active(Style == wood);
-    for (const Sprite shadow : view.shadows) shadow.obj.active(Style == wood);
     view.count.active(true);
     view.circle.obj.active(true);
     view.circle.name(Style == wood ? "Loading_Circle_Light" : "Loading_Circle_Dark");

@@ -4,7 +4,6 @@
 
 void UI__Loading::Build() {
     const int depth = 600;                                 // in front of all menus, behind notes
-    const float width = static_cast<float>(_Screen.width), height = static_cast<float>(_Screen.height);
     auto& view = page<UI__Loading>(::camera(Layer::ui).obj);
     view.background = sprite(view.obj, "UI_White", {.width = _Screen.width + 2, .height = _Screen.height + 2, .depth = depth, .color = rgb(0x3B2A20)});
     view.top = object(view.obj);
@@ -14,7 +13,8 @@ void UI__Loading::Build() {
     sprite(view.top, "Loading_Wood_Top", {.y = 17, .width = boards, .height = 66, .depth = depth + 3, .pivot = Pivot::bottom});
     sprite(view.bottom, "Loading_Wood_Bottom", {.y = -17, .width = boards, .height = 66, .depth = depth + 3, .pivot = Pivot::top});
     for (const float side : {1.f, -1.f})
-        view.shadows.push_back(sprite(view.obj, "Loading_Shadow", {.y = side * 17, .scale = {1, side}, .width = static_cast<int>(width) + 4, .height = 8, .depth = depth + 2, .pivot = Pivot::top}));
+        view.shadows.push_back(sprite(side > 0 ? view.top : view.bottom, "Loading_Shadow",
+                                      {.y = side * 17, .scale = {1, side}, .width = boards, .height = 8, .depth = depth + 2, .pivot = Pivot::top}));
 
     view.count = object(view.obj);
     view.circle = sprite(view.count, "Loading_Circle_Light", {.x = -44, .depth = depth + 4});
@@ -22,5 +22,4 @@ void UI__Loading::Build() {
     for (int i = 0; i < 5; ++i)
         view.flowers.push_back(sprite(view.count, "Loading_Flower_1", {.x = static_cast<float>(-14 + 16 * i), .y = -9, .depth = depth + 4, .pivot = Pivot::bottom, .hidden = true}));
     view.text = label(view.count, "", {.x = 18, .y = 11.5f, .size = 6.5f, .depth = depth + 5, .color = rgb(0xFFF9D5), .width = 120});
-    static_cast<void>(height);
 }

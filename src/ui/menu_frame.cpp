@@ -1,9 +1,7 @@
 #include "ui/menu_frame.h"
 
-#include "core/global.h"
 #include "core/palette.h"
-
-static float side(float x) { return x * static_cast<float>(Global.layout.direction); }
+#include "ui/side.h"
 
 void UI__Menu__Common__Object::Button__Close(int S) {
     Button__Close__Refresh(S);

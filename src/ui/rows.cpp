@@ -1,8 +1,5 @@
 #include "ui/rows.h"
 
-#include "core/global.h"
-
-float UI__Menu__Rows::side(float x) { return x * static_cast<float>(Global.layout.direction); }
 
 void UI__Menu__Rows::Row(Place_ place) {
     const Obj row = object(obj, {.x = side(place.x), .y = place.y});

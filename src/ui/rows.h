@@ -1,12 +1,12 @@
 #pragma once
 #include "core/my_behaviour.h"
 #include "core/screen.h"
+#include "ui/side.h"
 
 // An entry of a list: its icon and what it is called.
 struct Menu_Entry { std::string sprite_Name, text; };
 
-// What most pages are made of: rows with an icon and a text. All places are written for languages that are read from the left;
-// the others get the page mirrored.
+// What most pages are made of: rows with an icon and a text.
 struct UI__Menu__Rows : MyBehaviour {
     static constexpr Color ink = rgb(0x5B3210), row_Color = rgb(0xF3DFAE);
     struct Place_ { float x = 0, y = 0, icon = 0, text = 0; int row = 0, text_Width = 0; };    // `row`: width of the strip behind it
@@ -20,8 +20,6 @@ struct UI__Menu__Rows : MyBehaviour {
     void Set__(int I, std::string_view Spr_Name, std::string_view Text);
     void Column(int V);                                    // shows so many
     void Entries(std::span<const Menu_Entry> entries);     // and fills them, from the first on
-
-    static float side(float x);                            // x, or its mirror
 };
 
 // A kind of page. Its view is made when a menu opens it and goes when that closes.

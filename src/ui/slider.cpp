@@ -25,7 +25,7 @@ void UI__Menu__Slider::Refresh(int I, float V) {
 
 void UI__Menu__Slider::Refresh_(Obj Btn, Obj Line_Left, Obj Line_Right, float V) {
     const float share = V / step;
-    Setters::PosSetX(Btn, UI__Menu__Rows::side(share * width - width / 2));
+    Setters::PosSetX(Btn, side(share * width - width / 2));
     Setters::ScaleSetX(Line_Left, share);
     Setters::ScaleSetX(Line_Right, 1 - share);
 }

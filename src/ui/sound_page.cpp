@@ -38,7 +38,7 @@ void UI__Menu__Sound::Input__Stationary(float X) {
 
 // The nearest to the finger, so that a knob stays where it is when it is touched.
 int UI__Menu__Sound::Step(float X) {
-    const float start = UI__Menu__Rows::side(27) - UI__Menu__Slider::width / 2;
+    const float start = side(27) - UI__Menu__Slider::width / 2;
     const int step = std::clamp(static_cast<int>(std::nearbyint((X - start) / UI__Menu__Slider::step_Width)), 0, 10);
     return Global.layout.direction > 0 ? step : 10 - step;
 }

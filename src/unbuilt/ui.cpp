@@ -21,7 +21,6 @@ void UI__Gameplay__Free_Candy::_Update() { UNBUILT; }
 void UI__Gameplay__Explore::_Update() { UNBUILT; }
 void UI__Manager::Init__Second() { UNBUILT; }
 void UI__Language::Setup_Init() { UNBUILT; }
-bool UI__Gameplay::Term__Shovel() { UNBUILT; return true; }
 void UI__Gameplay__Quit_Game::Confirm() { UNBUILT; }
 void UI__Gameplay__Toolbar::Input_Dropper(Vec2) { UNBUILT; }
 bool UI__Gameplay__Window::Term__Active() { UNBUILT; return false; }

@@ -1,12 +1,14 @@
 #include "unbuilt/unbuilt.h"
 
-#include <cstdio>
+#include "engine/ability.h"
 
 static int count;
 
 bool unbuilt_called(const char* operation) {
-    ++count;
-    std::fprintf(stderr, "not built yet: %s\n", operation);
+    if (std::FILE* log = std::fopen((ability().content + "../unbuilt.log").c_str(), count++ ? "a" : "w")) {
+        std::fprintf(log, "%s\n", operation);
+        std::fclose(log);
+    }
     return true;
 }
 int unbuilt_count() { return count; }

@@ -86,8 +86,8 @@ void Data__Copy::_Update() {
 
 void Data__Delete::_Start(int I, int S) {
     ::Main.State__Set(_State.option.world.delete_.progress);
+    if ((S == _new || S == load || S == multiplay_World_Join) && !Data__Write::Flush()) return UI__Menu__World__Data::Failure();
     if (S == _new || S == load) {                  // the clothes come along
-        Data__Write::Flush();
         Global.world.dressing = Files::File_Read_Text(Data__Manager::File__Path__Dressing(I));
         if (Global.world.dressing.empty()) Global.world.dressing = _Dressing::Id_To_String(mag->player->dressing_Id);
     }

@@ -3,8 +3,11 @@
 #include <cstdio>
 #include <future>
 
+#include "character/sprite_depth.h"
 #include "core/base_files.h"
+#include "engine/camera.h"
 #include "engine/frame.h"
+#include "engine/label.h"
 #include "engine/text.h"
 #include "world/data_area.h"
 #include "world/data_manager.h"
@@ -29,8 +32,9 @@ struct {
     std::string list;                              // of their names, those that go with a "-"
     std::future<bool> sealing;
     float pause = 0;                               // after a failure
-    bool told = false;
 } saver;
+
+Label notice;                                      // while the disk will not
 
 Changed_File& file(std::string name, Form form) {
     for (Changed_File& one : saver.waiting) if (one.name == name) return one;
@@ -87,17 +91,20 @@ bool seal(std::string folder, std::string names) {
     return Files::File_Write_Text(folder + "/" + std::string(list_name), names) && file_sync(folder) && place(folder);
 }
 
-// The changes stay here and are tried again.
+// The changes stay here and are tried again. The player is told while there is time to make room.
 void failed() {
-    if (!saver.told) std::fprintf(stderr, "Your world cannot be saved right now. Is the disk full? %s\n", saver.folder.c_str());
-    saver.told = true;
     saver.written = 0;
     saver.pause = 5;
+    if (notice) return;
+    std::fprintf(stderr, "This world cannot be saved right now. Is the disk full? %s\n", saver.folder.c_str());
+    notice = label(::camera(Layer::ui).obj, "Your world cannot be saved right now.\nIs the disk full?",
+                   {.y = static_cast<float>(units().height) / 2 - 24, .depth = _Sprite.depth.message.button_Close,
+                    .outline = {0.2f, 0, 0, 1}, .distance = 1});
 }
 
 void done() {
     saver.batch.clear();
-    saver.told = false;
+    notice.obj.destroy();
 }
 
 void begin() {
@@ -197,6 +204,7 @@ void Data__Write::Close() {
     Flush();
     if (saver.sealing.valid()) saver.sealing.wait();
     saver = {};
+    notice.obj.destroy();
 }
 
 bool Data__Write::Finish(const std::string& Folder) {

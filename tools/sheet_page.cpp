@@ -1,4 +1,4 @@
-#include "drive/sheet.h"
+#include "sheet.h"
 
 #include <cairo.h>
 

@@ -1,0 +1,123 @@
+// A frame of the real game at the widest view, standing and moving on, against the bare cost of what it draws.
+#include <benchmark/benchmark.h>
+#include <dlfcn.h>
+
+#include <filesystem>
+
+#include "core/global.h"
+#include "core/main.h"
+#include "core/manager.h"
+#include "core/state_ids.h"
+#include "engine/engine.h"
+#include "engine/window.h"
+#include "player/player_manager.h"
+#include "render/camera_manager.h"
+#include "world/data_manager.h"
+
+namespace {
+
+struct Call {
+    SDL_Texture* texture;
+    std::vector<SDL_Vertex> vertices;
+    std::vector<int> indices;
+};
+std::vector<Call> calls;
+bool recording;
+using Draw_Geometry = decltype(&SDL_RenderGeometry);
+
+}  // namespace
+
+// Stands before the library's own, to see what a frame hands over.
+extern "C" int SDL_RenderGeometry(SDL_Renderer* renderer, SDL_Texture* texture, const SDL_Vertex* vertices, int count, const int* indices,
+                                  int index_count) {
+    static const auto draw = reinterpret_cast<Draw_Geometry>(dlsym(RTLD_NEXT, "SDL_RenderGeometry"));
+    if (recording) calls.push_back({texture, {vertices, vertices + count}, {indices, indices + index_count}});
+    return draw(renderer, texture, vertices, count, indices, index_count);
+}
+
+namespace {
+
+// The game, played until the player stands in a new world.
+struct Game_Run {
+    const std::string data = (std::filesystem::temp_directory_path() / ("pimo-bench-" + std::to_string(::getpid()))).string();
+    Game_Run() {
+        ability().data = data;
+        open({.window = false, .step = 1.f / 60, .seed = 1});
+        while (!Global.is_Inited) frame();
+        Global.world.terrain = Data__New::terrain.nature;
+        Global.world.size = {true, 600, 300};
+        Data__New::is_Wanted = true;
+        Global::Application_Load_Level(Global._application_Level.main);
+        do frame();
+        while (!mag || Main.state != _State.gameplay.active);
+        wait(3);                                   // it comes down first
+        while (mag->camera->zoom.step != mag->camera->zoom.step_Max) {
+            mag->camera->Zoom__Input();
+            do frame();
+            while (mag->camera->zoom.active);
+        }
+        wait(1);
+    }
+    static void wait(int seconds) { for (int i = 0; i < 60 * seconds; ++i) frame(); }
+    ~Game_Run() {
+        close();
+        std::filesystem::remove_all(data);
+        ability().data.clear();
+    }
+};
+
+float processor_time() {
+    timespec time;
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+    return static_cast<float>(time.tv_sec % 1000 * 1000) + static_cast<float>(time.tv_nsec) / 1e6f;
+}
+
+void bare_draw() {
+    SDL_RenderClear(window.renderer);
+    for (const Call& one : calls)
+        SDL_RenderGeometry(window.renderer, one.texture, one.vertices.data(), static_cast<int>(one.vertices.size()), one.indices.data(),
+                           static_cast<int>(one.indices.size()));
+    SDL_RenderPresent(window.renderer);
+}
+
+float cost_of(void (*draw)()) {
+    const float begun = processor_time();
+    draw();
+    return processor_time() - begun;
+}
+
+double median(std::vector<float>& of) {
+    std::nth_element(of.begin(), of.begin() + static_cast<std::ptrdiff_t>(of.size() / 2), of.end());
+    return static_cast<double>(of[of.size() / 2]);
+}
+
+// By turns, so that whatever else the machine does slows both.
+void play(benchmark::State& state, float step) {
+    const Game_Run run;
+    std::vector<float> game, draw, bare;
+    for (auto _ : state) {
+        const Vec2 at = mag->player->phy.position.world;
+        if (step > 0) Player__Physics::Position__Set(at.x + step, at.y);
+        frame();
+        if (frame_cost().drawn) {                  // without a window few frames are: this one shows what there is to draw
+            calls.clear();
+            recording = true;
+            window_draw();
+            recording = false;
+            continue;
+        }
+        game.push_back(frame_cost().game), draw.push_back(cost_of(window_draw)), bare.push_back(cost_of(bare_draw));
+    }
+    std::size_t quads = 0;
+    for (const Call& one : calls) quads += one.vertices.size() / 4;
+    const double played = median(game), drawn = median(draw), least = median(bare);
+    state.counters = {{"quads", static_cast<double>(quads)}, {"game_ms", played}, {"draw_ms", drawn}, {"bare_ms", least},
+                      {"ratio", (played + drawn) / least}};
+}
+void standing(benchmark::State& state) { play(state, 0); }
+void scrolling(benchmark::State& state) { play(state, 2); }            // a column comes in every eighth frame
+
+}  // namespace
+
+BENCHMARK(standing)->Iterations(500);
+BENCHMARK(scrolling)->Iterations(500);

@@ -1,0 +1,5 @@
+#pragma once
+#include "core/global.h"
+
+// All places in the UI are written for languages that are read from the left. The others get them mirrored.
+inline float side(float x) { return x * static_cast<float>(Global.layout.direction); }
