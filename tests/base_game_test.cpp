@@ -7,10 +7,14 @@
 #include "core/init_manager.h"
 #include "core/main.h"
 #include "core/manager.h"
+#include "core/screen.h"
 #include "core/state_ids.h"
 #include "engine/ability.h"
 #include "engine/frame.h"
 #include "player/player_manager.h"
+#include "ui/dialog.h"
+#include "ui/loading.h"
+#include "ui/message.h"
 #include "world/data_manager.h"
 
 // The game itself, without a window, on an empty folder.
@@ -73,6 +77,33 @@ TEST_F(Whole_Game, StartsAndStandsStillBehindItsMenus) {
     Global::Application_Load_Level(Global._application_Level.title);
     frame();
     EXPECT_EQ(mag, nullptr);
+}
+
+TEST_F(Whole_Game, AsksCountsAndGoesOn) {
+    ASSERT_TRUE(until([] { return scene() == "Title"; }));
+    enter();
+    ASSERT_TRUE(until([] { return Main.state == _State.gameplay.active && !mag->_startup; }));
+
+    UI__Message::Confirm(_State.gameplay.quit_Game__Confirm, "Leave?", "");
+    EXPECT_EQ(Main.state, _State.gameplay.quit_Game__Confirm);
+    const auto& dialog = *live<UI__Message__Prefab>;
+    EXPECT_TRUE(dialog.button->yes__Root.shown() && dialog.button->no__Root.shown());
+    EXPECT_FALSE(dialog.button->ok__Root.shown());
+
+    UI__Message::Progress("Saving", false);
+    const auto& counter = *live<UI__Loading>;
+    EXPECT_FALSE(dialog.title__Label.obj.shown() || counter.top.shown());
+    EXPECT_LT(counter.text.type().color.g, 0.5f);                          // dark on paper
+    UI__Loading::Progress__New(3);
+    UI__Loading::Progress__Set(2);
+    EXPECT_EQ(counter.percentage.text(), "66");
+    for (int i = 0; i < 17; ++i) UI__Loading::Flower__Run();
+    EXPECT_EQ(counter.flowers[0].name(), "Loading_Flower_4");
+    EXPECT_FALSE(counter.flowers[1].obj.shown());
+
+    UI__Message::Disable(_State.gameplay.active, false);
+    EXPECT_FALSE(dialog.obj.shown() || counter.obj.shown());
+    EXPECT_EQ(Main.state, _State.gameplay.active);
 }
 
 TEST_F(Whole_Game, CountsAGuestIn) {

@@ -10,7 +10,7 @@ static constexpr auto& object_ = id.nature._object;
 static constexpr int back = _Tile::depth.back, middle = _Tile::depth.middle, front = _Tile::depth.front;
 using Names = std::vector<std::string>;
 
-static int layer(int kind) { return _Tile.tiles[static_cast<std::size_t>(kind)].depth; }
+static int layer(int kind) { return _Tile.tiles[kind].depth; }
 
 TEST(BlockDraw, LandFollowsWhatLiesAroundIt) {
     Shown_World world;
@@ -122,12 +122,12 @@ TEST(BlockDraw, EveryNameHasItsPicture) {
                     for (int d = 0; d < 3; ++d)
                         if (mag->tile->Id_(x, y, d) > 0) {
                             mag->block->_Set(d, x, y, mag->graphic->Position__To__Object(x, y));
-                            look(mag->tile->clss[static_cast<std::size_t>(mag->graphic->Position__To__Object(x, y))].sprites(d));
+                            look(world.shown(x, y).sprites(d));
                         }
         }
     }
     for (int kind = last + 1; kind < id.number; kind += 3) {       // of the rest, which have many colours, every third
-        const auto& tile = _Tile.tiles[static_cast<std::size_t>(kind)];
+        const auto& tile = _Tile.tiles[kind];
         if (tile.type != _Tile::type.tile) continue;
         mag->block->Slot(kind, icon);
         look(icon.sprites(_Tile::Sprite__Depth(tile.depth)));

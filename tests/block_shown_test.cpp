@@ -5,14 +5,14 @@
 #include "tests/block_fixture.h"
 
 static constexpr auto& id = _Tile::id;
-static int layer(int kind) { return _Tile.tiles[static_cast<std::size_t>(kind)].depth; }
+static int layer(int kind) { return _Tile.tiles[kind].depth; }
 
 static void show(int x, int y, int d) {
     const int o = mag->graphic->Position__To__Object(x, y), kind = mag->tile->Id_(x, y, d);
     mag->block->_Set(d, x, y, o);
-    Block__Animation::Check(kind, x, y, o);
+    Block__Animation::Check(kind, x, y);
     Block__Effect::Check(kind, x, y);
-    Block__State::Check(d, x, y, o);
+    Block__State::Check(d, x, y);
 }
 
 TEST(Items, FirstRuleCounts) {
@@ -72,9 +72,9 @@ TEST(BlockState, WorksOnTheWholeTile) {
     Shown_World world;
     int kind = 0;                                              // something large to flush or swing
     for (int i = first_of(id.home.toilet.closestool); i <= last_of(id.home.toilet.closestool); ++i)
-        if (_Tile.tiles[static_cast<std::size_t>(i)].size.height > 1) kind = i;
+        if (_Tile.tiles[i].size.height > 1) kind = i;
     if (!kind) kind = id.halloween.coffin.vertical.hexagon.black.white;
-    const auto& size = _Tile.tiles[static_cast<std::size_t>(kind)].size;
+    const auto& size = _Tile.tiles[kind].size;
     ASSERT_GT(size.width * size.height, 1);
     mag->tile->_Set(19, 8, kind);
     const int x = mag->tile->Loop(19 + size.width - 1), y = 8 - size.height + 1, d = layer(kind);

@@ -60,7 +60,7 @@ TEST_F(Damaged_Worlds, DoNoHarm) {
             const bool hit = roll(4) == 0;
             if (!hit || roll(8))
                 file_write(folder + name,
-                           hit ? damaged(text, whole[static_cast<std::size_t>(roll(whole.size()))].second) : text, false);
+                           hit ? damaged(text, whole[roll(whole.size())].second) : text, false);
         }
         enter();
         // It can be played and kept.

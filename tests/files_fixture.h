@@ -1,13 +1,10 @@
 #pragma once
 #include <unistd.h>
 
-#include <filesystem>
-
 #include "core/base_files.h"
 #include "core/global.h"
 #include "core/main.h"
 #include "core/screen.h"
-#include "data/tile_loader.h"
 #include "engine/engine.h"
 #include "tests/grid_fixture.h"
 #include "ui/loading.h"
@@ -23,13 +20,7 @@ struct World_Files : Small_World {
     const std::string folder = ability().data + "/Save/Creation/World/Auto_Save/";
 
     World_Files() {
-        static const auto all = [] {
-            ability().content = std::filesystem::canonical("/proc/self/exe").parent_path() / "content/";
-            Init__Db__Tile::Init();
-            while (!Init__Db__Tile::Progress()) {}
-            return _Tile.tiles;
-        }();
-        _Tile.tiles = all;
+        use_own_kinds();
         std::filesystem::remove_all(ability().data);
         Init__Path::Init();
         UI__Loading::Build();

@@ -125,7 +125,7 @@ TEST_F(Worlds, TheToolbarComesBack) {
     enter();
     EXPECT_EQ(slots[1].tile_id, stone);
     EXPECT_EQ(slots[2]._string, ";");
-    for (const int empty : {0, 3, 7}) EXPECT_EQ(slots[static_cast<std::size_t>(empty)].tile_id, 0);
+    for (const int empty : {0, 3, 7}) EXPECT_EQ(slots[empty].tile_id, 0);
     slots = before;
 }
 

@@ -67,8 +67,32 @@ TEST_F(Edits, TouchesPlaceReplaceAndTakeBack) {
     EXPECT_EQ(at(6, 5), wide);
 }
 
+// It does to each new cell what the touch did, where that suits the cell.
+TEST_F(Edits, AFingerThatStaysDownGoesOn) {
+    const auto stroke = [&](int hand, std::vector<int> columns) {
+        auto& slot = UI__Gameplay__Toolbar::slot.id;
+        slot.select = hand < 0 ? hand : 0;
+        if (hand >= 0) UI__Gameplay__Toolbar::slots[0].tile_id = hand;
+        const auto world = [](int x) { return Vec2{x * 16 + 8.f, 5 * 16 + 8.f}; };
+        Tile__Change::Input(world(columns[0]));
+        for (const int x : columns)
+            for (int frame = 0; frame < 3; ++frame) Tile__Paint::_Update(world(x));
+        std::string row;
+        for (int x = 0; x < 9; ++x) row += at(x, 5) == small ? 's' : at(x, 5) == lamp ? 'l' : at(x, 5) ? '?' : '.';
+        return row;
+    };
+    for (int x : {3, 4, 7}) Tile__Change::Add(x, 5, lamp);
+    EXPECT_EQ(stroke(small, {1, 2, 3, 4, 5}), ".sslls.l.");
+    EXPECT_EQ(stroke(small, {3, 4, 5, 6, 7}), ".sssssss.");        // the first was a lamp: lamps go, too
+    EXPECT_EQ(stroke(lamp, {8}), ".sssssssl");
+    EXPECT_EQ(stroke(small, {0, 8}), "ssssssssl");                         // a new stroke knows nothing of the lamps
+    EXPECT_EQ(stroke(small, {5, 6, 7, 8}), "sssss...l");                   // the same again takes away, but only its kind
+    EXPECT_EQ(stroke(UI__Gameplay__Toolbar::slot.id.eraser, {8, 7, 4}), "sssss....");
+    EXPECT_EQ(stroke(UI__Gameplay__Toolbar::slot.id._null, {0, 1, 2, 9}), "...ss....");
+}
+
 TEST_F(Edits, HistoryForgetsTheOldestAndWhatWasUndone) {
-    for (int i = 0; i < 503; ++i) Tile__Record::Set(record.add, i % 20, 0, small);
+    for (int i = 0; i < 503; ++i) Tile__Record::Set(record.add, Spot(i % 20, 0), small);
     EXPECT_EQ(tile.record.step, 500);
     EXPECT_EQ(tile.record._commands[0][0].add.position.x, 3);
     Tile__Record::Backward(), Tile__Record::Backward();

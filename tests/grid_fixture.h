@@ -1,6 +1,10 @@
 #pragma once
+#include <filesystem>
+
 #include "audio/sound_manager.h"
 #include "core/manager.h"
+#include "data/tile_loader.h"
+#include "engine/ability.h"
 #include "net/multiplayer.h"
 #include "objects/objects_manager.h"
 #include "player/player_manager.h"
@@ -31,7 +35,17 @@ struct Small_World {
         _Tile.tiles = catalogue;
     }
 
-    static _Tile::Tiles& kind(int id) { return _Tile.tiles[static_cast<std::size_t>(id)]; }
+    static _Tile::Tiles& kind(int id) { return _Tile.tiles[id]; }
+    // The game's own catalogue in place of an empty one.
+    static void use_own_kinds() {
+        static const auto own = [] {
+            ability().content = std::filesystem::canonical("/proc/self/exe").parent_path() / "content/";
+            Init__Db__Tile::Init();
+            while (!Init__Db__Tile::Progress()) {}
+            return _Tile.tiles;
+        }();
+        _Tile.tiles = own;
+    }
     template <class... Part>
     void parts(Part*&... each) { ((each = &make<Part>(manager.obj)), ...); }
 };

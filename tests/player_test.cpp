@@ -19,27 +19,21 @@ namespace {
 
 using Key = Input__Manager::Key_;
 
-// Somebody at the keys, in a world that is drawn: # block, - platform, ~ water. Its last line is row 0.
+// Somebody at the keys, in a world that is drawn: # block, - platform, / slope, ~ water. Its last line is row 0.
 struct Played : Small_World, testing::Test {
     int const state = Main.state;
     Player__Manager& player;
     Input__Manager* keys;
-    std::map<char, int> kinds{
-        {'#', first_of(_Tile::id.color)}, {'-', first_of(_Tile::id.color) + 1}, {'~', first_of(_Tile::id.color) + 2}};
+    std::map<char, int> kinds;
 
     Played() : player(*mag->player) {
         parts(mag->input, mag->data, mag->chr);
         keys = mag->input;
-        const auto make = [&](char name, std::initializer_list<int> flags) {
-            auto& made = kind(kinds[name]);
-            made.depth = _Tile::depth.front;
-            for (const int flag : flags) made.colliders.set(static_cast<std::size_t>(flag));
-        };
         constexpr auto& face = _Tile::collider.border;
         make('#', {face.top.enable, face.bottom.enable, face.left.enable, face.right.enable});
         make('-', {face.top.enable, face.top.through});
-        make('~', {});
-        kind(kinds['~']).interacts.set(_Tile::interact.liquid.water);
+        make('/', {_Tile::collider.slope.left.enable, _Tile::collider.slope.left.smooth}).collider.slope = true;
+        make('~', {}).interacts.set(_Tile::interact.liquid.water);
         Physics__Manager::Init();
         Player__Input::move_Combo = {};
         player.root = object(player.obj);
@@ -48,18 +42,25 @@ struct Played : Small_World, testing::Test {
     }
     ~Played() { Main.state = state; }
 
+    _Tile::Tiles& make(char name, std::initializer_list<int> flags) {
+        const int id = first_of(_Tile::id.color) + static_cast<int>(kinds.size());
+        kinds[name] = id;
+        kind(id).depth = _Tile::depth.front;
+        for (const int flag : flags) kind(id).colliders.set(flag);
+        return kind(id);
+    }
+
     // The player stands, facing right, with his feet on the line below the cell.
     void draw(const std::vector<std::string_view>& rows, int x, int y) {
         for (std::size_t i = 0; i < rows.size(); ++i)
             for (int column = 0; column < mag->tile->_world_Size.width; ++column)
-                if (const char name = rows[rows.size() - 1 - i][static_cast<std::size_t>(column) % rows.front().size()];
-                    name != ' ')
+                if (const char name = rows[rows.size() - 1 - i][column % rows.front().size()]; name != ' ')
                     mag->tile->Load(column, static_cast<int>(i), kinds.at(name));
         mag->tile->Load__End();
         put(x, y);
     }
     void put(int x, int y) {
-        Player__Physics::Position__Set(static_cast<float>(16 * x + 8), static_cast<float>(16 * y));
+        Player__Physics::Position__Set(16 * x + 8, 16 * y);
         player.Direction(1);
         Player__State__Standard__Ground__Static::Idle__Standard(false, 0);
         step();
@@ -108,11 +109,11 @@ TEST_F(Played, RunsAtOnceAndStopsDead) {
 }
 
 TEST_F(Played, TwoTapsOfOneDirectionDash) {
+    draw(plain, 8, 1);
     struct Case { float pause; bool same; int state; };
     for (const auto& [pause, same, state] :
          {Case{0.1f, true, _id.dash.standard}, {0.16f, true, _id.run.standard}, {0.1f, false, _id.run.standard}}) {
         put(8, 1);
-        if (!mag->tile->Id_(0, 0, _Tile::depth.front)) draw(plain, 8, 1);
         press(keys->_right, 6);
         release(keys->_right);
         wait(pause - frame_time());
@@ -152,6 +153,47 @@ TEST_F(Played, JumpsAsHighAsTheKeyIsHeld) {
     keys->jump.keep = false;
     Player__Input::_Update();
     EXPECT_EQ(rise(), 30);
+}
+
+// At once into what is held: nobody stands still on landing who wants to run on.
+TEST_F(Played, LandsInWhatIsHeld) {
+    draw(plain, 5, 1);
+    const std::pair<Key*, int> cases[] = {{&keys->_right, _id.run.standard},
+                                          {&keys->_up, _id.look_Up.standard.standard},
+                                          {&keys->_down, _id.squat.idle.standard},
+                                          {&keys->jump, _id.idle.standard.standard}};
+    for (const auto& [key, state] : cases) {
+        put(5, 1);
+        press(keys->jump);
+        key->keep = true;
+        while (player.state == _id.jump.standard) step();
+        EXPECT_EQ(player.state, state);
+        EXPECT_EQ(y(), 16);
+        keys->jump.keep = key->keep = false;
+        step(2);
+    }
+}
+
+TEST_F(Played, ComesDownWhereTheCeilingIs) {
+    draw({"####################", "                    ", "                    ", "####################"}, 5, 1);
+    press(keys->jump, 7);
+    EXPECT_EQ(y(), 32);
+    step();
+    EXPECT_LT(y(), 32);
+}
+
+TEST_F(Played, SlidesWhileDownIsHeld) {
+    draw({"      /#############", "     /##############", "    /###############", "####################"}, 6, 4);
+    step(60);
+    press(keys->_down, 10);
+    EXPECT_EQ(player.state, _id.slide);
+    const float start = x(), before = player.phy.speed.x;
+    step(10);
+    EXPECT_LT(player.phy.speed.x, before);
+    EXPECT_LT(x(), start);
+    EXPECT_TRUE(player.phy.contact.bottom);
+    release(keys->_down);
+    EXPECT_EQ(player.state, _id.idle.standard.standard);
 }
 
 TEST_F(Played, FliesWhileTheSecondPressIsHeld) {
@@ -266,8 +308,7 @@ TEST_F(Played, IsThrownAcrossTheSeam) {
 
 // A tap on a switch behind the player: he turns and reaches for it, and lets go of it again.
 TEST_F(Played, ReachesForWhatIsTapped) {
-    auto& lever = kind(kinds['!'] = first_of(_Tile::id.color) + 3);
-    lever.depth = _Tile::depth.front;
+    auto& lever = make('!', {});
     lever.toggle.state.max = 1;
     lever.toggle.editor = lever.toggle.action.start = true;
     draw({"    !               ", "####################"}, 5, 1);

@@ -103,5 +103,5 @@ TEST_F(Texts, HaveNamesToDrawFrom) {
     Init__Db__Other::Name();
     for (const auto* names : {&_Name.chinese_Simplified, &_Name.chinese_Traditional, &_Name.english, &_Name.japanese})
         for (const auto& list : *names) EXPECT_GE(list.size(), 60u);
-    EXPECT_EQ(_Name.english[static_cast<std::size_t>(_Name.gender.female)].front(), "Abby");
+    EXPECT_EQ(_Name.english[_Name.gender.female].front(), "Abby");
 }

@@ -15,7 +15,7 @@ static constexpr auto& act = _Tile::interact;
 // A row of nothing but what is given.
 static struct _Tile::Tiles row(const std::map<int, std::string_view>& given, int* wrong = nullptr) {
     std::vector<std::string_view> cells(static_cast<std::size_t>(column.number), "_");
-    for (auto& [at, text] : given) cells[static_cast<std::size_t>(at)] = text;
+    for (auto& [at, text] : given) cells[at] = text;
     struct _Tile::Tiles tile;
     const int bad = read_tile(cells, tile);
     if (wrong) *wrong = bad;
@@ -96,7 +96,7 @@ struct Catalogue : testing::Test {
         for (int before = 0; !Init__Db__Tile::Progress(); before = Init__Db__Tile::progress)
             ASSERT_LE(Init__Db__Tile::progress - before, 1000);
     }
-    static const auto& of(int tile) { return _Tile::tiles[static_cast<std::size_t>(tile)]; }
+    static const auto& of(int tile) { return _Tile::tiles[tile]; }
 };
 
 TEST_F(Catalogue, HoldsARowForEachId) {

@@ -197,7 +197,7 @@ TEST_F(Title_Scene, ListsEachLanguageOnce) {
         const int language = UI__Menu__Language::Language__Setting__To__Global(i);
         Global.setting.language = language;
         EXPECT_EQ(UI__Menu__Language::Language__Global__To__Setting(), i);
-        const char first = _Language::Type::data_Names[static_cast<std::size_t>(language)][0];
+        const char first = _Language::Type::data_Names[language][0];
         EXPECT_GE(first, std::exchange(last, first));
     }
 }

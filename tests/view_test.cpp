@@ -1,11 +1,13 @@
 #include <gtest/gtest.h>
 
 #include "character/sprite_depth.h"
+#include "content/pictures/pictures.h"
 #include "core/converter_position.h"
 #include "core/global.h"
 #include "core/main.h"
 #include "core/screen.h"
 #include "core/state_ids.h"
+#include "engine/drawing.h"
 #include "net/guest_manager.h"
 #include "tests/grid_fixture.h"
 #include "ui/dialog.h"
@@ -21,7 +23,7 @@ struct View : testing::Test, Small_World {
         mag->tile->Init__Container();
         mag->tile->root = object(manager.obj);
         const auto size = Graphic__Manager::Size(2);
-        for (int i = 0; i < size.x * size.y; ++i)
+        for (int i = 0; i < size.width * size.height; ++i)
             mag->tile->clss.push_back(Tile__Instantiate(mag->tile->root, Layer::world, 0));
         mag->block->Init();
         mag->camera->Init__1();
@@ -55,7 +57,7 @@ TEST_F(View, TheWindowFollowsThePlayerAroundTheWorld) {
                     graphic.Position__To__Object(mag->tile->Loop(world.bottom_Left.x + i), world.bottom_Left.y + j);
                 ASSERT_GE(o, 0);
                 shown.insert(o);
-                const Obj cell = mag->tile->clss[static_cast<std::size_t>(o)].obj;
+                const Obj cell = mag->tile->clss[o].obj;
                 ASSERT_TRUE(cell.active());
                 ASSERT_EQ(cell.at(), (Vec2{static_cast<float>(display.bottom_Left.x + i),
                                            static_cast<float>(display.bottom_Left.y + j)} *
@@ -78,6 +80,18 @@ TEST_F(View, TheWindowFollowsThePlayerAroundTheWorld) {
     EXPECT_TRUE(graphic.Inside__Display(9, 0));
     EXPECT_FALSE(graphic.Inside__Display(10, 0));
     EXPECT_EQ(graphic.Position__To__Object(10, 0), -1);
+}
+
+TEST_F(View, WhatCannotStandThereShowsForAMoment) {
+    const auto alpha = [](float seconds) {
+        frames(seconds, [] { Block__Cant_Add::_Update(), mag->graphic->Refresh__Update(); });
+        return mag->tile->clss[mag->graphic->Position__To__Object(52, 41)].sprites(0)[0].alpha();
+    };
+    Block__Cant_Add::Add(_Tile::id.block._block.solid.red, 52, 41, 0);
+    EXPECT_FLOAT_EQ(alpha(0.5f), 0.5f);
+    put({51, 40});                                          // also when the view moves on
+    EXPECT_FLOAT_EQ(alpha(0.4f), 0.5f);
+    EXPECT_EQ(alpha(1.5f), 0);
 }
 
 TEST_F(View, PlacesAreConverted) {
@@ -104,7 +118,7 @@ TEST_F(View, TheCameraZoomsShakesAndRolls) {
         frames(0.25f, update);
         mag->graphic->Refresh__Update();
         EXPECT_FLOAT_EQ(view.Size(), size);
-        EXPECT_EQ(mag->graphic->tiles.display.width, Graphic__Manager::Size(size).x);
+        EXPECT_EQ(mag->graphic->tiles.display.width, Graphic__Manager::Size(size).width);
     }
     view.Shake();
     EXPECT_EQ(view.shake_Obj.at(), (Vec2{-0.5f, 0}));
@@ -156,6 +170,23 @@ TEST_F(View, TheDayPasses) {
     period.Elapse__Receive(7, 9, 1e30f);
     update();
     EXPECT_TRUE(period.Term__Morning());
+}
+
+TEST_F(View, WeatherComesAndGoes) {
+    auto& weather = mag->bg->weather;
+    pictures();
+    const auto seen = [&](int id) {
+        weather.Change__Input(id);
+        frames(1, [&] { weather._Update(); });
+        nodes_refresh();
+        return drawings_visible().size();
+    };
+    const auto clear = seen(weather._id.sunshine);
+    for (int id = weather._id.rain; id <= weather._id.glow; ++id) {
+        EXPECT_GT(seen(id), clear) << id;
+        EXPECT_EQ(weather.Term__Rain(), id == weather._id.rain || id == weather._id.thunderstorm);
+    }
+    EXPECT_EQ(seen(weather._id.sunshine), clear);          // nothing is left of them
 }
 
 TEST_F(View, LampsOpenTheNight) {

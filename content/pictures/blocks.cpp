@@ -18,7 +18,7 @@ Picture shape(std::string_view whole) {
             numbers[count++] = Name{whole.substr(0, end)}.step();
         }
     const auto [first, second, piece] = numbers;
-    const float size = static_cast<float>(first), radius = static_cast<float>(20 - 4 * first);
+    const float size = first, radius = 20 - 4 * first;
 
     const auto inside = [&](float x, float y) {            // as it lies at the lower left; y counts up
         if (name.has("_Square")) return std::max(std::abs(x - 8), std::abs(y - 8)) < size / 2;
@@ -26,16 +26,14 @@ Picture shape(std::string_view whole) {
         if (name.has("_Circle")) return std::hypot(x - 8, y - 8) < radius / 2;
         if (name.has("_Corner")) return std::hypot(x - 16, y - 16) > 16;
         if (name.has("_Round")) return x > radius || y > radius || std::hypot(x - radius, y - radius) < radius;
-        const float across = x + static_cast<float>(second > 1 ? 16 * (second - piece) : 0);
-        const float up = y + static_cast<float>(first > 1 ? 16 * (piece - 1) : 0);
-        return up * static_cast<float>(second) <= across * size;
+        const float across = x + (second > 1 ? 16 * (second - piece) : 0);
+        const float up = y + (first > 1 ? 16 * (piece - 1) : 0);
+        return up * second <= across * size;
     };
     Picture made(16, 16);
     for (int y = 0; y < 16; ++y)
         for (int x = 0; x < 16; ++x)
-            if (inside(static_cast<float>(name.has("_Right") ? 15 - x : x) + 0.5f,
-                    static_cast<float>(name.has("_Top") ? y : 15 - y) + 0.5f))
-                made.set(x, y, white);
+            if (inside((name.has("_Right") ? 15 - x : x) + 0.5f, (name.has("_Top") ? y : 15 - y) + 0.5f)) made.set(x, y, white);
     return made;
 }
 

@@ -116,12 +116,12 @@ struct Form {
     int cells = 1;
 
     bool air(float px, float py) const {
-        const float across = static_cast<float>(16 * cells);
+        const float across = 16 * cells;
         if ((top && py < 0) || (bottom && py > across) || (left && px < 0) || (right && px > across)) return true;
         if (curve == none) return false;
         if (mirrored) px = across - px;
         if (flipped) py = across - py;
-        const float n = static_cast<float>(size), u = px - static_cast<float>(x), v = py - static_cast<float>(y);
+        const float n = size, u = px - x, v = py - y;
         switch (curve) {
             case slope: return v < 0 || (v < n && (u < 0 || (u < n && u + v < n)));
             case stair: return v < 0 || (v < n && (u < 0 || (u < n && n - v > std::floor(u / 4) * 4 + 2)));
@@ -205,22 +205,22 @@ Picture land(std::string_view whole) {
     Picture made(16 * form.cells, 16 * form.cells);
     for (int y = 0; y < made.height; ++y)
         for (int x = 0; x < made.width; ++x) {
-            const float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y) + 0.5f;
+            const float px = x + 0.5f, py = y + 0.5f;
             if (form.air(px, py)) continue;
             constexpr int reach = 9;
             float nearest = 99, up = 0;                      // the way to the air, and how much of it goes up
             for (int j = -reach; j <= reach; ++j)
                 for (int i = -reach; i <= reach; ++i) {
-                    const float way = std::hypot(static_cast<float>(i), static_cast<float>(j));
-                    if (way < nearest && form.air(px + static_cast<float>(i), py + static_cast<float>(j))) {
+                    const float way = std::sqrt(1.f * (i * i + j * j));
+                    if (way < nearest && form.air(px + i, py + j)) {
                         nearest = way;
-                        up = -static_cast<float>(j) / way;
+                        up = -j / way;
                     }
                 }
             std::uint32_t color = grain.get(x & 15, y & 15);
             if (!color) color = ink(kind->soil);
             const bool green = up > -0.3f && !form.bare;
-            const float fringe = static_cast<float>(kind->fringe[(up > 0.5f ? x : y) & 15] - '0');
+            const float fringe = kind->fringe[(up > 0.5f ? x : y) & 15] - '0';
             const float thick = up > 0.5f ? 4 + fringe : 2 + 3 * std::max(up, 0.0f) + fringe / 3;
             if (green && nearest < thick + 1)
                 color = ink(nearest < 1.5f && up > 0.3f ? kind->shine

@@ -23,7 +23,7 @@ Picture fire(std::string_view whole) {
         ..1..
         .11..
         .111.
-        ..1..)", tone, back ? 5 : 5, back ? 0 : 0)
+        ..1..)", tone, 5, 0)
     : name.has("_Middle") ? standing(back ? R"(
         .....1...
         ....11...
@@ -75,7 +75,7 @@ Picture sun(std::string_view) {
     const std::uint32_t glow = ink(P::_orange.b._2), face = ink(P::_yellow._1_75), light = ink(P::_yellow._0_5);
     for (int j = 0; j < 32; ++j)
         for (int i = 0; i < 32; ++i) {
-            const float x = static_cast<float>(i) - 15.5f, y = static_cast<float>(j) - 15.5f, way = std::hypot(x, y);
+            const float x = i - 15.5f, y = j - 15.5f, way = std::hypot(x, y);
             const float ray =
                 std::abs(std::remainder(std::atan2(y, x), 0.7853982f)) * way;    // eight of them, from the middle
             if (way > 11.5f && way < 15.8f && ray < (15.8f - way) * 0.75f) made.set(i, j, glow);
@@ -138,7 +138,7 @@ Picture view_mask(std::string_view) {
     made.box(0, 0, size, size, 0xFF000014);
     constexpr int rings = 10;
     for (int i = 0; i < rings; ++i) {
-        const float radius = size / 2 * (0.25f - 0.012f * static_cast<float>(i));
+        const float radius = size / 2 * (0.25f - 0.012f * i);
         made.ellipse(size / 2, size / 2, radius, radius,
             static_cast<std::uint32_t>(255 * (rings - 1 - i) / rings) << 24 | 0x000014);
     }
@@ -150,7 +150,7 @@ Picture sky_shade(std::string_view) {
     constexpr int height = 128;
     Picture made(4, height);
     for (int y = 0; y < height; ++y) {
-        const float share = 1 - static_cast<float>(y) / (height * 0.86f);
+        const float share = 1 - y / (height * 0.86f);
         made.box(0, y, 4, 1, static_cast<std::uint32_t>(255 * std::clamp(share, 0.0f, 1.0f)) << 24 | 0xFFFFFF);
     }
     return made;

@@ -47,26 +47,26 @@ Neighbours ninebox(std::string_view name) {
     // sides take part.
     std::array<bool*, 4> corners{};
     int count = 0;
-    if (made.top && made.left) corners[static_cast<std::size_t>(count++)] = &made.top_left;
-    if (made.top && made.right) corners[static_cast<std::size_t>(count++)] = &made.top_right;
-    if (made.bottom && made.left) corners[static_cast<std::size_t>(count++)] = &made.bottom_left;
-    if (made.bottom && made.right) corners[static_cast<std::size_t>(count++)] = &made.bottom_right;
+    if (made.top && made.left) corners[count++] = &made.top_left;
+    if (made.top && made.right) corners[count++] = &made.top_right;
+    if (made.bottom && made.left) corners[count++] = &made.bottom_left;
+    if (made.bottom && made.right) corners[count++] = &made.bottom_right;
     int left = words.step() - 1;
     for (int missing = 0; missing <= count && left >= 0; ++missing) {
         std::array<int, 4> picked{};    // places of the missing corners, in reading order
-        for (int i = 0; i < missing; ++i) picked[static_cast<std::size_t>(i)] = i;
+        for (int i = 0; i < missing; ++i) picked[i] = i;
         for (bool more = true; more; ) {
             if (left-- == 0) {
                 for (int i = 0; i < missing; ++i)
-                    *corners[static_cast<std::size_t>(picked[static_cast<std::size_t>(i)])] = false;
+                    *corners[picked[i]] = false;
                 return made;
             }
             int i = missing - 1;
-            while (i >= 0 && picked[static_cast<std::size_t>(i)] == count - missing + i) --i;
+            while (i >= 0 && picked[i] == count - missing + i) --i;
             if ((more = i >= 0)) {
-                ++picked[static_cast<std::size_t>(i)];
+                ++picked[i];
                 for (int j = i + 1; j < missing; ++j)
-                    picked[static_cast<std::size_t>(j)] = picked[static_cast<std::size_t>(j - 1)] + 1;
+                    picked[j] = picked[j - 1] + 1;
             }
         }
     }

@@ -45,11 +45,10 @@ Tones tones(std::string_view name);
 template <class Color_Of>
 Picture marked(int width, int height, std::string_view marks, Color_Of color_of) {
     Picture made(width, height);
-    std::size_t i = 0;
+    int i = 0;
     for (char mark : marks) {
         if (mark == ' ' || mark == '\n') continue;
-        if (mark != '.' && i < static_cast<std::size_t>(width * height))
-            made.set(static_cast<int>(i) % width, static_cast<int>(i) / width, color_of(mark));
+        if (mark != '.' && i < width * height) made.set(i % width, i / width, color_of(mark));
         ++i;
     }
     return made;

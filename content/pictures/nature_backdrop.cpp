@@ -82,10 +82,8 @@ Picture clouds(std::string_view whole) {
     if (name.has("_Inside")) {
         made.box(0, 0, 32, 32, color);
         if (!back) for (const auto& [x, y, half] : {std::array{9, 9, 5}, std::array{25, 23, 4}}) {
-                made.ellipse(static_cast<float>(x), static_cast<float>(y), static_cast<float>(half),
-                    static_cast<float>(half) * 0.7f, shade);
-                made.ellipse(static_cast<float>(x) - 0.5f, static_cast<float>(y) - 1.5f, static_cast<float>(half),
-                    static_cast<float>(half) * 0.7f, white);
+                made.ellipse(x, y, half, half * 0.7f, shade);
+                made.ellipse(x - 0.5f, y - 1.5f, half, half * 0.7f, white);
         }
         return made;
     }

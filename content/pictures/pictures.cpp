@@ -10,7 +10,6 @@ void title_text();
 void ui_panels();
 void ui_menu();
 void ui_icons();
-void ui_more();
 void ui_gameplay();
 
 void nature();
@@ -31,7 +30,6 @@ void pictures() {
     ui_panels();
     ui_menu();
     ui_icons();
-    ui_more();
     ui_gameplay();
     nature();
     blocks();

@@ -10,7 +10,7 @@ constexpr std::uint32_t tone(char mark) { return mark == '0' ? white : grey(255 
 
 // A cell of leaves is a puff half as large again as the cell (24 units, shown at scale 1.5), so that a crown of many
 // cells is one soft mass with a scalloped edge.
-bool puff(int x, int y) { return std::hypot(static_cast<float>(x) - 11.5f, static_cast<float>(y) - 11.5f) < 11.8f; }
+bool puff(int x, int y) { return std::hypot(x - 11.5f, y - 11.5f) < 11.8f; }
 
 Picture tree(std::string_view whole) {
     const Name name{whole};

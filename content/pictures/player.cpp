@@ -13,6 +13,17 @@ constexpr const char* standing = R"(
     ..cc.C..
     ..HH.HH.)";
 
+constexpr const char* arms_up = R"(
+    s..........s
+    oo........oO
+    .ao.oooo.oO.
+    ..aooooooO..
+    ....ooooO...
+    ...OooooO...
+    ...ccccC....
+    ...cC..CC...
+    ..HH...HH...)";
+
 struct Body { std::string_view name; int head; const char* rows; };        // head: so many rows lower
 constexpr Body bodies[] = {
     {"Stand", 0, standing},
@@ -50,15 +61,7 @@ constexpr Body bodies[] = {
         .cccccC.
         .cC..CHH
         .HH.....)"},
-    {"Fall", 0, R"(
-        s......s
-        a.oooo.O
-        .aooooO.
-        ..ooooO.
-        .OooooO.
-        .ccccC..
-        .cC..CC.
-        HH...HH.)"},
+    {"Fall", 0, arms_up},
     {"Squat", 4, R"(
         .soooos.
         .cccccC.
@@ -89,23 +92,16 @@ constexpr Body bodies[] = {
         ....cccC....
         ....cc.C....
         ....HH.HH...)"},
-    {"Fly_1", 0, R"(
-        s......s
-        a.oooo.O
-        .aooooO.
-        ..ooooO.
-        .OooooO.
-        ..cccC..
-        .cC..CC.
-        .H....H.)"},
+    {"Fly_1", 0, arms_up},
     {"Fly_2", 0, R"(
-        ..oooo..
-        .aooooO.
-        s.ooooOs
-        .OooooO.
-        ..cccC..
-        ..cccC..
-        ..H..H..)"},
+        ....oooo....
+        ..aooooooO..
+        .ao.oooo.oO.
+        s...ooooO..s
+        ...OooooO...
+        ....cccC....
+        ....cccC....
+        ....H..H....)"},
     {"Swim_1", 0, R"(
         ..oooo..
         .aoooosS

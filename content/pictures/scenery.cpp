@@ -7,9 +7,8 @@ using P = struct _Palette;
 
 void clouds(Scenery& to, int number, int top, int bottom, std::uint32_t light, std::uint32_t shade) {
     for (int i = 0; i < number; ++i) {
-        const float x = (static_cast<float>(i) + scatter(i, 1) * 0.6f) * Scenery::width / static_cast<float>(number);
-        const float y = static_cast<float>(top) + scatter(i, 2) * static_cast<float>(bottom - top),
-                    size = 7 + scatter(i, 3) * 7;
+        const float x = (i + scatter(i, 1) * 0.6f) * Scenery::width / number;
+        const float y = top + scatter(i, 2) * (bottom - top), size = 7 + scatter(i, 3) * 7;
         const float puffs[4][3] = {
             {-1.5f, 0.15f, 0.55f}, {-0.5f, -0.35f, 0.9f}, {0.7f, -0.1f, 0.75f}, {1.8f, 0.3f, 0.4f}};
         for (const auto color : {shade, light})
@@ -18,8 +17,7 @@ void clouds(Scenery& to, int number, int top, int bottom, std::uint32_t light, s
                 for (int j = static_cast<int>(y - 2 * size);
                      j < static_cast<int>(y + size * 0.5f) - (color == light ? 2 : 0); ++j)    // a flat floor
                     for (int k = -static_cast<int>(radius); k <= static_cast<int>(radius); ++k) {
-                        const float dy = (static_cast<float>(j) - y - size * puff[1]) / radius,
-                                    dx = static_cast<float>(k) / radius;
+                        const float dy = (j - y - size * puff[1]) / radius, dx = k / radius;
                         if (dx * dx + dy * dy <= 1) to.dot(static_cast<int>(x + size * puff[0]) + k, j, color);
                     }
             }
@@ -37,7 +35,7 @@ void conifer(Scenery& to, int x, int foot, int height, std::uint32_t light, std:
 
 void round_tree(Scenery& to, int x, int foot, int radius, std::uint32_t light, std::uint32_t color, std::uint32_t dark,
     std::uint32_t trunk) {
-    const float r = static_cast<float>(radius), cx = static_cast<float>(x), cy = static_cast<float>(foot - radius * 2);
+    const float r = radius, cx = x, cy = foot - radius * 2;
     to.box(x - radius / 6, foot - radius, 1 + radius / 4, radius + 2, trunk);
     to.disc(cx, cy, r, r * 0.92f, dark);
     to.disc(cx - r * 0.12f, cy - r * 0.12f, r * 0.84f, r * 0.76f, color);
@@ -91,8 +89,8 @@ Picture mountain(std::string_view whole) {
     std::sort(std::begin(order), std::end(order), [](Peak a, Peak b) { return a.height > b.height; });
     for (const Peak& peak : order)
         for (int i = -peak.reach; i <= peak.reach; ++i) {
-            const float share = 1 - std::abs(static_cast<float>(i)) / static_cast<float>(peak.reach);
-            int top = static_cast<int>(static_cast<float>(peak.height) * std::pow(share, 1.15f)) + (i / 4 * 3 & 3);
+            const float share = 1 - 1.f * std::abs(i) / peak.reach;
+            int top = static_cast<int>(peak.height * std::pow(share, 1.15f)) + (i / 4 * 3 & 3);
             if (volcano && peak.height > 90)
                 top = std::min(top, peak.height - 14 + std::abs(i) % 3);    // open at the top
             for (int j = 0; j < top; ++j) {
@@ -102,7 +100,7 @@ Picture mountain(std::string_view whole) {
                 std::uint32_t color = ink(lit ? look->peak : look->peak_shade);
                 if (down < cap && peak.height > 66 && !(volcano && peak.height < 91))
                     color = lit ? ink(look->cap) : mix(ink(look->cap), ink(look->peak_shade), 0.35f);
-                const float haze = std::clamp(static_cast<float>(60 - j) / 60, 0.0f, 1.0f);
+                const float haze = std::clamp((60 - j) / 60.f, 0.0f, 1.0f);
                 scene.dot(
                     peak.x + i, Scenery::horizon - j, mix(color, ink(look->mist), std::floor(haze * 5) / 5 * 0.7f));
             }
@@ -153,15 +151,14 @@ Picture forest(std::string_view whole) {
     const std::uint32_t mist = ink(look->mist);
     // Three rows of trees, the farther the paler. Each row closes its crowns to a roof and stands before its own shade.
     for (int row = 0; row < 3; ++row) {
-        const float far = 0.72f - 0.34f * static_cast<float>(row);
+        const float far = 0.72f - 0.34f * row;
         const auto hazy = [&](Color color) { return mix(ink(color), mist, std::max(far, 0.0f)); };
         const int gap = 26 + row * 14, number = Scenery::width / gap, size = 13 + row * 3, stem = 34 - row * 9;
         for (int i = 0; i < number; ++i) {
-            const int x =
-                i * Scenery::width / number + static_cast<int>(scatter(i, row) * static_cast<float>(gap) * 0.5f);
+            const int x = i * Scenery::width / number + static_cast<int>(scatter(i, row) * gap * 0.5f);
             const int radius = size + static_cast<int>(scatter(i, row + 3) * 6), foot = Scenery::horizon - 8 + row * 4,
                       crown = foot - stem - radius - static_cast<int>(scatter(i, row + 6) * 18);
-            const float r = static_cast<float>(radius), cx = static_cast<float>(x), cy = static_cast<float>(crown);
+            const float r = radius, cx = x, cy = crown;
             scene.box(x - 1 - row / 2, crown, 3 + row, foot - crown + 8, hazy(look->trunk));
             scene.line(cx, cy + r * 1.6f, cx + r * 0.6f, cy + r * 0.5f, 1 + row / 2, hazy(look->trunk));
             const float lobes[5][3] = {{-0.75f, 0.3f, 0.6f}, {0.75f, 0.35f, 0.6f}, {0, -0.35f, 0.75f},
@@ -176,7 +173,7 @@ Picture forest(std::string_view whole) {
                     r * lobe[2] * 0.28f, hazy(look->light));
         }
         const auto floor = [&](int x) {
-            return 12 - row * 4 + 3 * wave(x, 4 + row, 0.3f * static_cast<float>(row)) + 2 * std::abs(wave(x, 40, 0));
+            return 12 - row * 4 + 3 * wave(x, 4 + row, 0.3f * row) + 2 * std::abs(wave(x, 40, 0));
         };
         scene.hills(floor, hazy(look->floor_light), hazy(look->floor), mist, 80);
     }
@@ -195,7 +192,7 @@ Picture desert(std::string_view) {
             const int layer = (top - j) / 6 % 3, edge = half + std::max(top - 24 - j, 0) + (layer == 1),
                       shaded = edge * 2 / 3;
             const std::uint32_t stone = ink(layer == 0 ? P::_red._2_5 : layer == 1 ? P::_orange.a._1_5 : P::_red._3_5);
-            const float haze = 0.2f + 0.5f * static_cast<float>(top - j) / static_cast<float>(top);
+            const float haze = 0.2f + 0.5f * (top - j) / top;
             scene.box(x - edge, Scenery::horizon - j, edge * 2 - shaded, 1, mix(stone, mist, haze));
             scene.box(x + edge - shaded, Scenery::horizon - j, shaded, 1, mix(ink(P::_pink.b._4_5), mist, haze / 2));
             if (j == top - 1) scene.box(x - half, Scenery::horizon - j, half * 2, 1, lit);
@@ -206,12 +203,8 @@ Picture desert(std::string_view) {
             const int span = Scenery::width / (6 + row * 2), x = i * span + static_cast<int>(scatter(i, row) * 40),
                       high = 34 - row * 12 + static_cast<int>(scatter(i, row + 2) * 10);
             for (int k = -span; k <= span; ++k) {
-                const float share = k < 0 ? 1 + static_cast<float>(k) / static_cast<float>(span)
-                                          : 1 - static_cast<float>(k) / (static_cast<float>(span) * 0.9f);
-                const int top = static_cast<int>(static_cast<float>(high) *
-                    (k < 0              ? share * share
-                            : share > 0 ? std::pow(share, 1.6f)
-                                        : 0));
+                const float share = k < 0 ? 1 + 1.f * k / span : 1 - k / (span * 0.9f);
+                const int top = static_cast<int>(high * (k < 0 ? share * share : share > 0 ? std::pow(share, 1.6f) : 0));
                 for (int j = 0; j <= top; ++j) {
                     const bool bright = k < (top - j) / 2 - (high - top) / 3;
                     scene.dot(x + k, Scenery::horizon - j,

@@ -17,15 +17,14 @@ struct Scenery {
     void disc(float x, float y, float radius_x, float radius_y, std::uint32_t color) {
         for (int j = static_cast<int>(y - radius_y); j <= static_cast<int>(y + radius_y); ++j)
             for (int i = static_cast<int>(std::floor(x - radius_x)); i <= static_cast<int>(x + radius_x); ++i) {
-                const float dx = (static_cast<float>(i) + 0.5f - x) / radius_x,
-                            dy = (static_cast<float>(j) + 0.5f - y) / radius_y;
+                const float dx = (i + 0.5f - x) / radius_x, dy = (j + 0.5f - y) / radius_y;
                 if (dx * dx + dy * dy <= 1) dot(i, j, color);
             }
     }
     void line(float x1, float y1, float x2, float y2, int thick, std::uint32_t color) {
         const int steps = static_cast<int>(std::max(std::abs(x2 - x1), std::abs(y2 - y1))) + 1;
         for (int i = 0; i <= steps; ++i) {
-            const float share = static_cast<float>(i) / static_cast<float>(steps);
+            const float share = 1.f * i / steps;
             box(static_cast<int>(std::lround(x1 + (x2 - x1) * share)),
                 static_cast<int>(std::lround(y1 + (y2 - y1) * share)), thick, 1, color);
         }
@@ -37,7 +36,7 @@ struct Scenery {
             const int top = horizon - static_cast<int>(height_at(x));
             for (int y = std::max(top, 0); y < height; ++y) {
                 const int below = y - top, step = std::clamp((below - 6) * 4 / depth, 0, 4);
-                dot(x, y, below < 2 ? rim : mix(color, mist, static_cast<float>(step) * 0.16f));
+                dot(x, y, below < 2 ? rim : mix(color, mist, step * 0.16f));
             }
         }
     }
@@ -45,11 +44,11 @@ struct Scenery {
 
 // A wave that closes after 960 units.
 inline float wave(int x, int cycles, float phase) {
-    return std::sin((static_cast<float>(x * cycles) / Scenery::width + phase) * 6.2831853f);
+    return std::sin((1.f * x * cycles / Scenery::width + phase) * 6.2831853f);
 }
 // Even, yet without a pattern: the n-th of a row of numbers between 0 and 1.
 inline float scatter(int n, int row = 0) {
-    return std::fmod(static_cast<float>(n + 1) * 0.6180340f + static_cast<float>(row) * 0.37f, 1.0f);
+    return std::fmod((n + 1) * 0.6180340f + row * 0.37f, 1.0f);
 }
 
 void clouds(Scenery&, int number, int from, int to, std::uint32_t light, std::uint32_t shade);

@@ -42,10 +42,10 @@ Picture city(std::string_view whole) {
     }
     // Houses in front, in three colours, with roofs of three kinds.
     for (int i = 0; i < 20; ++i) {
-        const std::size_t kind = static_cast<std::size_t>((i * 5 + i / 3) % 3);
+        const int kind = (i * 5 + i / 3) % 3;
         const int x = i * 48 + static_cast<int>(scatter(i, 5) * 10), wide = 30 + static_cast<int>(scatter(i, 6) * 12),
                   high = 22 + static_cast<int>(scatter(i, 7) * 18), top = Scenery::horizon - high;
-        const std::uint32_t wall = ink(look.middle[kind]), roof = ink(look.roof[static_cast<std::size_t>(i % 3)]);
+        const std::uint32_t wall = ink(look.middle[kind]), roof = ink(look.roof[i % 3]);
         scene.box(x, top, wide, high, wall);
         scene.box(x + wide - 3, top, 3, high, mix(wall, ink(look.side), 0.5f));
         if (kind == 2)
@@ -66,10 +66,8 @@ Picture city(std::string_view whole) {
     }
     for (int i = 0; i < 40; ++i) {
         const int x = i * 24 + static_cast<int>(scatter(i, 9) * 16), size = 3 + static_cast<int>(scatter(i, 10) * 4);
-        scene.disc(static_cast<float>(x), Scenery::horizon - 5, static_cast<float>(size), static_cast<float>(size),
-            ink(look.tree));
-        scene.disc(static_cast<float>(x) - 1, Scenery::horizon - 6, static_cast<float>(size) * 0.5f,
-            static_cast<float>(size) * 0.4f, ink(look.tree_light));
+        scene.disc(x, Scenery::horizon - 5, size, size, ink(look.tree));
+        scene.disc(x - 1, Scenery::horizon - 6, size * 0.5f, size * 0.4f, ink(look.tree_light));
     }
     scene.hills([](int) { return 3; }, ink(look.tree_light), ink(look.ground), mist, 200);
     return scene.picture;
@@ -80,7 +78,7 @@ void limb(Scenery& scene, float x, float y, float angle, float length, int thick
     const float x2 = x + std::cos(angle) * length, y2 = y - std::sin(angle) * length;
     scene.line(x, y, x2, y2, thick, color);
     if (length < 5) return;
-    const float lean = 0.12f * static_cast<float>(turn % 3 - 1);
+    const float lean = 0.12f * (turn % 3 - 1);
     limb(scene, x2, y2, angle + 0.48f + lean, length * 0.68f, std::max(thick - 1, 1), turn + 1, color);
     limb(scene, x2, y2, angle - 0.55f + lean, length * 0.74f, std::max(thick - 1, 1), turn + 2, color);
 }
@@ -91,16 +89,13 @@ Picture forest_dead(std::string_view) {
     scene.disc(690, 62, 30, 30, ink(P::_orange.b._0_75));
     scene.disc(686, 58, 24, 24, ink(P::_yellow._0_25));
     for (int row = 0; row < 3; ++row) {
-        const std::uint32_t color = mix(ink(P::_brown.a._6), row == 2 ? ink(P::_purple.a._5) : mist,
-            row == 2 ? 0.2f : 0.68f - 0.34f * static_cast<float>(row));
+        const std::uint32_t color = mix(ink(P::_brown.a._6), row == 2 ? ink(P::_purple.a._5) : mist, row == 2 ? 0.2f : 0.68f - 0.34f * row);
         const int number = 16 - row * 3;
-        const auto ground = [&](int x) {
-            return 22 - row * 8 + 5 * wave(x, 2 + row, 0.4f * static_cast<float>(row)) + 2 * wave(x, 9, 0);
-        };
+        const auto ground = [&](int x) { return 22 - row * 8 + 5 * wave(x, 2 + row, 0.4f * row) + 2 * wave(x, 9, 0); };
         for (int i = 0; i < number; ++i) {
             const int x = i * Scenery::width / number + static_cast<int>(scatter(i, row) * 30);
-            limb(scene, static_cast<float>(x), static_cast<float>(Scenery::horizon) - ground(x) + 2,
-                1.57f + (scatter(i, row + 3) - 0.5f) * 0.4f, 17 + static_cast<float>(row) * 3 + scatter(i, row + 5) * 9,
+            limb(scene, x, Scenery::horizon - ground(x) + 2,
+                1.57f + (scatter(i, row + 3) - 0.5f) * 0.4f, 17 + row * 3 + scatter(i, row + 5) * 9,
                 2 + row, i + row, color);
         }
         scene.hills(ground, mix(color, mist, 0.25f), color, mist, 90);
@@ -113,16 +108,16 @@ Picture planet(std::string_view) {
     const std::uint32_t pale = ink(P::_purple.a._0);
     for (int i = 0; i < 110; ++i) {                                               // stars, a few of them crosses
         const int x = static_cast<int>(scatter(i, 1) * Scenery::width),
-                  y = static_cast<int>(std::fmod(static_cast<float>(i * i) * 0.3819f, 1.0f) * 120);
+                  y = static_cast<int>(std::fmod(i * i * 0.3819f, 1.0f) * 120);
         scene.dot(x, y, white);
         if (i % 9 == 0) scene.box(x - 1, y, 3, 1, white), scene.box(x, y - 1, 1, 3, white);
     }
     const auto world = [&](float x, float y, float radius, Color light, Color color, Color shade, bool ring) {
         const auto half_ring = [&](bool front) {
             for (int i = -static_cast<int>(radius * 1.9f); i <= static_cast<int>(radius * 1.9f); ++i) {
-                const float share = static_cast<float>(i) / (radius * 1.9f),
+                const float share = i / (radius * 1.9f),
                             bow = std::sqrt(1 - share * share) * radius * 0.42f;
-                const int at = static_cast<int>(y + static_cast<float>(i) * -0.22f + (front ? bow : -bow));
+                const int at = static_cast<int>(y + i * -0.22f + (front ? bow : -bow));
                 scene.box(static_cast<int>(x) + i, at, 1, 3, ink(P::_orange.b._0_75)),
                     scene.dot(static_cast<int>(x) + i, at + 1, ink(P::_orange.b._2));
             }
@@ -158,8 +153,8 @@ Picture planet(std::string_view) {
     const auto near = [](int x) { return 11 + 3 * wave(x, 4, 0.7f); };
     scene.hills(near, lit, stone, pale, 120);
     for (int i = 0; i < 22; ++i) {
-        const float x = static_cast<float>(i) * 43.6f + scatter(i, 6) * 20, radius = 5 + scatter(i, 7) * 8,
-                    y = static_cast<float>(Scenery::horizon) - 2 + scatter(i, 8) * 5;
+        const float x = i * 43.6f + scatter(i, 6) * 20, radius = 5 + scatter(i, 7) * 8,
+                    y = Scenery::horizon - 2 + scatter(i, 8) * 5;
         scene.disc(x, y, radius, radius * 0.3f, lit);
         scene.disc(x, y - 0.8f, radius * 0.84f, radius * 0.22f, dark);
     }

@@ -1,6 +1,5 @@
-#include <pango/pangocairo.h>
-
 #include "content/pictures/nature.h"
+#include "content/pictures/ui.h"
 
 // Letters, figures and a heart to hang on walls, white as the game gives them their colours.
 namespace {
@@ -33,34 +32,7 @@ Picture spelled(std::string_view text) {
 }
 
 // In a font's.
-Picture written(std::string_view text) {
-    PangoContext* context = pango_font_map_create_context(pango_cairo_font_map_get_default());
-    pango_context_set_language(context, pango_language_from_string("ja"));
-    PangoLayout* layout = pango_layout_new(context);
-    PangoFontDescription* font = pango_font_description_from_string("Noto Sans Bold");
-    pango_font_description_set_absolute_size(font, 15 * PANGO_SCALE);
-    pango_layout_set_font_description(layout, font);
-    pango_layout_set_text(layout, text.data(), static_cast<int>(text.size()));
-    PangoRectangle area;
-    pango_layout_get_pixel_extents(layout, &area, nullptr);
-    cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_A8, 16, 16);
-    cairo_t* cairo = cairo_create(surface);
-    cairo_move_to(cairo, (16 - area.width) / 2 - area.x, (16 - area.height) / 2 - area.y);
-    pango_cairo_show_layout(cairo, layout);
-    cairo_surface_flush(surface);
-    Picture made(16, 16);
-    const auto* pixels = cairo_image_surface_get_data(surface);
-    const int stride = cairo_image_surface_get_stride(surface);
-    for (int y = 0; y < 16; ++y)
-        for (int x = 0; x < 16; ++x)
-            if (pixels[y * stride + x] > 95) made.set(x, y, white);
-    cairo_destroy(cairo);
-    cairo_surface_destroy(surface);
-    pango_font_description_free(font);
-    g_object_unref(layout);
-    g_object_unref(context);
-    return made;
-}
+Picture written(std::string_view text) { return centered(lettering(text, "ja", 15)); }
 
 Picture sign(std::string_view whole) {
     const Name name{whole};

@@ -27,7 +27,7 @@ void house(Picture& on, int x, int ground, char wall, char wall_shade, std::stri
 
 void tree(Picture& on, int x, int ground, float size) {
     on.box(x - 1, ground - static_cast<int>(size), 3, static_cast<int>(size) + 2, ink('D'));
-    const float y = static_cast<float>(ground) - size * 1.5f, middle = static_cast<float>(x) + 0.5f;
+    const float y = ground - size * 1.5f, middle = x + 0.5f;
     on.ellipse(middle, y, size, size * 1.1f, ink('N'));
     on.ellipse(middle, y, size - 1, size * 1.1f - 1, ink('G'));
     on.ellipse(middle - 1, y - 1, size - 2, size * 1.1f - 2.5f, ink('g'));
@@ -41,7 +41,7 @@ Picture cover(std::string_view) {
                                      0xFFE3C1D6, 0xFFCDBFE2, 0xFFB5BFE9, 0xFF9DC1EE, 0xFF89C6F1};
     for (int y = 0; y < height; ++y)
         for (int x = 0; x < width; ++x) {
-            const float right = static_cast<float>(x) + 0.5f - sun_x, down = static_cast<float>(y) + 0.5f - sun_y;
+            const float right = x + 0.5f - sun_x, down = y + 0.5f - sun_y;
             const float reach = std::hypot(right, down * 1.25f);
             made.set(x, y, sky[std::clamp(static_cast<int>((reach - 30) / 12), 0, 9)]);
         }

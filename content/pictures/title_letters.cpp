@@ -111,7 +111,7 @@ private:
     std::array<std::int8_t, width * height> map;                 // the hue of each pixel
 
     int at(int x, int y) const {
-        return x < 0 || y < 0 || x >= width || y >= height ? -1 : map[static_cast<std::size_t>(y * width + x)];
+        return x < 0 || y < 0 || x >= width || y >= height ? -1 : map[y * width + x];
     }
     bool near(int x, int y, int reach) const {
         for (int j = -reach; j <= reach; ++j)
@@ -127,8 +127,7 @@ private:
         const int stride = cairo_image_surface_get_stride(surface);
         for (int y = 0; y < height; ++y)
             for (int x = 0; x < width; ++x)
-                if (pixels[y * stride + x] > 127)
-                    map[static_cast<std::size_t>(y * width + x)] = static_cast<std::int8_t>(hue % 4);
+                if (pixels[y * stride + x] > 127) map[y * width + x] = hue % 4;
         cairo_set_operator(cairo, CAIRO_OPERATOR_CLEAR);
         cairo_paint(cairo);
         cairo_set_operator(cairo, CAIRO_OPERATOR_OVER);
@@ -209,7 +208,7 @@ private:
 
     // The ring of an O is a friend who looks out.
     static void face(Picture& on, int x, int y, bool laughing) {
-        on.ellipse(static_cast<float>(x), static_cast<float>(y), 9.5f, 9.5f, ink('f'));
+        on.ellipse(x, y, 9.5f, 9.5f, ink('f'));
         static const Picture awake = drawn(R"(
             ...CC.....CC...
             ...CC.....CC...

@@ -22,7 +22,7 @@ Picture top(std::string_view) {
     planks(made, -11, height - 11);
     for (int x = 0; x < width; ++x) {                    // a rounded rail, and leaves that hang from it
         constexpr std::string_view rail = "DdwwwWD";
-        for (int i = 0; i < 7; ++i) made.set(x, height - 12 + i, ink(rail[static_cast<std::size_t>(i)]));
+        for (int i = 0; i < 7; ++i) made.set(x, height - 12 + i, ink(rail[i]));
     }
     static const Picture leaf = drawn(R"(
         NNNNNNNN
@@ -39,10 +39,10 @@ Picture bottom(std::string_view) {
     Picture made(width, height);
     planks(made, 12, height);
     for (int x = 0; x < width; ++x) {
-        const int blade = std::array{2, 1, 0, 1, 3, 2, 1, 2, 3, 3, 1, 0, 2, 3}[static_cast<std::size_t>(x % 14)];
+        const int blade = std::array{2, 1, 0, 1, 3, 2, 1, 2, 3, 3, 1, 0, 2, 3}[x % 14];
         for (int y = blade; y < 6; ++y) made.set(x, y, ink(y == blade ? 'n' : y < 4 ? 'g' : 'G'));
         constexpr std::string_view rail = "DdwwWD";
-        for (int i = 0; i < 6; ++i) made.set(x, 6 + i, ink(rail[static_cast<std::size_t>(i)]));
+        for (int i = 0; i < 6; ++i) made.set(x, 6 + i, ink(rail[i]));
     }
     return made;
 }
@@ -59,8 +59,8 @@ Picture circle(std::string_view name) {
     const bool light = name.ends_with("Light");
     const std::string_view tones = light ? "DwdfF" : "DWwDD";
     for (int i = 0; i < 4; ++i) {
-        const float radius = std::array{16.f, 15.f, 13.5f, 12.f}[static_cast<std::size_t>(i)];
-        made.ellipse(16, 16, radius, radius, ink(tones[static_cast<std::size_t>(i)]));
+        const float radius = std::array{16.f, 15.f, 13.5f, 12.f}[i];
+        made.ellipse(16, 16, radius, radius, ink(tones[i]));
     }
     return made;
 }

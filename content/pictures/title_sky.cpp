@@ -13,8 +13,8 @@ Picture shader(std::string_view) {
     Picture made(width, height);
     for (int y = 0; y < height; ++y)
         for (int x = 0; x < width; ++x) {
-            const float side = static_cast<float>(x) + 0.5f - width / 2.f;
-            const int step = static_cast<int>((static_cast<float>(y) + side * side / 700) / 12);
+            const float side = x + 0.5f - width / 2.f;
+            const int step = static_cast<int>((y + side * side / 700) / 12);
             made.set(x, y, white(std::max(0, 200 - 25 * step)));
         }
     return made;
@@ -35,15 +35,15 @@ void house(Picture& on, int x, int ground, int wide, int high, int alpha) {
 
 void tree(Picture& on, int x, int ground, int size, int alpha) {
     on.box(x, ground - size, 2, size + 5, white(alpha));
-    const auto wide = static_cast<float>(size);
-    on.ellipse(static_cast<float>(x) + 1, static_cast<float>(ground) - wide, wide * 0.6f, wide * 0.7f, white(alpha));
+    const float wide = size;
+    on.ellipse(x + 1, ground - wide, wide * 0.6f, wide * 0.7f, white(alpha));
 }
 
 void big_wheel(Picture& on, int x, int y, int radius, int alpha) {
     for (int degree = 0; degree < 360; ++degree) {
-        const float angle = static_cast<float>(degree) * std::numbers::pi_v<float> / 180;
-        const int rim_x = x + static_cast<int>(std::lround(std::cos(angle) * static_cast<float>(radius)));
-        const int rim_y = y + static_cast<int>(std::lround(std::sin(angle) * static_cast<float>(radius)));
+        const float angle = degree * std::numbers::pi_v<float> / 180;
+        const int rim_x = x + static_cast<int>(std::lround(std::cos(angle) * radius));
+        const int rim_y = y + static_cast<int>(std::lround(std::sin(angle) * radius));
         on.set(rim_x, rim_y, white(alpha));
         if (degree % 45 != 22) continue;
         on.line(x, y, rim_x, rim_y, white(alpha));
@@ -57,7 +57,7 @@ void big_wheel(Picture& on, int x, int y, int radius, int alpha) {
 
 void windmill(Picture& on, int x, int ground, int alpha) {
     for (int i = 0; i < 20; ++i) on.box(x - 3 - i / 7, ground - 20 + i, 7 + 2 * (i / 7), 1, white(alpha));
-    on.ellipse(static_cast<float>(x) + 0.5f, static_cast<float>(ground) - 20, 3.5f, 3.5f, white(alpha));
+    on.ellipse(x + 0.5f, ground - 20, 3.5f, 3.5f, white(alpha));
     for (const auto& [i, j] : {std::pair{1, 1}, {-1, 1}, {1, -1}, {-1, -1}})
         for (int step = 0; step < 11; ++step)
             on.box(x + i * step, ground - 20 + j * step - (step > 3), 1, step > 3 ? 3 : 1, white(alpha));
@@ -104,10 +104,10 @@ Picture clouds(int wide, int high, std::span<const Puff> puffs, int floor) {
         for (int x = 0; x < wide; ++x) {
             float light = -1;                        // how deep below the lit edge of the foremost puff
             for (const Puff& puff : puffs) {
-                float dx = static_cast<float>(x) + 0.5f - puff.x;
-                if (dx > static_cast<float>(wide) / 2) dx -= static_cast<float>(wide);
-                if (dx < static_cast<float>(wide) / -2) dx += static_cast<float>(wide);
-                const float dy = static_cast<float>(y) + 0.5f - puff.y;
+                float dx = x + 0.5f - puff.x;
+                if (dx > wide / 2.f) dx -= wide;
+                if (dx < wide / -2.f) dx += wide;
+                const float dy = y + 0.5f - puff.y;
                 if (dx * dx + dy * dy > puff.radius * puff.radius) continue;
                 const float in_x = dx + puff.radius * 0.18f, in_y = dy + puff.radius * 0.28f;
                 light = std::sqrt(in_x * in_x + in_y * in_y) / puff.radius;
@@ -135,10 +135,16 @@ Picture cloud_floor(std::string_view) {
     for (const Row& row : rows) {
         float x = row.from;
         for (int i = 0; x < width; ++i, x += row.step)
-            puffs.push_back({x, row.y + static_cast<float>(i * 7 % 5) * 1.6f,
-                             row.radius + static_cast<float>(i * 5 % 4)});
+            puffs.push_back({x, row.y + i * 7 % 5 * 1.6f, row.radius + i * 5 % 4});
     }
     return clouds(width, 80, puffs, 80);
+}
+
+// The same without its light: the scene gives it the colour of the sky, so that no star shines through the clouds.
+Picture cloud_shape(std::string_view) {
+    Picture made = picture(picture_id("Title_Cloud_Bottom"));
+    for (auto& pixel : made.pixels) if (pixel >> 24) pixel = 0xFFFFFFFF;
+    return made;
 }
 
 }  // namespace
@@ -148,6 +154,7 @@ void title_sky() {
     recipe("Title_Shadow", shadow);
     recipe("Title_Cloud", cloud_band);
     recipe("Title_Cloud_Bottom", cloud_floor);
+    recipe("Title_Cloud_Shape", cloud_shape);
     grid("Title_Star_1", R"(
         ......OO......
         .....OllO.....

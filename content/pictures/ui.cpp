@@ -16,7 +16,7 @@ Picture drawn_part(std::string_view strip, std::size_t place) {
 
 Picture ball(int size, std::string_view tones) {
     Picture made(size, size);
-    const float middle = static_cast<float>(size) / 2;
+    const float middle = size / 2.f;
     made.ellipse(middle, middle, middle, middle, ink(tones[3]));
     made.ellipse(middle, middle, middle - 1, middle - 1, ink(tones[2]));
     made.ellipse(middle, middle - 1, middle - 1, middle - 2, ink(tones[1]));

@@ -4,6 +4,9 @@
 // The colour of a letter in grids, for recipes.
 inline std::uint32_t ink(char letter) { return grid_letters[static_cast<unsigned char>(letter)]; }
 
+// White words in the system's font, without its soft edges: as large as they are.
+Picture lettering(std::string_view text, const char* language, int size);
+
 // One picture of a strip of grids, which blanks part from each other.
 Picture drawn_part(std::string_view strip, std::size_t place);
 

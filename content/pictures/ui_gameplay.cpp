@@ -109,7 +109,7 @@ void ui_gameplay() {
         made.ellipse(10.5f, 10.5f, 10.5f, 10.5f, ink('D'));
         for (int y = 0; y < 21; ++y)
             for (int x = 0; x < 21; ++x) {
-                const float right = static_cast<float>(x) - 10, up = 10 - static_cast<float>(y);
+                const float right = x - 10, up = 10 - y;
                 if (right * right + up * up > 90) continue;
                 const float angle = std::fmod(std::atan2(right, up) * 180 / std::numbers::pi_v<float> + 360, 360.f);
                 made.set(x, y, ink(angle < 36 || angle >= 252 ? 'B' : angle < 180 ? 'z' : 'o'));

@@ -33,7 +33,7 @@ Picture toggle(std::string_view name) {
     Picture made(22, 13);
     for (int edge = 0; edge < 2; ++edge) {
         const std::uint32_t color = ink(edge ? on ? 'g' : 'm' : on ? 'N' : 'X');
-        const float radius = 6.5f - static_cast<float>(edge);
+        const float radius = 6.5f - edge;
         made.ellipse(6.5f, 6.5f, radius, radius, color);
         made.ellipse(15.5f, 6.5f, radius, radius, color);
         made.box(6, edge, 10, 13 - 2 * edge, color);
@@ -58,7 +58,7 @@ Picture bottom_button(std::string_view name) {
     const auto layer = [&](const char* part, std::uint32_t color) {
         Picture white = picture(picture_id(part));
         for (auto& pixel : white.pixels)
-            if (pixel >> 24) pixel = mix(grey(0), color, static_cast<float>(pixel & 255) / 255);
+            if (pixel >> 24) pixel = mix(grey(0), color, (pixel & 255) / 255.f);
         made.draw(white, 0, 0);
     };
     layer("UI_Fill_96x18", ink(off ? 'w' : reward ? 'Y' : 'D'));
@@ -68,7 +68,7 @@ Picture bottom_button(std::string_view name) {
 
 Picture ring(std::string_view name) {
     const int size = name.ends_with("Ring") ? 50 : 16;
-    const float middle = static_cast<float>(size) / 2, thick = size > 16 ? 4 : 2.5f;
+    const float middle = size / 2.f, thick = size > 16 ? 4 : 2.5f;
     Picture made(size, size);
     made.ellipse(middle, middle, middle, middle, 0xB0FFFFFF);
     made.ellipse(middle, middle, middle - 1, middle - 1, 0xFFFFFFFF);

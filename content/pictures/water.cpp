@@ -109,8 +109,8 @@ Picture lava(std::string_view whole) {
     made.box(0, 0, 16, 16, body);
     for (int x = 0; x < 16; ++x)                                                // dark streams between
         for (const int row : {3, 11}) made.set(x, row + swell[(x + row + heave) & 15] - 1, deep);
-    blister(4.5f, 8, 1.5f + static_cast<float>(heave) / 2);
-    blister(12.5f, 14 - static_cast<float>(heave) / 2, 1.5f);
+    blister(4.5f, 8, 1.5f + heave / 2.f);
+    blister(12.5f, 14 - heave / 2.f, 1.5f);
     if (ends.top)
         for (int x = 0; x < 16; ++x) {
             const int top = swell[(x + heave) & 15] - (heave == 2 && (x & 15) > 9 && (x & 15) < 13);

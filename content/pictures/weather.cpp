@@ -10,8 +10,7 @@ template <class Draw>
 Picture strewn(int size, int number, Draw draw) {
     Picture made(size, size);
     for (int i = 0; i < number; ++i) {
-        const int x = static_cast<int>(
-                      std::fmod(static_cast<float>(i) * 0.6180340f + 0.11f, 1.0f) * static_cast<float>(size)),
+        const int x = static_cast<int>(std::fmod(i * 0.6180340f + 0.11f, 1.0f) * size),
                   y = (i * size + size / 2) / number + i * 5 % 7 - 3;
         for (const int across : {-size, 0, size})
             for (const int down : {-size, 0, size}) draw(made, x + across, y + down, i);

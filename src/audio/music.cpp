@@ -17,7 +17,7 @@ void Music::Fade(float Time, float Vol, bool End_Stop) {
 void Music::Choose() {
     if (_bgm.left.empty()) _bgm.left = {parts.bass, parts.cello, parts.glockenspiel, parts.synth, parts.violin};
     const int last = _bgm.id;
-    do _bgm.id = _bgm.left[static_cast<std::size_t>(_bgm.chance.whole(0, static_cast<int>(_bgm.left.size())))];
+    do _bgm.id = _bgm.left[_bgm.chance.whole(0, _bgm.left.size())];
     while (_bgm.id == last);
     std::erase(_bgm.left, _bgm.id);
 }

@@ -34,13 +34,13 @@ static const Sound_Call* call_of(int I) {
         const auto add = [&](const auto& all) {
             const auto* call = reinterpret_cast<const Sound_Call*>(&all);
             for (const auto* end = call + sizeof all / sizeof *call; call < end; ++call)
-                for (int id = call->first; id <= call->last; ++id) by_id[static_cast<std::size_t>(id)] = call;
+                for (int id = call->first; id <= call->last; ++id) by_id[id] = call;
         };
         add(sounds);
         add(instruments);
         return by_id;
     }();
-    return I >= 0 && I < _Sound::_id.number ? calls[static_cast<std::size_t>(I)] : nullptr;
+    return I >= 0 && I < _Sound::_id.number ? calls[I] : nullptr;
 }
 
 static bool instrument(int I) { return I >= first_of(se.accordion) && I <= last_of(se._taiko); }

@@ -97,7 +97,7 @@ bool Covered(const Block__Drawing& b) {
 }
 
 void Water(Block__Drawing& b) {
-    const int falls = _Tile.tiles[static_cast<std::size_t>(element.water.blue_A.waterfall.left)].depth;
+    const int falls = _Tile.tiles[element.water.blue_A.waterfall.left].depth;
     b.Check__Vertical();
     b.t.top = b.t.top || Covered(b);
     if (b.Cell(0, 1, falls) == element.water.waterfall.splash) b.t.top = false;
@@ -119,7 +119,7 @@ void Lava(Block__Drawing& b) {
 // A fall ends where it lands on something or in water. Over the air it seems to go on.
 bool Falls_On(const Block__Drawing& b) {
     if (b.t.icon || !mag->tile->Inside__Y(b.t.y - 1) || mag->tile->Term__Collider__Border__Top(mag->tile->colliders(b.t.x, b.t.y - 1))) return false;
-    const int still = _Tile.tiles[static_cast<std::size_t>(element.water.blue_A.standard)].depth;
+    const int still = _Tile.tiles[element.water.blue_A.standard].depth;
     if (Element::Term__Water__Back(b.Cell(0, -1, still))) return false;
     return Element::Term__Waterfall__Front(b.t.id) || !Element::Term__Waterfall__Side(b.Cell(0, -1));
 }

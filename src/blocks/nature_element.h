@@ -32,8 +32,8 @@ struct Block__Nature__Element {
         for (; depth < Rings; ++depth)
             for (int j = 0, ring = depth + 1; j < ring; ++j)
                 for (const auto& [right, up] : {Ring{j, ring - j}, Ring{ring - j, -j}, Ring{-j, j - ring}, Ring{j - ring, j}})
-                    if (!Shade__Below(b, up) || !Like(b.Cell(right, up))) return 1 - 0.075f * static_cast<float>(depth);
-        return 1 - 0.075f * static_cast<float>(depth);
+                    if (!Shade__Below(b, up) || !Like(b.Cell(right, up))) return 1 - 0.075f * depth;
+        return 1 - 0.075f * depth;
     }
 
 private:

@@ -20,7 +20,7 @@ struct Ground_Tile {
         const int id = b.t.id;
         kind = in(land.plane, id) ? id - first_of(land.plane) : in(land.slope, id) ? (id - first_of(land.slope)) / count_of<Land_Slope_>
                                                               : (id - first_of(land.direction)) / count_of<Land_Direction_>;
-        slopes = _Tile.tiles[static_cast<std::size_t>(first_of(land.slope))].depth;
+        slopes = _Tile.tiles[first_of(land.slope)].depth;
     }
 
     // Which piece stands there, from 0; -1: none of this kind.
@@ -165,7 +165,7 @@ void Plane(Block__Drawing& b) {
 void Slope(Block__Drawing& b) {
     constexpr Word words[] = {"_Stair_Left", "_Stair_Right", "_Slope_Left", "_Slope_Right"};
     const Ground_Tile at(b);
-    const int back = _Tile.tiles[static_cast<std::size_t>(first_of(land.plane))].depth;
+    const int back = _Tile.tiles[first_of(land.plane)].depth;
     const int below = b.Cell(0, -1, back), edge = below - first_of(land.direction);
     const bool ground = below == first_of(land.plane) + at.kind || (in(land.direction, below) && edge / count_of<Land_Direction_> == at.kind);
     at.Name_();

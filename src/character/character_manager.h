@@ -18,7 +18,7 @@ struct Character_Numbers {
 };
 
 struct Character__Manager {
-    static constexpr struct { Vec2 start_Up_Offset; } position{{8, 0}};    // from a cell's corner to where one stands in it
+    static constexpr struct { Vec2 start_Up_Offset; } position{{8, 0}};    // from a cell's corner to the feet in it
     // Of a body on its own feet, and of one that rides.
     static constexpr Character_Numbers::Colliders collider{
         {{0, 0}, {8, 16}},   {{0, -8}, {16, 22}}, {{0, -8}, {14, 23}}, {{0, -8}, {16, 26}}, {{0, -8}, {16, 27}},

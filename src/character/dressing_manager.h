@@ -25,7 +25,10 @@ struct Dressing_Types {
 // What can be done with a thing in the hand, or with an empty one.
 struct Handheld_Actions {
     int greet, hand_In_Hand, kiss, air_Kiss, slap, clapping, rock_Paper_Scissors;
-    struct { int victory, like, dislike, ok, heart, fist, horns, i_Love_You, revolution, vulcan_Salute, five_Demands_Not_One_Less; } gesture;
+    struct {
+        int victory, like, dislike, ok, heart, fist, horns, i_Love_You, revolution, vulcan_Salute,
+            five_Demands_Not_One_Less;
+    } gesture;
     struct { int tilt_Head; } posture;
     struct { int fist, palm; } together;
     struct { int mouth, ears, eyes, right_Eye; } cover;
@@ -36,7 +39,8 @@ struct Handheld_Actions {
     int drink, tissue;
     struct { int close, open; } umberlla;
     struct { int slipper; } shoe;
-    int broom, watering, tv_Remote, lamp, plunger, blow_Bubble, whistle, slash, gun_Shoot, trumpet, kendama, japanese_Reign_Title;
+    int broom, watering, tv_Remote, lamp, plunger, blow_Bubble, whistle, slash, gun_Shoot, trumpet, kendama,
+        japanese_Reign_Title;
     struct { int squat, up, on_Border; } pick_Down;
     int number;
 };

@@ -22,7 +22,7 @@ struct Count {
         for (std::size_t i = 0; i < lower.size(); ++i) (*this)(lower[i], upper[i]);
     }
     constexpr void tiles(Sprites::Tile_Row& row, int layer) {
-        for (int i = 0; i < Tile__Prefab::numbers[layer]; ++i) one(row[static_cast<std::size_t>(i)]);
+        for (int i = 0; i < Tile__Prefab::numbers[layer]; ++i) one(row[i]);
     }
 };
 
@@ -99,7 +99,7 @@ constexpr void Menu(Sprites::_Depth& D) {
     Count tile, dressing;
     auto& menu = D.menu;
     tile(menu.tile.border, menu.tile.bg);
-    for (int i = 0; i < Tile__Prefab::layers; ++i) tile.tiles(menu.tile.tiles[static_cast<std::size_t>(i)], i);
+    for (int i = 0; i < Tile__Prefab::layers; ++i) tile.tiles(menu.tile.tiles[i], i);
     tile(menu.tile.tile_String, menu.tile.mark, menu.tile.cursor);
     dressing(menu.dressing.slot.border, menu.dressing.slot.bg);
     Player__Standard_(dressing, menu.player_Images);

@@ -15,7 +15,7 @@ struct Rig_Number {
 struct _Sprite {
     static constexpr Rig_Number number{};
     static constexpr int characters = 22;                                  // the player is 0 and in front; guest 0 is 2
-    template <int N> using Row = std::array<int, static_cast<std::size_t>(N)>;
+    template <int N> using Row = std::array<int, N>;
 
     struct Lines { int _1, _2, _3, _4, _5; };
     struct Back__Front { int back, front; };

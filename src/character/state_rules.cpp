@@ -11,79 +11,65 @@
 
 using Self = Character__Physics;
 
+using namespace asked;
+
 namespace {
 
-constexpr auto& ground = term.standard.ground._static;
-constexpr auto& moving = term.standard.ground.dynamic;
-constexpr auto& air = term.standard.air;
-constexpr auto& hand = term.standard.action.hand;
-constexpr auto& chain = hand.hand_In_Hand;
-constexpr auto& held = term.standard.action.handheld;
-constexpr auto& animal = term.special.objects.animal;
-constexpr auto& vehicle = term.special.objects.vehicle;
-constexpr auto& tile = term.special.tile;
-
-const States slope = under(moving.Run, moving.Brake, moving.Slide, air.Among_Us__Float, air.Broom_Fly);
+const States slope = under(go.Run, go.Brake, go.Slide, fly.Among_Us__Float, fly.Broom_Fly);
 const States slope_Player = under(chain.Back__Idle, chain.Run);
 const States slope_Guest = under(chain.Middle__Idle, chain.Middle__Shake, chain.Middle__Run, chain.Back__Idle,
                                  chain.Back__Shake, chain.Back__Run);
 // A deer leaps down.
-const States slope_Ride = under(animal.pig.Walk, animal.pig.Run, animal.sheep.Walk, animal.sheep.Run, animal.horse.Trot,
-                                animal.horse.Gallop, animal.cow.Walk, animal.cow.Run, animal.alpaca.Walk,
-                                animal.alpaca.Run, vehicle.bicycle.Normal, vehicle.bicycle.Lean, vehicle.bicycle.Brake,
-                                vehicle.motorcycle.Brake, vehicle.motorcycle.Operate, vehicle.car.Brake,
-                                vehicle.car.Operate);
+const States slope_Ride = under(ride.pig.Walk, ride.pig.Run, ride.sheep.Walk, ride.sheep.Run, ride.horse.Trot,
+                                ride.horse.Gallop, ride.cow.Walk, ride.cow.Run, ride.alpaca.Walk, ride.alpaca.Run,
+                                drive.bicycle.Normal, drive.bicycle.Lean, drive.bicycle.Brake, drive.motorcycle.Brake,
+                                drive.motorcycle.Operate, drive.car.Brake, drive.car.Operate);
 
 const States conveyor = under(
-    ground.Idle, ground.Stun__Standard, ground.Pick, _id.squat, ground.Look_Up, ground.Down, moving.Run, moving.Dash,
-    moving.Brake, moving.Slide, air.Press_Down__End, hand.Action, hand.Action__Carry, hand.Eat, hand.Greet, chain.Greet,
-    chain.Ground, hand.Kiss, hand.Air_Kiss, hand.Slap, hand.Clapping, hand.Rock_Paper_Scissors, hand.Gesture,
-    hand.Posture, hand.Together, hand.Cover, hand.Fart, held.Give, held.Smell_Flower, held.Torch,
-    held.Radish__Feed__Idle, held.Eat, held.Drink, held.Sneeze, held.Umberlla__Ground, held.Shoe, held.Broom_Sweep,
-    held.Watering, held.Plunger__Standard, held.Blow_Bubble, held.Whistle, held.Lamp, held.Slash, held.Gun_Shoot,
-    held.Kendama, held.Japanese_Reign_Title, _id._throw);
+    stand.Idle, stand.Stun__Standard, stand.Pick, _id.squat, stand.Look_Up, stand.Down, go.Run, go.Dash, go.Brake,
+    go.Slide, fly.Press_Down__End, act.Action, act.Action__Carry, act.Eat, act.Greet, chain.Greet, chain.Ground,
+    act.Kiss, act.Air_Kiss, act.Slap, act.Clapping, act.Rock_Paper_Scissors, act.Gesture, act.Posture, act.Together,
+    act.Cover, act.Fart, held.Give, held.Smell_Flower, held.Torch, held.Radish__Feed__Idle, held.Eat, held.Drink,
+    held.Sneeze, held.Umberlla__Ground, held.Shoe, held.Broom_Sweep, held.Watering, held.Plunger__Standard,
+    held.Blow_Bubble, held.Whistle, held.Lamp, held.Slash, held.Gun_Shoot, held.Kendama, held.Japanese_Reign_Title,
+    _id._throw);
 const States conveyor_Vertical = under(conveyor, _id.tv_Remote, _id.trumpet);
 // Rides are carried sideways, but not up and down.
 const States conveyor_Horizontal = under(
-    conveyor_Vertical, animal.pig.Ground__To__Fall, animal.sheep.Ground__To__Fall, animal.horse.Ground__To__Fall,
-    animal.cow.Ground__To__Fall, animal.alpaca.Ground__To__Fall, vehicle.bicycle.Idle, vehicle.bicycle.Normal,
-    vehicle.bicycle.Lean, vehicle.bicycle.Brake, vehicle.motorcycle.Idle__Ground, vehicle.motorcycle.Brake,
-    vehicle.motorcycle.Operate, vehicle.car.Idle__Ground, vehicle.car.Brake, vehicle.car.Operate);
+    conveyor_Vertical, ride.Ground__To__Fall - ride.Deer, drive.bicycle.Idle, drive.bicycle.Normal, drive.bicycle.Lean,
+    drive.bicycle.Brake, drive.motorcycle.Idle__Ground, drive.motorcycle.Brake, drive.motorcycle.Operate,
+    drive.car.Idle__Ground, drive.car.Brake, drive.car.Operate);
 
-const States not_Slowed = under(moving.Dash, moving.Dash_Slide, moving.Slide, term.standard.interact.Stair__Run,
-                                term.standard.interact.climb.Move, air.Fly, air.Press_Down, air.Broom_Fly__Move,
-                                term.Standard__Swim, chain.Fly, animal.pig.Swim, animal.pig.Jump, animal.sheep.Swim,
-                                animal.sheep.Jump, animal.horse.Swim, animal.horse.Jump, animal.cow.Swim,
-                                animal.cow.Jump, vehicle.motorcycle.Turbo, vehicle.car.Operate__Turbo);
+const States not_Slowed = under(go.Dash, go.Dash_Slide, go.Slide, term.standard.interact.Stair__Run, climb.Move,
+                                fly.Fly, fly.Press_Down, fly.Broom_Fly__Move, term.Standard__Swim, chain.Fly,
+                                under(ride.Swim, ride.Jump) - ride.Deer - ride.Alpaca, drive.motorcycle.Turbo,
+                                drive.car.Operate__Turbo);
 
 const States blinking = under(
-    ground.Idle__Standard, ground.Idle__Carry, ground.Pick, ground.Look_Up__Standard, ground.Look_Up__Carry,
-    ground.Look_Up__Throw_Charge, ground.squat.Idle__Standard, ground.squat.Pull__Radish__Ready,
-    ground.squat.Pull__Radish__Action__1, ground.squat.Pull__Radish__Action__4, ground.squat.Pull__Radish__End,
-    ground.squat.Kneel_Give, moving.Run, moving.Dash, moving.Brake, moving.Slide, term.standard.interact.Stair__Down,
-    term.standard.interact.climb.side.Idle, term.standard.interact.climb.side.Move,
-    term.standard.interact.climb.side.Summit, term.standard.interact.climb.side.Action,
-    term.standard.interact.climb.side.Slap__Exert__Ready, term.standard.interact.climb.side.Slap__Exert__End,
-    term.standard.interact.climb.side.Slash, term.standard.interact.climb.side.Gun_Shoot, air.Jump, air.Fly,
-    air.Press_Down__End, air.Umberlla__Float, _id.plunge, _id.swim, _id.tread_Water, hand.Action__Standard,
-    hand.Action__Carry, hand.Greet, hand.Hand_In_Hand, hand.Slap__Exert__Ready, hand.Slap__Exert__End, hand.Clapping,
-    hand.Rock_Paper_Scissors, hand.Gesture, hand.Posture, hand.Together, hand.Cover__Mouth, hand.Cover__Eyes,
-    hand.Cover__Right_Eye, held.Give, held.Radish__Feed, held.Eat__Hot_Cross_Bun__Idle, held.Eat__Hot_Cross_Bun__Action,
-    held.Eat__Hot_Cross_Bun__End, held.Eat__Gingerbread_Man__Idle, held.Eat__Gingerbread_Man__Action,
-    held.Eat__Gingerbread_Man__End, held.Broom_Sweep__Action, held.Broom_Sweep__Idle, held.Umberlla__Up, held.Watering,
-    held.Plunger__Standard, held.Lamp, held.Slash, held.Gun_Shoot, held.Kendama, held.Japanese_Reign_Title,
-    _id._throw.charge);
+    stand.Idle__Standard, stand.Idle__Carry, stand.Pick, stand.Look_Up__Standard, stand.Look_Up__Carry,
+    stand.Look_Up__Throw_Charge, stand.squat.Idle__Standard, stand.squat.Pull__Radish__Ready,
+    stand.squat.Pull__Radish__Action__1, stand.squat.Pull__Radish__Action__4, stand.squat.Pull__Radish__End,
+    stand.squat.Kneel_Give, go.Run, go.Dash, go.Brake, go.Slide, term.standard.interact.Stair__Down, climb.side.Idle,
+    climb.side.Move, climb.side.Summit, climb.side.Action, climb.side.Slap__Exert__Ready, climb.side.Slap__Exert__End,
+    climb.side.Slash, climb.side.Gun_Shoot, fly.Jump, fly.Fly, fly.Press_Down__End, fly.Umberlla__Float, _id.plunge,
+    _id.swim, _id.tread_Water, act.Action__Standard, act.Action__Carry, act.Greet, act.Hand_In_Hand,
+    act.Slap__Exert__Ready, act.Slap__Exert__End, act.Clapping, act.Rock_Paper_Scissors, act.Gesture, act.Posture,
+    act.Together, act.Cover__Mouth, act.Cover__Eyes, act.Cover__Right_Eye, held.Give, held.Radish__Feed,
+    held.Eat__Hot_Cross_Bun__Idle, held.Eat__Hot_Cross_Bun__Action, held.Eat__Hot_Cross_Bun__End,
+    held.Eat__Gingerbread_Man__Idle, held.Eat__Gingerbread_Man__Action, held.Eat__Gingerbread_Man__End,
+    held.Broom_Sweep__Action, held.Broom_Sweep__Idle, held.Umberlla__Up, held.Watering, held.Plunger__Standard,
+    held.Lamp, held.Slash, held.Gun_Shoot, held.Kendama, held.Japanese_Reign_Title, _id._throw.charge);
 const States blinking_Special = under(
-    tile.sit.side.Idle__Standard, tile.sit.side.Action, tile.sit.side.Japanese_Reign_Title,
-    tile.sit.front.Idle__Standard, tile.sit.front.Action, tile.sit.front.Japanese_Reign_Title,
-    tile.kneel.Idle__Standard, tile.kneel.Action, tile.kneel.Japanese_Reign_Title, tile.recline.Side__Idle,
-    tile.recline.Front__Idle, tile.sleep.front.Focus, tile.other.Defecate__Side__Idle__Standard,
-    tile.other.Defecate__Side__Tissue__Get, tile.other.Defecate__Front__Idle__Standard,
-    tile.other.Defecate__Front__Tissue__Get, tile.bath.bathtub.Down__Idle, tile.bath.bathtub.Down__Lie,
-    tile.bath.bathtub.Down__Switch, tile.bath.bathtub.Splash_Water__Action, tile.bath.bathtub.Stand__Idle__Standard,
-    tile.bath.bathtub.Stand__Switch, tile.bath.bathtub.Stand__Look_Up, tile.bath.shower.Slap__Exert__Ready,
-    tile.bath.shower.Slap__Exert__End, tile.other.Tent__Small__Head, tile.other.Tent__Middle__Head__Idle,
-    tile.other.Swing, tile.other.Tourist_Train__Standard, tile.instrument.Piano__Side__Hand_Down,
+    seat.sit.side.Idle__Standard, seat.sit.side.Action, seat.sit.side.Japanese_Reign_Title,
+    seat.sit.front.Idle__Standard, seat.sit.front.Action, seat.sit.front.Japanese_Reign_Title,
+    seat.kneel.Idle__Standard, seat.kneel.Action, seat.kneel.Japanese_Reign_Title, seat.recline.Side__Idle,
+    seat.recline.Front__Idle, seat.sleep.front.Focus, seat.other.Defecate__Side__Idle__Standard,
+    seat.other.Defecate__Side__Tissue__Get, seat.other.Defecate__Front__Idle__Standard,
+    seat.other.Defecate__Front__Tissue__Get, seat.bath.bathtub.Down__Idle, seat.bath.bathtub.Down__Lie,
+    seat.bath.bathtub.Down__Switch, seat.bath.bathtub.Splash_Water__Action, seat.bath.bathtub.Stand__Idle__Standard,
+    seat.bath.bathtub.Stand__Switch, seat.bath.bathtub.Stand__Look_Up, seat.bath.shower.Slap__Exert__Ready,
+    seat.bath.shower.Slap__Exert__End, seat.other.Tent__Small__Head, seat.other.Tent__Middle__Head__Idle,
+    seat.other.Swing, seat.other.Tourist_Train__Standard, seat.instrument.Piano__Side__Hand_Down,
     from_to(_id.pig, _id.car), _id.tv_Remote, _id.trumpet.idle);
 
 constexpr auto& timeing = Physics_Ids::_timeing;
@@ -96,7 +82,7 @@ bool Self::Term__Slope__Dash_(const Physics& Phy) {
     return Phy.slope.right.contact ? Phy.speed.add.x <= 0 : !Phy.slope.left.contact || Phy.speed.add.x >= 0;
 }
 bool Self::Term__Slope__Standard(const Physics& Phy, int S) {
-    return slope(S) || (moving.Dash(S) && Term__Slope__Dash_(Phy));
+    return slope(S) || (go.Dash(S) && Term__Slope__Dash_(Phy));
 }
 bool Self::Term__Slope__Standard__Player(int S) { return slope_Player(S); }
 bool Self::Term__Slope__Standard__Guest(int S) { return slope_Guest(S); }
@@ -121,7 +107,7 @@ void Self::Liquid__Splash__Across(const Physics& Phy) {
     const auto across = [&](int when, int type) {
         const auto cells = Phy.tiles[when][feet].list;
         if (!cells.size()) return;
-        const auto surface = static_cast<float>(MyExtension::TPS(cells[0].y + 1));
+        const float surface = MyExtension::TPS(cells[0].y + 1);
         const bool down = when == timeing.new_;
         if (down ? before >= surface && now <= surface && before != now
                  : before <= surface && now >= surface && before != now)
@@ -143,7 +129,7 @@ void Self::Liquid__Splash__Across_(const Physics& Phy, float Y, int Liquid_Type)
 }
 
 void Character__Effect::End(Effect& Eff, int I) {
-    int& running = Eff.array[static_cast<std::size_t>(I)].list_Id;
+    int& running = Eff.array[I].list_Id;
     if (running >= 0) mag->effect->End__Check(running);
     running = -1;
 }
@@ -192,7 +178,7 @@ bool Character__Effect::Liquid__Update(Effect& Eff, const Physics& Phy, int S, b
 
 bool Character__State__Common::Term__Blink(int S) { return blinking(S) || blinking_Special(S); }
 bool Character__State__Common::Term__Blink__Shower(int S, int Toggle) {
-    return tile.bath.shower.Standard(S) && Toggle == Constants::off;
+    return seat.bath.shower.Standard(S) && Toggle == Constants::off;
 }
 void Character__State__Common::Move_Fast_Effect_Run(float& Timer, float Time_, const Physics_Body& Phy) {
     if (Timers::Term_Timer(Timer, Time_, true))
@@ -207,8 +193,8 @@ bool Character__State__Standard__Swim::Term__Swim__Dash__Effect(const Physics_Bo
 // Behind who lets it go, a little to and fro.
 Vec2 Character__State__Standard__Action__Hand::Fart__Action__Effect__Position(Vec2 Pos, int Dir) {
     const Vec2 behind = ::Character__State__Standard__Action__Hand._fart.effect.position.standard;
-    const float a = static_cast<float>(random_int(-2, 2)), b = static_cast<float>(random_int(-1, 2));
-    const Vec2 at{Pos.x + (behind.x + a) * static_cast<float>(Dir), Pos.y + behind.y + b};
+    const float a = random_int(-2, 2), b = random_int(-1, 2);
+    const Vec2 at{Pos.x + (behind.x + a) * Dir, Pos.y + behind.y + b};
     mag->effect->_Set(Effect__Manager::_id.fart.standard, at, Dir);
     mag->sound->Play(_Sound::_id.se.fart, at);
     return at;

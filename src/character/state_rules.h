@@ -22,7 +22,7 @@ struct Character__Physics {
     static bool Term__Prev__Interact__Liquid(const Physics& Phy, int S);   // liquids slow it down
 
     static void Liquid__Splash__Across(const Physics& Phy);
-    static void Liquid__Splash__Across_(const Physics& Phy, float Y, int Liquid_Type);         // shown, heard, and told to the room
+    static void Liquid__Splash__Across_(const Physics& Phy, float Y, int Liquid_Type);         // the room sees it, too
 };
 
 // What a character gives off: puffs at intervals while a state lasts, bubbles while it is in a liquid.
@@ -42,14 +42,16 @@ struct Character__Effect {
     static constexpr Liquid_ _liquid{{2, {1.5f, 8.5f}}, {0.1f, {{0, 2}, {6, 2}}}};
 
     static void Init(Effect& Eff) { Eff = {}; }
-    static void State__New(_Effects& Effs, float Time_0 = 0, float Time_1 = 0) { Effs = {Slot{0, Time_0}, Slot{0, Time_1}}; }
+    static void State__New(_Effects& Effs, float Time_0 = 0, float Time_1 = 0) {
+        Effs = {Slot{0, Time_0}, Slot{0, Time_1}};
+    }
     static void State__New__and__Time(_Effects& Effs, float Time_) { State__New(Effs, Time_); }
     static bool Term__State__Timer(_Effects& Effs, int I) {
-        Slot& slot = Effs[static_cast<std::size_t>(I)];
+        Slot& slot = Effs[I];
         return Timers::Term_Timer(slot.timer, slot.time, true);
     }
     static void End(Effect& Eff, int I);
-    static bool Liquid__Update(Effect& Eff, const Physics& Phy, int S, bool Player);           // is it in water or lava?
+    static bool Liquid__Update(Effect& Eff, const Physics& Phy, int S, bool Player);       // is it in water or lava?
 };
 
 // What all states share.
@@ -65,10 +67,11 @@ struct Character__State__Common {
     static void Blink__Reset(int& Step, float& Timer) { Step = 1, Timer = 0; }
     // Step 1: the eyes are open, 2: closed. True when they change.
     static bool Term__Blink__Update(int& Step, float& Timer) {
-        return Timers::Term_Timer_Step_Loop(Step, 1, 2, Timer, Step == 1 ? _blink.time : Constants::time_Interval_Action, true);
+        const float time = Step == 1 ? _blink.time : Constants::time_Interval_Action;
+        return Timers::Term_Timer_Step_Loop(Step, 1, 2, Timer, time, true);
     }
     static void Move_Fast_Effect_Run(float& Timer, float Time_, const Physics_Body& Phy);      // puffs of who hurries
-    static Curve Smell_Flower__Animation(float Head_Angle) {                                   // the head rocks around where it was
+    static Curve Smell_Flower__Animation(float Head_Angle) {               // the head rocks around where it was
         const float d = _smell_Flower.animation.offset.angle;
         return {{0, Head_Angle}, {1, Head_Angle - d}, {3, Head_Angle + d}, {4, Head_Angle}};
     }

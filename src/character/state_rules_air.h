@@ -4,7 +4,9 @@
 
 // How characters are moved in the air and in liquids. Ratios are of Character__Manager::speed.
 inline constexpr struct Character__State__Standard__Air {
-    struct { struct { float jump = 170, level = 0, fall = -130, heading = -10, input_Out = 30, client_Start = 100; } speed; } _jump;
+    struct {
+        struct { float jump = 170, level = 0, fall = -130, heading = -10, input_Out = 30, client_Start = 100; } speed;
+    } _jump;
     struct { float speed = 150; struct { int step = 3; } sprite; struct { float interval = 0.05f; } effect; } _fly;
     struct {
         struct { float speed_Y = 80, time = 0.25f; } ready;
@@ -12,14 +14,28 @@ inline constexpr struct Character__State__Standard__Air {
             struct { float accelerate = 400, limit = -800; } speed;
             struct { float speed_Limit = -100, interval = 0.025f; Vec2 position_Offset{5, 7}; } effect;
         } down;
-        struct { float speed_Y = 50; struct { Vec2 position_Offset{10, 0}; } effect; struct { Vec2 radius{11.5f, 2.5f}; } interact; } spring;
+        struct {
+            float speed_Y = 50;
+            struct { Vec2 position_Offset{10, 0}; } effect;
+            struct { Vec2 radius{11.5f, 2.5f}; } interact;
+        } spring;
     } _press_Down;
     struct {
-        struct { struct { float standard = 150, per_Step = 30; } x; struct { float standard = 150, per_Step = 30, offset_Ratio = 0.1f; } y; } explode;
+        struct {
+            struct { float standard = 150, per_Step = 30; } x;
+            struct { float standard = 150, per_Step = 30, offset_Ratio = 0.1f; } y;
+        } explode;
     } _tumble;
-    struct { float image__Position__Y = 9.5f; struct { float max__Ratio = 0.5f, accelerate__Ratio = 0.25f; } speed; float rotate__Speed = 90; } _among_Us__Float;
     struct {
-        struct { struct { float ratio = 0.5f; } x; struct { float up_Ratio = 0.075f, down_Ratio = 0.1f, fall_Ratio = 0.05f; } y; } speed;
+        float image__Position__Y = 9.5f;
+        struct { float max__Ratio = 0.5f, accelerate__Ratio = 0.25f; } speed;
+        float rotate__Speed = 90;
+    } _among_Us__Float;
+    struct {
+        struct {
+            struct { float ratio = 0.5f; } x;
+            struct { float up_Ratio = 0.075f, down_Ratio = 0.1f, fall_Ratio = 0.05f; } y;
+        } speed;
         struct { float time = 3; struct { float active = 0.4f, stop = 0.1f; } time_Ratio; } anim;
     } _umberlla__Float;
     struct {
@@ -36,13 +52,18 @@ inline constexpr struct Character__State__Standard__Air {
 
     // Under an open umbrella body and umbrella swing against each other; a broom is raised to start.
     inline static const Curve umberlla__Float__Body{{0, 0}, {0.6f, 5}, {0.9f, 5}, {2.1f, -5}, {2.4f, -5}, {3, 0}};
-    inline static const Curve umberlla__Float__Umberlla{{0, 0}, {0.6f, -2.5f}, {0.9f, -2.5f}, {2.1f, 2.5f}, {2.4f, 2.5f}, {3, 0}};
+    inline static const Curve umberlla__Float__Umberlla{{0, 0},       {0.6f, -2.5f}, {0.9f, -2.5f},
+                                                        {2.1f, 2.5f}, {2.4f, 2.5f},  {3, 0}};
     inline static const Curve broom_Fly__Handheld_Angle = Curve::line(0.1f, 45, 0);
 } Character__State__Standard__Air;
 
 inline constexpr struct Character__State__Standard__Swim {
     struct {
-        struct { float max_Ratio = 0.5f; struct { float air = 2, liquid = 4; } accelerate_Ratio; float decelerate_Ratio = 1; } x;
+        struct {
+            float max_Ratio = 0.5f;
+            struct { float air = 2, liquid = 4; } accelerate_Ratio;
+            float decelerate_Ratio = 1;
+        } x;
         struct {
             struct { float air = 2; struct { float down = 0.5f; } liquid; } gravity_Ratio;
             struct { float liquid = 0.25f; } fall_limit_Ratio;

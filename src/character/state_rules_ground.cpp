@@ -1,7 +1,6 @@
 #include "character/state_rules_ground.h"
 
 #include "audio/sound_manager.h"
-#include "character/dressing_manager.h"
 #include "character/pose_ids.h"
 #include "character/state_rules_hand.h"
 #include "core/manager.h"

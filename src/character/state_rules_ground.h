@@ -1,6 +1,7 @@
 #pragma once
 #include <span>
 
+#include "character/dressing_manager.h"
 #include "character/term.h"
 #include "core/my_behaviour.h"
 #include "world/physics_body.h"
@@ -56,13 +57,18 @@ inline constexpr struct Character__State__Standard__Ground__Dynamic {
     } _dash;
     struct {
         float decelerate_Ratio = 1.5f, time_Stop_Delay = 0.2f;
-        struct { float speed_Limit = 20; Vec2 position_Offset{-5, 0}; float time_Interval = 0.025f, slope_Position_X_Ratio = 1; } effect;
+        struct {
+            float speed_Limit = 20;
+            Vec2 position_Offset{-5, 0};
+            float time_Interval = 0.025f, slope_Position_X_Ratio = 1;
+        } effect;
         struct { float speed_Ratio = 2.5f, interact_Time_Interval = 0.1f; } slash;
     } _brake;
     struct {
         struct {
             struct {
-                float start = 50, min = 50, max = 300, accelerate = 200, accelerate_Rate = 0.75f, decelerate = 75, decelerate_Rate_Air = 0.5f;
+                float start = 50, min = 50, max = 300, accelerate = 200, accelerate_Rate = 0.75f, decelerate = 75,
+                      decelerate_Rate_Air = 0.5f;
             } x;
             struct { float decelerate_Rate = 0.75f; } y;
             float x_To_Y_Rate = 0.5f;
@@ -71,18 +77,22 @@ inline constexpr struct Character__State__Standard__Ground__Dynamic {
     } _slide;
 
     // One more frame of a run or a dash: true when the next of its poses is due.
-    static bool Run__Sprite(int& Spr_Step, float& Spr_Timer) {
-        return Timers::Term_Timer_Step_Loop(Spr_Step, 1, 8, Spr_Timer, Constants::time_Interval_Action, true);
+    bool Run__Sprite(int& Spr_Step, float& Spr_Timer) const {
+        return Timers::Term_Timer_Step_Loop(Spr_Step, 1, _run.sprite.step, Spr_Timer, Constants::time_Interval_Action,
+                                            true);
     }
-    static bool Dash__Sprite(int& Spr_Step, float& Spr_Timer) { return Timers::Term_Timer_Step_Loop(Spr_Step, 1, 4, Spr_Timer, 0.04f, true); }
+    bool Dash__Sprite(int& Spr_Step, float& Spr_Timer) const {
+        return Timers::Term_Timer_Step_Loop(Spr_Step, 1, _dash.step, Spr_Timer, _dash.sprite_Time, true);
+    }
     // The poses of a run or a dash, by what is held or carried; Step: that of a shot. Empty: the figure stays as it is.
     static std::span<const int> Run__Images(int S, int Handheld_Id);
     static std::span<const int> Dash__Images(int S, int Step, int Handheld_Id);
 
     // Feet are heard by what they wear and stand on, but not in liquids; with Check_Contact_Bottom not in the air.
-    static void Run__Sound__Footstep(const Physics_Body& Phy, const std::array<int, 13>& Dressing_Id, int S, int& Step, float& Timer, float Time_,
-                                     bool Check_Contact_Bottom);
-    static void Run__Sound__Footstep__Play(const Physics_Body& Phy, const std::array<int, 13>& Dressing_Id, int S, int Step, bool Check_Contact_Bottom);
+    static void Run__Sound__Footstep(const Physics_Body& Phy, const Outfit& Dressing_Id, int S, int& Step, float& Timer,
+                                     float Time_, bool Check_Contact_Bottom);
+    static void Run__Sound__Footstep__Play(const Physics_Body& Phy, const Outfit& Dressing_Id, int S, int Step,
+                                           bool Check_Contact_Bottom);
 
     static bool Term__Dash__Effect__Ground(const Physics_Body& Phy);
     static bool Term__Dash__Effect__Direction(const Physics_Body& Phy) {   // it doesn't run against a wall

@@ -18,14 +18,21 @@ inline constexpr struct Character__State__Standard__Action__Hand {
     struct {
         struct { int start = 1, end = 2; } step;
         struct { float time = 0.1f; } sprite;
-        struct { struct { Vec2 standard{13, 6.5f}, squat{13, 3.5f}, up{3.5f, 22.5f}, sleep{1.5f, 18.5f}; } toggle; } position;
+        struct {
+            struct { Vec2 standard{13, 6.5f}, squat{13, 3.5f}, up{3.5f, 22.5f}, sleep{1.5f, 18.5f}; } toggle;
+        } position;
     } _action;
     struct {
         struct { Vec2 position{9, 6.5f}; } interact;
         struct { float ready = 0.2f, action = 0.05f, end = 0.3f; } _time;
         struct { Vec2 position{16, 6.5f}; } effect;
     } _eat;
-    struct { struct { float time = 1, speed = 2; struct { struct { float start = 45, end = 15; } angle; } offset; } animation; } _greet;
+    struct {
+        struct {
+            float time = 1, speed = 2;
+            struct { struct { float start = 45, end = 15; } angle; } offset;
+        } animation;
+    } _greet;
     struct {
         struct { Vec2 position{12, 8}; } interact;
         struct { float ready = 0.3f, action = 0.05f, end = 0.5f; } _time;
@@ -44,11 +51,15 @@ inline constexpr struct Character__State__Standard__Action__Hand {
     } _slap;
     struct {
         struct { struct { float _1 = 0.05f, _2 = 0.025f; } action; float end = 0.5f; } _time;
-        struct { struct { Vec2 standard{0.5f, 5}, sit_Side{7.5f, 5}, sit_Front{0, 4}, kneel{7.5f, 4}; } position; } effect;
+        struct {
+            struct { Vec2 standard{0.5f, 5}, sit_Side{7.5f, 5}, sit_Front{0, 4}, kneel{7.5f, 4}; } position;
+        } effect;
     } _clapping;
     struct {
         struct { float ready_Animation = 0.3f; } _time;
-        struct { struct { Vec2 stand{16.5f, 10}, squat{16.5f, 8}, sit_Side{18.5f, 10}, kneel{17.5f, 9}; } position; } effect;
+        struct {
+            struct { Vec2 stand{16.5f, 10}, squat{16.5f, 8}, sit_Side{18.5f, 10}, kneel{17.5f, 9}; } position;
+        } effect;
     } _rock_Paper_Scissors;
     struct { struct { int step = 2; } ready; } _together;
     struct {
@@ -56,7 +67,10 @@ inline constexpr struct Character__State__Standard__Action__Hand {
         struct { float charge = 1, action = 0.5f; } _time;
         struct {
             float time_Max = 2;
-            struct { struct { float standard = 40, addition = 200; } x; struct { float standard = 40, addition = 100; } y; } speed;
+            struct {
+                struct { float standard = 40, addition = 200; } x;
+                struct { float standard = 40, addition = 100; } y;
+            } speed;
         } charge;
         struct { float time = 0.05f, position_Offset = 0.3f; } shake;
         struct { struct { Vec2 standard{-5, 2.5f}, charge{-4, 3.5f}; } position; } effect;

@@ -64,10 +64,9 @@ struct Character__State__Term__Common {
                          _id.dash_Slide.carry, _id.brake.carry, _id.action.carry, _id._throw.charge);
     States Ground__Carry = under(_id.idle.carry, _id.look_Up.carry, _id.run.carry, _id.brake.carry, _id.action.carry);
     // A jump that is cut short when the key is let go. A deer always leaps its full height.
-    States Jump = under(standard.air.Jump, special.objects.animal.pig.Jump, special.objects.animal.sheep.Jump,
-                        special.objects.animal.horse.Jump, special.objects.animal.cow.Jump,
-                        special.objects.animal.alpaca.Jump, special.objects.vehicle.bicycle.Jump,
-                        special.objects.vehicle.motorcycle.Jump, special.objects.vehicle.car.Jump);
+    States Jump = under(standard.air.Jump, special.objects.animal.Jump - special.objects.animal.deer.Jump,
+                        special.objects.vehicle.bicycle.Jump, special.objects.vehicle.motorcycle.Jump,
+                        special.objects.vehicle.car.Jump);
     States Smell_Flower = under(_id.smell_Flower, _id.sit.side.smell_Flower, _id.sit.front.smell_Flower,
                                 _id.kneel.smell_Flower);
     States Slap__Bear = under(_id.squat.slap.bear, _id.climb.front.slap.bear, _id.climb.side.slap.bear, _id.slap.bear,
@@ -148,6 +147,20 @@ struct Character__State__Term {
 };
 
 extern const Character__State__Term term;
+
+// Short names for the branches that are asked most: `using namespace asked;`, then go.Dash(S).
+namespace asked {
+inline constexpr auto& stand = term.standard.ground._static;
+inline constexpr auto& go = term.standard.ground.dynamic;
+inline constexpr auto& climb = term.standard.interact.climb;
+inline constexpr auto& fly = term.standard.air;
+inline constexpr auto& act = term.standard.action.hand;
+inline constexpr auto& chain = act.hand_In_Hand;
+inline constexpr auto& held = term.standard.action.handheld;
+inline constexpr auto& seat = term.special.tile;       // in or on a tile
+inline constexpr auto& ride = term.special.objects.animal;
+inline constexpr auto& drive = term.special.objects.vehicle;
+}  // namespace asked
 
 #undef TWO
 #undef IDLE

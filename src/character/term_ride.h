@@ -74,6 +74,12 @@ struct Character__State__Term__Special__Objects__Animal {
 
     States Pig = under(_id.pig), Sheep = under(_id.sheep), Horse = under(_id.horse), Cow = under(_id.cow),
            Deer = under(_id.deer), Alpaca = under(_id.alpaca);
+
+    // On any of them.
+    States Jump = under(pig.Jump, sheep.Jump, horse.Jump, cow.Jump, deer.Jump, alpaca.Jump);
+    States Swim = under(pig.Swim, sheep.Swim, horse.Swim, cow.Swim, deer.Swim, alpaca.Swim);
+    States Ground__To__Fall = under(pig.Ground__To__Fall, sheep.Ground__To__Fall, horse.Ground__To__Fall,
+                                    cow.Ground__To__Fall, deer.Ground__To__Fall, alpaca.Ground__To__Fall);
 };
 
 struct Character__State__Term__Special__Objects__Vehicle__Bicycle {

@@ -21,7 +21,7 @@ bool Arithmetic::Rect_Contact_Rect(Vec2 Pos_1, Vec2 Radius_1, Vec2 Pos_2, Vec2 R
            corner(Pos_2.x - Radius_2.x, Pos_2, Radius_2, Pos_1, Radius_1);
 }
 
-float Arithmetic::Set_Loop(float V, float Limit_) {
+float Arithmetic::looped(float V, float Limit_) {
     if (Limit_ <= 0 || (V >= 0 && V < Limit_)) return V;
     V = std::fmod(V, Limit_);
     if (V < 0) V += Limit_;
@@ -36,7 +36,7 @@ float Arithmetic::AngleToward(Vec2 S, Vec2 Target) {
 }
 
 float Arithmetic::GCD(float A, float B, int Digit) {
-    float scale = std::pow(10.0f, static_cast<float>(std::max(Digit, 0)));
+    float scale = std::pow(10.0f, std::max(Digit, 0));
     float big = std::max(A, B) * scale, small = std::min(A, B) * scale;
     while (small > 0 && A != B) {
         float times = big / small;
@@ -55,13 +55,13 @@ void Arithmetic::Date_Check(int& Year, int& Month, int& Day) {
     if (!Inside_Equal(Month, 0, 12)) Month = 0;
     bool leap = Year % 400 == 0 || (Year % 4 == 0 && Year % 100 != 0);
     const std::array<int, 13> days{Day, 31, leap ? 29 : 28, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31};
-    if (!Inside_Equal(Day, 0, days[static_cast<std::size_t>(Month)])) Day = 0;
+    if (!Inside_Equal(Day, 0, days[Month])) Day = 0;
 }
 
 std::string Arithmetic::Value_Separate(int Value) {
     std::string text = std::to_string(Value);
     for (int at = static_cast<int>(text.size()) - 3; at > (Value < 0); at -= 3)
-        text.insert(static_cast<std::size_t>(at), 1, ',');
+        text.insert(at, 1, ',');
     return text;
 }
 

@@ -55,8 +55,7 @@ struct Arithmetic {
     }
 
     // Into 0 (included) to Limit_ (excluded), as often as needed.
-    static int Set_Loop(int V, int Limit_) { return Limit_ > 0 ? (V % Limit_ + Limit_) % Limit_ : V; }
-    static float Set_Loop(float V, float Limit_);
+    template <class Number> static Number Set_Loop(Number V, Same<Number> Limit_) { return looped(V, Limit_); }
     template <class Number> static void Loop_(Number& V, Same<Number> Limit_) { V = Set_Loop(V, Limit_); }
     static float Loop_Angle(float V) { return Set_Loop(V, 360.0f); }
     // Once, to the left or right: for a place in the world, which is round.
@@ -86,5 +85,9 @@ struct Arithmetic {
     static void Date_Check(int& Year, int& Month, int& Day);
     static std::string Value_Separate(int Value);                      // 1,234,567
     static std::string Value_Abb(long long Value);                     // 1M
+
+private:
+    static int looped(int V, int Limit_) { return Limit_ > 0 ? (V % Limit_ + Limit_) % Limit_ : V; }
+    static float looped(float V, float Limit_);
 };
 using MyExtension = Arithmetic;

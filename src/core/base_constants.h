@@ -31,6 +31,6 @@ using Same = std::type_identity_t<Number>;
 template <class Array>
 constexpr auto part(Array& all, int S, int E) {
     std::span elements(all);
-    int size = static_cast<int>(elements.size()), end = E && E < size ? E + 1 : size, start = S < end ? S : end;
-    return elements.subspan(static_cast<std::size_t>(start), static_cast<std::size_t>(end - start));
+    int size = elements.size(), end = E && E < size ? E + 1 : size, start = S < end ? S : end;
+    return elements.subspan(start, end - start);
 }

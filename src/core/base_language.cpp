@@ -44,7 +44,7 @@ void Language_Layout::Language_Active(Label label, int T) {
 }
 
 void Language_Layout::Language_Font_(Label label, int I) {
-    label.language(_Language::Type::tags[static_cast<std::size_t>(I)]);
+    label.language(_Language::Type::tags[I]);
 }
 
 // The system's fonts are thinner than the game's own: an outline in the colour of the letters makes up for it.
@@ -103,11 +103,11 @@ void Language_Layout::Label_Language_Pivot(Label label, int Pivot_Dir) {
 
 void Language_Layout::Label_Language_Pivot(Obj obj, Label label, int Pivot_Dir, float X) {
     Label_Language_Pivot(label, Pivot_Dir);
-    obj.at({static_cast<float>(Global.layout.direction) * X, obj.at().y});
+    obj.at({Global.layout.direction * X, obj.at().y});
 }
 
 void Language_Layout::Layout_Page_Button(const Obj (&Page_Roots)[2], const Obj (&Page_Objs)[2], float Pos_X) {
-    float side = -static_cast<float>(Global.layout.direction);
+    float side = -Global.layout.direction;
     for (int page : {Constants::page_Prev, Constants::page_Next}) {
         Page_Roots[page].at({side * Pos_X, Page_Roots[page].at().y});
         Page_Objs[page].scale({-side, Page_Objs[page].scale().y});

@@ -20,8 +20,8 @@ bool Strings::Term_Int_Parse_Length(int& Get, std::string_view& D, int Length) {
 
 void Strings::String_Add_Length(std::string& Str, int V, int Length_Max, std::string_view Add) {
     std::string digits = std::to_string(V);
-    for (int i = static_cast<int>(digits.size()); i < Length_Max; ++i) Str += Add;
-    Str.append(digits, 0, static_cast<std::size_t>(Length_Max));
+    for (int i = digits.size(); i < Length_Max; ++i) Str += Add;
+    Str.append(digits, 0, Length_Max);
 }
 
 void Strings::String_Add(std::string& Str, std::string_view Add, int Step) {

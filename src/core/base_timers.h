@@ -53,7 +53,7 @@ struct Timers {
     }
     template <class Number>
     static bool Add_Loop(Number& V, Same<Number> Min, Same<Number> Max, int Dir, Same<Number> Add) {
-        V += static_cast<Number>(Dir) * Add;
+        V += Dir * Add;
         return Loop(V, Min, Max);
     }
 };

@@ -14,7 +14,7 @@ void Widgets::Sprite_Refresh(Sprite A, std::string_view Spr_Name, int Step) {
     char* end = name + Spr_Name.size();
     *end++ = '_';
     end = std::to_chars(end, name + sizeof name, Step).ptr;
-    A.name({name, static_cast<std::size_t>(end - name)});
+    A.name(std::string_view(name, end - name));
 }
 
 // A sprite is a whole number of units wide, and at least 2. What is smaller or has a fraction comes from its object's scale.

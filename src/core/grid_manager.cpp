@@ -10,9 +10,9 @@
 
 // One line between each two columns (or rows) of the view, half as long again as the view.
 void Grid__Manager::Lines(int columns, int rows, bool upright) {
-    const int length = static_cast<int>(1.5f * static_cast<float>(TPS(upright ? rows : columns)));
+    const int length = static_cast<int>(1.5f * TPS(upright ? rows : columns));
     for (int i = 1; i < (upright ? columns : rows); ++i) {
-        const float across = static_cast<float>(TPS(i)), middle = static_cast<float>(TPS(upright ? rows : columns)) / 2;
+        const float across = TPS(i), middle = TPS(upright ? rows : columns) / 2.f;
         lines.push_back(sprite(root, "UI_White", {.x = upright ? across : middle, .y = upright ? middle : across, .angle = upright ? 90.f : 0.f,
                                                   .width = length, .height = 2, .depth = _Sprite.depth.grid, .alpha = 0.5f}));
     }
@@ -22,7 +22,7 @@ bool Grid__Manager::Init__Update() {
     const auto& size = mag->tile->_display_Size;
     switch (step++) {
         case 0:
-            UI__Loading::Text(_Language.texts[_Language.text.type.init_Gameplay][_Language.text.id.init_Gameplay.grid], -1);
+            UI__Loading::Stage(_Language.text.id.init_Gameplay.grid);
             root = object(obj, {.hidden = true});
             return false;
         case 1: Lines(size.width, size.height, false); return false;

@@ -30,10 +30,6 @@
 
 static constexpr auto& words = _Language.text.id.init_Gameplay;
 
-static void stage(int id) {
-    UI__Loading::Text(_Language.texts[_Language.text.type.init_Gameplay][static_cast<std::size_t>(id)], Constants::setting);
-}
-
 void Init__Manager::Init() {
     const std::time_t now = std::time(nullptr);
     Global.calendar.day = std::localtime(&now)->tm_mday;
@@ -65,25 +61,25 @@ void Init__Manager::Step__Next() {
 void Init__Manager::_Update() {
     UI__Loading::Flower__Run__Init();
     switch (step) {
-        case ui_First: stage(words.ui_First); return Step__Next();
-        case input: stage(words.input); mag->input->Init__Second(); return Step__Next();
-        case background: stage(words.background); mag->bg->Init__First(); return Step__Next();
-        case effect: stage(words.effect); mag->effect->Init(); return Step__Next();
-        case camera: stage(words.camera); mag->camera->Init__2(); return Step__Next();
+        case ui_First: UI__Loading::Stage(words.ui_First); return Step__Next();
+        case input: UI__Loading::Stage(words.input); mag->input->Init__Second(); return Step__Next();
+        case background: UI__Loading::Stage(words.background); mag->bg->Init__First(); return Step__Next();
+        case effect: UI__Loading::Stage(words.effect); mag->effect->Init(); return Step__Next();
+        case camera: UI__Loading::Stage(words.camera); mag->camera->Init__2(); return Step__Next();
         case data_Container: step += mag->tile->Init__Container(); return;
         case data_Check:
-            stage(words.data_Chart);
+            UI__Loading::Stage(words.data_Chart);
             step = mag->data->Init__Chart__Set() ? data_Load : data_New;
             ++UI__Loading::progress;
             return UI__Loading::Progress__Refresh();
         case data_New: if (Data__New::Run()) Step__Next(); return;
         case data_Load: step += Data__Load::_Update(); return;
         case grid: step += mag->grid->Init__Update(); return;
-        case standard_Tile: stage(words.standard_Tile); Tile__Standard::Init(); ++step; return;
+        case standard_Tile: UI__Loading::Stage(words.standard_Tile); Tile__Standard::Init(); ++step; return;
         case create_Object: step += mag->tile->Init__Instantiate(); return;
-        case player: stage(words.player); mag->player->Init__Second(); ++step; return;
-        case graphic_Refresh: stage(words.display); mag->graphic->Init(); ++step; return;
-        case ui_Second: stage(words.ui_Second); mag->ui->Init__Second(); mag->bg->Init__Second(); ++step; return;
+        case player: UI__Loading::Stage(words.player); mag->player->Init__Second(); ++step; return;
+        case graphic_Refresh: UI__Loading::Stage(words.display); mag->graphic->Init(); ++step; return;
+        case ui_Second: UI__Loading::Stage(words.ui_Second); mag->ui->Init__Second(); mag->bg->Init__Second(); ++step; return;
         case check_Traverse_State: return Check_Traverse_State();
         case traverse: return Traverse__Update();
         case end_Ready:
@@ -119,7 +115,7 @@ void Init__Manager::Traverse__Update() {
         step = end;
         return;
     }
-    if (!count) stage(words.traverse_Count);
+    if (!count) UI__Loading::Stage(words.traverse_Count);
     count = count ? count - 1 : 5;
     UI__Loading::Progress__Value(count);
 }

@@ -65,17 +65,17 @@ void Initialization::Update() { live<Initialization>->_Update(); }
 
 void Initialization::_Update() {
     if (_loading.live) Loading__Update();
-    if (step < static_cast<int>(std::size(steps)) && steps[step]()) ++step;
+    if (step < std::ssize(steps) && steps[step]()) ++step;
 }
 
 // One more dot every half second, then none again.
 void Initialization::Loading__Update() {
-    if (!Term_Timer_Step_Loop(_loading.step, 0, static_cast<int>(parts.dots.size()), _loading.timer, 0.5f, true)) return;
+    if (!Term_Timer_Step_Loop(_loading.step, 0, parts.dots.size(), _loading.timer, 0.5f, true)) return;
     for (int i = 0; const Sprite dot : parts.dots) dot.obj.active(i++ < _loading.step);
 }
 
 void Initialization::Loading__Text(int Id, int Step) {
-    std::string text = String_Language_Fix(_Language.texts[_Language.text.type.init][static_cast<std::size_t>(Id)]);
+    std::string text = String_Language_Fix(_Language.texts[_Language.text.type.init][Id]);
     if (Step > 0) text = Global.layout.direction == right ? std::to_string(Step) + "% " + text : text + " " + std::to_string(Step) + "%";
     for (const Label label : parts.texts) Language_Text(label, text, setting, false);
 }

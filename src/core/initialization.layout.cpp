@@ -20,7 +20,7 @@ void Initialization::Build() {
     parts.loading_Root = object(parts.anchor_Bottom, {.hidden = true});
     // The text in front of its two shadows.
     for (int i = 2; i >= 0; --i)
-        parts.texts.push_back(label(parts.loading_Root, "", {.x = i ? 0.5f : 0, .y = i ? -0.5f * static_cast<float>(i) : 0, .size = 6, .depth = 12 - i,
+        parts.texts.push_back(label(parts.loading_Root, "", {.x = i ? 0.5f : 0, .y = i ? -0.5f * i : 0, .size = 6, .depth = 12 - i,
                                                              .pivot = Pivot::right, .color = i ? dark : light}));
     parts.dot_Root = object(parts.loading_Root);
     for (int i = 0; i < 3; ++i) {
@@ -32,18 +32,19 @@ void Initialization::Build() {
 
 // 0.8 of its size at the standard height, whole at the largest. Very wide and very high windows get it larger.
 void Initialization::Cover() {
-    const float scale = std::max({1 - 0.2f * _Screen._height.ratio, static_cast<float>(_Screen.width + 2) / 330,
-                                  static_cast<float>(_Screen.height) / 160});
+    const float scale = std::max({1 - 0.2f * _Screen._height.ratio, (_Screen.width + 2) / 330.f,
+                                  _Screen.height / 160.f});
     parts.cover.obj.scale({scale, scale});
 }
 
 void Initialization::Loading__Setup() {
     parts.loading_Root.active(true);
     _loading.live = true;
-    PosSetY(parts.anchor_Bottom, -static_cast<float>(_Screen.height) / 2);
+    PosSetY(parts.anchor_Bottom, -_Screen.height / 2.f);
 
-    const auto narrow = static_cast<float>((_Screen._height.max - _Screen.height) / (_Screen._height.max - _Screen._height.standard));
-    const float edge = static_cast<float>(_Screen.width) / 2, x = -21 + 5 * narrow;
+    // Whole numbers: 1 on wide screens, 0 on those that are clearly higher.
+    const float narrow = (_Screen._height.max - _Screen.height) / (_Screen._height.max - _Screen._height.standard);
+    const float edge = _Screen.width / 2.f, x = -21 + 5 * narrow;
     const bool mirrored = Term_Language_Align_Right();
     PosSetX(parts.anchor_Side, mirrored ? -edge : edge);
     PosSet(parts.loading_Root, mirrored ? -x : x, 15 - 5 * narrow);
@@ -57,5 +58,5 @@ void Initialization::Loading__Setup() {
     }
     const float toward = mirrored ? -3.f : 3.f;
     PosSetX(parts.dot_Root, toward);
-    for (int i = 0; const Sprite dot : parts.dots) PosSetX(dot.obj, toward * static_cast<float>(i++));
+    for (int i = 0; const Sprite dot : parts.dots) PosSetX(dot.obj, toward * i++);
 }

@@ -10,12 +10,12 @@ void _Screen::Init(Vec2 window) {
     s.width = s._width.standard;
     s.height = s._height.standard;
     float standard = s._ratio.standard;
-    if (s.ratio < standard) s.height = static_cast<int>(standard * static_cast<float>(s.height) / s.ratio);
-    else s.width = static_cast<int>(s.ratio * static_cast<float>(s.width) / standard);
-    s._height.ratio = static_cast<float>(s._height.max - s.height) / static_cast<float>(s._height.max - s._height.standard);
-    s._anchor.width_Half = static_cast<float>(Width_Get()) / 2;
-    s._anchor.width_Half_Actual = static_cast<float>(s.width) / 2;
-    s._anchor.height = static_cast<float>(Height_Get());
+    if (s.ratio < standard) s.height = static_cast<int>(standard * s.height / s.ratio);
+    else s.width = static_cast<int>(s.ratio * s.width / standard);
+    s._height.ratio = 1.f * (s._height.max - s.height) / (s._height.max - s._height.standard);
+    s._anchor.width_Half = Width_Get() / 2.f;
+    s._anchor.width_Half_Actual = s.width / 2.f;
+    s._anchor.height = Height_Get();
     s._anchor.height_Half = s._anchor.height / 2;
     measure({s.width, s.height});
 }

@@ -14,10 +14,10 @@ const Screen* screen_of(int state) {
     static const auto by_state = [] {
         std::array<const Screen*, count_of<State_Ids>> found{};
         for (const Screen* screen : screens)
-            found[static_cast<std::size_t>(screen->state)] = screen;
+            found[screen->state] = screen;
         return found;
     }();
-    return state >= 0 && state < static_cast<int>(by_state.size()) ? by_state[static_cast<std::size_t>(state)] : nullptr;
+    return state >= 0 && state < std::ssize(by_state) ? by_state[state] : nullptr;
 }
 
 void screens_update(Pass pass) {

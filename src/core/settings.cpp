@@ -23,7 +23,7 @@ struct Setting {
     Setting(const char* key, Field& field, std::type_identity_t<Field> standard)
         : key(key), field(&field), standard(std::move(standard)) {}
     Setting(const char* key, int& field, Words words, int standard)
-        : key(key), field(&field), standard(words[static_cast<std::size_t>(standard)]), words(words) {}
+        : key(key), field(&field), standard(words[standard]), words(words) {}
     Setting(const char* key, bool& field) : key(key), field(&field), standard(false), repaired(false) {}
     Setting(const char* key, Value standard) : key(key), standard(std::move(standard)) {}
     static Setting password(const char* key, std::string& field) {
@@ -219,7 +219,7 @@ void read(const Setting& setting) {
 bool Global::Save(const void* field) {
     for (const Setting& setting : settings()) {
         if (setting.field != field) continue;
-        if (!setting.words.empty()) return keep(setting, setting.words[static_cast<std::size_t>(setting.as<int>())]);
+        if (!setting.words.empty()) return keep(setting, setting.words[setting.as<int>()]);
         return std::visit([&]<class Kind>(const Kind&) { return keep(setting, setting.as<Kind>()); }, setting.standard);
     }
     std::fprintf(stderr, "A field without a key cannot be saved.\n");

@@ -10,11 +10,12 @@ struct Expand {
     int icon = 0;              // whose picture stands for it
 };
 
-// Finds the groups of a table by the marks of its rows, which come in order.
+// Finds the groups of a table by the marks of its rows, which come in order. A catalogue's own record of a group may stand for Expand.
+template <class Item = Expand>
 class Expand_Rows {
 public:
     // True if the item stands in the menu itself, alone or as a head. Its record must not move until the table ends.
-    bool add(int id, Expand& item, std::string_view Enable, std::string_view Contain, std::string_view Icon) {
+    bool add(int id, Item& item, std::string_view Enable, std::string_view Contain, std::string_view Icon) {
         if (head && _Database::Term_True(Contain) && !_Database::Term_True(Enable)) {
             head->end = id;
             if (_Database::Term_True(Icon)) head->icon = id;
@@ -25,6 +26,8 @@ public:
         return true;
     }
 
+    void end() { head = nullptr; }
+
 private:
-    Expand* head = nullptr;
+    Item* head = nullptr;
 };

@@ -1,5 +1,11 @@
 #pragma once
 
+struct Init__Db__Image {
+    static bool _Update();
+};
+struct Init__Db__Dressing {
+    static bool _Update();
+};
 struct Init__Db__Portrait {
     static bool _Update();
 };

@@ -3,8 +3,6 @@
 #include "core/initialization.h"
 #include "core/screen.h"
 #include "data/init_content.h"
-#include "data/init_dressing.h"
-#include "data/init_image.h"
 #include "data/tile_loader.h"
 #include "text/language.h"
 #include "text/names.h"

@@ -8,6 +8,7 @@
 
 #include "core/palette.h"
 #include "data/database.h"
+#include "data/expand.h"
 #include "engine/frame.h"
 #include "engine/text.h"
 
@@ -185,7 +186,7 @@ public:
     int read();
 
 private:
-    std::string_view text(int at) const { return cells[static_cast<std::size_t>(at)]; }
+    std::string_view text(int at) const { return cells[at]; }
     int bad(int at) { return wrong = wrong < 0 ? at : wrong, 0; }
     bool flag(int at) { return text(at) == "#" || (text(at) != "_" && bad(at)); }
     template <class Number> Number number(int at) {
@@ -215,12 +216,12 @@ void Row::interact() {
         std::find_if(deeds().begin(), deeds().end(), [&](const Deed& deed) { return deed.word == type_1; });
     if (deed == deeds().end()) return void(bad(at));
     auto& flags = tile.interacts;
-    if (deed->flag >= 0) flags.set(static_cast<std::size_t>(deed->flag));
+    if (deed->flag >= 0) flags.set(deed->flag);
     const bool all = type_2 == "All" && (type_1 == "Sit" || type_1 == "Defecate");
     bool chosen = all || type_2 == "_";
     for (auto& [name, value] : deed->choices)
-        if (all || name == type_2) flags.set(static_cast<std::size_t>(value)), chosen = true;
-    if (type_1 == "Conveyor") flags.set(static_cast<std::size_t>(type_3 == "A" ? act.conveyor.a : act.conveyor.b));
+        if (all || name == type_2) flags.set(value), chosen = true;
+    if (type_1 == "Conveyor") flags.set(type_3 == "A" ? act.conveyor.a : act.conveyor.b);
     if (type_1 == "Sit" && type_3 == "Change_Direction") flags.set(act.sit.change_Direction);
     if (type_1 == "Climb") {
         const struct { std::string_view where, how; int flag; } ways[] = {
@@ -228,7 +229,7 @@ void Row::interact() {
             {"Side", "Left", act.climb.side.left}, {"Side", "Right", act.climb.side.right},
         };
         for (auto& way : ways)
-            if (way.where == type_2 && way.how == type_3) flags.set(static_cast<std::size_t>(way.flag)), chosen = true;
+            if (way.where == type_2 && way.how == type_3) flags.set(way.flag), chosen = true;
     }
     if (!chosen) bad(at + 1);
 }
@@ -237,7 +238,7 @@ void Row::shape() {
     const auto& type = column.collider.other.type;
     const auto& way = _Tile::collider;
     const bool through = flag(column.collider.other.through), smooth = flag(column.collider.other.smooth);
-    const auto set = [&](int at, bool on) { tile.colliders.set(static_cast<std::size_t>(at), on); };
+    const auto set = [&](int at, bool on) { tile.colliders.set(at, on); };
     if (text(type._1) == "Slope") {
         tile.collider.slope = true;
         const bool left = text(type._2) == "L";
@@ -283,43 +284,43 @@ int Row::read() {
     const auto found = std::lower_bound(std::begin(atlases), std::end(atlases), text(c.atlas),
                                         [](const Words& a, std::string_view b) { return a.first < b; });
     const bool known = found != std::end(atlases) && found->first == text(c.atlas);
-    tile.atlas = static_cast<std::int8_t>(known ? found->second : (bad(c.atlas), atlas.empty));
+    tile.atlas = known ? found->second : (bad(c.atlas), atlas.empty);
     tile.sprite_Name = keep(text(c.sprite_Name));
     tile.slot.position = {number<float>(c.slot.position.x), number<float>(c.slot.position.y)};
     tile.slot.scale = number<float>(c.slot.scale);
     if (text(c.slot.text) != "_") tile.slot.text = keep(text(c.slot.text));
-    tile.type = static_cast<std::int8_t>(word(types, c.type, _Tile::type.tile));
-    tile.depth = static_cast<std::int8_t>(word(depths, c.depth, _Tile::depth.back));
+    tile.type = word(types, c.type, _Tile::type.tile);
+    tile.depth = word(depths, c.depth, _Tile::depth.back);
     interact();
     for (int i = 0; i < _Tile::Collider::border_; ++i)
-        tile.colliders.set(static_cast<std::size_t>(i), flag(c.collider.borders[i]));
+        tile.colliders.set(i, flag(c.collider.borders[i]));
     shape();
 
     auto& toggle = tile.toggle;
-    toggle.state.init = static_cast<std::int8_t>(number<int>(c.toggle.state.init));
-    toggle.state.max = static_cast<std::int8_t>(number<int>(c.toggle.state.max));
+    toggle.state.init = number<int>(c.toggle.state.init);
+    toggle.state.max = number<int>(c.toggle.state.max);
     toggle.save = flag(c.toggle.save);
     toggle.editor = flag(c.toggle.editor);
     toggle.action = {flag(c.toggle.action.start), flag(c.toggle.action.end)};
     toggle.hit.slash = flag(c.toggle.hit.slash);
-    toggle.send_Type = static_cast<std::int8_t>(word(signals, c.toggle.send_Type, send._null));
+    toggle.send_Type = word(signals, c.toggle.send_Type, send._null);
     const auto& get = c.toggle.receive;
     toggle.receive = {flag(get._switch), flag(get.on), flag(get.off), flag(get.add), flag(get.subtract)};
     tile.action_Interact = flag(c.action_Interact);
 
-    tile.size = {static_cast<std::int8_t>(number<int>(c.size.width)),
-                 static_cast<std::int8_t>(number<int>(c.size.height))};
+    tile.size.width = number<int>(c.size.width);
+    tile.size.height = number<int>(c.size.height);
     tile.sprite.position = {number<float>(c.position.x), number<float>(c.position.y)};
-    tile.sprite.size = {static_cast<std::int8_t>(number<int>(c.sprite.width)),
-                        static_cast<std::int8_t>(number<int>(c.sprite.height))};
+    tile.sprite.size.width = number<int>(c.sprite.width);
+    tile.sprite.size.height = number<int>(c.sprite.height);
     tile.sprite.scale = {number<float>(c.scale.x), number<float>(c.scale.y)};
-    tile.sprite.angle = static_cast<std::int16_t>(number<int>(c.angle));
+    tile.sprite.angle = number<int>(c.angle);
     if (!Init__Database__Color::_Set(tile.sprite.color, text(c.color.type), text(c.color.level))) bad(c.color.type);
-    if (text(c.light_Level) != "_") tile.light_Level = static_cast<std::int8_t>(number<int>(c.light_Level));
+    if (text(c.light_Level) != "_") tile.light_Level = number<int>(c.light_Level);
     tile._break.is_Break = flag(c._break.is_Break);
     for (int i = 0; i < _Tile::_break.number; ++i)
-        tile._break.types.set(static_cast<std::size_t>(i), flag(c._break.type.press.up + i));
-    tile.debris.quantity = static_cast<std::int8_t>(word(quantities, c.debris.quantity, _Tile::debris.empty));
+        tile._break.types.set(i, flag(c._break.type.press.up + i));
+    tile.debris.quantity = word(quantities, c.debris.quantity, _Tile::debris.empty);
     debris();
     return wrong;
 }
@@ -329,37 +330,23 @@ int Row::read() {
 Table table;
 int step, line;
 int slot_Type = -1;                            // the page of the menu being filled
-int head = -1;                                 // the entry that stands for the ids after it, while its group is open
+Expand_Rows<decltype(_Tile::Tiles::expand)> groups;
 
 void open_table() {
     table = _Database::Read(Init__Db__Tile::tables[step], Init__Db__Tile::headline);
     line = 0;
 }
 
-void end_group(int last) {
-    if (head < 0) return;
-    _Tile::tiles[static_cast<std::size_t>(head)].expand.end = last;
-    head = -1;
-}
-
 // Puts the id on its page of the menu, unless the entry before it stands for it.
 void list(const std::vector<std::string_view>& cells, int id) {
-    const auto marked = [&](int at) { return cells[static_cast<std::size_t>(at)] == "#"; };
-    if (marked(column.slot_Type)) end_group(id - 1), ++slot_Type;
+    if (_Database::Term_True(cells[column.slot_Type])) groups.end(), ++slot_Type;
     if (slot_Type < 0 || slot_Type >= _Tile::slot_Type.number) return;
     auto& page = _Tile::slot_Types[slot_Type];
-    auto& tile = _Tile::tiles[static_cast<std::size_t>(id)];
+    auto& tile = _Tile::tiles[id];
     tile.slot.hide = page.slot.end < id && id <= page.all;
-    if (id < page.slot.start || id > page.slot.end) return end_group(id - 1);
-    if (head >= 0 && marked(column.expand.contain) && !marked(column.expand.enable)) {
-        if (marked(column.expand.icon)) _Tile::tiles[static_cast<std::size_t>(head)].expand.icon = id;
-        return;
-    }
-    end_group(id - 1);
-    page.slot.id.push_back(id);
-    if (!marked(column.expand.enable)) return;
-    head = id;
-    tile.expand = {true, id, id};
+    const auto& mark = column.expand;
+    if (id < page.slot.start || id > page.slot.end) groups.end();
+    else if (groups.add(id, tile.expand, cells[mark.enable], cells[mark.contain], cells[mark.icon])) page.slot.id.push_back(id);
 }
 
 }  // namespace
@@ -369,11 +356,12 @@ int read_tile(const std::vector<std::string_view>& cells, struct _Tile::Tiles& t
 int Init__Db__Tile::progress;
 
 void Init__Db__Tile::Init() {
-    _Tile::tiles.assign(static_cast<std::size_t>(_Tile::id.number), {});
+    _Tile::tiles.assign(_Tile::id.number, {});
     _Tile::toggle.saves.clear();
     for (auto& page : _Tile::slot_Types) page.slot.id.clear();
     progress = step = 0;
-    slot_Type = head = -1;
+    slot_Type = -1;
+    groups.end();
     open_table();
 }
 
@@ -381,24 +369,23 @@ bool Init__Db__Tile::Progress(int rows) {
     while (rows-- > 0) {
         if (progress == _Tile::id.number) break;
         const auto& cells = table.row(line);
-        if (static_cast<int>(cells.size()) != column.number)
+        if (std::ssize(cells) != column.number)
             fatal("A part of the game is damaged: " + std::string(tables[step]) + ", row " + std::to_string(line) +
                   "\nPlease build the game again. Your worlds are safe.");
         list(cells, progress);
-        auto& tile = _Tile::tiles[static_cast<std::size_t>(progress)];
+        auto& tile = _Tile::tiles[progress];
         read_tile(cells, tile);
         if (tile.toggle.save) _Tile::toggle.saves.push_back(progress);
         ++progress;
         if (++line < table.rows()) continue;
-        if (++step == static_cast<int>(std::size(tables))) break;
+        if (++step == std::ssize(tables)) break;
         open_table();
         return false;
     }
-    if (step < static_cast<int>(std::size(tables)) && progress < _Tile::id.number) return false;
+    if (step < std::ssize(tables) && progress < _Tile::id.number) return false;
     if (progress < _Tile::id.number)
         fatal("A part of the game is too short: its table of tiles.\n"
               "Please build the game again. Your worlds are safe.");
-    end_group(progress - 1);
     table = {};
     return true;
 }

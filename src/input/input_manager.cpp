@@ -21,7 +21,7 @@ constexpr struct { Input__Manager::Key_ Input__Manager::*pad; Key keyboard; } bo
     {&Input__Manager::_right, Key::right}, {&Input__Manager::jump, Key::jump},  {&Input__Manager::action, Key::action}};
 
 bool playing() { return ::Main.state == _State.gameplay.active; }
-Vec2 pixel(int T) { return input().touches[static_cast<std::size_t>(T)].pixel; }
+Vec2 pixel(int T) { return input().touches[T].pixel; }
 
 }  // namespace
 
@@ -83,7 +83,7 @@ unsigned Input__Manager::Keyboard() {
 unsigned Input__Manager::Touches(bool back) {
     unsigned let_Go = 0;
     for (int i = 0; i < number_Limit; ++i) {
-        const auto phase = input().touches[static_cast<std::size_t>(i)].phase;
+        const auto phase = input().touches[i].phase;
         if (phase == Touch::none || (back && phase == Touch::began)) continue;
         Finger& finger = _touch.fingers[i];
         finger.ui = to_view(Layer::ui, pixel(i));

@@ -1,22 +1,8 @@
-#include "player/input_standard.h"
-#include "player/state_action.h"
-#include "player/state_air.h"
-#include "player/state_ground.h"
-#include "player/state_swim.h"
+#include "player/names.h"
 #include "world/physics_manager.h"
 
 // In the air.
 using Self = Player__Input__Standard__Air;
-using Ground = Player__Input__Standard__Ground;
-using Rules = Player__Input__Standard;
-using Keys = Player__Input;
-using Air = Player__State__Standard__Air;
-using Jump = Player__State__Standard__Air__Jump;
-using Swim = Player__State__Standard__Swim;
-using Hand = Player__Input__Standard__Action__Hand;
-using Throw = Player__Input__Standard__Action__Objects;
-
-static constexpr auto& fly = term.standard.air;
 
 bool Self::Term() {
     const int S = ply().state;
@@ -38,16 +24,12 @@ bool Self::Term__To__Press_Down() { return Rules::Term__Down__Jump() && (Air::Pr
 bool Self::Term__Slash__Repeat(bool Turn) {
     int& way = now()._slash.combo_Direction;
     if (keys().action.start) return way = phy().direction, true;
-    return ply().Term__Handheld__Action(hands.slash) && Keys::Term__Touchs([&](const Touched& touch) {
-        const int face = Keys::Touch__Direction__Face(touch.world), side = face * phy().direction;
-        const auto& box = Keys::_touch.slash;
-        if (!Position_Inside_Range(
-                touch.world,
-                phy().position.world + Vec2{box.position_Offset_X * static_cast<float>(side), phy().collider.middle.y},
-                box.range * 0.5f))
-            return false;
+    return Keys::Term__Touchs([&](const Touched& touch) {
+        const int face = Keys::Touch__Direction__Face(touch.world);
+        if (!Keys::Term__Slash__Near(touch.world, face)) return false;
+        way = face * phy().direction;
         if (Turn) Keys::Touch__Direction__Negative(face);
-        return way = side, true;
+        return true;
     });
 }
 bool Self::Term__Gun_Shoot__Repeat(bool Turn) {
@@ -72,9 +54,8 @@ bool Self::Term__Jump() {
                        ? Air::Among_Us__Float()
                        : Air::Fly(),
                    true;
-        if (Keys::Term__Direction__Start() && Player__Input__Standard__Ground__Dynamic::Term__Dash_())
-            return Player__State__Standard__Ground__Dynamic::Dash(false), true;
-        return Hand::Term__To__Action__Air(S) || Term__Touch__Common();
+        if (Keys::Term__Direction__Start() && Under_Way::Term__Dash_()) return Go::Dash(false), true;
+        return By_Hand::Term__To__Action__Air(S) || Term__Touch__Common();
     }
     if (S == _id.jump.carry) {
         if (keys().action.start) return Jump::Throw_Charge(from.other, true), true;
@@ -83,7 +64,7 @@ bool Self::Term__Jump() {
     }
     if (S == _id.jump.throw_Charge) {
         if (keys().jump.start) return Air::Fly__Throw_Charge(false), true;
-        return now()._throw.charge.active && !keys().action.keep && (Throw::Throw__Action(), true);
+        return Rules::Term__Throw();
     }
     if (S == _id.jump.slash.action) now().combo |= Term__Slash__Repeat(false);
     if (S == _id.jump.gun_Shoot.action) now().combo |= Term__Gun_Shoot__Repeat(false);
@@ -99,7 +80,7 @@ bool Self::Term__Fly() {
     if (S == _id.fly.standard) {
         if (Term__To__Press_Down()) return true;
         if (stops) return fall();
-        return Hand::Term__To__Action__Air(S) || Term__Touch__Common();
+        return By_Hand::Term__To__Action__Air(S) || Term__Touch__Common();
     }
     if (S == _id.fly.carry) {
         if (stops) return Jump::Carry(from.fly, true), true;
@@ -108,7 +89,7 @@ bool Self::Term__Fly() {
     }
     if (S == _id.fly.throw_Charge) {
         if (stops) return Jump::Throw_Charge(from.fly, false), true;
-        return now()._throw.charge.active && !keys().action.keep && (Throw::Throw__Action(), true);
+        return Rules::Term__Throw();
     }
     if (S == _id.fly.slash.action) now().combo |= Term__Slash__Repeat(false);
     if (S == _id.fly.gun_Shoot.action) now().combo |= Term__Gun_Shoot__Repeat(false);
@@ -147,22 +128,18 @@ bool Self::Term__Touch__Common() {
     return Keys::Term__Touchs([](const Touched& touch) {
         const int face = Keys::Touch__Direction__Face(touch.world);
         const bool flies = ply().state == _id.fly.standard;
-        const Vec2 front = hand._action.position.toggle.standard * Vec2{static_cast<float>(face), 1};
+        const Vec2 front = Keys::Touch__Offset(face, hand._action.position.toggle.standard);
         const auto turn = [&] { Keys::Touch__Direction__Negative(face); };
-        if (ply().Term__Handheld__Empty() && Hand::Term__Pick__Objects__Up(true))
-            return Player__State__Standard__Ground__Static__Pick::Objects__Up(true), true;
-        if (Ground::Term__Door(touch, front)) return turn(), Jump::Action(true), true;
-        if (ply().Term__Handheld__Action(hands.broom) && Keys::Term__Touch__Player(touch.world))
+        if (ply().Term__Handheld__Empty() && By_Hand::Term__Pick__Objects__Up(true))
+            return Pick::Objects__Up(true), true;
+        if (On_Ground::Term__Door(touch, front)) return turn(), Jump::Action(true), true;
+        if (offers(hands.broom) && Keys::Term__Touch__Player(touch.world))
             return Player__State__Standard__Air__Broom_Fly::_Start(), true;
-        const auto& box = Keys::_touch.slash;
-        const Vec2 blade = phy().position.world +
-                           Vec2{box.position_Offset_X * static_cast<float>(face * phy().direction),
-                                phy().collider.middle.y};
-        if (ply().Term__Handheld__Action(hands.slash) && Position_Inside_Range(touch.world, blade, box.range * 0.5f))
+        if (Keys::Term__Slash__Near(touch.world, face))
             return turn(), flies ? Air::Fly__Slash__Action() : Jump::Slash__Action(), true;
         if (Keys::Term__Gun_Shoot(touch))
             return turn(), flies ? Air::Fly__Gun_Shoot__Action() : Jump::Gun_Shoot__Action(), true;
-        return Ground::Term__Touch__Action__Interact(front) && (turn(), Jump::Action(false), true);
+        return On_Ground::Term__Touch__Action__Interact(front) && (turn(), Jump::Action(false), true);
     });
 }
 bool Self::Term__Touch__Carry() {

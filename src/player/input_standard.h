@@ -21,6 +21,7 @@ struct Player__Input__Standard : Player__Part {
     static bool Term__Jump__Standard();
     static bool Term__Jump__Carry();
     static bool Term__Jump__Throw_Charge();
+    static bool Term__Throw();                             // it is charged, and the key let go
 };
 
 struct Player__Input__Standard__Ground : Player__Part {
@@ -47,7 +48,7 @@ private:
 
 struct Player__Input__Standard__Ground__Static : Player__Part {
     static bool Term(int Dir_Prev);
-    static bool Term__Look_Up_() { return Player__Input::ver() == up && !Player__Input::hor(); }
+    static bool Term__Look_Up_() { return ver() == up && !hor(); }
     static bool Term__Look_Up__Start() { return Term__Look_Up_() && keys()._up.start; }
     static bool Term__Look_Up__Keep() { return Term__Look_Up_() && keys()._up.keep; }
     static bool Term__Pick__Handheld__Up();
@@ -110,11 +111,11 @@ private:
 };
 
 // The other families.
-struct Player__Input__Standard__Interact { static bool Term(); };
-struct Player__Input__Standard__Action { static bool Term(); };
-struct Player__Input__Standard__Air__Broom_Fly { static bool Term(); };
-struct Player__Input__Special { static bool Term(); };
-struct Player__Input__Standard__Action__Hand {
+struct Player__Input__Standard__Interact : Player__Part { static bool Term(); };
+struct Player__Input__Standard__Action : Player__Part { static bool Term(); };
+struct Player__Input__Standard__Air__Broom_Fly : Player__Part { static bool Term(); };
+struct Player__Input__Special : Player__Part { static bool Term(); };
+struct Player__Input__Standard__Action__Hand : Player__Part {
     static bool Term__To__Action__Ground();                // the action key, by what is held
     static bool Term__To__Action__Air(int State);
     static bool Term__Action__Up();
@@ -122,10 +123,10 @@ struct Player__Input__Standard__Action__Hand {
     static bool Term__Kiss_(Vec2 Pos_World);
     static bool Term__Pick__Objects__Up(bool Touch);       // finds objects.temp
 };
-struct Player__Input__Standard__Action__Handheld {
+struct Player__Input__Standard__Action__Handheld : Player__Part {
     static bool Term__Handheld__Give(Vec2 Pos);
     static bool Term__Handheld__Give__Guest(Vec2 Pos_World);
     static bool Term__Handheld__Umberlla__Shelter(Vec2 Pos);
     static bool Term__Umberlla__Together__Join(Vec2 Pos, int Dir);
 };
-struct Player__Input__Standard__Action__Objects { static void Throw__Action(); };
+struct Player__Input__Standard__Action__Objects : Player__Part { static void Throw__Action(); };

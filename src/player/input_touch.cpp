@@ -1,8 +1,6 @@
 #include "core/converter_position.h"
 #include "objects/objects_manager.h"
-#include "player/input_standard.h"
-#include "player/state_action.h"
-#include "player/state_ground.h"
+#include "player/names.h"
 #include "render/block_state.h"
 #include "render/effect_manager.h"
 #include "world/physics_manager.h"
@@ -11,17 +9,12 @@
 
 // Taps on the world: the player turns to where he is told, and does what can be done there.
 using Self = Player__Input__Standard__Ground;
-using Keys = Player__Input;
 using World = Physics__Manager;
-using Shared = Player__State__Common;
-using Act = Player__State__Standard__Action__Hand;
-using Hand = Player__Input__Standard__Action__Hand;
-using Handheld = Player__Input__Standard__Action__Handheld;
-using Daily = Player__State__Standard__Action__Handheld__Daily;
-using Weapon = Player__State__Standard__Action__Handheld__Weapon;
-using Pick = Player__State__Standard__Ground__Static__Pick;
 
-static Vec2 to(int Face, Vec2 Offset) { return Offset * Vec2{static_cast<float>(Face), 1}; }
+// Where another player stands who gets a gift, comes under the umbrella, or holds one out.
+constexpr Vec2 gift{29.5f, 0}, shelter{16, 0}, join{12, 0};
+
+static Vec2 to(int Face, Vec2 Offset) { return Keys::Touch__Offset(Face, Offset); }
 
 // The cell in which the player stands, not the one under his feet.
 Vec2 Self::Term__Touch__Player_Position() {
@@ -41,8 +34,7 @@ bool Self::Term__Door(const Touched& Touch, Vec2 Offset) {
 bool Self::Term__Touch__Action__Interact__Toogle(Vec2 Offset) {
     const Vec2 at = World::Position_Offset_Tile(phy(), Offset);
     for (int d = 0; d < _Tile::depth.collider && mag->tile->Inside__Y(at.y); ++d)
-        if (_Tile.tiles[static_cast<std::size_t>(mag->tile->Origin_Id(at, d))].toggle.action.start)
-            return Shared::Toogle__Start(Offset), true;
+        if (_Tile.tiles[mag->tile->Origin_Id(at, d)].toggle.action.start) return Shared::Toogle__Start(Offset), true;
     return false;
 }
 bool Self::Term__Touch__Action__Interact(Vec2 Offset) {
@@ -67,7 +59,7 @@ bool Self::Term__Touch__Carry() {
         const bool door = Term__Door(touch, to(face, hand._action.position.toggle.standard));
         if (!door && !Keys::Term__Touch__Side(touch)) return false;
         Keys::Touch__Direction__Negative(face);
-        door ? Act::Action__Carry(false) : Player__State__Standard__Action__Objects::Throw__Charge(false);
+        door ? Act::Action__Carry(false) : Throw::Throw__Charge(false);
         return true;
     });
 }
@@ -76,7 +68,7 @@ bool Self::Term__Touch__Carry() {
 bool Self::Term__Touch__Tile__State__Special(Vec2 Touch_Origin) {
     Player__Physics::Contact__Interact__Tile();
     const auto& used = ply()._physics._lock.position;
-    if (Touch_Origin != Vec2{static_cast<float>(used.x), static_cast<float>(used.y)} ||
+    if (Touch_Origin.x != used.x || Touch_Origin.y != used.y ||
         !Player__Physics__Renew__Interact::Term__To_Special__(phy().position._world.end, true))
         return false;
     Player__Physics::End();
@@ -86,16 +78,14 @@ bool Self::Term__Touch__Objects__Ride_Up(Vec2 Pos_World) {
     int kind = 0, object = 0;
     if (!mag->objects->Term__Ride__Touch(phy().position.world + phy().collider.middle, Pos_World, kind, object))
         return false;
-    return Player__State__Special__Objects::_Start(kind, object, false), true;
+    return Ride::_Start(kind, object, false), true;
 }
 bool Self::Term__Touch__Pick__Handheld__Up(Vec2 Pos_World) {
-    return Keys::Term__Touch__Player(Pos_World) && Player__Input__Standard__Ground__Static::Term__Pick__Handheld__Up();
+    return Keys::Term__Touch__Player(Pos_World) && On_Spot::Term__Pick__Handheld__Up();
 }
 
 // What is held decides before what stands there.
 bool Self::Term__Touch__Handheld(const Touched& Touch, int Face) {
-    constexpr float shelter = 16;
-    const auto offers = [](int action) { return ply().Term__Handheld__Action(action); };
     const auto turn = [&] { Keys::Touch__Direction__Negative(Face); };
     const bool on_Player = Keys::Term__Touch__Player(Touch.world);
     const Vec2 front = to(Face, hand._action.position.toggle.standard), bite = to(Face, hand._eat.interact.position);
@@ -105,23 +95,19 @@ bool Self::Term__Touch__Handheld(const Touched& Touch, int Face) {
                (turn(), Act::Action__Standard(false, false), true);
     };
 
-    if (offers(hands.give.stand) && Handheld::Term__Handheld__Give(to(Face, {29.5f, 0})))
+    if (offers(hands.give.stand) && With_Item::Term__Handheld__Give(to(Face, gift)))
         return turn(), Player__State__Standard__Action__Handheld::Give__Ready(), true;
     if (on_Player && offers(hands.tissue)) return Daily::Sneeze__Ready(), true;
     if (on_Player && offers(hands.broom)) return Daily::Broom_Sweep__Action(), true;
-    if (offers(hands.umberlla.open) && Handheld::Term__Handheld__Umberlla__Shelter(to(Face, {shelter, 0})))
+    if (offers(hands.umberlla.open) && With_Item::Term__Handheld__Umberlla__Shelter(to(Face, shelter)))
         return turn(), Daily::Umberlla__Shelter(), true;
-    if (on_Player && offers(hands.trumpet)) return Player__State__Special__Handheld::Trumpet__Start(), true;
-    const auto& slash = Keys::_touch.slash;
-    const Vec2 blade = phy().position.world + Vec2{slash.position_Offset_X * static_cast<float>(Face * phy().direction),
-                                                   phy().collider.middle.y};
-    if (offers(hands.slash) && Position_Inside_Range(Touch.world, blade, slash.range * 0.5f))
-        return turn(), Weapon::Slash__Down__Ready(phy().direction), true;
+    if (on_Player && offers(hands.trumpet)) return Tool::Trumpet__Start(), true;
+    if (Keys::Term__Slash__Near(Touch.world, Face)) return turn(), Weapon::Slash__Down__Ready(phy().direction), true;
     if (Keys::Term__Gun_Shoot(Touch)) return toggle() || (turn(), Weapon::Gun_Shoot__Action(phy().direction), true);
     if (Touch.tile_World == World::Position_Offset_Tile(phy(), bite) && Shared::Term__Eat__Tile__Key(bite))
         return turn(), Act::Eat__Tile__Ready(), true;
     if (offers(hands.kiss) &&
-        (toggle() || (Hand::Term__Kiss_(World::Position_Offset(phy(), to(Face, hand._kiss.interact.position))) &&
+        (toggle() || (By_Hand::Term__Kiss_(World::Position_Offset(phy(), to(Face, hand._kiss.interact.position))) &&
                       (turn(), Act::Kiss__Ready(), true))))
         return true;
     return Keys::Term__Touch__Clapping(Touch.world) && (Act::Clapping__Action(), true);
@@ -135,29 +121,23 @@ bool Self::Term__Touch__Action__Standard(const Touched& Touch) {
         return Keys::Touch__Direction__Negative(face), Act::Action__Standard(false, interact), true;
     };
     if (empty) {
-        if (Handheld::Term__Umberlla__Together__Join(to(face, {12, 0}), face * phy().direction))
+        if (With_Item::Term__Umberlla__Together__Join(to(face, join), face * phy().direction))
             return Keys::Touch__Direction__Negative(face), Daily::Umberlla__Together__Interact(),
                    Daily::Umberlla__Together__Standard(), true;
-        if (Hand::Term__Pick__Objects__Up(true)) return Pick::Objects__Up(false), true;
+        if (By_Hand::Term__Pick__Objects__Up(true)) return Pick::Objects__Up(false), true;
         if (Term__Touch__Pick__Handheld__Up(Touch.world)) return true;
     }
     if (Term__Door(Touch, front)) return act(true);
     if (Term__Touch__Handheld(Touch, face)) return true;
-    if (empty ? Shared::Term__Handheld_Get__Guest(front) || Shared::Term__Handheld_Get__Tile(front)
-              : Shared::Term__Handheld_Drop__Tile(front, true))
-        return act(false);
-    return Term__Touch__Action__Interact(front) && act(false);
+    return (Shared::Term__Handheld__Exchange(front) || Term__Touch__Action__Interact(front)) && act(false);
 }
 
 bool Self::Term__Touch__Action__Up(const Touched& Touch) {
     const int face = Keys::Touch__Direction__Face(Touch.world);
-    const bool empty = ply().Term__Handheld__Empty();
     const Vec2 above = to(face, hand._action.position.toggle.up), cell = World::Position_Offset_Tile(phy(), above);
     const auto act = [&] { return Keys::Touch__Direction__Negative(face), Act::Action__Up(false), true; };
     if (Touch.tile_World == cell && Act::Term__Action__Up__Interact(cell)) return true;
-    if (empty ? Shared::Term__Handheld_Get__Guest(above) || Shared::Term__Handheld_Get__Tile(above)
-              : Shared::Term__Handheld_Drop__Tile(above, true))
-        return act();
+    if (Shared::Term__Handheld__Exchange(above)) return act();
     const bool acted = Term__Touch__Action__Interact(above), picked = Act::Term__Action__Up__Pick_Handheld_Up(cell);
     return (acted || picked) && act();
 }

@@ -1,7 +1,6 @@
 #include "character/pose_ids.h"
-#include "player/player_input.h"
+#include "player/names.h"
 #include "player/player_sprite.h"
-#include "player/player_state.h"
 #include "progress/player_guide.h"
 #include "world/physics_manager.h"
 #include "world/tile_toggle.h"
@@ -9,10 +8,10 @@
 using Self = Player__State__Common;
 
 bool Self::Term__Timer__Input_Direction_Same_Keep_False(float& Timer, float Time_) {
-    return Term_Timer(Timer, Time_, false) && !Player__Input::Term__Direction__Same__Keep();
+    return Term_Timer(Timer, Time_, false) && !Keys::Term__Direction__Same__Keep();
 }
 bool Self::Term__Timer__Input_Direction_Opposite_Keep_False(float& Timer, float Time_) {
-    return Term_Timer(Timer, Time_, false) && !Player__Input::Term__Direction__Opposite__Keep();
+    return Term_Timer(Timer, Time_, false) && !Keys::Term__Direction__Opposite__Keep();
 }
 
 // A slope brakes less to one side than to the other.
@@ -33,7 +32,7 @@ void Self::Blink__Update() {
 }
 
 void Self::Action__Interact(Vec2 Pos) {
-    if (Term__Handheld_Get__Guest(Pos) || Term__Handheld_Get__Tile(Pos) || Term__Handheld_Drop__Tile(Pos, true)) return;
+    if (Term__Handheld__Exchange(Pos)) return;
     Toogle__Start(Pos);
     Character__Manager::Action__Tile(phy(), Pos, true);
     Character__Manager::Action__Objects(phy(), Pos, true);
@@ -43,7 +42,7 @@ void Self::Action__Interact(Vec2 Pos) {
 // The first pose is short; then the hand is out until the key is let go.
 bool Self::Term__Action__Hand__Update__End() {
     Toogle__Update();
-    if (Player__State::Term__Sprite__Timer__Step__Small__Equal(now().step, hand._action.step.end)) {
+    if (State::Term__Sprite__Timer__Step__Small__Equal(now().step, hand._action.step.end)) {
         ply()._sprite.time = hand._action.sprite.time;
         if (ply().state == _id.squat.action) Player__Sprite::Image__Set(pose.squat.action, 1);
     }

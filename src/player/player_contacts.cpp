@@ -1,6 +1,6 @@
 #include "core/base_arithmetic.h"
 #include "input/input_manager.h"
-#include "player/player_part.h"
+#include "player/names.h"
 #include "world/physics_manager.h"
 #include "world/tile_manager.h"
 #include "world/tile_term.h"
@@ -68,7 +68,7 @@ constexpr Use uses[] = {
     {flag.network.multiplayer, always, false},
 };
 
-bool touches(int Interact) { return mag->player->phy.contact.interacts[static_cast<std::size_t>(Interact)]; }
+bool touches(int Interact) { return phy().contact.interacts[Interact]; }
 template <class Group>
 bool touches_Any(const Group& group) { return touches(group.right) || touches(group.left) || touches(group.front); }
 
@@ -76,7 +76,7 @@ bool touches_Any(const Group& group) { return touches(group.right) || touches(gr
 
 // What the feet stand in, and what lies under them.
 void Self::Contact__Interact__Common(int Timeing) {
-    auto& [is_Auto_Save, lock, stair, climb] = mag->player->_physics;
+    auto& [is_Auto_Save, lock, stair, climb] = ply()._physics;
     auto& at = climb.contact[Timeing];
     auto& [front, side] = climb.margin_Bottom;
     struct Kind { int interact; Feet& touch; int& margin_Bottom; };
@@ -85,7 +85,7 @@ void Self::Contact__Interact__Common(int Timeing) {
                           {flag.climb.front.vertical, at.front.vertical, front.vertical},
                           {flag.climb.side.right, at.side.right, side.right},
                           {flag.climb.side.left, at.side.left, side.left}};
-    const auto& around = mag->player->phy.tiles[Timeing];
+    const auto& around = phy().tiles[Timeing];
     const auto look = [&](int d, bool Feet::Rows::*part, const Physics_Around::List& middle,
                           const Physics_Around::List& edge) {
         if (!middle.size() || !mag->tile->Inside__Y(middle[0].y)) return;
@@ -106,13 +106,12 @@ void Self::Contact__Interact__Common(int Timeing) {
 }
 
 void Self::Contact__Interact__Tile() {
-    Player__Manager& ply = *mag->player;
-    Physics_Body& body = ply.phy;
+    Physics_Body& body = phy();
     const auto& world = *mag->tile;
     const auto cells = body.tiles[timeing.prev][row.middle.bottom.upper].list;
-    if (term.special.tile.other.Armoire__Move(ply.state) || !cells.size() || !world.Inside__Y(cells[0].y)) return;
+    if (seat.other.Armoire__Move(ply().state) || !cells.size() || !world.Inside__Y(cells[0].y)) return;
     const Physics_Cell& cell = cells[0];
-    const auto touch = [&](int interact) { body.contact.interacts.set(static_cast<std::size_t>(interact)); };
+    const auto touch = [&](int interact) { body.contact.interacts.set(interact); };
     for (int d = _Tile::depth.middle; d < _Tile::depth.collider; ++d) {
         const int id = cell.id[d];
         if (!id) continue;
@@ -121,7 +120,7 @@ void Self::Contact__Interact__Tile() {
         else if (has(flag.climb.side.right)) touch(flag.climb.side.right);
         if (body.margin[timeing.prev].remain.bottom != 0) continue;        // in the air, nothing else is used
         const auto origin = world.Origin(cell.x_Loop, cell.y, d);
-        const int lowest = origin.y - (_Tile.tiles[static_cast<std::size_t>(id)].size.height - 1);
+        const int lowest = origin.y - (_Tile.tiles[id].size.height - 1);
         const auto fits = [&](When when) {
             const bool low = static_cast<int>(body.position.tile.y) == lowest,
                        open = world.Toggle_State(cell.x_Loop, cell.y, d) == Constants::on;
@@ -131,7 +130,7 @@ void Self::Contact__Interact__Tile() {
         for (const Use& use : uses)
             if (has(use.interact) && fits(use.when)) {
                 touch(use.interact);
-                if (use.lock) ply._physics._lock.position = {origin.x, origin.y};
+                if (use.lock) ply()._physics._lock.position = {origin.x, origin.y};
                 break;
             }
     }
@@ -145,14 +144,14 @@ bool Self::Term__Contact__Type__Defecate() { return touches_Any(flag.defecate); 
 bool Self::Term__Contact__Type__Shower() { return touches_Any(flag.shower); }
 bool Self::Term__Contact__Type__Coffin() { return touches_Any(flag.coffin); }
 bool Self::Term__Contact__Type__Conveyor__Prev() {
-    return World::Term_Conveyor_Contacts_Vertical(mag->player->phy, timeing.prev);
+    return World::Term_Conveyor_Contacts_Vertical(phy(), timeing.prev);
 }
 bool Self::Term__Contact__Type__Conveyor__New() {
-    return World::Term_Conveyor_Contacts_Vertical(mag->player->phy, timeing.new_);
+    return World::Term_Conveyor_Contacts_Vertical(phy(), timeing.new_);
 }
 
 void Self::Border__Bottom() {
-    Physics_Body& body = mag->player->phy;
+    Physics_Body& body = phy();
     if (!body.interact.conveyor.contacts[timeing.prev].down) {
         World::Border_Bottom_Plane(body);
         Platform__Down();
@@ -161,41 +160,39 @@ void Self::Border__Bottom() {
         Platform__Skip();
     }
     World::Conveyor_Check(body);
-    if (Character__Physics::Term__Conveyor__State__Vertical(mag->player->state)) World::Border_Conveyor(body);
+    if (Character__Physics::Term__Conveyor__State__Vertical(ply().state)) World::Border_Conveyor(body);
     World::Border_Conveyor_Offset(body);
 }
 
 // Who holds down goes through a platform, out of a jump and on stairs and walls.
 void Self::Platform__Down() {
-    Physics_Body& body = mag->player->phy;
-    if (!body.contact.platform || mag->input->direction.ver != Constants::down) return;
-    constexpr auto& chain = term.standard.action.hand.hand_In_Hand;
-    static const States drops = under(term.standard.interact.Stair__Down, term.standard.interact.climb.front.Move__All,
-                                      term.standard.air.Jump, chain.Front__Front__Stair__Down, chain.Front__Jump);
+    Physics_Body& body = phy();
+    if (!body.contact.platform || ver() != Constants::down) return;
+    static const States drops = under(term.standard.interact.Stair__Down, climb.front.Move__All, fly.Jump,
+                                      chain.Front__Front__Stair__Down, chain.Front__Jump);
     const auto climbs = [&] {
         const auto cells = body.tiles[timeing.check][row.middle.bottom.lower].list;
-        if (!term.standard.interact.climb.side.Move__Down(mag->player->state) || !cells.size()) return false;
+        if (!climb.side.Move__Down(ply().state) || !cells.size()) return false;
         for (int d = 0; d < _Tile::depth.collider; ++d)
             if (Tile__Term::Has(cells[0].id[d],
                                 body.direction == Constants::right ? flag.climb.side.right : flag.climb.side.left))
                 return true;
         return false;
     };
-    if (drops(mag->player->state) || climbs()) body.contact.bottom = body.offset.bottom = false;
+    if (drops(ply().state) || climbs()) body.contact.bottom = body.offset.bottom = false;
 }
 
 // Who floats or swims never lands on one.
 void Self::Platform__Skip() {
-    Physics_Body& body = mag->player->phy;
-    static const States floats = under(term.standard.air.Among_Us__Float, term.standard.air.Broom_Fly,
-                                       term.Standard__Swim);
-    if (body.contact.platform && floats(mag->player->state))
+    Physics_Body& body = phy();
+    static const States floats = under(fly.Among_Us__Float, fly.Broom_Fly, term.Standard__Swim);
+    if (body.contact.platform && floats(ply().state))
         body.contact.bottom = body.offset.bottom = body.border.bottom.bounce = false;
 }
 
 // All cells that it stands on must let it through.
 bool Self::Term__Platform__Down_() {
-    const Physics_Body& body = mag->player->phy;
+    const Physics_Body& body = phy();
     const auto& around = body.tiles[timeing.new_];
     const auto& remain = body.margin[timeing.new_].remain;
     const auto open = [](const Physics_Cell& cell) {

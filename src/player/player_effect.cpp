@@ -4,10 +4,11 @@
 #include "net/passage.h"
 #include "render/effect_manager.h"
 #include "world/physics_manager.h"
+#include "world/tile_manager.h"
 
 using Self = Player__Effect;
 
-static Vec2 at(Vec2 Pos) { return Physics__Manager::Position_Offset(Self::phy(), Pos); }
+static Vec2 at(Vec2 Pos) { return Physics__Manager::Position_Offset(phy(), Pos); }
 
 // In a liquid nothing is heard of the world above.
 void Self::_Update() {
@@ -21,6 +22,19 @@ void Self::Set__Direction(int& L, int I, Vec2 Pos) { L = mag->effect->Set__Slot(
 void Self::Set__Direction__Send(int I, Vec2 Pos) { mag->effect->Set__Send(I, at(Pos), phy().direction); }
 void Self::Set__Send(int I, Vec2 Pos, Vec2 Offset) {
     mag->effect->Set__Send(I, Physics__Manager::Position_Offset(phy(), Pos, Offset, 1, 1), 0);
+}
+
+void Self::Speed_Line__Horizontal(int Type) {
+    if (moving.Term__Dash__Effect__Direction(phy()) && Effect__Type__Movement::Term__Speed_Line__Instantiate())
+        mag->effect->Set__Type(Effect__Manager::_id.speed_Line.horizontal, {}, Type, -phy().direction);
+}
+void Self::Speed_Line__Vertical(int Type) {
+    if (Effect__Type__Movement::Term__Speed_Line__Instantiate())
+        mag->effect->Set__Type(Effect__Manager::_id.speed_Line.vertical, {}, Type, up);
+}
+void Self::Ripple(Vec2 Pos_World, int Slot) {
+    if (mag->tile->Term__Tile__Liquid(Pos_World) && Character__Effect::Term__State__Timer(ply()._effects, Slot))
+        mag->effect->Set__Type(Effect__Manager::_id.liquid.ripple, Pos_World, liquid__Type, 0);
 }
 
 using Sound = Player__Sound;

@@ -10,6 +10,10 @@ struct Player__Effect : Player__Part {
     static void Set__Direction(int& L, int I, Vec2 Pos);                   // L: to end it by
     static void Set__Direction__Send(int I, Vec2 Pos);                     // the room sees it, too
     static void Set__Send(int I, Vec2 Pos, Vec2 Offset);                   // Pos: in the world
+    // At intervals, for who is fast: lines that fly past, and ripples while a place lies in a liquid.
+    static void Speed_Line__Horizontal(int Type);          // not against a wall
+    static void Speed_Line__Vertical(int Type);
+    static void Ripple(Vec2 Pos_World, int Slot);
     static void End() { Character__Effect::End(ply().eff, 0); }
 };
 

@@ -4,7 +4,7 @@
 #include "core/converter_position.h"
 #include "core/main.h"
 #include "core/state_ids.h"
-#include "player/input_standard.h"
+#include "player/names.h"
 #include "player/state_tile.h"
 #include "progress/player_guide.h"
 #include "render/camera_manager.h"
@@ -16,47 +16,36 @@ using Self = Player__Input;
 
 namespace {
 
-constexpr auto& ground = term.standard.ground._static;
-constexpr auto& go = term.standard.ground.dynamic;
-constexpr auto& fly = term.standard.air;
-constexpr auto& act = term.standard.action.hand;
-constexpr auto& chain = act.hand_In_Hand;
-constexpr auto& held = term.standard.action.handheld;
-constexpr auto& ride = term.special.objects.animal;
-constexpr auto& tile = term.special.tile;
-
-const States turns = under(ground.Idle, ground.squat.Idle, ground.squat.Action, ground.squat.Fart, ground.Look_Up,
-                           ground.Down, go.Run, term.standard.interact.climb.front.Movable, fly.Jump, fly.Fly,
-                           fly.Press_Down, fly.Tumble, fly.Umberlla__Float, _id.swim.idle, _id.tread_Water, act.Action,
-                           act.Action__Carry, chain.Front__Idle, chain.Front__Run, chain.Front__Jump__Standard,
-                           chain.Front__Fly, act.Slap__Exert__Ready, act.Clapping, act.Together__Fist__Action,
-                           held.Smell_Flower, held.Torch, held.Drink__Ready, held.Drink__Action,
-                           held.Blow_Bubble__Action_And_End, held.Whistle__Action_And_End, held.Lamp, held.Slash__Ready,
-                           held.Slash__End, held.Gun_Shoot__End, _id._throw.charge);
+const States turns = under(
+    stand.Idle, stand.squat.Idle, stand.squat.Action, stand.squat.Fart, stand.Look_Up, stand.Down, go.Run,
+    climb.front.Movable, fly.Jump, fly.Fly, fly.Press_Down, fly.Tumble, fly.Umberlla__Float, _id.swim.idle,
+    _id.tread_Water, act.Action, act.Action__Carry, chain.Front__Idle, chain.Front__Run, chain.Front__Jump__Standard,
+    chain.Front__Fly, act.Slap__Exert__Ready, act.Clapping, act.Together__Fist__Action, held.Smell_Flower, held.Torch,
+    held.Drink__Ready, held.Drink__Action, held.Blow_Bubble__Action_And_End, held.Whistle__Action_And_End, held.Lamp,
+    held.Slash__Ready, held.Slash__End, held.Gun_Shoot__End, _id._throw.charge);
 // In and on tiles, in the water on a ride.
 const States turns_Special = under(
-    term.special.handheld.Tv_Remote__Stay, _id.trumpet, ride.pig.Swim, ride.sheep.Swim, ride.horse.Swim, ride.cow.Swim,
-    ride.deer.Swim, ride.alpaca.Swim, tile.sit.front.Idle, tile.sit.front.Action, tile.sit.front.Clapping,
-    tile.sit.front.Smell_Flower, tile.sit.front.Drink__Ready__Front, tile.sit.front.Whistle, _id.kneel.idle.standard,
-    tile.kneel.Clapping, tile.kneel.Together__Fist__Action, tile.kneel.Together__Palm__Action,
-    tile.kneel.Blow_Bubble__Action, tile.kneel.Blow_Bubble__End, tile.kneel.Whistle, tile.other.Defecate__Front__Idle,
-    _id.defecate.front.piss, _id.defecate.front.action, tile.bath.bathtub.Down__Idle,
-    tile.bath.bathtub.Down__Splash_Water__Standard, tile.bath.bathtub.Stand__Idle, tile.bath.shower.Standard__Idle,
-    tile.sleep.front.Side__Idle, tile.instrument.Piano__Front);
+    term.special.handheld.Tv_Remote__Stay, _id.trumpet, ride.Swim, seat.sit.front.Idle, seat.sit.front.Action,
+    seat.sit.front.Clapping, seat.sit.front.Smell_Flower, seat.sit.front.Drink__Ready__Front, seat.sit.front.Whistle,
+    _id.kneel.idle.standard, seat.kneel.Clapping, seat.kneel.Together__Fist__Action, seat.kneel.Together__Palm__Action,
+    seat.kneel.Blow_Bubble__Action, seat.kneel.Blow_Bubble__End, seat.kneel.Whistle, seat.other.Defecate__Front__Idle,
+    _id.defecate.front.piss, _id.defecate.front.action, seat.bath.bathtub.Down__Idle,
+    seat.bath.bathtub.Down__Splash_Water__Standard, seat.bath.bathtub.Stand__Idle, seat.bath.shower.Standard__Idle,
+    seat.sleep.front.Side__Idle, seat.instrument.Piano__Front);
 
 // What else a turn does. True: nothing more is asked in this frame.
 bool Turned() {
     using Instrument = Player__State__Special__Tile__Instrument;
-    const int facing = Self::phy().direction;
-    if (tile.kneel.Kneel(Self::ply().state)) {
+    const int facing = phy().direction;
+    if (seat.kneel.Kneel(ply().state)) {
         if (!Instrument::Term__Temple_Block(facing)) return false;
         Instrument::Temple_Block(facing);
         mag->sound->Sit();
         return true;
     }
     if (Player__State__Special__Tile__Tourist_Train::Term_Ready()) {
-        Self::ScaleSetX(Self::ply().arrow_Pivot, static_cast<float>(facing));
-        Self::PosSetX(Self::ply().arrow_Pivot, static_cast<float>(Self::TPS(facing)));
+        Self::ScaleSetX(ply().arrow_Pivot, facing);
+        Self::PosSetX(ply().arrow_Pivot, Self::TPS(facing));
     } else if (UI__Gameplay__Tool::Term__Tv_Remote()) {
         UI__Gameplay__Tv_Remote::Tile__Check();
     }
@@ -81,7 +70,7 @@ void Self::_Update() {
         if (body.direction != before && Turned()) return;
     }
     if (ply().state == _id.slide && Term__Direction__Change()) ply().Direction(hor());
-    Player__Input__Standard::Term(before) || Player__Input__Special::Term();
+    Rules::Term(before) || Player__Input__Special::Term();
 }
 
 void Self::Move_Combo__Update() {
@@ -124,22 +113,24 @@ bool Self::Term__Touch() {
 bool Self::Term__Touch__Start(int Input_Touch_Id, Touched& Touch) {
     const auto& finger = keys()._touch.fingers[Input_Touch_Id];
     if (!finger.start) return false;
-    Touch = {Input_Touch_Id, Converter__Position::Input__To__World(finger.position),
+    Touch = {finger.position.x, Converter__Position::Input__To__World(finger.position),
              Converter__Position::Input__To__Tile_World(finger.position)};
     return mag->tile->Inside__Y(Touch.tile_World.y);
 }
 int Self::Touch__Direction__Face(Vec2 Ply_Pos, Vec2 Touch_Pos) {
-    return (Touch_Pos.x - Ply_Pos.x) * static_cast<float>(phy().direction) < 0 ? negative : positive;
+    return (Touch_Pos.x - Ply_Pos.x) * phy().direction < 0 ? negative : positive;
 }
 bool Self::Term__Touch__Player(Vec2 Pos_Touch) {
     return Position_Inside_Range(Pos_Touch, phy().position.world + phy().collider.middle, _touch.player_Range * 0.5f);
 }
-static float beside(const Self::Touched& Touch) {
-    return Self::keys()._touch.fingers[Touch.id].position.x;
+bool Self::Term__Slash__Near(Vec2 Pos_Touch, int Dir_Face) {
+    const auto& [ahead, range] = _touch.slash;
+    const Vec2 blade{ahead * (Dir_Face * phy().direction), phy().collider.middle.y};
+    return offers(hands.slash) && Position_Inside_Range(Pos_Touch, phy().position.world + blade, range * 0.5f);
 }
 bool Self::Term__Touch__Side(const Touched& Touch) {
-    return Touch.world.x != phy().position.world.x && std::abs(beside(Touch)) <= _touch.side.input_Position_Offset_X;
+    return Touch.world.x != phy().position.world.x && std::abs(Touch.input_X) <= _touch.side.input_Position_Offset_X;
 }
 bool Self::Term__Touch__Side__Direction(const Touched& Touch) {
-    return Term__Touch__Side(Touch) && beside(Touch) * static_cast<float>(phy().direction) >= 0;
+    return Term__Touch__Side(Touch) && Touch.input_X * phy().direction >= 0;
 }

@@ -19,8 +19,6 @@ struct Player__Input : Player__Part {
     static void _Update();
     static void Move_Combo__Update();
 
-    static int hor() { return keys().direction.hor; }
-    static int ver() { return keys().direction.ver; }
     static const Input__Manager::Key_& key(int Dir) { return Dir == right ? keys()._right : keys()._left; }
     static bool Term__Direction__Start() { return keys()._left.start || keys()._right.start; }
     static bool Term__Direction__Keep() { return hor() || keys()._left.keep || keys()._right.keep; }
@@ -47,8 +45,9 @@ struct Player__Input : Player__Part {
     static bool Term__Platform__Down__Jump();                              // or jump while down is held
     static bool Term__Platform__Down_();
 
-    // Touches. What began in this frame inside the world's height, in the world and in cells.
-    struct Touched { int id; Vec2 world, tile_World; };
+    // Touches. One that began in this frame inside the world's height: how far from the view's middle, where in the
+    // world, and in which cell.
+    struct Touched { float input_X; Vec2 world, tile_World; };
     static bool Term__Touch();                                             // are they the player's?
     static bool Term__Touch__Start(int Input_Touch_Id, Touched& Touch);
     // The first of them for which the rule holds.
@@ -68,29 +67,24 @@ struct Player__Input : Player__Part {
     static void Touch__Direction__Negative(int Dir_Face) {
         if (Dir_Face == negative) ply().Direction_Opposite(), now()._action.position.toggle.x *= -1;
     }
+    // A place before the player, on the side that was touched.
+    static Vec2 Touch__Offset(int Dir_Face, Vec2 Offset) { return {Offset.x * Dir_Face, Offset.y}; }
     static bool Term__Touch__Player(Vec2 Pos_Touch);
     static bool Term__Touch__Side(const Touched& Touch);
     static bool Term__Touch__Side__Direction(const Touched& Touch);
     static bool Term__Touch__UI_Gameplay__Look(Vec2 Ply_Pos, Vec2 Touch_Pos);
 
     // On who holds the right thing.
-    static bool Term__Touch__Clapping(Vec2 Pos) {
-        return ply().Term__Handheld__Action(hands.clapping) && Term__Touch__Player(Pos);
-    }
-    static bool Term__Touch__Tissue(Vec2 Pos) {
-        return ply().Term__Handheld__Action(hands.tissue) && Term__Touch__Player(Pos);
-    }
+    static bool Term__Touch__Clapping(Vec2 Pos) { return offers(hands.clapping) && Term__Touch__Player(Pos); }
+    static bool Term__Touch__Tissue(Vec2 Pos) { return offers(hands.tissue) && Term__Touch__Player(Pos); }
     static bool Term__Touchs__Clapping() {
         return Term__Touchs([](const Touched& t) { return Term__Touch__Clapping(t.world); });
     }
     static bool Term__Touchs__Tissue() {
         return Term__Touchs([](const Touched& t) { return Term__Touch__Tissue(t.world); });
     }
-    static bool Term__Gun_Shoot(const Touched& Touch) {
-        return ply().Term__Handheld__Action(hands.gun_Shoot) && Term__Touch__Side(Touch);
-    }
-    static bool Term__Slash(const Touched& Touch) {
-        return ply().Term__Handheld__Action(hands.slash) && Term__Touch__Side(Touch);
-    }
+    static bool Term__Gun_Shoot(const Touched& Touch) { return offers(hands.gun_Shoot) && Term__Touch__Side(Touch); }
+    static bool Term__Slash(const Touched& Touch) { return offers(hands.slash) && Term__Touch__Side(Touch); }
+    static bool Term__Slash__Near(Vec2 Pos_Touch, int Dir_Face);           // only as far as the blade reaches
 };
 using Player__Input__Common = Player__Input;

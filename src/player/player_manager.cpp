@@ -66,7 +66,7 @@ void Self::Name_Refresh() {
 
 void Self::Direction(int Dir) {
     phy.direction = Dir;
-    MyBehaviour::ScaleSetX(image.root, static_cast<float>(Dir));
+    MyBehaviour::ScaleSetX(image.root, Dir);
 }
 
 void Self::Position_Y_Offset(float Y) { Player__Physics::Position__Add__Y(Y); }
@@ -90,8 +90,7 @@ bool Self::Term_Objects(int Kd, std::string_view Parent_Name, int Parent_Id) {
 bool Self::Objects_Bind(int Kd, int Od, int Parent_Id) {
     Objects__Main* c = Term_Objects(Kd, Od) ? mag->objects->Main(Kd, Od) : nullptr;
     if (!c) return false;
-    objects.kind_Id = Kd, objects.object_Id = Od, objects.parent_Id = Parent_Id, objects.parent_Name = Network_Name(),
-    objects.c = c;
+    objects = {Kd, Od, Parent_Id, Network_Name(), c, objects.temp};
     c->_parent = {Objects__Manager::_parent.type.player, objects.parent_Name, Parent_Id};
     return true;
 }

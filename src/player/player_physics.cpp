@@ -2,8 +2,8 @@
 
 #include "audio/sound.h"
 #include "core/base_arithmetic.h"
+#include "player/names.h"
 #include "player/player_effect.h"
-#include "player/player_state.h"
 #include "render/camera_manager.h"
 #include "render/effect_manager.h"
 #include "render/graphic_manager.h"
@@ -13,27 +13,24 @@
 
 using Self = Player__Physics;
 using World = Physics__Manager;
-using Rules = Character__Physics;
+using Forces = Character__Physics;
 
 static constexpr auto& timeing = World::_timeing;
-static Player__Manager& ply() { return *mag->player; }
-static Physics_Body& phy() { return mag->player->phy; }
 
 void Self::Init() {
     constexpr auto& box = Character__Manager::collider.standard;
-    World::_New(phy(), box.pivot, static_cast<float>(box.size.width), static_cast<float>(box.size.height));
+    World::_New(phy(), box.pivot, box.size.width, box.size.height);
 }
 
 void Self::_Update() {
-    constexpr auto& other = term.special.tile.other;
     Physics_Body& body = phy();
-    if (other.Armoire__Move(ply().state) || other.Tourist_Train(ply().state)) return;
+    if (seat.other.Armoire__Move(ply().state) || seat.other.Tourist_Train(ply().state)) return;
     Prev__Clear();
     Physics__Detect::_Set(body, timeing.prev, body.position._world.prev);
     Prev__Conveyor();
     // At rest nothing is looked for. Pressing a key is enough to look: something may be used.
-    if (mag->input->is_Input || body.speed.add != Vec2{} || body.interact.conveyor.is_End || body.refresh) {
-        Rules::Prev__Interact__Liquid(body, ply().state);
+    if (keys().is_Input || body.speed.add != Vec2{} || body.interact.conveyor.is_End || body.refresh) {
+        Forces::Prev__Interact__Liquid(body, ply().state);
         Contact__Interact__Common(timeing.prev);
         Contact__Interact__Tile();
         World::Speed_Limit(body);
@@ -61,7 +58,7 @@ void Self::_Update() {
         Guest__Movement();
     }
     Auto_Save();
-    Rules::Liquid__Splash__Across(body);
+    Forces::Liquid__Splash__Across(body);
     Guest__Check__Relieve();
 }
 
@@ -76,28 +73,27 @@ void Self::Prev__Clear() {
 }
 
 void Self::Prev__Conveyor() {
-    if (Rules::Term__Conveyor__State__Horizontal(ply().state)) World::Conveyor_Prev_Horizontal(phy());
-    if (Rules::Term__Conveyor__State__Vertical(ply().state)) World::Conveyor_Prev_Vertical(phy());
+    if (Forces::Term__Conveyor__State__Horizontal(ply().state)) World::Conveyor_Prev_Horizontal(phy());
+    if (Forces::Term__Conveyor__State__Vertical(ply().state)) World::Conveyor_Prev_Vertical(phy());
     World::Conveyor_Prev_Speed_Add(phy());
 }
 
 void Self::Slope() {
     const int S = ply().state;
-    if (!(term.Standard(S) ? Rules::Term__Slope__Standard(phy(), S) || Rules::Term__Slope__Standard__Player(S)
-                           : Rules::Term__Slope__Special(S)))
+    if (!(term.Standard(S) ? Forces::Term__Slope__Standard(phy(), S) || Forces::Term__Slope__Standard__Player(S)
+                           : Forces::Term__Slope__Special(S)))
         return;
-    constexpr auto& air = term.standard.air;
-    World::Slope(phy(), !air.Among_Us__Float(S) && !air.Broom_Fly(S), true);
+    World::Slope(phy(), !fly.Among_Us__Float(S) && !fly.Broom_Fly(S), true);
 }
 
 // A body that has left the world above or below stands again at its edge.
 void Self::End() {
     Physics_Body& body = phy();
     World::Position_End(body);
-    const float height = static_cast<float>(MyExtension::TPS(mag->tile->_world_Size.height)), y = body.position.world.y;
+    const float height = MyExtension::TPS(mag->tile->_world_Size.height), y = body.position.world.y;
     const bool above = y + body.collider.top > height, below = y + body.collider.bottom < 0;
     if (above || below) {
-        Player__State::_Reset();
+        State::_Reset();
         body.position.world.y = above ? height - body.collider.top : -body.collider.bottom;
     }
     Display();
@@ -106,7 +102,7 @@ void Self::End() {
 // The picture stands in the display's frame, where x doesn't wrap: the way around the world is the same place.
 void Self::Display() {
     const auto& [display, world] = mag->graphic->tiles;
-    const auto edge = [](int cell) { return static_cast<float>(MyExtension::TPS(cell)); };
+    const auto edge = [](int cell) -> float { return MyExtension::TPS(cell); };
     const Vec2 at = phy().position.world - Vec2{edge(world.bottom_Left.x), edge(world.bottom_Left.y + 1)};
     const float width = edge(mag->tile->_world_Size.width);
     ply().root.at({edge(display.bottom_Left.x) + (width > 0 ? Arithmetic::Set_Loop(at.x, width) : at.x),
@@ -138,11 +134,8 @@ void Self::Heading__Check() {
     const Physics_Body& body = phy();
     const auto head = body.tiles[timeing.new_][World::tile.top].list;
     if (!body.border.top.bounce || !head.size() || head[0].y >= mag->tile->_world_Size.height) return;
-    constexpr auto& air = term.standard.air;
-    constexpr auto& chain = term.standard.action.hand.hand_In_Hand;
-    static const States strong = under(term.standard.ground.dynamic.Dash, term.standard.interact.climb.Move__Fast,
-                                       air.Fly, chain.Front__Jump, chain.Front__Fly);
-    static const States dry = under(air.Jump, air.Broom_Fly) - air.Broom_Fly__Float;
+    static const States strong = under(go.Dash, climb.Move__Fast, fly.Fly, chain.Front__Jump, chain.Front__Fly);
+    static const States dry = under(fly.Jump, fly.Broom_Fly) - fly.Broom_Fly__Float;
     if (!strong(ply().state) && !(dry(ply().state) && !Physics__Liquid::Term__Contact__Middle__Upper(body))) return;
     mag->camera->Shake(Camera__Manager::_shake.common);
     mag->effect->Set__Send(Effect__Manager::_id.press_Down.hit,

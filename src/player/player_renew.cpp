@@ -1,24 +1,10 @@
-#include "player/input_standard.h"
-#include "player/state_action.h"
-#include "player/state_air.h"
-#include "player/state_ground.h"
-#include "player/state_swim.h"
+#include "player/names.h"
 #include "world/physics_manager.h"
 #include "world/tile_term.h"
 
 // The body has moved and knows what it touches: it lands, loses its footing, bumps its head, grabs a wall.
 using Self = Player__Physics__Renew__State__Standard;
 using World = Physics__Manager;
-using Part = Player__Part;
-using Ground = Player__State__Standard__Ground__Static;
-using Squat = Player__State__Standard__Ground__Static__Squat;
-using Moving = Player__State__Standard__Ground__Dynamic;
-using Air = Player__State__Standard__Air;
-using Jump = Player__State__Standard__Air__Jump;
-using Swim = Player__State__Standard__Swim;
-using Hand_In_Hand = Player__State__Standard__Action__Hand__Hand_In_Hand;
-using Weapon = Player__State__Standard__Action__Handheld__Weapon;
-using Throw = Player__State__Standard__Action__Objects;
 
 void Player__Physics__Renew::Check() {
     Player__Physics__Renew__Interact::Term() || Player__Physics__Renew__State__Standard::Term() ||
@@ -33,49 +19,47 @@ bool Player__Physics__Renew__Interact::Term() {
 // Down a smooth slope, for as long as down is held.
 bool Player__Physics__Renew__Interact::Term__To__Slide() {
     static const States from = under(_id.idle.standard, _id.squat.idle, _id.look_Up.standard, _id.down,
-                                     _id.run.standard, term.standard.ground.dynamic.Brake__Common);
-    if (mag->input->direction.ver != Constants::down || !from(mag->player->state) ||
-        !World::Term_Contact_Slope_Smooth(mag->player->phy))
-        return false;
-    Moving::Slide(true);
+                                     _id.run.standard, go.Brake__Common);
+    if (ver() != Constants::down || !from(ply().state) || !World::Term_Contact_Slope_Smooth(phy())) return false;
+    Go::Slide(true);
     return true;
 }
 
 namespace {
 
 constexpr auto& timeing = World::_timeing;
-constexpr auto& stand = term.standard.ground._static;
-constexpr auto& go = term.standard.ground.dynamic;
-constexpr auto& fly = term.standard.air;
-constexpr auto& act = term.standard.action.hand;
-constexpr auto& chain = act.hand_In_Hand;
-constexpr auto& held = term.standard.action.handheld;
-constexpr auto& from = Part::from;
+constexpr auto& from = Player__Part::from;
 
-Physics_Body& phy() { return mag->player->phy; }
-int S() { return mag->player->state; }
+const States charges = under(_id.look_Up.throw_Charge, _id.run.throw_Charge, _id._throw.charge);
+const States moves = under(_id.run.standard, go.Run__Blow_Bubble, term.common.Ground__Carry, charges,
+                           held.Radish__Feed__Move);
+const States leads = under(chain.Front__Jump__Standard, chain.Front__Jump__Action);        // others by the hand
+const States grabs = under(fly.Jump, _id.tumble) - fly.Jump__Carry__Objects;               // a wall, with free hands
+const States rides_Lift = fly.Jump - _id.jump.action - _id.jump.blow_Bubble.action;        // while up is held
+const States swims = under(_id.swim.idle, _id.swim.move, _id.tread_Water);
+
+int S() { return ply().state; }
 void fall() { Jump::Standard(from.fall, true, false); }
-void idle() { Ground::Idle__Standard(false, 0); }
-bool down_Lift() { return Player__Physics::Term__Contact__Type__Conveyor__New() && mag->input->_down.start; }
-bool lost() { return phy().contact.bottom ? down_Lift() : !Self::Term__Bottom__Stair(); }
+void idle() { Stand::Idle__Standard(false, 0); }
+// Out of a lift by a press of down.
+bool drops() { return Player__Physics::Term__Contact__Type__Conveyor__New() && keys()._down.start; }
 
 // A wall with something to hold on to, beside who moves towards it. A dash grabs it only once it has come to rest
 // against it; in the air it is enough to pass its edge.
 bool Term__Climb__Side(bool Dash) {
     Physics_Body& body = phy();
-    auto& player = *mag->player;
     const float add = body.speed.add.x;
-    const auto& side = player._physics.climb.contact[timeing.prev].side;
+    const auto& side = ply()._physics.climb.contact[timeing.prev].side;
     const bool right = add > 0;
     const auto cells = body.tiles[timeing.prev][World::tile.middle.bottom.lower].list;
     if (add == 0 || !(right ? side.right : side.left).middle.upper || !cells.size()) return false;
     const auto sign = right ? 1.f : -1.f;
-    const float wall = static_cast<float>(MyExtension::TPS(cells[0].x + right));
+    const float wall = MyExtension::TPS(cells[0].x + right);
     const float edge = right ? body.collider.right : body.collider.left;
     const float before = (body.position._world.prev.x + edge - wall) * sign,
-                now = (body.position._world.end.x + edge - wall) * sign;
-    bool& skip = player.__state._jump.skip_Climb_Side;
-    if (Dash ? before != 0 || now != 0 : before > 0 || now < 0 || (skip && before == 0 && now == 0)) return false;
+                after = (body.position._world.end.x + edge - wall) * sign;
+    bool& skip = now()._jump.skip_Climb_Side;
+    if (Dash ? before != 0 || after != 0 : before > 0 || after < 0 || (skip && before == 0 && after == 0)) return false;
     if (!Dash && skip) {
         skip = false;
         return true;
@@ -84,38 +68,46 @@ bool Term__Climb__Side(bool Dash) {
     Player__State__Standard__Interact__Climb__Side::Idle__Front();
     if (S() == state) return false;                // nobody can hold on yet
     body.position._world.end.x = wall - 7 * sign;
-    player.Direction(right ? Constants::right : Constants::left);
+    ply().Direction(right ? Constants::right : Constants::left);
     return true;
-}
-
-void Air__Contact__Top() { if (phy().contact.top) phy().speed.y = Part::air._jump.speed.heading; }
-bool Term__Air__To__Conveyor() {
-    return Player__Physics::Term__Contact__Type__Conveyor__Prev() && mag->input->direction.ver == Constants::up;
 }
 
 // Who stood when the ground went.
 void Unfooted() {
     if (chain.Ground(S()) || chain.Stair(S()))
-        return chain.Front(S())    ? Hand_In_Hand::Jump__Front(from.level)
-               : chain.Middle(S()) ? Hand_In_Hand::Jump__Middle__Input()
-                                   : Hand_In_Hand::Jump__Back__Input();
+        return chain.Front(S())    ? Chain::Jump__Front(from.level)
+               : chain.Middle(S()) ? Chain::Jump__Middle__Input()
+                                   : Chain::Jump__Back__Input();
     if (stand.squat.Pull__Radish__Tile(S())) Squat::Pull__Radish__Tile__End();
-    else if (act.Cover__Ears(S())) Player__State__Standard__Action__Hand::Cover__Ears__End();
-    else if (term.special.handheld.Tv_Remote(S())) Player__State__Special__Handheld::Tv_Remote__End();
-    else if (term.special.handheld.Trumpet(S())) Player__State__Special__Handheld::Trumpet__End();
-    if (mag->input->_down.keep) return fall();
-    if (held.Slash__Action(S()) || held.Slash__End(S()) || go.Run__Standard(mag->player->prev.state))
+    else if (act.Cover__Ears(S())) Act::Cover__Ears__End();
+    else if (term.special.handheld.Tv_Remote(S())) Tool::Tv_Remote__End();
+    else if (term.special.handheld.Trumpet(S())) Tool::Trumpet__End();
+    if (keys()._down.keep) return fall();
+    if (held.Slash__Action(S()) || held.Slash__End(S()) || go.Run__Standard(ply().prev.state))
         return Jump::Standard(from.level, false, false);
     if (go.Brake__Slash(S())) return Jump::Standard(from.fall, false, false);
     Air::Tumble(!go.Brake__Standard(S()), true);
 }
 
-// Who jumped and is on the ground again, by the keys that are held.
-void Land() {
-    if (fly.Jump__Gun_Shoot(S())) return Weapon::Gun_Shoot__End();
-    if (Player__Input::Term__Direction__Keep()) return Moving::Run__Standard();
-    const int ver = mag->input->direction.ver;
-    ver == Constants::up ? Ground::Look_Up() : ver == Constants::down ? Squat::Idle() : idle();
+// Who ran, or had something in the arms.
+void Fall() {
+    if (go.Run__Blow_Bubble__Action(S())) Jump::Blow_Bubble__Action();
+    else if (term.common.Ground__Carry(S())) Jump::Carry(from.fall, true);
+    else if (charges(S())) Jump::Throw_Charge(from.fall, false);
+    else fall();
+}
+
+// Out of a jump into what is held: a direction, up or down.
+void Land(bool runs, int way) {
+    const int state = S();
+    if (fly.Jump__Gun_Shoot(state)) Weapon::Gun_Shoot__End();
+    else if (state == _id.jump.carry) runs ? Go::Run__Carry() : Stand::Idle__Carry(false, 0);
+    else if (state == _id.jump.throw_Charge) runs ? Go::Run__Throw_Charge() : Throw::Throw__Charge__Sprite();
+    else if (state == _id.jump.action) Jump::Action__To_Action();
+    else if (state == _id.jump.blow_Bubble.action)
+        runs ? Go::Run__Blow_Bubble__Action(true, false) : Daily::Blow_Bubble__Action(true);
+    else if (runs) Go::Run__Standard();
+    else way == Constants::up ? Stand::Look_Up() : way == Constants::down ? Squat::Idle() : idle();
 }
 
 }  // namespace
@@ -130,80 +122,34 @@ bool Self::Term__Bottom__Stair() {
 }
 
 bool Self::Term() {
-    const bool bottom = phy().contact.bottom, keep = Player__Input::Term__Direction__Keep();
     const int state = S();
+    const bool bottom = phy().contact.bottom, footed = bottom || Term__Bottom__Stair();
     if (term.common.Ground__Standard__Static(state)) {
-        if (!bottom && !Term__Bottom__Stair()) return Unfooted(), true;
-        if (bottom && down_Lift()) return fall(), true;
+        if (!footed) return Unfooted(), true;
+        if (bottom && drops()) return fall(), true;
     }
-    if ((state == _id.run.standard || go.Run__Blow_Bubble(state)) && lost())
-        return go.Run__Blow_Bubble__Action(state) ? Jump::Blow_Bubble__Action() : fall(), true;
+    if (moves(state) && (bottom ? drops() : !footed)) return Fall(), true;
     if (go.Dash__Standard(state) && Term__Climb__Side(true)) return true;
-    if (term.common.Ground__Carry(state) && lost()) return Jump::Carry(from.fall, true), true;
-    if ((state == _id.look_Up.throw_Charge || state == _id.run.throw_Charge || state == _id._throw.charge) && lost())
-        return Jump::Throw_Charge(from.fall, false), true;
-    if (held.Radish__Feed__Move(state) && lost()) return fall(), true;
+    if (ride.Ground__To__Fall(state) && !bottom) return Ride::Ride_State__Jump__Fall(), true;
+    if (ride.Jump(state) && bottom) return Ride::State__Jump__Grounded(), true;
 
-    if (term.special.objects.Animal(state)) {
-        constexpr auto& ride = term.special.objects.animal;
-        static const States walks = under(ride.pig.Ground__To__Fall, ride.sheep.Ground__To__Fall,
-                                          ride.horse.Ground__To__Fall, ride.cow.Ground__To__Fall,
-                                          ride.deer.Ground__To__Fall, ride.alpaca.Ground__To__Fall);
-        static const States jumps = under(ride.pig.Jump, ride.sheep.Jump, ride.horse.Jump, ride.cow.Jump,
-                                          ride.deer.Jump, ride.alpaca.Jump);
-        if (walks(state) && !bottom) return Player__State__Special__Objects::Ride_State__Jump__Fall(), true;
-        if (jumps(state) && bottom) return Player__State__Special__Objects::State__Jump__Grounded(), true;
-    }
-
-    const bool lift = Term__Air__To__Conveyor();
-    if (state == _id.jump.standard || state == _id.jump.blow_Bubble.end || fly.Jump__Slash(state) ||
-        fly.Jump__Gun_Shoot(state)) {
-        Air__Contact__Top();
-        if (Term__Climb__Side(false)) return true;
-        if (bottom) return Land(), true;
-        if (lift) return fly.Jump__Gun_Shoot(state) ? Weapon::Gun_Shoot__End() : idle(), true;
-    }
-    if (state == _id.jump.carry) {
-        Air__Contact__Top();
-        if (bottom && keep) return Moving::Run__Carry(), true;
-        if (bottom || lift) return Ground::Idle__Carry(false, 0), true;
-    }
-    if (state == _id.jump.throw_Charge) {
-        Air__Contact__Top();
-        if (bottom && keep) return Moving::Run__Throw_Charge(), true;
-        if (bottom || lift) return Throw::Throw__Charge__Sprite(), true;
-    }
-    if (state == _id.jump.action) {
-        Air__Contact__Top();
-        if (Term__Climb__Side(false)) return true;
-        if (bottom) return Jump::Action__To_Action(), true;
-    }
-    if (state == _id.jump.blow_Bubble.action) {
-        Air__Contact__Top();
-        if (Term__Climb__Side(false)) return true;
-        if (bottom)
-            return keep ? Moving::Run__Blow_Bubble__Action(true, false)
-                        : Player__State__Standard__Action__Handheld__Daily::Blow_Bubble__Action(true),
-                   true;
-    }
-    if (chain.Front__Jump__Standard(state) || chain.Front__Jump__Action(state)) {
-        Air__Contact__Top();
-        if (bottom || lift) Hand_In_Hand::Idle__Front();
-        return false;
-    }
-    if (state == _id.tumble) {
-        if (Term__Climb__Side(false)) return true;
-        const auto& tumble = mag->player->__state._tumble;
-        if (bottom)
-            return tumble.can_Idle && tumble.position_Y == phy().position.world.y ? idle() : Ground::Down(false), true;
+    // Whoever bumps his head comes down at once.
+    if (phy().contact.top && (fly.Jump(state) || leads(state))) phy().speed.y = Player__Part::air._jump.speed.heading;
+    if (grabs(state) && Term__Climb__Side(false)) return true;
+    const bool lift = ver() == Constants::up && Player__Physics::Term__Contact__Type__Conveyor__Prev();
+    if (fly.Jump(state) && bottom) return Land(Keys::Term__Direction__Keep(), ver()), true;
+    if (rides_Lift(state) && lift) return Land(false, 0), true;
+    if (leads(state) && (bottom || lift)) Chain::Idle__Front();
+    if (state == _id.tumble && bottom) {
+        const auto& tumble = now()._tumble;
+        return tumble.can_Idle && tumble.position_Y == phy().position.world.y ? idle() : Stand::Down(false), true;
     }
     if (fly.Umberlla__Float(state) && bottom) return idle(), true;
 
     if (state == _id.plunge && bottom)
         return Physics__Liquid::Term__Contact__Standard(phy()) ? Swim::Move__Side() : Swim::Plunge__To__Down(), true;
-    static const States swims = under(_id.swim.idle, _id.swim.move, _id.tread_Water);
     if (swims(state) && !Physics__Liquid::Term__Contact__Middle__Upper(phy())) return fall(), true;
     if (in(_id.swim.dash, state) && bottom && !Physics__Liquid::Term__Contact__Standard(phy()))
-        return Moving::Dash(false), true;
+        return Go::Dash(false), true;
     return false;
 }

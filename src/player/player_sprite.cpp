@@ -44,7 +44,7 @@ float lean(const Player__Manager& player) {
     if (S == _id.down) return 90;
     if (S != _id.slide) return 0;
     const auto& slope = player.phy.slope;
-    return 40 * static_cast<float>((slope.left.contact - slope.right.contact) * player.phy.direction);
+    return 40 * (slope.left.contact - slope.right.contact) * player.phy.direction;
 }
 
 }  // namespace
@@ -60,8 +60,7 @@ void Self::Init() {
     image.root = object(player.image_Pivot), image.angle = object(image.root), image.position_2 = object(image.angle),
     image.pivot = object(image.position_2);
     const auto& depths = ::_Sprite.depth;
-    const int depth =
-        depths.player.standard.images[static_cast<std::size_t>(player._sprite.depth_Id)].body_Upper_Fronts[0][0];
+    const int depth = depths.player.standard.images[player._sprite.depth_Id].body_Upper_Fronts[0][0];
     image.body = sprite(image.pivot, "Player_Plain_Stand", {.depth = depth, .pivot = Pivot::bottom});
 
     player.arrow_Pivot = object(player.root, {.hidden = true});

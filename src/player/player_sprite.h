@@ -14,12 +14,11 @@ struct Player__Sprite : Player__Part {
     }
     static void Image__Set(int Img);               // a pose of pose_ids.h
     static void Image__Set(std::span<const int> Imgs, int Step) {
-        if (static_cast<std::size_t>(Step) < Imgs.size()) Image__Set(Imgs[static_cast<std::size_t>(Step)]);
+        if (static_cast<std::size_t>(Step) < Imgs.size()) Image__Set(Imgs[Step]);
     }
     static void Image_Foot(int Img);               // its feet alone
     static void Body_Angle(float Angle);           // tilts all above the hips
     static void Arm_Right_Root_Angle(float Angle);
     static void Objects_Position(Vec2 Pos);        // of what it carries
-    enum class Depth { back, middle, front };      // behind the body, in it, in front of it
     static void Objects_Position_Depth(Vec2 Pos, Depth Ds);
 };

@@ -8,13 +8,13 @@
 // and stands in the list in player_state.cpp. A state keeps the first one it gets.
 struct Player__Handlers {
     using Run = void (*)();
-    std::array<Run, static_cast<std::size_t>(_id.number)> runs{};
+    std::array<Run, _id.number> runs{};
 
     template <class Of>                            // an id, a group of them, or a set
     void operator()(const Of& of, Run run) {
         const States states = under(of);
         for (int S = 0; S < _id.number; ++S)
-            if (Run& known = runs[static_cast<std::size_t>(S)]; states(S) && !known) known = run;
+            if (Run& known = runs[S]; states(S) && !known) known = run;
     }
 };
 
@@ -99,9 +99,12 @@ struct Player__State__Common : Player__Part {
     static void Toogle__Update();
     static void Toogle__End();
 
-    static bool Term__Handheld_Drop__Tile(Vec2 Pos, bool Is_Action);
-    static bool Term__Handheld_Get__Guest(Vec2 Pos);
+    static bool Term__Handheld_Get__Guest(Vec2 Pos);       // into an empty hand
     static bool Term__Handheld_Get__Tile(Vec2 Pos);
+    static bool Term__Handheld_Drop__Tile(Vec2 Pos, bool Is_Action);       // a tissue, into a bin
+    static bool Term__Handheld__Exchange(Vec2 Pos) {
+        return Term__Handheld_Get__Guest(Pos) || Term__Handheld_Get__Tile(Pos) || Term__Handheld_Drop__Tile(Pos, true);
+    }
     static bool Term__Eat__Tile__Key(Vec2 Pos);
     static void Gun_Shoot__Action(Vec2 Pos);
     static bool Term__Gun_Shoot__Action__Update__End(int Img);

@@ -1,12 +1,8 @@
-#include "player/state_air.h"
-
 #include "audio/sound_manager.h"
-#include "character/pose_ids.h"
 #include "objects/objects_manager.h"
+#include "player/names.h"
 #include "player/player_effect.h"
-#include "player/player_input.h"
 #include "player/player_sprite.h"
-#include "player/state_action.h"
 #include "progress/tutorial.h"
 #include "render/effect_manager.h"
 #include "ui/gameplay_parts.h"
@@ -14,10 +10,6 @@
 #include "world/tile_manager.h"
 
 using Self = Player__State__Standard__Air;
-using State = Player__State;
-using Depth = Player__Sprite::Depth;
-
-static constexpr auto& carried = Character__Manager::part.objects.position;
 
 void Self::Handlers(Player__Handlers& on) {
     on(_id.fly.standard, Fly__Update);
@@ -35,7 +27,7 @@ void Self::Transform__Update() {
 void Self::Transform__Movement__X() {
     float& x = phy().speed.x;
     const float loss = speed.x.standard * speed.x.decelerate_Ratio * frame_time();
-    if (const int hor = keys().direction.hor) x = speed.x.standard * static_cast<float>(hor);
+    if (hor()) x = speed.x.standard * hor();
     else x = x > 0 ? std::max(x - loss, 0.f) : std::min(x + loss, 0.f);
 }
 void Self::Transform__Gravity() { Physics__Manager::Gravity__Update(phy(), speed.y.gravity, speed.y.fall_limit); }
@@ -44,7 +36,7 @@ void Self::Fly__Set(int S) {
     State::_Set(S, air._fly.sprite.step, time_Interval_Action);
     ply().Direction(phy().direction);
     phy().speed.y = air._fly.speed;
-    Fly__Update__Foot_Sprite_(pose.fly.standard);
+    Fly__Update__Foot_Sprite();
     Character__Effect::State__New__and__Time(ply()._effects, air._fly.effect.interval);
     mag->sound->Fly();
     Fly__Tutorial();
@@ -62,14 +54,13 @@ void Self::Fly__Update__Foot_Sprite_(std::span<const int> Imgs) {
 }
 void Self::Fly__Update() {
     Transform__Movement();
-    if (State::Term__Sprite__Timer__Step__Loop()) Fly__Update__Foot_Sprite_(pose.fly.standard);
-    const Vec2 at = phy().position.world;
-    if (mag->tile->Term__Tile__Liquid(at) && Character__Effect::Term__State__Timer(ply()._effects, 0))
-        mag->effect->Set__Type(Effect__Manager::_id.liquid.ripple, at, liquid__Type, 0);
+    if (State::Term__Sprite__Timer__Step__Loop()) Fly__Update__Foot_Sprite();
+    Fly__Update__Effect();
     UI__Gameplay__Toolbar::Slot__Disable__Update();
 }
+void Self::Fly__Update__Effect() { Player__Effect::Ripple(phy().position.world, 0); }
 void Self::Fly__Throw_Charge__Update() {
-    Fly__Update(), Player__State__Standard__Action__Objects::Throw__Charge__Run();
+    Fly__Update(), Throw::Throw__Charge__Run();
 }
 
 void Self::Tumble(bool Can_Speed_X_Stop, bool Can_Idle) {
@@ -86,18 +77,16 @@ void Self::Tumble(bool Can_Speed_X_Stop, bool Can_Idle) {
 void Self::Tumble__Explode(Vec2 Pos_Tile, int Step) {
     const auto& steps = mag->tile->explode.superpositions;
     if (static_cast<std::size_t>(Step) >= std::size(steps)) return;
-    const float width = static_cast<float>(TPS(mag->tile->_world_Size.width));
+    const float width = TPS(mag->tile->_world_Size.width);
     Vec2 way = phy().position.world - (Pos_Tile * 16 + Vec2{8, 8});
     if (std::abs(way.x) > width / 2) way.x -= std::copysign(width, way.x);
-    if (std::hypot(way.x, way.y) > TPS(static_cast<float>(steps[static_cast<std::size_t>(Step)].radius) + 1)) return;
+    if (std::hypot(way.x, way.y) > TPS(steps[Step].radius + 1)) return;
     Tumble(false, false);
     const auto& [x, y] = air._tumble.explode;
-    const float step = static_cast<float>(Step), up = y.standard + y.per_Step * step;
+    const float step = Step, up = y.standard + y.per_Step * step;
     phy().speed.x = Random__Range(x.per_Step * step, x.per_Step * step + x.standard) * (way.x < 0 ? -1.f : 1.f);
     phy().speed.y = Random_Range_Offset(up, up * y.offset_Ratio);
 }
-
-using Jump = Player__State__Standard__Air__Jump;
 
 void Jump::Handlers(Player__Handlers& on) {
     on(_id.jump.standard, Standard__Update);
@@ -132,13 +121,13 @@ void Jump::Tutorial(int Jump_State) {
 void Jump::Standard(int Jump_State, bool Can_Speed_X_Stop, bool Skip_Climb_Side) {
     State::_Set(_id.jump.standard);
     Start_(Jump_State, Can_Speed_X_Stop, Skip_Climb_Side);
-    Player__Input::move_Combo.run.timer = 0;
+    Keys::move_Combo.run.timer = 0;
     Tutorial(Jump_State);
 }
 void Jump::Carry(int Jump_State, bool Can_Speed_X_Stop) {
     State::_Set(_id.jump.carry);
     Start_(Jump_State, Can_Speed_X_Stop, false);
-    Player__Input::move_Combo.run.timer = 0;
+    Keys::move_Combo.run.timer = 0;
     Player__Sprite::Objects_Position_Depth(carried.carry, Depth::back);
     Tutorial(Jump_State);
 }
@@ -152,21 +141,19 @@ void Jump::Throw_Charge(int Jump_State, bool is_Charge_Start) {
 
 void Jump::_Update() {
     Self::Transform__Update();
-    if (phy().speed.y <= speed.y.fall_limit && !Physics__Liquid::Term__Contact(phy()) &&
-        Effect__Type__Movement::Term__Speed_Line__Instantiate())
-        mag->effect->Set__Type(Effect__Manager::_id.speed_Line.vertical, {},
-                               Effect__Type__Movement::_speed_Line.type.vertical.fall, up);
+    if (phy().speed.y <= speed.y.fall_limit && !Physics__Liquid::Term__Contact(phy()))
+        Player__Effect::Speed_Line__Vertical(Effect__Type__Movement::_speed_Line.type.vertical.fall);
     UI__Gameplay__Toolbar::Slot__Disable__Update();
 }
 // While a direction is held; so the next press of it at once is a dash.
 void Jump::Combo__Arm() {
-    if (Player__Input::Term__Direction__Keep())
-        Player__Input::move_Combo.run = {Player__Input::move_Combo._time.run, phy().direction};
+    if (Keys::Term__Direction__Keep())
+        Keys::move_Combo.run = {Keys::move_Combo._time.run, phy().direction};
 }
 void Jump::Standard__Update() { if (!Term__Standard__Ride__Objects()) _Update(), Combo__Arm(); }
 void Jump::Carry__Update() { _Update(), Combo__Arm(); }
 void Jump::Throw_Charge__Update() {
-    Self::Transform__Update(), Player__State__Standard__Action__Objects::Throw__Charge__Run();
+    Self::Transform__Update(), Throw::Throw__Charge__Run();
 }
 
 // Whoever comes down on an animal's back rides it, unless he holds down.
@@ -177,6 +164,6 @@ bool Jump::Term__Standard__Ride__Objects() {
     if (!mag->objects->Term__Ride__Jump(phy().position._world.prev, phy().position.world, kind, object, back))
         return false;
     Player__Physics::Position__Set__Y(back);
-    Player__State__Special__Objects::_Start(kind, object, true);
+    Ride::_Start(kind, object, true);
     return true;
 }

@@ -1,6 +1,7 @@
 #pragma once
 #include <span>
 
+#include "character/pose_ids.h"
 #include "player/player_state.h"
 
 // In the air.
@@ -17,6 +18,8 @@ struct Player__State__Standard__Air : Player__Part {
     static void Fly__Carry();
     static void Fly__Throw_Charge(bool is_Charge_Start);
     static void Fly__Update();
+    static void Fly__Update__Effect();                     // ripples, in a liquid
+    static void Fly__Update__Foot_Sprite() { Fly__Update__Foot_Sprite_(pose.fly.standard); }
     static void Fly__Tutorial();
     static void Fly__Update__Foot_Sprite_(std::span<const int> Imgs);
 

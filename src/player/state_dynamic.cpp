@@ -1,10 +1,8 @@
 #include "audio/sound_manager.h"
 #include "character/pose_ids.h"
+#include "player/names.h"
 #include "player/player_effect.h"
 #include "player/player_sprite.h"
-#include "player/state_action.h"
-#include "player/state_air.h"
-#include "player/state_ground.h"
 #include "progress/explore_manager.h"
 #include "progress/tutorial.h"
 #include "render/effect_manager.h"
@@ -13,11 +11,6 @@
 #include "world/tile_manager.h"
 
 using Self = Player__State__Standard__Ground__Dynamic;
-using State = Player__State;
-using Common = Player__State__Common;
-using Depth = Player__Sprite::Depth;
-
-static constexpr auto& carried = Character__Manager::part.objects.position;
 
 void Self::Handlers(Player__Handlers& on) {
     on(_id.run.throw_Charge, Run__Throw_Charge__Update);
@@ -55,7 +48,7 @@ void Self::Run__Image() {
 }
 
 void Self::Run__Update() {
-    phy().speed.add.x += speed.x.standard * frame_time() * static_cast<float>(phy().direction);
+    phy().speed.add.x += speed.x.standard * frame_time() * phy().direction;
     auto& feet = now()._run;
     moving.Run__Sound__Footstep(phy(), ply().dressing_Id, ply().state, feet.step, feet.timer,
                                 moving._run.sound.footstep.time, false);
@@ -63,7 +56,7 @@ void Self::Run__Update() {
     if (moving.Run__Sprite(ply()._sprite.step, ply()._sprite.timer)) Run__Image();
 }
 void Self::Run__Throw_Charge__Update() {
-    Run__Update(), Player__State__Standard__Action__Objects::Throw__Charge__Run();
+    Run__Update(), Throw::Throw__Charge__Run();
 }
 
 void Self::Footstep_Start(bool Check_Contact_Bottom) {
@@ -81,12 +74,12 @@ void Self::Run__Blow_Bubble(int S, bool Continue_Run) {
 void Self::Run__Blow_Bubble__Action(bool Continue_Run, bool Continue_Blow_Bubble) {
     Run__Blow_Bubble(_id.run.blow_Bubble.action, Continue_Run);
     ply().Speed_Zero();
-    if (!Continue_Blow_Bubble) Common::Blow_Bubble__Check_Is_Continue(false);
+    if (!Continue_Blow_Bubble) Shared::Blow_Bubble__Check_Is_Continue(false);
 }
 void Self::Run__Blow_Bubble__End(bool Continue_Run) { Run__Blow_Bubble(_id.run.blow_Bubble.end, Continue_Run); }
 void Self::Run__Blow_Bubble__Action__Update() {
     Run__Update();
-    Common::Blow_Bubble__Effect({19.5f, 9.5f});
+    Shared::Blow_Bubble__Effect({19.5f, 9.5f});
     if (Term_Timer(now()._blow_Bubble.timer.state, 5, false)) Run__Blow_Bubble__End(true);
 }
 
@@ -104,22 +97,21 @@ void Self::Dash__Image() {
 // Keep: it was only interrupted, and goes on in step.
 void Self::Dash_(int S, bool Keep) {
     const auto before = ply()._sprite;
-    if (S == _id.dash.standard || S == _id.dash.carry)
-        State::Set__Direction__Speed_Zero(S, moving._dash.step, time_Interval_Action);
-    else if (in(_id.dash_Slide, S)) State::Set__Speed_Zero(S, moving._dash.step, time_Interval_Action);
-    else State::_Set(S, moving._dash.step, time_Interval_Action);
+    const bool armed = S == _id.dash.slash || in(_id.dash.gun_Shoot, S);
+    State::_Set(S, moving._dash.step, time_Interval_Action);
+    if (!armed) ply().Speed_Zero();
     if (!Keep) return;
     ply()._sprite.step = std::clamp(before.step, 1, moving._dash.step), ply()._sprite.timer = before.timer;
     Dash__Image();
 }
 
 static void dash_Effects() {
-    Character__Effect::State__New(Self::ply()._effects, Self::moving._dash.effect.ground.interval,
+    Character__Effect::State__New(ply()._effects, Self::moving._dash.effect.ground.interval,
                                   Self::air._fly.effect.interval);
     Effect__Type__Movement::Speed_Line__Instantiate__Start();
 }
 static void dash_Start() {
-    Self::now()._dash.fall = !Self::phy().contact.bottom;
+    now()._dash.fall = !phy().contact.bottom;
     Self::Footstep_Start(true);
     mag->sound->Fly();
 }
@@ -144,7 +136,7 @@ bool Self::Dash__Fly() {
     if (keys().jump.start && !body.contact.top) {
         fall = true, body.speed.y = air._jump.speed.jump;
         if (body.contact.bottom) mag->sound->Jump();
-        if (mag->Term__Tutorial()) mag->_tutorial->Input__Control__Jump();
+        Jump::Tutorial(from.jump);
         return true;
     }
     if (body.slope.up_End) return fall = true, body.speed.y = moving._dash.speed.y.slope_Up_End, true;
@@ -160,33 +152,23 @@ bool Self::Dash__Fly() {
     return true;
 }
 void Self::Dash__Update__Movement() {
-    phy().speed.x = speed.x.standard * moving._dash.speed.x.ratio * static_cast<float>(phy().direction);
+    phy().speed.x = speed.x.standard * moving._dash.speed.x.ratio * phy().direction;
     ply().Speed_Add_X();
     if (Dash__Fly()) ply().Speed_Add_Y();
-}
-
-static bool lines_Due() {
-    return Character__State__Standard__Ground__Dynamic::Term__Dash__Effect__Direction(Self::phy()) &&
-           Effect__Type__Movement::Term__Speed_Line__Instantiate();
-}
-static void lines(int Type) {
-    mag->effect->Set__Type(Effect__Manager::_id.speed_Line.horizontal, {}, Type, -Self::phy().direction);
 }
 
 void Self::Dash__Update__Effect() {
     const Physics_Body& body = phy();
     if (!moving.Term__Dash__Effect__Direction(body)) return;
-    const Vec2 at = Physics__Manager::Position_Offset(body, moving._dash.effect.liquid.position_Offset);
     if (moving.Term__Dash__Effect__Ground(body) && Character__Effect::Term__State__Timer(ply()._effects, 0))
         mag->effect->_Set(Effect__Manager::_id.brake_Smoke, body.position.world, body.direction);
-    if (mag->tile->Term__Tile__Liquid(at) && Character__Effect::Term__State__Timer(ply()._effects, 1))
-        mag->effect->Set__Type(Effect__Manager::_id.liquid.ripple, at, liquid__Type, 0);
-    if (lines_Due()) lines(Effect__Type__Movement::_speed_Line.type.horizontal.dash);
+    Player__Effect::Ripple(Physics__Manager::Position_Offset(body, moving._dash.effect.liquid.position_Offset), 1);
+    Player__Effect::Speed_Line__Horizontal(Effect__Type__Movement::_speed_Line.type.horizontal.dash);
 }
 
 static void dash_Feet(bool Check_Contact_Bottom) {
-    auto& feet = Self::now()._run;
-    Self::moving.Run__Sound__Footstep(Self::phy(), Self::ply().dressing_Id, Self::ply().state, feet.step, feet.timer,
+    auto& feet = now()._run;
+    Self::moving.Run__Sound__Footstep(phy(), ply().dressing_Id, ply().state, feet.step, feet.timer,
                                       Self::moving._dash.sound.footstep.time, Check_Contact_Bottom);
     UI__Gameplay__Toolbar::Slot__Disable__Update();
 }
@@ -209,7 +191,7 @@ void Self::Dash__Slash__Update() {
     const float before = timer, half = moving._dash.slash.time / 2;
     if (Term_Timer(timer, moving._dash.slash.time, false)) return now().combo ? Dash__Slash() : Dash(true);
     if (before < half && timer >= half)
-        Player__State__Standard__Action__Handheld__Weapon::Slash__Action__Interact(front(), 1);
+        Weapon::Slash__Action__Interact(front(), 1);
     Player__Sprite::Arm_Right_Root_Angle(moving._dash.slash.arm_Angle_Anim(timer));
 }
 
@@ -219,7 +201,7 @@ void Self::Dash__Gun_Shoot__Action() {
     const float ahead = moving.Term__Dash__Effect__Direction(phy())
                             ? speed.x.standard * moving._dash.speed.x.ratio * frame_time()
                             : 0;
-    Common::Gun_Shoot__Action({12 + ahead, 8});
+    Shared::Gun_Shoot__Action({12 + ahead, 8});
     Dash__Image();
 }
 void Self::Dash__Gun_Shoot__Action__Update() {
@@ -234,7 +216,7 @@ void Self::Dash__Gun_Shoot__Action__Update() {
 void Self::Dash__Gun_Shoot__End() { Dash_(_id.dash.gun_Shoot.end, true); }
 void Self::Dash__Gun_Shoot__End__Update() {
     Dash__Update();
-    if (Common::Term__Timer__Input_Action_Keep_False(now()._gun_Shoot.timer, 0.4f)) Dash(true);
+    if (Shared::Term__Timer__Input_Action_Keep_False(now()._gun_Shoot.timer, 0.4f)) Dash(true);
 }
 
 // ---- around a corner: the physics moves the body
@@ -261,21 +243,19 @@ void Self::Dash_Slide__Update() {
 void Self::Dash_Slide__End__Jump(int Jump_State) {
     const bool carries = ply().state == _id.dash_Slide.carry;
     Player__Physics__Slide::End__Input();
-    carries ? Player__State__Standard__Air__Jump::Carry(Jump_State, true)
-            : Player__State__Standard__Air__Jump::Standard(Jump_State, true, false);
+    carries ? Jump::Carry(Jump_State, true) : Jump::Standard(Jump_State, true, false);
 }
 void Self::Dash_Slide__End__Action() {
     const bool carries = ply().state == _id.dash_Slide.carry;
     Player__Physics__Slide::End__Input();
-    carries ? Player__State__Standard__Action__Objects::Throw__Charge(false)
-            : Player__State__Standard__Action__Hand::Action__Standard(false, true);
+    carries ? Throw::Throw__Charge(false) : Act::Action__Standard(false, true);
 }
 
 // ---- brake: step 0 skids, step 1 stands
 
 void Self::Brake__Standard__Carry__Slash_(int S, float Spd_X_Ratio) {
     State::_Set(S);
-    phy().speed.x = speed.x.standard * Spd_X_Ratio * static_cast<float>(phy().direction);
+    phy().speed.x = speed.x.standard * Spd_X_Ratio * phy().direction;
     now().step = 0, now().timer = 0;
     Character__Effect::State__New__and__Time(ply()._effects, moving._brake.effect.time_Interval);
 }
@@ -288,17 +268,17 @@ void Self::Brake__Carry() {
 void Self::Brake__Slash() {
     Brake__Standard__Carry__Slash_(_id.brake.slash, moving._brake.slash.speed_Ratio);
     now()._slash.timer = 0;
-    Player__State__Standard__Action__Handheld__Weapon::Slash__Action__Interact(front(), 1);
+    Weapon::Slash__Action__Interact(front(), 1);
     mag->sound->Play(Character__State__Standard__Action__Handheld::Slash_Sound_Swing(ply().Handheld__Id()));
 }
-void Self::Brake__Gun_Shoot() { State::_Set(_id.brake.gun_Shoot), Common::Gun_Shoot__Action({12, 8}); }
+void Self::Brake__Gun_Shoot() { State::_Set(_id.brake.gun_Shoot), Shared::Gun_Shoot__Action({12, 8}); }
 
 void Self::Brake__Update__Movement() {
     Physics_Body& body = phy();
     ply().Speed_Add_X();
     const float left = std::abs(body.speed.x) -
                        speed.x.standard * moving._dash.speed.x.ratio * moving._brake.decelerate_Ratio * frame_time();
-    body.speed.x = left > 0 ? left * static_cast<float>(body.direction) : 0;
+    body.speed.x = left > 0 ? left * body.direction : 0;
     if (left <= 0) now().step = 1;
     if (left < moving._brake.effect.speed_Limit || !Character__Effect::Term__State__Timer(ply()._effects, 0)) return;
     const float up = Physics__Manager::Term_Contact_Slope_Up(body)
@@ -307,26 +287,23 @@ void Self::Brake__Update__Movement() {
     Player__Effect::Set__Direction(Effect__Manager::_id.brake_Smoke,
                                    moving._brake.effect.position_Offset + Vec2{up, 0});
 }
-// Has it stood long enough? With something to hit, only when the key is let go.
-bool Self::Term__Brake__Stopped(bool Action) {
-    if (now().step == 0) return Brake__Update__Movement(), false;
-    return Action ? Common::Term__Timer__Input_Action_Keep_False(now().timer, moving._brake.time_Stop_Delay)
-                  : Term_Timer(now().timer, moving._brake.time_Stop_Delay, true);
-}
 void Self::Brake__Update() {
-    if (!Term__Brake__Stopped(false)) return;
-    ply().state == _id.brake.carry ? Player__State__Standard__Ground__Static::Idle__Carry(false, 0)
-                                   : Player__State__Standard__Ground__Static::Idle__Standard(false, 0);
+    if (now().step == 0) return Brake__Update__Movement();
+    if (!Term_Timer(now().timer, moving._brake.time_Stop_Delay, true)) return;
+    ply().state == _id.brake.carry ? Stand::Idle__Carry(false, 0) : Stand::Idle__Standard(false, 0);
+}
+// With a weapon he strikes for as long as he skids, and stands when the key is let go, too.
+bool Self::Term__Brake__Skids() {
+    if (now().step == 0) return Brake__Update__Movement(), true;
+    if (Shared::Term__Timer__Input_Action_Keep_False(now().timer, moving._brake.time_Stop_Delay))
+        Stand::Idle__Standard(false, 0);
+    return false;
 }
 void Self::Brake__Slash__Update() {
-    const bool skids = now().step == 0;
-    if (Term__Brake__Stopped(true)) return Player__State__Standard__Ground__Static::Idle__Standard(false, 0);
-    if (skids && Term_Timer(now()._slash.timer, moving._brake.slash.interact_Time_Interval, true))
-        Player__State__Standard__Action__Handheld__Weapon::Slash__Action__Interact(front(), 1);
+    if (Term__Brake__Skids() && Term_Timer(now()._slash.timer, moving._brake.slash.interact_Time_Interval, true))
+        Weapon::Slash__Action__Interact(front(), 1);
 }
 void Self::Brake__Gun_Shoot__Update() {
-    const bool skids = now().step == 0;
-    if (Term__Brake__Stopped(true)) return Player__State__Standard__Ground__Static::Idle__Standard(false, 0);
-    if (skids && Common::Term__Gun_Shoot__Action__Update__End(pose.brake.gun_Shoot.end) && now().combo)
+    if (Term__Brake__Skids() && Shared::Term__Gun_Shoot__Action__Update__End(pose.brake.gun_Shoot.end) && now().combo)
         Brake__Gun_Shoot();
 }

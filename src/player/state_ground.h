@@ -117,7 +117,7 @@ private:
     static void Brake__Standard__Carry__Slash_(int S, float Spd_X_Ratio);
     static void Brake__Standard__Carry_(int S);
     static void Brake__Update__Movement();
-    static bool Term__Brake__Stopped(bool Action);
+    static bool Term__Brake__Skids();
     static void Brake__Update();
     static void Brake__Slash__Update();
     static void Brake__Gun_Shoot__Update();

@@ -1,6 +1,6 @@
 #include "audio/sound_manager.h"
+#include "player/names.h"
 #include "player/player_effect.h"
-#include "player/state_ground.h"
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
 #include "render/effect_manager.h"
@@ -16,7 +16,7 @@ static constexpr auto& slide = Self::moving._slide;
 static bool to_Left(const Physics_Body& body) { return body.slope.left.contact && !body.slope.right.contact; }
 
 void Self::Slide(bool Spd_Reset) {
-    Player__State::Set__Direction(_id.slide);
+    State::Set__Direction(_id.slide);
     if (Spd_Reset) phy().speed.x = to_Left(phy()) ? -slide.speed.x.start : slide.speed.x.start, phy().speed.y = 0;
     Character__Effect::State__New__and__Time(ply()._effects, moving._brake.effect.time_Interval);
     Effect__Type__Movement::Speed_Line__Instantiate__Start();
@@ -70,8 +70,6 @@ void Self::Slide__Update__Effect() {
                           World::Position_Offset(body, slide.effect.position_Offset, down ? 1 : -1),
                           body.speed.x > 0 ? -1 : 1);
     }
-    if (pace >= slide.speed.x.max / 2 && moving.Term__Dash__Effect__Direction(body) &&
-        Effect__Type__Movement::Term__Speed_Line__Instantiate())
-        mag->effect->Set__Type(Effect__Manager::_id.speed_Line.horizontal, {},
-                               Effect__Type__Movement::_speed_Line.type.horizontal.slide, -body.direction);
+    if (pace >= slide.speed.x.max / 2)
+        Player__Effect::Speed_Line__Horizontal(Effect__Type__Movement::_speed_Line.type.horizontal.slide);
 }

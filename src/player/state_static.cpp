@@ -1,21 +1,15 @@
 #include "audio/sound_manager.h"
 #include "core/manager.h"
-#include "player/player_input.h"
+#include "player/names.h"
 #include "player/player_sprite.h"
-#include "player/state_action.h"
-#include "player/state_ground.h"
 #include "progress/tutorial.h"
 #include "render/camera_manager.h"
 
 using Self = Player__State__Standard__Ground__Static;
-using State = Player__State;
-using Depth = Player__Sprite::Depth;
-
-static constexpr auto& carried = Character__Manager::part.objects.position;
 
 void Self::Handlers(Player__Handlers& on) {
     on(_id.stun, Stun__Update);
-    on(_id.look_Up.throw_Charge, Player__State__Standard__Action__Objects::Throw__Charge__Update);
+    on(_id.look_Up.throw_Charge, Throw::Throw__Charge__Update);
 }
 
 void Self::Idle__Standard(bool Move_Combo, int Dir) {
@@ -36,8 +30,8 @@ void Self::Idle__Carry__Shy() { State::_Set(_id.idle.carry.shy), Idle__Carry__An
 void Self::Idle__Carry__Helpless() { State::_Set(_id.idle.carry.helpless), Idle__Carry__Animation(); }
 
 void Self::Idle__Move_Combo(bool Move_Combo, int Dir) {
-    auto& run = Player__Input::move_Combo.run;
-    run.timer = Move_Combo ? Player__Input::move_Combo._time.run : 0;
+    auto& run = Keys::move_Combo.run;
+    run.timer = Move_Combo ? Keys::move_Combo._time.run : 0;
     if (Move_Combo) run.direction = Dir;
 }
 
@@ -79,16 +73,14 @@ void Self::Down(bool Lock) {
     mag->sound->Ball();
 }
 
-using Squat = Player__State__Standard__Ground__Static__Squat;
-
 void Squat::Handlers(Player__Handlers& on) { on(_id.squat.action, Action__Update); }
 
 void Squat::Action(bool Is_Interact) {
     State::Set__Action(_id.squat.action);
-    if (Is_Interact) Player__State__Common::Action__Interact(hand._action.position.toggle.squat);
+    if (Is_Interact) Shared::Action__Interact(hand._action.position.toggle.squat);
     if (mag->Term__Tutorial()) mag->_tutorial->Input__Control__Action();
 }
 void Squat::Action__Update() {
-    if (!Player__State__Common::Term__Action__Hand__Update__End()) return;
+    if (!Shared::Term__Action__Hand__Update__End()) return;
     keys()._down.keep ? Idle() : Self::Idle__Standard(false, 0);
 }

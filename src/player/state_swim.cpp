@@ -1,11 +1,8 @@
-#include "player/state_swim.h"
-
 #include "audio/sound_manager.h"
 #include "character/pose_ids.h"
-#include "player/player_input.h"
+#include "player/names.h"
+#include "player/player_effect.h"
 #include "player/player_sprite.h"
-#include "player/state_air.h"
-#include "player/state_ground.h"
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
 #include "render/camera_manager.h"
@@ -13,7 +10,6 @@
 #include "world/physics_manager.h"
 
 using Self = Player__State__Standard__Swim;
-using State = Player__State;
 using World = Physics__Manager;
 
 namespace {
@@ -23,14 +19,10 @@ constexpr auto& move = water._swim.move;
 constexpr float swim_Top = Self::speed.x.standard, dash_Top = swim_Top * Self::moving._dash.speed.x.ratio;
 constexpr auto& timeing = World::_timeing;
 
-Player__Manager& ply() { return *mag->player; }
-Physics_Body& phy() { return mag->player->phy; }
-int hor() { return mag->input->direction.hor; }
-int ver() { return mag->input->direction.ver; }
 float step_To(float speed, float target, float by) {
     return speed < target ? std::min(speed + by, target) : std::max(speed - by, target);
 }
-float faced() { return static_cast<float>(phy().direction); }
+float faced() { return phy().direction; }
 
 const Physics_Cell* under() {
     const auto cells = phy().tiles[timeing.new_][World::tile.middle.bottom.lower].list;
@@ -52,25 +44,25 @@ void stop_Vertical() {
 
 // Up and down on the spot, as far as there is room.
 void bob(bool up, bool down, const auto& speed) {
-    int& way = ply().__state._swim._float.direction;
+    int& way = now()._swim._float.direction;
     if (!up && !down) return;
     if (up != down) way = up ? 1 : -1;
     if (way == 0) way = 1;
-    const float to = static_cast<float>(way), target = phy().speed.y * to + speed.accelerate * frame_time();
+    const float to = way, target = phy().speed.y * to + speed.accelerate * frame_time();
     phy().speed.y = std::min(target, speed.limit) * to;
     if (target >= speed.limit) way = -way;
 }
 
 // The first tap of a direction, of which the second makes a dash.
 void arm_Dash() {
-    if (Player__Input::Term__Direction__Start())
-        Player__Input::move_Combo.run = {Player__Input::move_Combo._time.run, hor()};
+    if (Keys::Term__Direction__Start())
+        Keys::move_Combo.run = {Keys::move_Combo._time.run, hor()};
 }
 
 // Against the motion it pushes twice as hard.
 float push(float speed, int to, float top) {
-    const float by = top * (speed * static_cast<float>(to) < 0 ? move.speed.opposite_Ratio : 1) * frame_time();
-    return std::clamp(speed + by * static_cast<float>(to), -top, top);
+    const float by = top * (speed * to < 0 ? move.speed.opposite_Ratio : 1) * frame_time();
+    return std::clamp(speed + by * to, -top, top);
 }
 float glide(float speed, float by) { return step_To(speed, 0, by * frame_time()); }
 
@@ -84,7 +76,7 @@ void pitch(float top) {
 
 void splash() {
     if (const Physics_Cell* cell = under())
-        Character__Physics::Liquid__Splash__Across_(phy(), static_cast<float>(MyExtension::TPS(cell->y + 1)),
+        Character__Physics::Liquid__Splash__Across_(phy(), MyExtension::TPS(cell->y + 1),
                                                     Physics__Liquid::Type(phy(), timeing.new_));
 }
 
@@ -109,9 +101,9 @@ void Plunge__Update() {
     ply().Root__Position_Offset_1__X__Angle(plunge.offset.x * lean, plunge.offset.angle * lean);
 
     if (World::Term__Contact__Horizontal(body)) body.speed.x = 0;
-    const float way = static_cast<float>(hor()), top = swim_Top * (liquid ? 1 : plunge.x.max_Ratio);
+    const float way = hor(), top = swim_Top * (liquid ? 1 : plunge.x.max_Ratio);
     if (hor() && body.speed.x * way < top) {
-        if (Player__Input::Term__Direction__Opposite__Keep()) ply().Direction(hor()), body.speed.x = 0;
+        if (Keys::Term__Direction__Opposite__Keep()) ply().Direction(hor()), body.speed.x = 0;
         else
             body.speed.x = step_To(
                 body.speed.x, top * way,
@@ -121,19 +113,18 @@ void Plunge__Update() {
     }
     ply().Speed_Add();
 
-    float& timer = ply().__state.timer;
+    float& timer = now().timer;
     if (!liquid) {
         timer = 0;
         World::Gravity__Update(body, y.gravity * plunge.y.gravity_Ratio.air, y.fall_limit);
-        if (body.speed.y <= y.fall_limit / 2 && Effect__Type__Movement::Term__Speed_Line__Instantiate())
-            mag->effect->Set__Type(Effect__Manager::_id.speed_Line.vertical, {},
-                                   Effect__Type__Movement::_speed_Line.type.vertical.plunge, 1);
+        if (body.speed.y <= y.fall_limit / 2)
+            Player__Effect::Speed_Line__Vertical(Effect__Type__Movement::_speed_Line.type.vertical.plunge);
         return;
     }
     const float slow = y.gravity * plunge.y.gravity_Ratio.liquid.down * frame_time();
     body.speed.y = std::max(body.speed.y, sink);
-    if (mag->input->_up.keep) body.speed.y = std::min(body.speed.y + y.gravity * frame_time(), 0.f);
-    else if (hor() || !mag->input->_down.keep) body.speed.y = std::min(body.speed.y + slow, 0.f);
+    if (keys()._up.keep) body.speed.y = std::min(body.speed.y + y.gravity * frame_time(), 0.f);
+    else if (hor() || !keys()._down.keep) body.speed.y = std::min(body.speed.y + slow, 0.f);
     else body.speed.y = step_To(body.speed.y, sink, slow);
     if (body.speed.y < 0 && !Timers::Term_Timer(timer, plunge._time.to_Swim, true)) return;
     !hor() && body.speed.y == 0 ? Self::Idle__Side() : Self::Move__Side();
@@ -163,7 +154,7 @@ void Tread_Water__Update() {
 bool Surfaced() {
     const Physics_Cell* cell = under();
     if (phy().speed.y <= 0 || phy().contact.top || phy().contact.bottom || wet(&Ends::top) || !cell) return false;
-    const float line = static_cast<float>(MyExtension::TPS(cell->y + 1)) - water._tread_Water.position_Y_Offset;
+    const float line = MyExtension::TPS(cell->y + 1) - water._tread_Water.position_Y_Offset;
     if (phy().position.world.y <= line) return false;
     Player__Physics::Position__Set__Y(line);
     Self::Tread_Water();
@@ -181,7 +172,7 @@ void Move__Update() {
     };
     x = steer(x, hor()), y = steer(y, ver());
     if (!hor() && !ver() && x == 0 && y == 0) {
-        ply().__state._swim._float.direction = before <= 0 ? 1 : -1;
+        now()._swim._float.direction = before <= 0 ? 1 : -1;
         side ? Self::Idle__Side() : Self::Idle__Standard();
         return Player__Sprite::Body_Angle(0);
     }
@@ -198,13 +189,13 @@ void Move__Update() {
 
 void Dash__Update() {
     auto& [x, y, add] = phy().speed;
-    x = push(x, Player__Input::Term__Direction__Opposite__Keep() ? hor() : phy().direction, dash_Top);
+    x = push(x, Keys::Term__Direction__Opposite__Keep() ? hor() : phy().direction, dash_Top);
     if (Physics__Liquid::Term__Contact__Standard(phy())) {
-        y = Player__Input::Term__Vertical__Keep() ? push(y, ver(), dash_Top)
+        y = Keys::Term__Vertical__Keep() ? push(y, ver(), dash_Top)
                                                   : glide(y, dash_Top * water._swim.dash.speed.decelerate_Ratio);
     } else {
         if (World::Term__Contact__Vertical(phy())) y = 0;
-        Player__State__Standard__Air::Transform__Gravity();
+        Air::Transform__Gravity();
     }
     ply().Speed_Add();
     const float ahead = x * faced(), change = move.speed.change_Direction * Self::moving._dash.speed.x.ratio;
@@ -216,7 +207,7 @@ void Dash__Update() {
         mag->effect->Set__Type(Effect__Manager::_id.liquid.ripple, phy().position.world + phy().collider.middle,
                                Constants::liquid__Type, 0);
     if (State::Term__Sprite__Timer__Step__Loop())
-        Player__State__Standard__Air::Fly__Update__Foot_Sprite_(ply().state == _id.swim.dash.side
+        Air::Fly__Update__Foot_Sprite_(ply().state == _id.swim.dash.side
                                                                     ? std::span(pose.swim.dash.side.standard)
                                                                     : std::span(pose.swim.dash.standard.standard));
 }
@@ -242,7 +233,7 @@ void Self::Plunge__To__Down() {
     const auto floor = phy().tiles[timeing.check][World::tile.bottom.lower].list;
     if (phy().speed.y <= water._plunge.y.down_Impact && floor.size()) {
         constexpr auto& hit = Effect__Manager::_id.press_Down;
-        const Vec2 at{phy().position.world.x, static_cast<float>(TPS(floor[0].y + 1))},
+        const Vec2 at{phy().position.world.x, TPS(floor[0].y + 1.f)},
             side = air._press_Down.spring.effect.position_Offset;
         mag->camera->Shake(Camera__Manager::_shake.gun_Shoot);
         mag->effect->_Set(hit.hit, at, 0);
@@ -250,7 +241,7 @@ void Self::Plunge__To__Down() {
         mag->effect->_Set(hit.smoke, at - side, -1);
         mag->sound->Heavy();
     }
-    Player__State__Standard__Ground__Static::Down(true);
+    Stand::Down(true);
 }
 
 void Self::Idle__Side() { enter(_id.swim.idle.side, water._swim.idle); }

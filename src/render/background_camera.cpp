@@ -18,7 +18,7 @@
 namespace {
 
 constexpr auto& text = _Language.text.id.camera;
-const std::string& words(int id) { return _Language.texts[_Language.text.type.camera][static_cast<std::size_t>(id)]; }
+const std::string& words(int id) { return _Language.texts[_Language.text.type.camera][id]; }
 
 void Back__To__Game() {
     UI__Message::Disable(_State.gameplay.active, false);

@@ -86,7 +86,7 @@ void Background__Bg::Weather__Change(int Prev, int Now) {
 }
 
 void Background__Bg::Instantiate(int Id) {
-    Scenery& scenery = sceneries[static_cast<std::size_t>(Id)];
+    Scenery& scenery = sceneries[Id];
     if (scenery.root) return;
     scenery.root = object(root);
     const auto& depth = _Sprite.depth.bg.background;
@@ -95,7 +95,7 @@ void Background__Bg::Instantiate(int Id) {
         // The ground line lies 16 units above the picture's lower edge.
         for (int i = 0; Sprite& one : layer.sprites)
             one = sprite(layer.obj, look(Id).name,
-                         {.x = static_cast<float>(width * (i++ - 1)),
+                         {.x = 1.f * width * (i++ - 1),
                           .y = -16,
                           .depth = depth,
                           .pivot = Pivot::bottom,
@@ -107,7 +107,7 @@ void Background__Bg::Instantiate(int Id) {
 
 void Background__Bg::In(int Id) {
     Instantiate(Id);
-    Scenery& scenery = sceneries[static_cast<std::size_t>(Id)];
+    Scenery& scenery = sceneries[Id];
     scenery.step = Scenery::_in;
     scenery.timer = 0;
     scenery.back.fade = Curve::line(fade_Time, scenery.back.sprites[0].alpha(), look(Id).alpha);
@@ -117,7 +117,7 @@ void Background__Bg::In(int Id) {
 }
 
 void Background__Bg::Out(int Id) {
-    Scenery& scenery = sceneries[static_cast<std::size_t>(Id)];
+    Scenery& scenery = sceneries[Id];
     scenery.step = Scenery::_out;
     scenery.timer = 0;
     for (Layer* layer : {&scenery.back, &scenery.front})
@@ -125,7 +125,7 @@ void Background__Bg::Out(int Id) {
 }
 
 void Background__Bg::Settle(int Id) {
-    Scenery& scenery = sceneries[static_cast<std::size_t>(Id)];
+    Scenery& scenery = sceneries[Id];
     if (!scenery.front.obj) {
         Alpha(scenery.back, look(Id).alpha);
         return Sprites_Depth(scenery.back.sprites, _Sprite.depth.bg.background.front);
@@ -137,7 +137,7 @@ void Background__Bg::Settle(int Id) {
 }
 
 void Background__Bg::Variant__Change(int Id) {
-    Scenery& scenery = sceneries[static_cast<std::size_t>(Id)];
+    Scenery& scenery = sceneries[Id];
     scenery.step = Scenery::change;
     scenery.timer = 0;
     scenery.back.fade = Curve::line(fade_Time, 0, look(Id).alpha);
@@ -151,12 +151,12 @@ void Background__Bg::Variant__Set(int Id, const Layer& Layer) const {
     const Look_Of& of = look(Id);
     if (!of.variants[0]) return;
     const int variant = Id == _id.city ? mag->bg->period.Term__Night() : Weather__Variant(mag->bg->weather.id);
-    const std::string name = std::string(of.name) + of.variants[static_cast<std::size_t>(variant)];
+    const std::string name = std::string(of.name) + of.variants[variant];
     for (const Sprite one : Layer.sprites) one.name(name);
 }
 
 void Background__Bg::Fade__Update(int Id) {
-    Scenery& scenery = sceneries[static_cast<std::size_t>(Id)];
+    Scenery& scenery = sceneries[Id];
     if (scenery.step == Scenery::close || scenery.step == Scenery::stay) return;
     if (!Term_Timer(scenery.timer, fade_Time, false)) {
         Alpha(scenery.back, scenery.back.fade.at(scenery.timer));
@@ -172,12 +172,12 @@ void Background__Bg::Fade__Update(int Id) {
 
 // It falls back by one picture on every hundred tiles, and then starts again with the next one.
 void Background__Bg::Position__Refresh__X() {
-    const float length = static_cast<float>(TPS(100));
+    constexpr float length = TPS(100);
     PosSetX(root, mag->player->root.at().x - std::fmod(mag->player->phy.position.world.x, length) / length * width);
 }
 
 void Background__Bg::Position__Refresh__Y() {
     const auto& display = mag->graphic->tiles.display;
     const int above = mag->tile->_world_Size.horizon - static_cast<int>(mag->player->phy.position.tile.y);
-    PosSetY(root, static_cast<float>(TPS(display.bottom_Left.y + display.height / 2 + above - 1)));
+    PosSetY(root, TPS(display.bottom_Left.y + display.height / 2 + above - 1));
 }

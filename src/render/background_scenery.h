@@ -35,7 +35,7 @@ private:
         Obj root;
         Layer back, front;                         // where there is but one look, front is missing
     };
-    std::array<Scenery, static_cast<std::size_t>(_id.number)> sceneries;
+    Scenery sceneries[_id.number];
 
     void Instantiate(int Id);
     void In(int Id);

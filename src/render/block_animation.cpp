@@ -94,7 +94,7 @@ void Block__Animation::Advance() {
     Types seen = 0;
     moving.Each([&](int x, int y, int o, const auto& types) {
         for (int d = 0; d < _Tile::depth.number; ++d) {
-            const Types its = types[static_cast<std::size_t>(d)];
+            const Types its = types[d];
             seen |= its;
             if (its & changed) mag->block->_Set(d, x, y, o, true);
         }
@@ -104,10 +104,10 @@ void Block__Animation::Advance() {
     if (hits && seen & one(ball)) mag->sound->Inertia_Ball();
 }
 
-void Block__Animation::Check(int I, int X, int Y, int) {
+void Block__Animation::Check(int I, int X, int Y) {
     const Item& item = Item_Of(I);
     if (item.moves[0].type < 0 && item.rain < 0 && item.sound.kind < 0) return;
-    const int d = _Tile.tiles[static_cast<std::size_t>(I)].depth, state = mag->tile->Toggle_State(X, Y, d);
+    const int d = _Tile.tiles[I].depth, state = mag->tile->Toggle_State(X, Y, d);
     const auto now = [&](auto& range) { return range.from <= state && state <= range.to; };
 
     Types types = 0;
@@ -115,7 +115,7 @@ void Block__Animation::Check(int I, int X, int Y, int) {
     else
         for (const Item::Motion& motion : item.moves)
             if (motion.type >= 0 && now(motion)) types |= one(motion.type);
-    if (auto* known = moving.At(X, Y)) (*known)[static_cast<std::size_t>(d)] = types;
+    if (auto* known = moving.At(X, Y)) (*known)[d] = types;
 
     if (item.sound.kind >= 0 && now(item.sound) && !(item.sound.dry && Surroundings::Now().submerged)) Block__Sound::Add(item.sound.kind, X, Y);
 }

@@ -25,7 +25,7 @@ struct Block__Animation {
     static void Init();
     static void _Update();                         // every frame; a tick, when one is due
     static void Advance();                         // a tick
-    static void Check(int I, int X, int Y, int O); // tile I was drawn there, into the display object O
+    static void Check(int I, int X, int Y);        // tile I was drawn there
     static void Remove(int X, int Y);              // the cell changes
     static void Clear();                           // all is drawn anew
 

@@ -14,7 +14,7 @@ void Block__Cant_Add::Add(int Tile_Id, int X, int Y, int D, std::string_view Str
         at = static_cast<int>(tiles.size());
         tiles.emplace_back();
     }
-    tiles[static_cast<std::size_t>(at)] = {Tile_Id, X, Y, D, std::string(Str)};
+    tiles[at] = {Tile_Id, X, Y, D, std::string(Str)};
 }
 
 bool Block__Cant_Add::Term__Exist(int& L, int X, int Y, int D) {
@@ -29,7 +29,7 @@ void Block__Cant_Add::_Update() {
     for (std::size_t i = 0; i < tiles.size(); ++i) {
         Tiles& tile = tiles[i];
         const int o = mag->graphic->Position__To__Object(tile.x, tile.y);
-        if (o >= 0 && tile.alpha > 0) _Set(static_cast<int>(i), tile.depth, o);
+        if (o >= 0 && tile.alpha > 0) _Set(static_cast<int>(i), o);
         if (tile.timer < time_Stay) tile.timer += Timers::time_Delta;
         else tile.alpha -= Timers::time_Delta * alpha_Speed;
     }
@@ -41,10 +41,10 @@ void Block__Cant_Add::_Update() {
     });
 }
 
-void Block__Cant_Add::_Set(int L, int, int Obj_Id) {
+void Block__Cant_Add::_Set(int L, int Obj_Id) {
     constexpr Color red = rgb(0xE50050);
-    const Tiles& tile = tiles[static_cast<std::size_t>(L)];
-    const Tile__Prefab& shown = mag->tile->clss[static_cast<std::size_t>(Obj_Id)];
+    const Tiles& tile = tiles[L];
+    const Tile__Prefab& shown = mag->tile->clss[Obj_Id];
     shown.obj.active(true);
     if (!tile._string.empty()) shown.string_Label.text(tile._string);
     mag->block->Marker(tile.id, shown, {red.r, red.g, red.b, 0.5f * std::max(tile.alpha, 0.0f)});

@@ -17,7 +17,7 @@ int Block__Drawing::Step(int Animation_Type) const { return t.icon ? 1 : Block__
 
 void Block__Drawing::Sprite__Setup(int Number, Name Spr_Name, bool Spr_Name_Depth) {
     const auto& look = tile().sprite;
-    const auto grow = [&](float scale, int cells) { return cells ? scale * (1 + sprite.scale_Offset / static_cast<float>(cells)) : scale; };
+    const auto grow = [&](float scale, int cells) { return cells ? scale * (1 + sprite.scale_Offset / cells) : scale; };
     const Piece piece{Spr_Name, 0, look.position * _Tile::pixel_Size,
                       {grow(look.scale.x, look.size.width), grow(look.scale.y, look.size.height)}, static_cast<float>(look.angle),
                       look.size.width * _Tile::pixel_Size, look.size.height * _Tile::pixel_Size, look.color};
@@ -42,7 +42,7 @@ void Block__Drawing::Set__Standard() {
         return;
     }
     static std::vector<Picture_Id> pictures(_Tile::id.number);             // by kind, once each was needed
-    Picture_Id& picture = pictures[static_cast<std::size_t>(t.id)];
+    Picture_Id& picture = pictures[t.id];
     if (!picture) picture = picture_id(tile().sprite_Name);
     Sprite__Setup(1, Name(picture));
 }

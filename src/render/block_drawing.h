@@ -35,7 +35,7 @@ struct Block__Drawing {
         struct { float standard = 0, zoom = 0.015f; } _scale_Offset;
     } sprite;
 
-    const struct _Tile::Tiles& tile() const { return _Tile.tiles[static_cast<std::size_t>(t.id)]; }
+    const struct _Tile::Tiles& tile() const { return _Tile.tiles[t.id]; }
 
     // The world around it. Steps of its own size, to the right and up; or single cells. Nothing there: -1.
     int Id_(int Right, int Up) const { return Cell(Right * tile().size.width, Up * tile().size.height, t.d); }

@@ -37,7 +37,7 @@ void show_pulse(const Glow& glow) {
 void show(Glow& glow, const Item::Light& light, int o) {
     const Sprite sprite = glow.sprite;
     sprite.obj.active(true);
-    sprite.obj.at(mag->tile->clss[static_cast<std::size_t>(o)].obj.at() + light.at);
+    sprite.obj.at(mag->tile->clss[o].obj.at() + light.at);
     sprite.size(light.size, light.size);
     sprite.color(light.color);
     sprite.depth(light.back ? _Sprite.depth.tile_Effect_Back : _Sprite.depth.tile_Effect_Front);
@@ -53,10 +53,10 @@ bool shines(const Item::Light& light, int X, int Y, int D) {
         case Item::never: return false;
         case Item::always: return true;
         case Item::on: return state == 1;
-        case Item::dark_On: return state == 1 && Block__Effect::Term__Light__Tile_Effect(static_cast<float>(Y));
-        case Item::dark_Lit: return state >= 1 && Block__Effect::Term__Light__Tile_Effect(static_cast<float>(Y));
+        case Item::dark_On: return state == 1 && Block__Effect::Term__Light__Tile_Effect(Y);
+        case Item::dark_Lit: return state >= 1 && Block__Effect::Term__Light__Tile_Effect(Y);
         case Item::dark_Or_Wet: if (Block__Nature__Element::Term__Wet(X, Y)) return true; [[fallthrough]];
-        case Item::dark: return Block__Effect::Term__Light__Tile_Effect(static_cast<float>(Y));
+        case Item::dark: return Block__Effect::Term__Light__Tile_Effect(Y);
     }
     return false;
 }
@@ -77,9 +77,9 @@ void Block__Effect::Init() {
 void Block__Effect::Check(int I, int X, int Y) {
     const Item::Light& light = Item_Of(I).light;
     if (!light.when || !Global.setting.graphic.is_Light) return;
-    const int d = _Tile.tiles[static_cast<std::size_t>(I)].depth;
+    const int d = _Tile.tiles[I].depth;
     if (!shines(light, X, Y, d)) return;
-    if (auto* kinds = glowing.At(X, Y)) (*kinds)[static_cast<std::size_t>(d)] = static_cast<std::uint16_t>(I);
+    if (auto* kinds = glowing.At(X, Y)) (*kinds)[d] = static_cast<std::uint16_t>(I);
 }
 
 void Block__Effect::Remove(int X, int Y) { glowing.Remove(X, Y); }

@@ -17,7 +17,7 @@ void Block__Manager::_Set(int D, int X, int Y, int O, bool Anim) {
     const int id = mag->tile->Id_(X, Y, D);
     if (id <= _Tile::id.empty || id >= _Tile::id.number || O < 0 || O >= static_cast<int>(mag->tile->clss.size())) return;
     if (!Anim) Block__Cant_Add::Disable(X, Y);
-    const Tile__Prefab& shown = mag->tile->clss[static_cast<std::size_t>(O)];
+    const Tile__Prefab& shown = mag->tile->clss[O];
     shown.obj.active(true);
     Start(D, X, Y, id, shown);
     t.depths = Depths();
@@ -52,7 +52,7 @@ bool Block__Manager::Slot__Draw(int I, const Tile__Prefab& C) {
 }
 
 std::span<const int> Block__Manager::Depths() const {
-    return _Sprite.depth.tiles[static_cast<std::size_t>(_Tile::Sprite__Depth(tile().depth))];
+    return _Sprite.depth.tiles[_Tile::Sprite__Depth(tile().depth)];
 }
 
 void Block__Manager::Start(int D, int X, int Y, int I, const Tile__Prefab& C) {

@@ -11,13 +11,6 @@
 // Draws tiles: those of the world on show, and their icons. How each kind is drawn stands in the table of items (blocks/items.h).
 struct Block__Manager : Block__Drawing {
     Obj obj;
-    Block__Animation animation;
-    Block__Sound sound;
-    Block__Effect effect;
-    Block__State state;
-    Block__Cant_Add cant_Add;
-    Block__Term term;
-    Block__Common _common;
 
     void Init();
     void Scale_Offset__Reset() { sprite.scale_Offset = sprite._scale_Offset.standard; }

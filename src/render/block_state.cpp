@@ -34,7 +34,7 @@ bool plunge(State& state, bool& changed) {
 }
 
 bool swing(State& state, bool& changed, const Block__State::Swinging& kind) {
-    Timers::Add_Loop(state.timer, 0, static_cast<float>(kind.step_Max), 1, state.speed * Timers::time_Delta);
+    Timers::Add_Loop(state.timer, 0, kind.step_Max, 1, state.speed * Timers::time_Delta);
     const int position = std::min(static_cast<int>(state.timer), kind.step_Max - 1);
     changed = position != state.step;
     state.step = position;
@@ -90,7 +90,7 @@ void Block__State::_Update() {
     });
 }
 
-void Block__State::Check(int D, int X, int Y, int) {
+void Block__State::Check(int D, int X, int Y) {
     if (!mag->tile->Term__Id(X, Y, D) || !mag->tile->State__Id(X, Y, D)) return;
     if (std::uint8_t* layers = running.At(X, Y)) *layers = static_cast<std::uint8_t>(*layers | 1 << D);
 }
@@ -116,7 +116,7 @@ bool Block__State::Term__Action(Vec2 Pos_World, Vec2 Pos_Tile, bool Player) {
         } else if (among(tile.id, id.shop.toy.rocking_Horse, id.shop.toy.hide.rocking_Horse)) {
             push(tile, d, ids.rocking_Horse, _rocking_Horse);
             if (Player) Toys::Term__Rocking_Horse__Action__Unlock();
-        } else if (Player && _Tile.tiles[static_cast<std::size_t>(tile.id)].interacts[_Tile::interact.gacha]) {
+        } else if (Player && _Tile.tiles[tile.id].interacts[_Tile::interact.gacha]) {
             mag->objects->Add_Gacha_Ball_Player(Pos_Tile, mag->player->phy.direction);
             Toys::Term__Gacha__Machine__Action__Unlock();
             mag->explore->Action__Tile__Gacha_Machine();

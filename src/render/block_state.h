@@ -25,7 +25,7 @@ struct Block__State {
 
     static void Init() { Clear(); }
     static void _Update();
-    static void Check(int D, int X, int Y, int O = 0);     // this layer of the cell was drawn
+    static void Check(int D, int X, int Y);                // this layer of the cell was drawn
     static void Remove(int X, int Y);
     static void Clear();
     static void Tile__Clear(int X, int Y, int D);          // it comes to rest

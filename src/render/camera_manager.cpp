@@ -126,12 +126,12 @@ bool Camera__Display::Term(Vec2 Pos, int Offset) {
 }
 
 bool Camera__Display::Term(Vec2 Pos, Vec2& Pos_Display, int Offset) {
-    const float half = Camera__Manager::Size() / 2, beyond = static_cast<float>(MyBehaviour::TPS(Offset));
-    const float length = static_cast<float>(MyBehaviour::TPS(mag->tile->_world_Size.width));
+    const float half = Camera__Manager::Size() / 2, beyond = MyBehaviour::TPS(Offset),
+                length = MyBehaviour::TPS(mag->tile->_world_Size.width);
     Vec2 way = Pos - mag->player->phy.position.world;
     way.x -= length * std::round(way.x / length);
-    if (std::abs(way.x) >= half * static_cast<float>(_Screen.width) + beyond) return false;
-    if (std::abs(way.y) >= half * static_cast<float>(_Screen.height) + beyond) return false;
+    if (std::abs(way.x) >= half * _Screen.width + beyond) return false;
+    if (std::abs(way.y) >= half * _Screen.height + beyond) return false;
     Pos_Display = mag->player->root.at() + way;
     return true;
 }

@@ -11,6 +11,7 @@
 #include "ui/gameplay.h"
 #include "ui/gameplay_parts.h"
 #include "world/tile_manager.h"
+#include "world/tile_show.h"
 
 void Graphic__Manager::Init() {
     _change.asked.assign(mag->tile->clss.size(), false);
@@ -20,7 +21,7 @@ void Graphic__Manager::Init() {
 
 void Graphic__Manager::Refresh__Update() {
     Refresh__Player__Tile__Position();
-    const bool scrolled = _change.scroll != Cell{},
+    const bool scrolled = _change.scroll != Spot{},
                drawn = _change.reset || _change.refresh || scrolled || !_change.changes.empty();
     if (_change.reset) Refresh__Container__Reset();
     else if (scrolled) Refresh__Container__Scroll();
@@ -40,11 +41,11 @@ void Graphic__Manager::Refresh__Update() {
 void Graphic__Manager::Refresh__Player__Tile__Position() {
     auto& body = mag->player->phy.position;
     const int width = mag->tile->_world_Size.width;
-    const Cell to{mag->tile->Loop(static_cast<int>(body.world.x / _Tile::pixel_Size)),
-                  static_cast<int>(body.world.y / _Tile::pixel_Size)};
-    const Cell from = std::exchange(player, to);
+    Spot to = body.world * (1.f / _Tile::pixel_Size);
+    to.x = mag->tile->Loop(to.x);
+    const Spot from = std::exchange(player, to);
     _change.scroll = {};
-    body.tile = {static_cast<float>(to.x), static_cast<float>(to.y)};
+    body.tile = to;
     if (from == to) return;
     int right = to.x - from.x;
     if (2 * right > width) right -= width;
@@ -56,10 +57,9 @@ void Graphic__Manager::Refresh__Player__Tile__Position() {
     if (UI__Gameplay__Tool::Term__Tv_Remote()) UI__Gameplay__Tv_Remote::Tile__Check();
 }
 
-Graphic__Manager::Cell Graphic__Manager::Size(float Camera_Size) {
+Graphic__Manager::Extent Graphic__Manager::Size(float Camera_Size) {
     const auto half = [&](int units, int beyond) {
-        return static_cast<int>(std::ceil(static_cast<float>(units) * Camera_Size / 2 / _Tile::pixel_Size)) + beyond -
-               2;
+        return static_cast<int>(std::ceil(units * Camera_Size / 2 / _Tile::pixel_Size)) + beyond - 2;
     };
     return {2 * half(_Screen.width, Tiles::offset.width), 2 * half(_Screen.height, Tiles::offset.height)};
 }
@@ -68,36 +68,34 @@ Graphic__Manager::Cell Graphic__Manager::Size(float Camera_Size) {
 void Graphic__Manager::Refresh__Container__Reset() {
     auto& [display, world] = tiles;
     const auto& body = mag->player->phy.position;
-    const Cell size = Size(std::max(mag->camera->zoom.size, mag->camera->Size()));
+    const auto [width, height] = Size(std::max(mag->camera->zoom.size, mag->camera->Size()));
     scroll_Count = 0;
     first = {};
-    display = {.width = size.x, .height = size.y};
-    world.bottom_Left = {static_cast<int>(body.tile.x) - size.x / 2, static_cast<int>(body.tile.y) - size.y / 2};
-    for (int i = 0; i < size.x; ++i)
-        for (int j = 0; j < size.y; ++j) Place(i, j);
+    display = {.width = width, .height = height};
+    world.bottom_Left = {player.x - width / 2, player.y - height / 2};
+    for (int i = 0; i < width; ++i)
+        for (int j = 0; j < height; ++j) Place(i, j);
     const auto& shown = mag->tile->clss;
-    for (std::size_t i = 0; i < shown.size(); ++i) shown[i].obj.active(i < static_cast<std::size_t>(size.x * size.y));
-    const auto inside = [](float at) { return std::fmod(at, static_cast<float>(_Tile::pixel_Size)); };
-    mag->player->root.at({static_cast<float>(TPS(size.x / 2)) + inside(body.world.x),
-                          static_cast<float>(TPS(size.y / 2 - 1)) + inside(body.world.y)});
+    for (int i = 0; i < static_cast<int>(shown.size()); ++i) shown[i].obj.active(i < width * height);
+    const auto inside = [](float at) { return std::fmod(at, float{_Tile::pixel_Size}); };
+    mag->player->root.at({TPS(width / 2) + inside(body.world.x), TPS(height / 2 - 1) + inside(body.world.y)});
 }
 
 void Graphic__Manager::Place(int I, int J) const {
     const auto o = static_cast<std::size_t>(Object(I, J));
     const auto& at = tiles.display.bottom_Left;
     if (o < mag->tile->clss.size())
-        mag->tile->clss[o].obj.at({static_cast<float>(TPS(at.x + I)), static_cast<float>(TPS(at.y + J))});
+        mag->tile->clss[o].obj.at(Tile_Show::World(Spot(at.x + I, at.y + J)));
 }
 
 void Graphic__Manager::Refresh__Container__Scroll() {
     auto& [display, world] = tiles;
-    const Cell by = _change.scroll;
-    for (Cell* corner : {static_cast<Cell*>(&display.bottom_Left), &world.bottom_Left}) {
+    const Spot by = _change.scroll;
+    for (Spot* corner : {static_cast<Spot*>(&display.bottom_Left), &world.bottom_Left}) {
         corner->x += by.x;
         corner->y += by.y;
     }
-    display.bottom_Left.position = {static_cast<float>(display.bottom_Left.x),
-                                    static_cast<float>(display.bottom_Left.y)};
+    display.bottom_Left.position = display.bottom_Left;
     first = {Set_Loop(first.x + by.x, display.width), Set_Loop(first.y + by.y, display.height)};
     if (by.x) for (int j = 0; j < display.height; ++j) Place(by.x > 0 ? display.width - 1 : 0, j);
     if (by.y) for (int i = 0; i < display.width; ++i) Place(i, by.y > 0 ? display.height - 1 : 0);
@@ -106,7 +104,7 @@ void Graphic__Manager::Refresh__Container__Scroll() {
 // All of the window; or what has come in by scrolling, and the cells that were asked for.
 void Graphic__Manager::Refresh__Tiles(bool Full) {
     const auto& display = tiles.display;
-    const Cell by = _change.scroll;
+    const Spot by = _change.scroll;
     if (Full) {
         Block__Animation::Clear();
         Block__Sound::Clear();
@@ -118,7 +116,7 @@ void Graphic__Manager::Refresh__Tiles(bool Full) {
         const int column = by.x > 0 ? display.width - 1 : by.x < 0 ? 0 : -1, row = by.y > 0 ? display.height - 1 : 0;
         if (by.x) for (int j = 0; j < display.height; ++j) Refresh__Tile(column, j);
         if (by.y) for (int i = 0; i < display.width; ++i) if (i != column) Refresh__Tile(i, row);
-        for (const Cell cell : _change.changes)
+        for (const Spot cell : _change.changes)
             if (Position__To__Object(cell.x, cell.y) >= 0)
                 Refresh__Tile(mag->tile->Loop(cell.x - tiles.world.bottom_Left.x), cell.y - tiles.world.bottom_Left.y);
     }
@@ -132,17 +130,17 @@ void Graphic__Manager::Refresh__Tile(int I, int J) const {
     const auto& tile = *mag->tile;
     const int x = tile.Loop(tiles.world.bottom_Left.x + I), y = tiles.world.bottom_Left.y + J, o = Object(I, J);
     if (o >= static_cast<int>(tile.clss.size())) return;
-    const Tile__Prefab& shown = tile.clss[static_cast<std::size_t>(o)];
+    const Tile__Prefab& shown = tile.clss[o];
     for (int d = 0; d < _Tile::depth.number; ++d) {
         const int id = std::max(tile.Id_(x, y, d), 0);
         int marker = 0;
         if (id && (!Block__Common::Term__Hidden_Block(id) || Block__Common::Term__Hidden_Block__Display())) {
             mag->block->_Set(d, x, y, o);
-            Block__Animation::Check(id, x, y, o);
+            Block__Animation::Check(id, x, y);
             Block__Effect::Check(id, x, y);
-            Block__State::Check(d, x, y, o);
+            Block__State::Check(d, x, y);
         } else if (Block__Cant_Add::Term__Exist(marker, x, y, d)) {
-            Block__Cant_Add::_Set(marker, d, o);
+            Block__Cant_Add::_Set(marker, o);
         } else if (d == _Tile::depth.text) {
             shown.string_Label.alpha(0);
         } else {
@@ -157,16 +155,15 @@ void Graphic__Manager::Tile__Toggle_Mode(int X, int Y, const Tile__Prefab& C) co
     Vec2 size;
     if (Main.state == _State.gameplay.toggle && mag->tile->Inside__Y(Y))
         for (int d = 0; d < _Tile::depth.collider; ++d) {
-            const auto& kind = _Tile.tiles[static_cast<std::size_t>(mag->tile->Id_(X, Y, d))];
+            const auto& kind = _Tile.tiles[mag->tile->Id_(X, Y, d)];
             if (kind.toggle.editor)
-                size = {std::max(size.x, static_cast<float>(kind.size.width)),
-                        std::max(size.y, static_cast<float>(kind.size.height))};
+                size = {std::max<float>(size.x, kind.size.width), std::max<float>(size.y, kind.size.height)};
         }
     const Sprite over = C.color_Sprite;
     over.obj.active(size.x > 0);
     if (size.x == 0) return;
     over.obj.at(size * Vec2{8, -8});
-    over.size(static_cast<int>(TPS(size.x)), static_cast<int>(TPS(size.y)));
+    over.size(TPS(size.x), TPS(size.y));
     over.color(UI__Gameplay__Toggle_Mode::tile_Color);
 }
 
@@ -189,9 +186,9 @@ int Graphic__Manager::Position__To__Object(int X, int Y) const {
 }
 
 bool Graphic__Manager::Inside__Display__X(float Pos_Tile_X) const {
-    const auto left = static_cast<float>(mag->tile->Loop(tiles.world.bottom_Left.x));
-    const auto right = static_cast<float>(mag->tile->Loop(tiles.world.bottom_Left.x + tiles.display.width - 1));
+    const int left = mag->tile->Loop(tiles.world.bottom_Left.x),
+              right = mag->tile->Loop(tiles.world.bottom_Left.x + tiles.display.width - 1);
     if (left <= right) return Inside_Equal(Pos_Tile_X, left, right);
-    return Inside_Equal(Pos_Tile_X, left, static_cast<float>(mag->tile->_world_Size.width - 1)) ||
+    return Inside_Equal(Pos_Tile_X, left, mag->tile->_world_Size.width - 1) ||
            Inside_Equal_Zero(Pos_Tile_X, right);
 }

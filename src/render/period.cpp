@@ -76,7 +76,7 @@ void Background__Period::Init__First() {
     // It is gone where the ground begins while the player stands on it.
     shader_Sprite =
         sprite(root, "Bg_Sky_Shader",
-               {.y = static_cast<float>(height) / 2, .width = width, .height = height * 2 / 3, .pivot = Pivot::top});
+               {.y = height / 2.f, .width = width, .height = height * 2 / 3, .pivot = Pivot::top});
     color_Sprite.depth(_Sprite.depth.bg.color);
     shader_Sprite.depth(_Sprite.depth.bg.shader);
 }

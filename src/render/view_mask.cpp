@@ -44,7 +44,7 @@ void Approach(float& Value, float Target, float Speed) {
 
 void Camera__View_Mask::Init(Obj Rig) {
     // Wide open, it must leave the corners of the view clear.
-    const float corner = std::hypot(static_cast<float>(_Screen.width), static_cast<float>(_Screen.height)) / 2;
+    const float corner = std::hypot(_Screen.width, _Screen.height) / 2;
     const int side = static_cast<int>(corner * 1.32f);
     root = object(Rig);
     pivot = object(root);
@@ -98,8 +98,8 @@ void Camera__View_Mask::Check() {
 float Camera__View_Mask::Light() const {
     const auto& tile = *mag->tile;
     const auto& body = mag->player->phy.position;
-    const int x = static_cast<int>(body.tile.x), y = static_cast<int>(body.tile.y);
-    const float length = static_cast<float>(TPS(tile._world_Size.width));
+    const auto [x, y] = Spot(body.tile);
+    const float length = TPS(tile._world_Size.width);
     const auto far = [&](Vec2 at) {
         const Vec2 way = at - body.world;
         return std::hypot(way.x - length * std::round(way.x / length), way.y);
@@ -110,9 +110,8 @@ float Camera__View_Mask::Light() const {
         X = tile.Loop(X);
         const int id = tile.Id_(X, Y, D);
         if (!id || !Term__Tile__Light(id, X, Y, D)) return false;
-        const auto& size = _Tile.tiles[static_cast<std::size_t>(id)].size;
-        const Vec2 middle{static_cast<float>(X) + static_cast<float>(size.width) / 2,
-                          static_cast<float>(Y) + 1 - static_cast<float>(size.height) / 2};
+        const auto& size = _Tile.tiles[id].size;
+        const Vec2 middle{X + size.width / 2.f, Y + 1 - size.height / 2.f};
         return Shine(light, X == x && Y == y ? 0 : far(middle * _Tile::pixel_Size), Tile__Light__Level(id, X, Y, D));
     };
     for (int ring = 0; ring <= 9; ++ring)
@@ -151,13 +150,13 @@ void Camera__View_Mask::Refresh() {
 bool Camera__View_Mask::Term__Tile__Light(int I, int X, int Y, int D) {
     if (!Tile__Term::Light(I)) return false;
     constexpr auto& id = _Tile::id;
-    const bool switched = _Tile.tiles[static_cast<std::size_t>(I)].toggle.state.max && !in(id.nature, I) &&
+    const bool switched = _Tile.tiles[I].toggle.state.max && !in(id.nature, I) &&
                           !in(id.christmas, I) && !in(id.street.traffic_Lights, I);
     return !switched || mag->tile->Toggle_State(X, Y, D) >= 1;
 }
 
 int Camera__View_Mask::Tile__Light__Level(int I, int X, int Y, int D) {
-    const auto& kind = _Tile.tiles[static_cast<std::size_t>(I)];
+    const auto& kind = _Tile.tiles[I];
     constexpr auto& christmas = _Tile::id.christmas;
     const bool chain =
         kind.toggle.state.max && (in(christmas.christmas_Tree, I) || in(christmas.hide.christmas_Tree, I));

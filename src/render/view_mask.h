@@ -4,7 +4,7 @@
 // At night and under the ground the world is seen through an opening around the player. Lamps, lanterns and head-lights
 // widen it.
 struct Camera__View_Mask : MyBehaviour {
-    Obj root, pivot;                               // pivot follows the camera's size, obj the opening
+    Obj root, pivot;                               // pivot follows the camera's size, the sprite the opening
     Sprite sprite;
     bool enable = false;
     static constexpr float alpha_Full = 0.6f, min = 2, max = 7;

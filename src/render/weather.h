@@ -60,6 +60,7 @@ private:
         int step = 0;
         float timer = 0;
         std::vector<Layer> layers;
+        Picture_Id pictures[2]{};                  // that leaves, petals and sparks show by turns
     };
     Sheets rain, drifts[4];                        // of snow, leaf, sakura and glow
     struct Clock { int step = 1; float timer = 0, time = 0; } effect, pollen, glow, elapse;

@@ -25,7 +25,7 @@ float Position_X(int Step) {
 }  // namespace
 
 float Background__Weather::Effect__Position_Y() {
-    return Screen().y / 2 * Camera__Manager::Size() + static_cast<float>(TPS(1));
+    return Screen().y / 2 * Camera__Manager::Size() + TPS(1);
 }
 
 void Background__Weather::Effect__Start(float Min, float Max) {
@@ -37,7 +37,7 @@ void Background__Weather::Effect__Update(int Ed, float Min, float Max, int Posit
     if (!Term__Effect() || !Term_Timer_Step_Loop(effect.step, 1, 4, effect.timer, effect.time, true)) return;
     mag->effect->_Set(Ed,
                       mag->player->phy.position.world +
-                          Vec2{Position_X(effect.step), static_cast<float>(Positive) * Effect__Position_Y()},
+                          Vec2{Position_X(effect.step), Positive * Effect__Position_Y()},
                       0);
     effect.time = Random__Range(Min, Max);
 }

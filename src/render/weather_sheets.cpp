@@ -7,6 +7,7 @@
 #include "render/effect_manager.h"
 #include "render/graphic_manager.h"
 #include "render/weather.h"
+#include "world/tile_show.h"
 
 // What covers the whole view.
 namespace {
@@ -111,9 +112,9 @@ void Background__Weather::Rain__Update() {
     rain.root.at(mag->player->root.at());
     const Obj sheet = rain.layers[0].sprite.obj;
     const Rain& kind = id == _id.thunderstorm ? _thunderstorm : _rain;
-    PosSetY(sheet, std::fmod(sheet.at().y - kind.speed * time_Delta, static_cast<float>(TPS(1))));
+    PosSetY(sheet, std::fmod(sheet.at().y - kind.speed * time_Delta, TPS(1.f)));
     if (!Term__Effect() || !Term_Timer(effect.timer, effect.time, true)) return;
-    const float size = Camera__Manager::Size(), width = static_cast<float>(_Screen.width);
+    const float size = Camera__Manager::Size(), width = _Screen.width;
     const Vec2 at = mag->player->phy.position.world +
                     Vec2{Random__Range(-0.75f * width, 0.5f * width) * size, Effect__Position_Y()};
     mag->effect->Set__Type(effects.rain, at, id == _id.thunderstorm, 0);
@@ -124,15 +125,16 @@ void Background__Weather::Drift__Enter(int I) {
     const Drift& of = drifts_Of[I - _id.snow];
     Sheets& drift = drifts[I - _id.snow];
     if (!drift.root) {
-        drift.root = object(root, {.x = static_cast<float>(TPS(3))});
-        drift.layers.resize(static_cast<std::size_t>(of.number));
+        drift.root = object(root, {.x = TPS(3.f)});
+        drift.layers.resize(of.number);
+        for (const int i : {0, 1}) drift.pictures[i] = picture_id(of.pictures[i]);
         const auto view = Graphic__Manager::Size(Camera__Manager::Zoom::sizes[Camera__Manager::Zoom::step_Max]);
         for (int i = 0; Layer& layer : drift.layers) {
             const int beyond = 2 * of.lengths[i];      // it is moved by up to its own length
             layer.pivot = object(drift.root);
             layer.sprite = sprite(layer.pivot, of.pictures[I == _id.snow ? i : 0],
-                                  {.width = TPS(view.x + beyond),
-                                   .height = TPS(view.y + beyond),
+                                  {.width = TPS(view.width + beyond),
+                                   .height = TPS(view.height + beyond),
                                    .depth = Depth(I, i),
                                    .alpha = 0,
                                    .draw = Draw::tiled});
@@ -140,7 +142,7 @@ void Background__Weather::Drift__Enter(int I) {
         }
     }
     for (int i = 0; Layer& layer : drift.layers) {
-        layer.sprite.obj.at(Vec2{37, 53} * static_cast<float>(i));         // none lies on the one before
+        layer.sprite.obj.at(Vec2{37, 53} * i);         // none lies on the one before
         layer.sway = {i++ % 2, 0};
     }
     glow = {.time = glow_Time};
@@ -152,20 +154,17 @@ void Background__Weather::Drift__Update(int I) {
     const Drift& of = drifts_Of[I - _id.snow];
     Sheets& drift = drifts[I - _id.snow];
     if (!Fade__Update(drift)) return;
-    static const Picture_Id pictures[][2] = {{}, {picture_id("Weather_Leaf_1"), picture_id("Weather_Leaf_2")},
-                                             {picture_id("Weather_Sakura_1"), picture_id("Weather_Sakura_2")},
-                                             {picture_id("Weather_Glow_1"), picture_id("Weather_Glow_2")}};
     if (I == _id.glow) Term_Timer_Step_Loop(glow.step, 1, 2, glow.timer, glow.time, true);
     for (int i = 0; Layer& layer : drift.layers) {
-        const float nearer = 1 + 0.2f * static_cast<float>(i);
+        const float nearer = 1 + 0.2f * i;
         const Obj sheet = layer.sprite.obj;
         Vec2 at = Update__Position(
             layer.sway, {of.fall.x_Accelerate * nearer, of.fall.x_Limit * nearer, of.fall.y * nearer}, sheet.at());
-        at.y = Set_Loop(at.y, static_cast<float>(TPS(of.lengths[i++])));
+        at.y = Set_Loop(at.y, TPS<float>(of.lengths[i++]));
         sheet.at(at);
         if (I == _id.snow) continue;
         const bool second = I == _id.glow ? glow.step == 2 : layer.sway.speed <= 0;
-        layer.sprite.picture(pictures[I - _id.snow][second]);
+        layer.sprite.picture(drift.pictures[second]);
     }
     Effect__Update(of.effect, of.min, of.max, I == _id.glow ? down : up);
 }
@@ -179,13 +178,11 @@ Vec2 Background__Weather::Update__Position(Sway& Sway, const Fall& Fall, Vec2 Po
 
 void Background__Weather::Position__Refresh() {
     const auto& display = mag->graphic->tiles.display;
-    const Vec2 tile = mag->player->phy.position.tile;
+    const Spot tile = mag->player->phy.position.tile, middle(display.bottom_Left.x + display.width / 2,
+                                                             display.bottom_Left.y + display.height / 2);
     for (int k = 0; k < 4; ++k)
         for (std::size_t i = 0; i < drifts[k].layers.size(); ++i) {
             const int length = drifts_Of[k].lengths[i];
-            drifts[k].layers[i].pivot.at(
-                {static_cast<float>(TPS(display.bottom_Left.x + display.width / 2 - static_cast<int>(tile.x) % length)),
-                 static_cast<float>(
-                     TPS(display.bottom_Left.y + display.height / 2 - static_cast<int>(tile.y) % length))});
+            drifts[k].layers[i].pivot.at(Tile_Show::World(Spot(middle.x - tile.x % length, middle.y - tile.y % length)));
         }
 }

@@ -120,7 +120,7 @@ std::string two_Digits(int value) {
     return text.size() < 2 ? "0" + text : text.substr(0, 2);
 }
 
-const Form& standard() { return forms[static_cast<std::size_t>(Global.setting.language)]; }
+const Form& standard() { return forms[Global.setting.language]; }
 
 std::string time(std::string_view form, int Hour, const std::string& minute) {
     const auto& word = _Language._text.datetime._time;
@@ -141,7 +141,7 @@ std::string _Localization::Datetime__Year(int Year, int Month, int Day) {
         switch (letter) {
         case 'Y': return Year == 0 ? "????" : std::to_string(Year + offset);
         case 'M': return Month == 0 ? "??" : std::to_string(Month);
-        case 'N': return Month < 1 || Month > 12 ? "???" : word._month[static_cast<std::size_t>(Month - 1)];
+        case 'N': return Month < 1 || Month > 12 ? "???" : word._month[Month - 1];
         case 'D': return Day == 0 ? "??" : std::to_string(Day);
         case 'd': return Day == 0 ? "??" : two_Digits(Day);
         case 'y': return word._year.year;

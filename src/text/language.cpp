@@ -14,7 +14,7 @@ const std::array<std::string, language_Id.number> _Language::Type::data_Names = 
     std::array<std::string, language_Id.number> names;
     for (std::size_t i = 0; i < names.size(); ++i) {
         names[i] = language_names[i];
-        names[i][0] = static_cast<char>(names[i][0] - 'a' + 'A');
+        names[i][0] -= 'a' - 'A';
     }
     return names;
 }();
@@ -29,11 +29,11 @@ void _Language::Set(int Language) {
     for (int row = 0; std::string& cell : ::_Language.texts.all) cell = table.cell(row++, 4 + Language);
 
     const auto words = ::_Language.texts[text.type.datetime];
-    const auto word = [&](int id) { return MyBehaviour::String_Language_Fix(words[static_cast<std::size_t>(id)]); };
+    const auto word = [&](int id) { return MyBehaviour::String_Language_Fix(words[id]); };
     auto& datetime = ::_Language._text.datetime;
     const auto& id = text.id.datetime;
     datetime._year = {word(id._year.year), word(id._year.month), word(id._year.day)};
-    for (int month = 0; month < 12; ++month) datetime._month[static_cast<std::size_t>(month)] = word(id._month.january + month);
+    for (int month = 0; month < 12; ++month) datetime._month[month] = word(id._month.january + month);
     datetime._time = {word(id._time.am), word(id._time.pm)};
 }
 
@@ -56,11 +56,11 @@ void Init__Language::Init() {
     constexpr auto key = "Setting_Language_Name";
     if (!store_has(key)) {
         const int first = System(Global.device.language, Global.device.country);
-        store_set(key, _Language.type.data_Names[static_cast<std::size_t>(first)]);
+        store_set(key, _Language.type.data_Names[first]);
     }
     Global::Data__Load__Language();
     _Language::Set(Global.setting.language);
 
     Table names = Table::read("DataBase/Setting/Database__Setting__Language.csv", 1, '\t');
-    for (int i = 0; i < language_Id.number; ++i) _Language._text.settings[static_cast<std::size_t>(i)] = names.cell(i, 1);
+    for (int i = 0; i < language_Id.number; ++i) _Language._text.settings[i] = names.cell(i, 1);
 }

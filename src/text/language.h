@@ -28,9 +28,7 @@ struct _Language {
 
     struct {
         std::array<std::string, text_Number> all;
-        std::span<std::string> operator[](int type) {
-            return {all.data() + text_First[type], static_cast<std::size_t>(text_Count(type))};
-        }
+        std::span<std::string> operator[](int type) { return std::span(all).subspan(text_First[type], text_Count(type)); }
     } texts;
 
     struct {

@@ -14,7 +14,7 @@ void Init__Db__Other::Name() {
         for (const int gender : {_Name.gender.male, _Name.gender.female}) {
             const char* which = gender == _Name.gender.male ? "__Male.csv" : "__Female.csv";
             Table table = Table::read(std::string("DataBase/Name/Database__Name__") + language + which, 0, '\t');
-            auto& list = names[static_cast<std::size_t>(gender)];
+            auto& list = names[gender];
             list.clear();
             for (int row = 0; row < table.rows(); ++row) list.emplace_back(table.cell(row, 0));
         }

@@ -43,7 +43,7 @@ std::string small(std::string_view text) {
 
 void add(std::vector<std::string>& list, int id) {
     std::string name = word_names[id];
-    name[0] = static_cast<char>(name[0] - 'a' + 'A');
+    name[0] -= 'a' - 'A';
     Table table = Table::read("DataBase/Sensitive_Word/Database__Sensitive_Word__" + name + ".csv", 1, '\t');
     for (int row = 0; row < table.rows(); ++row) {
         std::string entry(table.cell(row, 0));

@@ -55,7 +55,7 @@ std::string Title::State__Name() {
 // ---- what it says
 
 std::string Title__Language::Text(int T, int I) {
-    return MyBehaviour::String_Replace_Newline(_Language.texts[T][static_cast<std::size_t>(I)]);
+    return MyBehaviour::String_Replace_Newline(_Language.texts[T][I]);
 }
 
 void Title__Language::Setup() {

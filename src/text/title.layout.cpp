@@ -10,7 +10,7 @@ void Title__Common::Build() {
     ::camera(Layer::world).size = 0.5f;
     fade__Sprite = sprite(obj, "UI_White", {.width = _Screen.width + 2, .height = _Screen.height + 2, .depth = 800, .color = _Palette.black});
 
-    const Obj top = object(obj, {.y = static_cast<float>(_Screen::Height_Get()) / 2 - 13});
+    const Obj top = object(obj, {.y = _Screen::Height_Get() / 2.f - 13});
     anchor__Right = object(top);
     anchor__Left = object(top);
     constexpr const char* icons[] = {"Title_Button_Repair", "Title_Button_Language", "Title_Button_Sound"};
@@ -40,7 +40,7 @@ void Title__Main::Build() {
 
     // Wider windows than any picture is get all of it larger.
     const Obj sky = object(::root());
-    const float wide = std::max(1.f, static_cast<float>(_Screen.width + 2) / 272);
+    const float wide = std::max(1.f, (_Screen.width + 2) / 272.f);
     const Obj layers = object(sky, {.scale = {wide, wide}});
     backgrounds = {sprite(sky, "UI_White", {.width = _Screen.width + 2, .height = _Screen.height + 2, .depth = 0}),
                    sprite(layers, "Title_Shader", {.depth = 1}), sprite(layers, "Title_Shadow", {.depth = 2, .alpha = 0.7f})};

@@ -37,14 +37,14 @@ void Title__Common::Fade__Update() {
 bool Title__Common::Term__Button__Layout__First__Startup() { return !Global.tutorial.is_Finished; }
 
 void Title__Common::Button__Layout() {
-    const float edge = static_cast<float>(_Screen::Width_Get()) / 2 - 12;
+    const float edge = _Screen::Width_Get() / 2.f - 12;
     PosSetX(anchor__Right, side(edge));
     PosSetX(anchor__Left, side(-edge));
     const float interval = 17 + 4 * (1 - _Screen._height.ratio);
     const bool first = Term__Button__Layout__First__Startup();
     for (std::size_t i = first, place = 0; i < button__Roots.size(); ++i, ++place) {
         const Obj root = button__Roots[i];
-        PosSetY(root, -interval * static_cast<float>(place));
+        PosSetY(root, -interval * place);
         // The name belongs to the button, and the first one reaches up to the edge.
         const float words = std::min(button__Labels[i].extent().x, button__Labels[i].type().width), more = place ? 0 : 6;
         collider(root, {words + 34, interval + more}, {side(5 - words / 2), more / 2});

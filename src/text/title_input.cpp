@@ -58,7 +58,7 @@ static const std::array<Screen, count_of<Title::State_Ids_>> screens_of_title{{
      .back = [] { menu().Sound__Close(); }},
 }};
 
-static const Screen& now() { return screens_of_title[static_cast<std::size_t>(Title::state)]; }
+static const Screen& now() { return screens_of_title[Title::state]; }
 
 void Title__Input::_Update() {
     const Input& seen = input();
@@ -66,8 +66,8 @@ void Title__Input::_Update() {
         now().back();
     } else if (active) {
         if (Title::state == Title::__state.main && (seen[Key::jump].start || seen[Key::action].start)) space();
-        for (finger = 0; finger < static_cast<int>(seen.touches.size()); ++finger) {
-            const Touch& touch = seen.touches[static_cast<std::size_t>(finger)];
+        for (finger = 0; finger < std::ssize(seen.touches); ++finger) {
+            const Touch& touch = seen.touches[finger];
             position = to_view(Layer::ui, touch.pixel);
             if (touch.phase == Touch::began) Began(touch.pixel);
             else if (touch.phase == Touch::held && finger == 0 && Title::state == Title::__state.menu.sound && menu().sound._input.active)

@@ -84,7 +84,7 @@ void Title__Main::Logo__Update() {
 
 void Title__Main::Text__Refresh() {
     const int language = Global.setting.language;
-    std::string name = Term_Language_Japanese(language) ? "Japanese" : _Language::Type::data_Names[static_cast<std::size_t>(language)];
+    std::string name = Term_Language_Japanese(language) ? "Japanese" : _Language::Type::data_Names[language];
     String_Replace(name, "__", "_");
     text__Sprite.name("Title_Text_" + name);
 }

@@ -26,9 +26,9 @@ void Title__Main::Star__Init() {
 }
 
 void Title__Main::Star__Active(Star& star) {
-    const float range = static_cast<float>(_Screen.width) / 2 - 5, part = range / 2;
+    const float range = _Screen.width / 2.f - 5, part = range / 2;
     const float lanes[] = {-range, 0, -part, part};
-    const auto lane = static_cast<std::size_t>(_star.step);
+    const int lane = _star.step;
     const Obj obj = star.sprite.obj;
     PosSet(obj, lanes[lane] + Random__Range(0.f, part), 0);
     ScaleSet(obj, Random__Range(0.7f, 1.f));
@@ -70,10 +70,9 @@ static constexpr Color palettes[7][3] = {
 
 // The first is the one the scene opens with; the others follow in an order drawn once.
 void Title__Main::Background__Init() {
-    for (int i = 0; i < 7; ++i) _bg.steps[static_cast<std::size_t>(i)] = i;
+    for (int i = 0; i < 7; ++i) _bg.steps[i] = i;
     for (std::size_t i = 0; i < backgrounds.size(); ++i) Sprite_Color(backgrounds[i], palettes[0][i % 3], backgrounds[i].alpha());
-    for (int i = 6; i > 1; --i)
-        std::swap(_bg.steps[static_cast<std::size_t>(i)], _bg.steps[static_cast<std::size_t>(Random__Range(1, i + 1))]);
+    for (int i = 6; i > 1; --i) std::swap(_bg.steps[i], _bg.steps[Random__Range(1, i + 1)]);
 }
 
 void Title__Main::Background__Change() {
@@ -87,8 +86,8 @@ void Title__Main::Background__Update() {
     if (!_bg.active) return;
     _bg.active = !Term_Timer(_bg.timer, 1, false);
     const float share = std::min(_bg.timer, 1.f);
-    const auto& from = palettes[_bg.steps[static_cast<std::size_t>((_bg.step + 6) % 7)]];
-    const auto& to = palettes[_bg.steps[static_cast<std::size_t>(_bg.step)]];
+    const auto& from = palettes[_bg.steps[(_bg.step + 6) % 7]];
+    const auto& to = palettes[_bg.steps[_bg.step]];
     for (std::size_t i = 0; i < backgrounds.size(); ++i) {
         const auto blend = [&](float Color::*part) { return from[i % 3].*part + (to[i % 3].*part - from[i % 3].*part) * share; };
         Sprite_Color(backgrounds[i], {blend(&Color::r), blend(&Color::g), blend(&Color::b), 1}, backgrounds[i].alpha());

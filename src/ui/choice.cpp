@@ -21,7 +21,7 @@ void UI__Menu__Choice__1__Object::Init() {
 }
 
 void UI__Menu__Choice__1::Set__Sprite(int Row, int Select) {
-    for (int i = 0; const Sprite one : c->slot__Sprites[static_cast<std::size_t>(Row)]) one.name(mark(i++ == Select));
+    for (int i = 0; const Sprite one : c->slot__Sprites[Row]) one.name(mark(i++ == Select));
 }
 
 void UI__Menu__Choice__2__Object::Init() {
@@ -36,12 +36,12 @@ void UI__Menu__Choice__2__Object::Init() {
 }
 
 void UI__Menu__Choice__2::Set_(int Btn_Id, std::span<const Menu_Entry> Btns, int I, int Select) {
-    const Menu_Entry& entry = Btns[static_cast<std::size_t>(I)];
-    c->button__Roots[static_cast<std::size_t>(Btn_Id)].active(true);
+    const Menu_Entry& entry = Btns[I];
+    c->button__Roots[Btn_Id].active(true);
     c->Set__(Btn_Id, entry.sprite_Name, entry.text);
     Set__Sprite(Btn_Id, I, Select);
 }
 
 void UI__Menu__Choice__2::Set__Sprite(int Btn_Id, int I, int Select) {
-    c->button__Sprites[static_cast<std::size_t>(Btn_Id)].name(mark(I == Select));
+    c->button__Sprites[Btn_Id].name(mark(I == Select));
 }

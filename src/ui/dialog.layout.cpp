@@ -24,7 +24,7 @@ UI__Message__Prefab& UI__Message__Prefab::Build(Obj parent) {
     const auto answer = [&](Label& text, int width, float room) {
         const Obj root = object(bar.obj);
         const std::string size = std::to_string(width) + "x18";
-        collider(root, {static_cast<float>(width) + 3, 22});
+        collider(root, {width + 3.f, 22});
         sprite(root, "UI_Fill_" + size, {.depth = depth.button.bg._2, .color = _Palette._brown.b._4});
         sprite(root, "UI_Rim_" + size, {.depth = depth.button.bg._1, .color = _Palette._brown.b._1});
         text = label(root, "", {.y = 0.5f, .depth = depth.text.bitmap, .color = _Palette._orange.b._1, .width = room});

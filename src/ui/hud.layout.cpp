@@ -7,7 +7,7 @@ void UI__Gameplay::Init__First() {
     auto& hud = page<HUD>(::camera(Layer::ui).obj);
     const float side = _Screen._anchor.width_Half;
     // A little lower on higher screens, where the thumbs are.
-    const float y = -8 - 0.5f * (_Screen._anchor.height - static_cast<float>(_Screen._height.standard));
+    const float y = -8 - 0.5f * (_Screen._anchor.height - _Screen._height.standard);
     hud.pad_Root = object(hud.obj, {.y = y});
 
     const Obj arrows = object(hud.pad_Root, {.x = 30 - side, .y = -20});
@@ -16,7 +16,7 @@ void UI__Gameplay::Init__First() {
         for (int x = -1; x <= 1; ++x) {
             if (!x && !y_) continue;
             const unsigned keys = (x < 0 ? pad_Left : x ? pad_Right : 0u) | (y_ < 0 ? pad_Down : y_ ? pad_Up : 0u);
-            const Obj piece = object(arrows, {.x = static_cast<float>(18 * x), .y = static_cast<float>(18 * y_)});
+            const Obj piece = object(arrows, {.x = 18.f * x, .y = 18.f * y_});
             cross.colliders.push_back(collider(piece, {18, 18}));
             hud.pad.push_back({piece, keys});
         }

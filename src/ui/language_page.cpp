@@ -11,7 +11,7 @@ static constexpr int english = 12;                         // in the list
 void UI__Menu__Option__Setting__Language__Object::Init() {
     UI__Menu__Common__Object::Page__Buttons(obj, page__Button__Roots, page__Button__Objs);
     for (int i = 0; i < UI__Menu__Language::button_Number; ++i) {
-        const Obj row = object(obj, {.y = 30 - 20 * static_cast<float>(i)});
+        const Obj row = object(obj, {.y = 30 - 20.f * i});
         collider(row, {134, 20});
         sprite(row, "UI_Board_130x18", {.depth = 3});
         text__Labels.push_back(label(row, "", {.y = 0.5f, .size = 8, .depth = 5, .color = rgb(0xFFF9D5), .width = 96}));
@@ -46,17 +46,16 @@ void UI__Menu__Language::Refresh() {
     live<UI__Menu__Common__Object>->Page__Check(_page.current, _page.max, c->page__Button__Roots);
     c->cursor__Root.active(false);
     for (int slot = 0; slot < button_Number; ++slot) {
-        const auto row = static_cast<std::size_t>(slot);
         const int id = slot + (_page.current - 1) * button_Number;
-        c->button__Roots[row].active(id < number);
+        c->button__Roots[slot].active(id < number);
         if (id >= number) continue;
-        const Label name = c->text__Labels[row];
+        const Label name = c->text__Labels[slot];
         Language_Layout::Language_Active(name, id == english ? Constants::bitmap : Constants::dynamic);
         Language_Layout::Language_Font_(name, Language__Setting__To__Global(id));
-        name.text(_Language._text.settings[static_cast<std::size_t>(id)]);
+        name.text(_Language._text.settings[id]);
         if (id != Language__Global__To__Setting()) continue;
         c->cursor__Root.active(true);
-        Setters::PosSetY(c->cursor__Root, c->button__Roots[row].at().y);
+        Setters::PosSetY(c->cursor__Root, c->button__Roots[slot].at().y);
     }
 }
 

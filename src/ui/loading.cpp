@@ -13,6 +13,7 @@
 #include "world/data_manager.h"
 
 static constexpr float time_Board = 0.25f;
+static constexpr auto& words = _Language.text.id.init_Gameplay;
 
 void UI__Loading::Init() {
     Build();
@@ -20,12 +21,12 @@ void UI__Loading::Init() {
     Progress__Clear();
     Flower__New();
     live<UI__Loading>->Boards(1);
-    Text(_Language.texts[_Language.text.type.init_Gameplay][_Language.text.id.init_Gameplay.resolution], setting);
+    Stage(words.resolution);
 }
 
 // Their inner edges, 17 units from the middle when closed, come from the edges of the screen.
 void UI__Loading::Boards(float closed) {
-    const float way = (static_cast<float>(_Screen.height) / 2 - 17) * (1 - closed);
+    const float way = (_Screen.height / 2.f - 17) * (1 - closed);
     PosSetY(top, way);
     PosSetY(bottom, -way);
     background.alpha(closed);
@@ -39,6 +40,9 @@ void UI__Loading::Style(int Style) {
     view.count.active(true);
     view.circle.obj.active(true);
     view.circle.name(Style == wood ? "Loading_Circle_Light" : "Loading_Circle_Dark");
+    constexpr Color light = rgb(0xFFF9D5), dark = rgb(0x5B3210);
+    view.percentage.color(Style == wood ? dark : light);       // on the circle,
+    view.text.color(Style == wood ? light : dark);             // and on the dark background or a dialog's paper
 }
 
 void UI__Loading::In(int State) {
@@ -77,13 +81,12 @@ void UI__Loading::UpDate() {
 
 void UI__Loading::Closed() {
     circle.obj.active(true);
-    auto& text = _Language.texts;
     switch (state) {
         case _new:
-            Text(text[_Language.text.type.init_Gameplay][_Language.text.id.init_Gameplay.data_New], setting);
+            Stage(words.data_New);
             return Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::_new);
         case load:
-            Text(text[_Language.text.type.init_Gameplay][_Language.text.id.init_Gameplay.data_Load], setting);
+            Stage(words.data_Load);
             return Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::load);
         case traverse: return Global::Application_Load_Level(::Global._application_Level.main);
         case back: return Data__Delete::_Start(Data__Delete::temp, Data__Delete::multiplay_Back);
@@ -96,6 +99,8 @@ void UI__Loading::Text(std::string_view Text, int Type) {
     label.obj.active(true);
     Language_Set(label, Text, Type);
 }
+
+void UI__Loading::Stage(int Id) { Text(_Language.texts[_Language.text.type.init_Gameplay][Id], setting); }
 
 void UI__Loading::Progress__New(int Max) {
     progress = 0;
@@ -132,13 +137,18 @@ void UI__Loading::Flower__Refresh() {
         flower -= 100;
         for (const Sprite one : flowers) one.obj.active(false);
     }
-    const float share = 100 / static_cast<float>(flowers.size() + 1);
+    const float share = 100.f / (flowers.size() + 1);
     for (int i = 0; const Sprite one : flowers) {
-        const int stage = std::min(static_cast<int>((static_cast<float>(flower) / share - static_cast<float>(i++)) * 4), 4);
+        const int stage = std::min(static_cast<int>((flower / share - i++) * 4), 4);
         if (stage < 1) continue;
         one.obj.active(true);
         Sprite_Refresh(one, "Loading_Flower", stage);
     }
+}
+
+void UI__Loading::Flower__Full() {
+    live<UI__Loading>->flower = 100;
+    live<UI__Loading>->Flower__Refresh();
 }
 
 void UI__Loading::Flower__Run() {
@@ -148,9 +158,8 @@ void UI__Loading::Flower__Run() {
 }
 
 void UI__Loading::Flower__Run__Init() {
-    auto& view = *live<UI__Loading>;
     if (mag->init->step == Init__Manager::data_New) return Flower__Run();
-    if (progress < progress_Max) view.flower += 5;
-    else view.flower = 100;
-    view.Flower__Refresh();
+    if (progress >= progress_Max) return Flower__Full();
+    live<UI__Loading>->flower += 5;
+    live<UI__Loading>->Flower__Refresh();
 }

@@ -19,12 +19,14 @@ struct UI__Loading : MyBehaviour {
 
     static void Style(int Style);
     static void Text(std::string_view Text, int Type);
+    static void Stage(int Id);                             // what is being done: one of _Language.text.id.init_Gameplay
     static void Progress__New(int Max);
     static void Progress__Set(int Progress);
     static void Progress__Refresh();                       // the percentage
     static void Progress__Value(int V);                    // any number in its place
     static void Progress__Clear();
     static void Flower__New();
+    static void Flower__Full();
     static void Flower__Run();                             // while a task runs
     static void Flower__Run__Init();                       // while the main scene loads
 

@@ -18,8 +18,10 @@ void UI__Loading::Build() {
 
     view.count = object(view.obj);
     view.circle = sprite(view.count, "Loading_Circle_Light", {.x = -44, .depth = depth + 4});
-    view.percentage = label(view.count, "", {.x = -44, .y = 0.5f, .size = 9, .depth = depth + 5, .color = rgb(0x5B3A29)});
+    view.percentage = label(view.count, "", {.x = -44, .y = 0.5f, .size = 9, .depth = depth + 5});
+    // They grow out of the grass on the lower board.
     for (int i = 0; i < 5; ++i)
-        view.flowers.push_back(sprite(view.count, "Loading_Flower_1", {.x = static_cast<float>(-14 + 16 * i), .y = -9, .depth = depth + 4, .pivot = Pivot::bottom, .hidden = true}));
-    view.text = label(view.count, "", {.x = 18, .y = 11.5f, .size = 6.5f, .depth = depth + 5, .color = rgb(0xFFF9D5), .width = 120});
+        view.flowers.push_back(sprite(view.count, "Loading_Flower_1",
+                                      {.x = -14 + 16.f * i, .y = -18, .depth = depth + 2, .pivot = Pivot::bottom, .hidden = true}));
+    view.text = label(view.count, "", {.x = 18, .y = 6, .size = 6.5f, .depth = depth + 5, .width = 120});
 }

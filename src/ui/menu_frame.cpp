@@ -27,7 +27,7 @@ void UI__Menu__Common__Object::Top_Slot_Set() {
 }
 
 void UI__Menu__Common__Object::Page__Layout() {
-    PosSetX(menu__Page__Root, Term_Language_Align_Right() ? -_layout.menu_Page : _layout.menu_Page);
+    PosSetX(menu__Page__Root, side(_layout.menu_Page));
 }
 
 void UI__Menu__Common__Object::Page__Set(int P) {

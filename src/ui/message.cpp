@@ -28,7 +28,7 @@ void UI__Message::_Start(int T) {
     UI__Gameplay__Window::Disable();
     UI__Gameplay__Free_Candy::Disable();
     curtain_Hide();
-    const auto text = [](int I) { return _Language.texts[_Language.text.type.message][static_cast<std::size_t>(I)]; };
+    const auto text = [](int I) { return _Language.texts[_Language.text.type.message][I]; };
     const auto& id = _Language.text.id.message;
     dialog()._text = {text(id.yes), text(id.no), text(id.ok)};
     dialog()._Start(T);

@@ -9,7 +9,7 @@ struct Menu_Entry { std::string sprite_Name, text; };
 // What most pages are made of: rows with an icon and a text.
 struct UI__Menu__Rows : MyBehaviour {
     static constexpr Color ink = rgb(0x5B3210), row_Color = rgb(0xF3DFAE);
-    struct Place_ { float x = 0, y = 0, icon = 0, text = 0; int row = 0, text_Width = 0; };    // `row`: width of the strip behind it
+    struct Place_ { float x = 0, y = 0, icon = 0, text = 0; int row = 0; float text_Width = 0; };    // `row`: width of the strip behind it
 
     std::vector<Obj> roots;
     std::vector<Sprite> icon__Sprites;

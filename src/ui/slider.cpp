@@ -19,8 +19,7 @@ void UI__Menu__Slider__Object::Init() {
 }
 
 void UI__Menu__Slider::Refresh(int I, float V) {
-    const auto row = static_cast<std::size_t>(I);
-    Refresh_(c->button__Objs[row], c->line__Left__Objs[row], c->line__Right__Objs[row], V);
+    Refresh_(c->button__Objs[I], c->line__Left__Objs[I], c->line__Right__Objs[I], V);
 }
 
 void UI__Menu__Slider::Refresh_(Obj Btn, Obj Line_Left, Obj Line_Right, float V) {

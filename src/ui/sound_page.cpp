@@ -33,7 +33,7 @@ void UI__Menu__Sound::Input__Began(int T, float X) {
 void UI__Menu__Sound::Input__Stationary(float X) {
     _input.keep = true;
     _input.step = Step(X);
-    c.Refresh(_input.type, static_cast<float>(_input.step));
+    c.Refresh(_input.type, _input.step);
 }
 
 // The nearest to the finger, so that a knob stays where it is when it is touched.
@@ -48,6 +48,6 @@ bool UI__Menu__Sound::Term__Update__End__Sound() const { return _input.active &&
 void UI__Menu__Sound::_Update() {
     if (!_input.active || std::exchange(_input.keep, false)) return;
     _input.active = false;
-    Global::Save(volume(_input.type), static_cast<float>(_input.step));
+    Global::Save(volume(_input.type), _input.step);
     c.Refresh(_input.type, volume(_input.type));
 }

@@ -1,6 +1,4 @@
 #include "data/init_content.h"
-#include "data/init_dressing.h"
-#include "data/init_image.h"
 #include "unbuilt/unbuilt.h"
 
 bool Init__Db__Image::_Update() { UNBUILT; return true; }

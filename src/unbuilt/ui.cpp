@@ -2,10 +2,12 @@
 #include "ui/chat.h"
 #include "ui/gameplay.h"
 #include "ui/gameplay_parts.h"
-#include "ui/update_notice.h"
+#include "ui/instruments.h"
 #include "ui/message.h"
 #include "ui/quit_game.h"
 #include "ui/ui_manager.h"
+#include "ui/update_notice.h"
+#include "ui/world_data.h"
 #include "unbuilt/unbuilt.h"
 
 void Ad_Manager::Init() { UNBUILT; }
@@ -54,3 +56,8 @@ void UI__Gameplay__Update::Check__Update() { UNBUILT; }
 void UI__Gameplay__Explore::Enable__Spring() { UNBUILT; }
 void UI__Gameplay__Toolbar::Refresh__Handheld() { UNBUILT; }
 void UI__Gameplay__Toolbar::Slot__Disable__Update() { UNBUILT; }
+void UI__Gameplay__Instrument::_Update() { UNBUILT; }
+void UI__Gameplay__Instrument::Tutorial() { UNBUILT; }
+void UI__Menu__World__Data::Save__Success() { UNBUILT; }
+void UI__Menu__World__Data::Delete__Success() { UNBUILT; }
+void UI__Menu__World__Data::Failure() { UNBUILT; }

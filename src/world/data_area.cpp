@@ -7,13 +7,20 @@
 
 static constexpr std::string_view field = ",", record = ";";
 
-static std::string joined(int a, int b) { return std::to_string(a).append(field).append(std::to_string(b)); }
+std::string joined(std::initializer_list<int> numbers) {
+    std::string text;
+    for (const int number : numbers) {
+        if (!text.empty()) text += field;
+        text += std::to_string(number);
+    }
+    return text;
+}
 
 std::string areas_text(const Cells& cells) {
     std::string text;
     const auto add = [&](int x, int y, int w, int h) {
         if (!text.empty()) text += record;
-        text.append(joined(x, y)).append(field).append(joined(w, h));
+        text += joined({x, y, w, h});
     };
     int block = 0;                     // the whole rows since here are one block
     const auto close = [&](int y) { if (block < y) add(0, block, cells.width, y - block); };
@@ -126,7 +133,7 @@ static std::string changed_places(std::string_view text, const std::vector<Area_
         else places.erase({change.y, change.x});
     }
     std::vector<std::string> records;
-    for (const auto& [place, rest] : places) records.push_back(joined(place.second, place.first).append(field).append(rest));
+    for (const auto& [place, rest] : places) records.push_back(joined({place.second, place.first}).append(field).append(rest));
     return Strings::String_Merge(records, record);
 }
 

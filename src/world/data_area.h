@@ -6,6 +6,9 @@
 
 // What the files of a world hold, a kind each: records joined by ";", their fields by ",". Rows count up from the bottom.
 
+// The fields of a record.
+std::string joined(std::initializer_list<int> numbers);
+
 struct Area {                          // cells in which tiles of the kind stand, each with its origin
     int x, y, w, h;
 };
@@ -14,9 +17,9 @@ struct Area {                          // cells in which tiles of the kind stand
 struct Cells {
     int width, height;
     std::vector<bool> all;
-    Cells(int width, int height) : width(width), height(height), all(static_cast<std::size_t>(width * height)) {}
+    Cells(int width, int height) : width(width), height(height), all(width * height) {}
     bool inside(int x, int y) const { return 0 <= x && x < width && 0 <= y && y < height; }
-    std::size_t at(int x, int y) const { return static_cast<std::size_t>(y * width + x); }
+    std::size_t at(int x, int y) const { return y * width + x; }
     void set(int x, int y, bool there) { if (inside(x, y)) all[at(x, y)] = there; }
 };
 // Runs within a row, and blocks of whole rows.

@@ -8,6 +8,7 @@
 #include "world/data_area.h"
 #include "world/data_manager.h"
 #include "world/tile_manager.h"
+#include "world/world_folder.h"
 
 static bool two(int& A, int& B, const std::string& P) {
     const std::string text = Files::File_Read_Text(P);
@@ -34,19 +35,20 @@ bool Data__Manager::Term__Int(int& Int, const std::string& P) {
 }
 
 void Data__Manager::File__Save(const std::string& P, std::string_view Text) {
-    const std::string folder = Directory__New(_key.id.auto_Save) + "/";
-    if (Data__Write::Term__Open() && P.starts_with(folder)) return Data__Write::File(P.substr(folder.size()), Text);
+    const std::string folder = Directory__New(_key.id.auto_Save);
+    if (folder.empty()) return;                    // nothing has been played yet
+    if (Data__Write::Term__Open() && P.starts_with(folder + "/")) return Data__Write::File(P.substr(folder.size() + 1), Text);
     Files::File_Write_Text(P, Text);
 }
 void Data__Manager::File__Save__World_Size(int W, int H, const std::string& P) {
-    File__Save(P, std::to_string(W) + "," + std::to_string(H));
+    File__Save(P, joined({W, H}));
 }
 
 // Each slot of the toolbar: the kind it holds, and the letter of a sign.
 static std::string slots_text(const std::vector<UI__Gameplay__Toolbar::Slots>& slots) {
     std::vector<std::string> entries;
     for (const auto& slot : slots) {
-        const auto& kind = _Tile.tiles[static_cast<std::size_t>(slot.tile_id)];
+        const auto& kind = _Tile.tiles[slot.tile_id];
         const std::string letter = kind.type == _Tile::type._string ? letter_text(slot._string) : "";
         entries.push_back(std::string(kind.data_Name) + (letter.empty() ? "" : "," + letter));
     }
@@ -65,7 +67,7 @@ void Data__Manager::Load__Block_Slot(const std::string& P) {
     for (std::size_t i = 0; i < slots.size(); ++i) {
         const auto fields = split(i < entries.size() ? entries[i] : "", ",");
         const int id = Data__Load::Data_Name__To__Id(fields[0]);
-        const bool sign = _Tile.tiles[static_cast<std::size_t>(id)].type == _Tile::type._string;
+        const bool sign = _Tile.tiles[id].type == _Tile::type._string;
         const std::string letter = sign && fields.size() > 1 ? letter_of(fields[1]) : "";
         slots[i] = {sign && letter.empty() ? 0 : id, letter};
     }
@@ -79,10 +81,9 @@ void Data__Manager::Save__Dressing(int I) {
 // It changes with each step that the player takes, so it is too cheap to wait for the disk.
 void Data__Manager::Auto_Save__Player_Position() {
     const Vec2 place = mag->player->phy.position.world;
-    const int x = mag->tile->Loop(std::floor(place.x / _Tile::pixel_Size)),
-              y = static_cast<int>(std::floor(place.y / _Tile::pixel_Size));
+    const int x = mag->tile->Loop(std::floor(place.x / _Tile::pixel_Size)), y = std::floor(place.y / _Tile::pixel_Size);
     auto& last = auto_Save.player_Position;
     if (!Data__Write::Term__Open() || (x == last.x && y == last.y)) return;
     last = {x, y};
-    file_write(File__Path__Player_Position(_key.id.auto_Save), "\xEF\xBB\xBF" + std::to_string(x) + "," + std::to_string(y), false);
+    World_Folder::Write(File__Path__Player_Position(_key.id.auto_Save), joined({x, y}));
 }

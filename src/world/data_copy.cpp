@@ -34,8 +34,7 @@ static void repair(int id) {
     const bool sized = Hub::Term__World_Size(w, h, Hub::File__Path__World_Size(id));
     if (!sized) Hub::File__Save__World_Size(w, h, Hub::File__Path__World_Size(id));
     if (!sized || !Hub::Term__Player_Position(x, y, Hub::File__Path__Player_Position(id)))
-        Hub::File__Save__Player_Position(w / 2, static_cast<int>(Size::horizon_Height_Rate * static_cast<float>(h)),
-                                         Hub::File__Path__Player_Position(id));
+        Hub::File__Save__Player_Position(w / 2, Size::Horizon(h), Hub::File__Path__Player_Position(id));
     for (const std::string& path : {Hub::File__Path__Background(id), Hub::File__Path__Period(id), Hub::File__Path__Weather(id)})
         if (!Hub::Term__Int(value, path)) Hub::File__Save__Int(0, path);
     if (!file_exists(Hub::File__Path__Block_Slot(id))) Hub::File__Save__Block_Slot__New(Hub::File__Path__Block_Slot(id));
@@ -122,6 +121,6 @@ void Data__Snapshot::_Update() {
 }
 
 void Data__Snapshot::Texture2D_Get(Picture& Tex, int W) {
-    Tex = photo(Layer::world, W, static_cast<int>(std::lround(static_cast<float>(W) / _Screen.ratio)));
+    Tex = photo(Layer::world, W, static_cast<int>(std::lround(W / _Screen.ratio)));
 }
 std::string Data__Snapshot::Path(int I) { return Data__Manager::Directory__New(I) + "/" + std::string(picture_file); }

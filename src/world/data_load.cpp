@@ -32,7 +32,7 @@ void player_position() {
     int x = size.width / 2, y = size.horizon;
     if (!Data__Manager::Term__Player_Position(x, y, path)) Data__Manager::File__Save__Player_Position(x, y, path);
     x = mag->tile->Loop(x), y = std::clamp(y, 0, size.height - 1);
-    mag->player->phy.position.tile = {static_cast<float>(x), static_cast<float>(y)};
+    mag->player->phy.position.tile = Spot(x, y);
     mag->data->auto_Save.player_Position = {x, y};
 }
 
@@ -45,7 +45,7 @@ void outfit() {
 }
 
 void common() {
-    Data__Manager::Loading_Text(_Language.text.id.init_Gameplay.data_Load);
+    UI__Loading::Stage(_Language.text.id.init_Gameplay.data_Load);
     folder_make(Data__Manager::Directory__New(key.id.auto_Save));
     player_position();
     auto& bg = *mag->bg;
@@ -77,14 +77,13 @@ bool objects(int id, std::string_view text) {
     if (!read) return false;
     const int kind = Converter__Objects::Tile_Id__To__Kind_Id(id);
     for (const Place_Record& one : *read)
-        mag->objects->Add(kind, {static_cast<float>(one.x), static_cast<float>(one.y)},
-                          one.a < 0 ? Constants::left : Constants::right, false, false);
+        mag->objects->Add(kind, Spot(one.x, one.y), one.a < 0 ? Constants::left : Constants::right, false, false);
     return true;
 }
 bool states(int id, std::string_view text) {
     const auto read = read_places(text, Form::state);
     if (!read) return false;
-    const int depth = _Tile.tiles[static_cast<std::size_t>(id)].depth;
+    const int depth = _Tile.tiles[id].depth;
     for (const Place_Record& one : *read)
         Tile__Toggle::Receive__State(one.x, one.y, depth, one.a, one.b, false, true);
     return true;
@@ -96,10 +95,10 @@ void read(const std::string& name, std::string_view head, bool state) {
     const int id = Data__Load::Data_Name__To__Id(kind);
     const std::string text = Files::File_Read_Text(path);
     if (id != _Tile::id.empty) {
-        const int type = _Tile.tiles[static_cast<std::size_t>(id)].type;
+        const int type = _Tile.tiles[id].type;
         const auto fill = state ? states : type == _Tile::type.objects ? objects : type == _Tile::type._string ? signs : areas;
         if (fill(id, text)) return;
-        const std::string its_state = folder + std::string(key.file.head.state).append(kind).append(".txt");
+        const std::string its_state = folder + Data__Manager::File__Name(key.file.head.state, kind);
         if (fill == areas && file_exists(its_state)) World_Folder::Put_Aside(its_state);
     }
     World_Folder::Put_Aside(path);
@@ -154,7 +153,6 @@ bool Data__Load::_Update() {
 }
 
 int Data__Load::Data_Name__To__Id(std::string_view Str) {
-    const auto found =
-        std::find_if(_Tile.tiles.begin(), _Tile.tiles.end(), [Str](const auto& kind) { return kind.data_Name == Str; });
-    return found == _Tile.tiles.end() ? _Tile::id.empty : static_cast<int>(found - _Tile.tiles.begin());
+    for (int id = 0; id < static_cast<int>(_Tile.tiles.size()); ++id) if (_Tile.tiles[id].data_Name == Str) return id;
+    return _Tile::id.empty;
 }

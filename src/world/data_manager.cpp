@@ -23,7 +23,6 @@ void Data__Manager::Init() {
     if (!init_Is_Data) Init__Chart__World_New();
     auto& size = mag->tile->_world_Size;
     size.width = Global.world.size.width, size.height = Global.world.size.height;
-    size.horizon = static_cast<int>(size.horizon_Height_Rate * static_cast<float>(size.height));
 
     UI__Loading::progress = 0;
     UI__Loading::progress_Max = Init__Manager::end + mag->tile->_display_Size.width + 3 * size.width;
@@ -52,12 +51,8 @@ void Data__Manager::Init__Chart__World_New() {
     world.size.is_Select = world.is_Repair = false;
 }
 
-void Data__Manager::Loading_Text(int Id) {
-    UI__Loading::Text(_Language.texts[_Language.text.type.init_Gameplay][static_cast<std::size_t>(Id)], Constants::setting);
-}
-
 bool Data__Manager::Init__Chart__Set() {
-    if (!init_Is_Data) Loading_Text(_Language.text.id.init_Gameplay.data_New);
+    if (!init_Is_Data) UI__Loading::Stage(_Language.text.id.init_Gameplay.data_New);
     step = 0;
     return init_Is_Data;
 }
@@ -69,8 +64,8 @@ std::string Data__Manager::Directory__New(int I) {
     if (I == _key.id.auto_Save) return played;
     return I == _key.id.temp ? _Path.local._temporary.world : _Path.local._creation.world + "/" + std::to_string(I);
 }
-std::string Data__Manager::File__Name(std::string_view Name) {
-    return std::string(_key.file.head.common).append(Name).append(".txt");
+std::string Data__Manager::File__Name(std::string_view Head, std::string_view Name) {
+    return std::string(Head).append(Name).append(".txt");
 }
 std::string Data__Manager::File__Path_(int I, std::string_view Name) { return Directory__New(I) + "/" + File__Name(Name); }
 

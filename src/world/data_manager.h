@@ -36,7 +36,6 @@ struct Data__Manager {
     ~Data__Manager();
     void Init();
     bool Init__Chart__Set();                       // true: the world is loaded next; false: a new one is made
-    static void Loading_Text(int Id);              // behind the curtain; one of the texts of init_Gameplay
 
     // The folder of world 0 stays the same as long as the main scene does.
     static std::string Directory__New(int I);
@@ -48,7 +47,8 @@ struct Data__Manager {
     static std::string File__Path__Background(int I) { return File__Path_(I, _key.file.name.background); }
     static std::string File__Path__Period(int I) { return File__Path_(I, _key.file.name.period); }
     static std::string File__Path__Weather(int I) { return File__Path_(I, _key.file.name.weather); }
-    static std::string File__Name(std::string_view Name);                  // of a common file, without the folder
+    static std::string File__Name(std::string_view Head, std::string_view Name);       // without the folder
+    static std::string File__Name(std::string_view Name) { return File__Name(_key.file.head.common, Name); }
 
     // By the name alone. Only such files belong to a world; none of them names a folder.
     static bool Term__Filename__Common(std::string_view Filename) { return Term__Filename(Filename, _key.file.head.common); }

@@ -31,12 +31,12 @@ bool Data__Melody::Term__File() {
     for (const auto& [number, old] : found) files.push_back({old});
     // Where there is a number 0, or one twice ("07"), those above it make room first. At no time is a name taken.
     for (int i = count() - 1; i >= 0; --i)
-        if (found[static_cast<std::size_t>(i)].first < i + 1) {
-            file_rename(path(files[static_cast<std::size_t>(i)].name), path(name(i)));
-            files[static_cast<std::size_t>(i)].name = name(i);
+        if (found[i].first < i + 1) {
+            file_rename(path(files[i].name), path(name(i)));
+            files[i].name = name(i);
         }
     for (int i = 0; i < count(); ++i) {
-        auto& file = files[static_cast<std::size_t>(i)];
+        auto& file = files[i];
         if (file.name == name(i)) continue;
         file_rename(path(file.name), path(name(i)));
         file.name = name(i);

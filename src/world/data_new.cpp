@@ -13,17 +13,13 @@
 
 namespace {
 
-std::string path(std::string_view head, std::string_view name) {
-    const std::string folder = World_Folder::Beside(Data__Manager::Directory__New(Data__Manager::_key.id.auto_Save));
-    return (folder + "/").append(head).append(name).append(".txt");
+constexpr auto& key = Data__Manager::_key;
+
+bool write(std::string_view head, std::string_view name, const std::string& text) {
+    const std::string folder = World_Folder::Beside(Data__Manager::Directory__New(key.id.auto_Save));
+    return text.empty() || World_Folder::Write(folder + "/" + Data__Manager::File__Name(head, name), text);
 }
-// All of it goes to the disk together, in the end.
-bool write(const std::string& path, std::string_view text) {
-    return text.empty() || file_write(path, "\xEF\xBB\xBF" + std::string(text), false);
-}
-bool write_area(int kind, std::string_view text) {
-    return write(path(Data__Manager::_key.file.head.area, _Tile.tiles[static_cast<std::size_t>(kind)].data_Name), text);
-}
+bool write_area(int kind, const std::string& text) { return write(key.file.head.area, _Tile.tiles[kind].data_Name, text); }
 
 bool common(int width, int height, int player_Y) {
     constexpr auto& bg = Background__Bg::_id;
@@ -34,12 +30,9 @@ bool common(int width, int height, int player_Y) {
     };
     const auto& look = looks[Global.world.geology];
     const std::string outfit = std::exchange(Global.world.dressing, {});
-    constexpr auto& name = Data__Manager::_key.file.name;
-    const auto save = [](std::string_view key, const std::string& text) {
-        return write(path(Data__Manager::_key.file.head.common, key), text);
-    };
-    return save(name.world_Size, std::to_string(width) + "," + std::to_string(height)) &&
-           save(name.player_Position, std::to_string(width / 2) + "," + std::to_string(player_Y)) &&
+    constexpr auto& name = key.file.name;
+    const auto save = [](std::string_view name, const std::string& text) { return write(key.file.head.common, name, text); };
+    return save(name.world_Size, joined({width, height})) && save(name.player_Position, joined({width / 2, player_Y})) &&
            save(name.background, std::to_string(look.background)) &&
            save(name.period, std::to_string(Background__Period::_id.morning)) &&
            save(name.weather, std::to_string(look.weather)) && save(name.block_Slot, Data__Manager::Block_Slot__New()) &&
@@ -50,7 +43,7 @@ bool plane(int width, int height) {
     constexpr int drop = 10;                       // from where the player comes down
     const New_World world(width, height, Global.world.geology);
     return common(width, height, world.horizon + drop) &&
-           write_area(world.land, "0,0," + std::to_string(width) + "," + std::to_string(world.horizon));
+           write_area(world.land, joined({0, 0, width, world.horizon}));
 }
 
 bool nature(int width, int height) {
@@ -68,12 +61,12 @@ int Data__New::Progress(int Width) { return 27 * Width; }
 
 // The curtain is closed, so all of it may happen in one frame. The frame before it shows what will.
 bool Data__New::Run() {
-    const std::string folder = Data__Manager::Directory__New(Data__Manager::_key.id.auto_Save),
+    const std::string folder = Data__Manager::Directory__New(key.id.auto_Save),
                       beside = World_Folder::Beside(folder);
     const auto& size = mag->tile->_world_Size;
     const bool natural = Global.world.terrain == terrain.nature;
     if (mag->data->step++ == 0) {
-        if (natural) Data__Manager::Loading_Text(_Language.text.id.init_Gameplay.world_Tile);
+        if (natural) UI__Loading::Stage(_Language.text.id.init_Gameplay.world_Tile);
         return false;
     }
     if (!folder_remove(beside) || !folder_make(beside) || !(natural ? nature : plane)(size.width, size.height) ||

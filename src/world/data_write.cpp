@@ -11,11 +11,15 @@
 #include "engine/text.h"
 #include "world/data_area.h"
 #include "world/data_manager.h"
+#include "world/spot.h"
 #include "world/tile.h"
+#include "world/world_folder.h"
 
 namespace {
 
-constexpr std::string_view list_name = "Batch.txt", next = ".next", parts = ";", gone = "-";
+constexpr auto& key = Data__Manager::_key.file;
+constexpr const char *list_name = "/Batch.txt", *next = ".next";        // in the world's folder; behind a name
+constexpr std::string_view parts = ";", gone = "-";
 
 struct Changed_File {
     std::string name;
@@ -44,11 +48,8 @@ Changed_File& file(std::string name, Form form) {
 
 void change(std::string_view head, int id, Form form, Area_Change what) {
     if (saver.folder.empty()) return;
-    const auto name = _Tile.tiles[static_cast<std::size_t>(id)].data_Name;
-    file(std::string(head).append(name).append(".txt"), form).changes.push_back(std::move(what));
+    file(Data__Manager::File__Name(head, _Tile.tiles[id].data_Name), form).changes.push_back(std::move(what));
 }
-
-std::string comma(int a, int b) { return std::to_string(a) + "," + std::to_string(b); }
 
 // The file as it will be, under a temporary name.
 bool write(const Changed_File& one) {
@@ -61,7 +62,7 @@ bool write(const Changed_File& one) {
         return true;
     }
     saver.list += one.name;
-    return file_write(path + std::string(next), "\xEF\xBB\xBF" + text, false);
+    return World_Folder::Write(path + next, text);
 }
 
 // Names come from a file: only those of the world's own files count.
@@ -71,13 +72,13 @@ bool known(std::string_view name) {
 
 // The list is there: whatever has not got its name yet gets it now.
 bool place(const std::string& folder) {
-    const std::string list = folder + "/" + std::string(list_name), names = Files::File_Read_Text(list);
+    const std::string list = folder + list_name, names = Files::File_Read_Text(list);
     bool done = true;
     for (auto name : split(names, parts)) {
         const bool removed = name.starts_with(gone);
         if (removed) name.remove_prefix(gone.size());
         if (!known(name)) continue;
-        const std::string path = folder + "/" + std::string(name), made = path + std::string(next);
+        const std::string path = folder + "/" + std::string(name), made = path + next;
         if (removed) done &= file_remove(path);
         else if (file_exists(made)) done &= file_rename(made, path);
     }
@@ -87,8 +88,8 @@ bool place(const std::string& folder) {
 // Waits for the disk, so it runs beside the game. It touches nothing but files.
 bool seal(std::string folder, std::string names) {
     for (const auto name : split(names, parts))
-        if (!name.starts_with(gone) && !file_sync(folder + "/" + std::string(name) + std::string(next))) return false;
-    return Files::File_Write_Text(folder + "/" + std::string(list_name), names) && file_sync(folder) && place(folder);
+        if (!name.starts_with(gone) && !file_sync(folder + "/" + std::string(name) + next)) return false;
+    return Files::File_Write_Text(folder + list_name, names) && file_sync(folder) && place(folder);
 }
 
 // The changes stay here and are tried again. The player is told while there is time to make room.
@@ -98,7 +99,7 @@ void failed() {
     if (notice) return;
     std::fprintf(stderr, "This world cannot be saved right now. Is the disk full? %s\n", saver.folder.c_str());
     notice = label(::camera(Layer::ui).obj, "Your world cannot be saved right now.\nIs the disk full?",
-                   {.y = static_cast<float>(units().height) / 2 - 24, .depth = _Sprite.depth.message.button_Close,
+                   {.y = units().height / 2.f - 24, .depth = _Sprite.depth.message.button_Close,
                     .outline = {0.2f, 0, 0, 1}, .distance = 1});
 }
 
@@ -109,7 +110,7 @@ void done() {
 
 void begin() {
     if (saver.batch.empty()) saver.batch.swap(saver.waiting);
-    else if (file_exists(saver.folder + "/" + std::string(list_name))) {   // the last try went as far as this
+    else if (file_exists(saver.folder + list_name)) {   // the last try went as far as this
         if (place(saver.folder)) done();
         else failed();
         return;
@@ -121,28 +122,27 @@ void begin() {
 }  // namespace
 
 void Data__Write::Tile__Add(int Tile_Id, int X, int Y, std::string_view String) {
-    const bool sign = _Tile.tiles[static_cast<std::size_t>(Tile_Id)].type == _Tile::type._string;
+    const bool sign = _Tile.tiles[Tile_Id].type == _Tile::type._string;
     const std::string letter = letter_text(String);
     if (!sign || !letter.empty())
-        change(Data__Manager::_key.file.head.area, Tile_Id, sign ? Form::sign : Form::area, {true, X, Y, letter});
+        change(key.head.area, Tile_Id, sign ? Form::sign : Form::area, {true, X, Y, letter});
 }
 void Data__Write::Tile__Remove(int Tile_Id, int X, int Y) {
-    const bool sign = _Tile.tiles[static_cast<std::size_t>(Tile_Id)].type == _Tile::type._string;
-    change(Data__Manager::_key.file.head.area, Tile_Id, sign ? Form::sign : Form::area, {false, X, Y, {}});
+    const bool sign = _Tile.tiles[Tile_Id].type == _Tile::type._string;
+    change(key.head.area, Tile_Id, sign ? Form::sign : Form::area, {false, X, Y, {}});
 }
 void Data__Write::Tile_State__Save(int Tile_Id, int X, int Y, int State, int Direction) {
-    change(Data__Manager::_key.file.head.state, Tile_Id, Form::state, {true, X, Y, comma(State, Direction)});
+    change(key.head.state, Tile_Id, Form::state, {true, X, Y, joined({State, Direction})});
 }
 void Data__Write::Tile_State__Remove(int Tile_Id, int X, int Y) {
-    change(Data__Manager::_key.file.head.state, Tile_Id, Form::state, {false, X, Y, {}});
+    change(key.head.state, Tile_Id, Form::state, {false, X, Y, {}});
 }
 void Data__Write::Objects__Save(int Object_Id, int Tile_Id, Vec2 Position, int Direction) {
-    const std::string place = comma(static_cast<int>(Position.x), static_cast<int>(Position.y));
-    change(Data__Manager::_key.file.head.area, Tile_Id, Form::object,
-           {true, Object_Id, 0, place + "," + std::to_string(Direction)});
+    const Spot at = Position;
+    change(key.head.area, Tile_Id, Form::object, {true, Object_Id, 0, joined({at.x, at.y, Direction})});
 }
 void Data__Write::Objects__Remove(int Object_Id, int Tile_Id) {
-    change(Data__Manager::_key.file.head.area, Tile_Id, Form::object, {false, Object_Id, 0, {}});
+    change(key.head.area, Tile_Id, Form::object, {false, Object_Id, 0, {}});
 }
 void Data__Write::File(std::string_view Name, std::string_view Text) {
     if (!saver.folder.empty()) file(std::string(Name), Form::area).text = Text;
@@ -208,7 +208,7 @@ void Data__Write::Close() {
 }
 
 bool Data__Write::Finish(const std::string& Folder) {
-    const bool done = !file_exists(Folder + "/" + std::string(list_name)) || place(Folder);
+    const bool done = !file_exists(Folder + list_name) || place(Folder);
     if (done)
         for (const std::string& name : folder_list(Folder))
             if (name.ends_with(next) || name.ends_with(".new")) file_remove(Folder + "/" + name);

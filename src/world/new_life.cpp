@@ -2,8 +2,7 @@
 #include "core/base_constants.h"
 #include "world/new_world.h"
 
-static int draw(New_World::Span span) { return random_int(span.min, span.max); }
-static int one_of(const std::vector<int>& kinds) { return kinds[static_cast<std::size_t>(draw({0, static_cast<int>(kinds.size())}))]; }
+static int one_of(const std::vector<int>& kinds) { return kinds[New_World::draw({0, static_cast<int>(kinds.size())})]; }
 
 // Goes on to the column that is the gap-th to be suitable. False: there are not so many.
 template <class Test>
@@ -17,8 +16,8 @@ static bool next(int& x, int width, int gap, Test suitable) {
 template <class Test, class Place>
 static void groups(int width, New_World::Span number, New_World::Span first, int (*more)(), Test suitable, Place place) {
     for (int x = 0; x < width;)
-        for (int i = 0, count = draw(number); i < count; ++i) {
-            if (!next(x, width, i ? more() : draw(first), suitable)) return;
+        for (int i = 0, count = New_World::draw(number); i < count; ++i) {
+            if (!next(x, width, i ? more() : New_World::draw(first), suitable)) return;
             x += place(x);
         }
 }
@@ -58,7 +57,7 @@ int New_World::Tree(int x) {
     return w;
 }
 
-static int close_by() { return std::max(1, draw({0, 4})); }                // 1, 1, 2 or 3
+static int close_by() { return std::max(1, New_World::draw({0, 4})); }                // 1, 1, 2 or 3
 
 void New_World::Grass() {
     const auto room = [this](int x) { return free(x, true) >= 0; };
@@ -86,7 +85,7 @@ void New_World::Sea() {
     }
 }
 
-static int facing() { return draw({0, 2}) ? Constants::left : Constants::right; }
+static int facing() { return New_World::draw({0, 2}) ? Constants::left : Constants::right; }
 
 void New_World::Animal__Land() {
     const auto room = [this](int x) { return free(x, false) >= 0; };
@@ -134,7 +133,7 @@ std::string New_World::objects(int kind) const {
     for (const Animal& one : living) {
         if (one.kind != kind) continue;
         if (!text.empty()) text += ";";
-        text += std::to_string(one.x) + "," + std::to_string(one.y) + "," + std::to_string(one.direction);
+        text += joined({one.x, one.y, one.direction});
     }
     return text;
 }

@@ -2,14 +2,14 @@
 #include "world/new_world.h"
 
 #include "world/data_new.h"
+#include "world/tile_manager.h"
 
 static int share(float ratio, int whole, int min, int max) {
-    return std::clamp(static_cast<int>(ratio * static_cast<float>(whole)), min, max);
+    return std::clamp(static_cast<int>(ratio * whole), min, max);
 }
-static int draw(New_World::Span span) { return random_int(span.min, span.max); }
 
 New_World::New_World(int width, int height, int geology)
-    : width(width), height(height), horizon(height / 2), fish(geology != Data__New::geology.volcano) {
+    : width(width), height(height), horizon(Tile__Manager::_World_Size::Horizon(height)), fish(geology != Data__New::geology.volcano) {
     constexpr auto& element = _Tile::id.nature.element;
     constexpr auto& ground = element.land.plane;
     constexpr auto& single = element.wood.a.single.platform;
@@ -28,7 +28,7 @@ New_World::New_World(int width, int height, int geology)
     land = kind.land, liquid = kind.liquid, wood = kind.wood, tree = kind.tree, grass = kind.grass;
     if (fish) flowers = {flower.single.yellow, flower.single.red, flower._double.yellow}, animals = {animal.sparrow.brown};
     else flowers = {flower.single.red, flower._double.red}, animals = {animal.sparrow.red, animal.crab.red};
-    for (auto& layer : layers) layer.resize(static_cast<std::size_t>(width * height));
+    for (auto& layer : layers) layer.resize(width * height);
 
     lake.bottom = std::min(share(0.05f, width, 10, 20), height / 4);
     lake.top = lake.bottom / 2;
@@ -84,11 +84,12 @@ void New_World::Lake__Origin() {
 
 // Row by row upwards: water lies on water and spreads a little to both sides; all else is land.
 void New_World::Lake__Fill() {
-    for (int y = horizon - lake.bottom; y < horizon; ++y)
-        for (int x = 0, inside = false; x < width; ++x) {
+    for (int y = horizon - lake.bottom; y < horizon; ++y) {
+        bool inside = false;
+        for (int x = 0; x < width; ++x) {
             if (is(x, y, liquid)) continue;
             const bool below = is(x, y - 1, liquid);
-            if (below == static_cast<bool>(inside)) {
+            if (below == inside) {
                 put(x, y, below ? liquid : land);
                 continue;
             }
@@ -98,11 +99,12 @@ void New_World::Lake__Fill() {
             else put(x, y, land);
             inside = below;
         }
+    }
 }
 
 // The next layer of a heap is a little narrower on both sides. False: nothing is left of it.
 static bool narrower(int& x, int& w, int offset) {
-    const int left = draw({0, offset}), right = draw({0, offset});
+    const int left = New_World::draw({0, offset}), right = New_World::draw({0, offset});
     x += left, w -= left + right;
     return w > 0;
 }

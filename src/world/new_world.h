@@ -10,7 +10,8 @@
 // A new world as it is thought up: ground with lakes, mountains, islands and hills, then all that grows and lives there. The steps
 // come in the order in which they stand here. Rows count up from the bottom; the ground ends just below the horizon.
 struct New_World {
-    struct Span { int min, max; };                 // draws exclude max, as all whole ones do
+    struct Span { int min, max; };
+    static int draw(Span from) { return random_int(from.min, from.max); }      // without max, as all whole ones
     struct Animal { int kind, x, y, direction; };
 
     int width, height, horizon;
@@ -55,8 +56,8 @@ struct New_World {
 private:
     std::array<std::vector<std::uint16_t>, _Tile::depth.number> layers;
     bool inside(int x, int y) const { return 0 <= x && x < width && 0 <= y && y < height; }
-    std::size_t at(int x, int y) const { return static_cast<std::size_t>(y * width + x); }
-    static std::size_t depth(int kind) { return static_cast<std::size_t>(_Tile.tiles[static_cast<std::size_t>(kind)].depth); }
+    std::size_t at(int x, int y) const { return y * width + x; }
+    static int depth(int kind) { return _Tile.tiles[kind].depth; }
     const std::vector<std::uint16_t>& layer(int kind) const { return layers[depth(kind)]; }
     void put(int x, int y, int kind) { if (inside(x, y)) layers[depth(kind)][at(x, y)] = static_cast<std::uint16_t>(kind); }
     void put(int x, int y, int count, int kind) { for (int i = 0; i < count; ++i) put(x + i, y, kind); }

@@ -10,7 +10,7 @@ static constexpr auto& to = _Tile::interact.conveyor;
 bool Self::Term_Contact_Interact(const Physics& Phy, int Timeing, int Tile_, int L, int Interact) {
     const _Tiles& cell = Phy.tiles[Timeing][Tile_].list[L];
     for (int d = 0; d <= _Tile::depth.text; ++d)
-        if (cell.id[d] && mag->tile->interacts(cell.x_Loop, cell.y, d)[static_cast<std::size_t>(Interact)]) return true;
+        if (cell.id[d] && mag->tile->interacts(cell.x_Loop, cell.y, d)[Interact]) return true;
     return false;
 }
 

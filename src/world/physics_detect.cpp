@@ -8,11 +8,13 @@
 using Detect = Physics__Detect;
 static std::uint8_t traits[_Tile::id.number];      // by kind of tile
 
-void Detect::Init() {
+void Physics__Manager::Init() {
     for (int id = 0; id < _Tile::id.number; ++id)
-        traits[id] = static_cast<std::uint8_t>((Tile__Term::Interact__Water(id) ? water : Tile__Term::Interact__Waterfall(id) ? waterfall :
-                                                Tile__Term::Interact__Lava(id) ? lava : 0) |
-                                               (in(_Tile::id.factory.conveyor, id) ? conveyor : 0));
+        traits[id] = Tile__Term::Interact__Water(id)       ? Detect::water
+                     : Tile__Term::Interact__Waterfall(id) ? Detect::waterfall
+                     : Tile__Term::Interact__Lava(id)      ? Detect::lava
+                     : in(_Tile::id.factory.conveyor, id)  ? Detect::conveyor
+                                                           : Detect::Trait{};
 }
 
 namespace {
@@ -23,8 +25,8 @@ struct Edge {
     explicit Edge(float at) {
         constexpr float size = _Tile::pixel_Size;
         cell = static_cast<int>(at / size);
-        if (static_cast<float>(cell) * size > at) --cell;
-        in = at - static_cast<float>(cell) * size;
+        if (cell * size > at) --cell;
+        in = at - cell * size;
         if (in == size) ++cell, in = 0;            // a hair below the line
     }
     int lower() const { return in == 0 ? cell - 1 : cell; }                // on a line, the one below or to the left

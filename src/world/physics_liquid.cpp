@@ -47,7 +47,7 @@ void Liquid::Speed__Offset(Physics& Phy) {
 }
 
 // Standing liquids are on the layer of water, falling ones there too or on that of a waterfall's sides.
-static int layer(int Kind) { return _Tile.tiles[static_cast<std::size_t>(Kind)].depth; }
+static int layer(int Kind) { return _Tile.tiles[Kind].depth; }
 static int id(const Liquid::Physics& Phy, int Timeing, int Kind) { return Phy.tiles[Timeing][row.middle.bottom.lower].list[0].id[layer(Kind)]; }
 static constexpr auto& water = _Tile::id.nature.element.water.blue_A;
 

@@ -12,8 +12,6 @@
 
 using Self = Physics__Manager;
 
-void Self::Init() { Physics__Detect::Init(); }
-
 void Self::_New(Physics& Phy, Vec2 Pivot, float W, float H, int Pivot_Type) {
     Collider__Set(Phy, Pivot, W, H, Pivot_Type);
     for (int i = 0; i < _timeing.number; ++i) Phy.margin[i] = {}, Phy.tiles[i] = {};
@@ -74,7 +72,7 @@ void Self::Position_New(Physics& Phy) {
 
 void Self::Position_End(Physics& Phy) {
     Vec2& end = Phy.position._world.end;
-    const auto width = static_cast<float>(mag->tile->_world_Size.width * _Tile::pixel_Size);
+    const float width = mag->tile->_world_Size.width * _Tile::pixel_Size;
     if (!(0 <= end.x && end.x < width)) end.x = Arithmetic::Set_Loop(end.x, width);
     Phy.position.world = end;
     Phy.refresh = false;

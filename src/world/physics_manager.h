@@ -71,7 +71,7 @@ struct Physics__Manager : Physics_Ids {
 
     // A place seen from a body: x counts to where it faces, or with Dir -1 behind it. `_` ignores how it faces.
     static Vec2 Position_Offset_(const Physics&, Vec2 Pos, Vec2 Offset, int Dir_1, int Dir_2, int Positive) {
-        return {Pos.x + Offset.x * static_cast<float>(Dir_1 * Dir_2 * Positive), Pos.y + Offset.y * static_cast<float>(Positive)};
+        return {Pos.x + Offset.x * (Dir_1 * Dir_2 * Positive), Pos.y + Offset.y * Positive};
     }
     static Vec2 Position_Offset_(const Physics& Phy, Vec2 Offset, int Dir_1, int Dir_2, int Positive) {
         return Position_Offset_(Phy, Phy.position.world, Offset, Dir_1, Dir_2, Positive);
@@ -129,7 +129,6 @@ struct Physics__Manager : Physics_Ids {
 
 // Looks at the cells around a body, as if it stood at Pos.
 struct Physics__Detect {
-    static void Init();
     static void _Set(Physics_Body& Phy, int Timeing, Vec2 Pos);
     // What a kind of tile is to a body. The liquids are in the order of their ids, less one.
     enum Trait : std::uint8_t { water = 1, waterfall = 2, lava = 4, liquid = 7, conveyor = 8 };

@@ -35,7 +35,7 @@ struct Physics_Side {
         Physics__Manager::Collide_Set(contact(), left() ? phy.offset.left : phy.offset.right, border(), x, Contact);
     }
 
-    static float line(int cell) { return static_cast<float>(cell * _Tile::pixel_Size); }        // its left or lower one
+    static float line(int cell) { return cell * _Tile::pixel_Size; }        // its left or lower one
 };
 
 // What borders, slopes and places have in common.

@@ -20,24 +20,18 @@
 using Passage = Network__Multiplayer__Passage;
 static constexpr auto& se = _Sound::_id.se;
 
-// A place in tiles, as whole numbers.
-struct Spot {
-    int x, y;
-    Spot(Vec2 Pos) : x(static_cast<int>(Pos.x)), y(static_cast<int>(Pos.y)) {}
-};
-
-static const _Tile::Tiles& kind(int I) { return _Tile.tiles[static_cast<std::size_t>(I)]; }
-
 void Tile__Change::Input(Vec2 Pos_World) {
+    auto& paint = mag->tile->paint;                        // the last stroke is over
+    paint.state = paint._states._null, paint.id_Replace = _Tile::id.empty;
     Change(Pos_World, Converter__Position::World__To__Tile_World(Pos_World), false);
 }
 
 void Tile__Change::Change(Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
     const auto& id = UI__Gameplay__Toolbar::slot.id;
     if (id.select == id.eraser) return Change__Eraser(Pos_World, Pos, Is_Paint);
-    if (id.select < 0 || !UI__Gameplay__Toolbar::slots[static_cast<std::size_t>(id.select)].tile_id)
+    if (id.select < 0 || !UI__Gameplay__Toolbar::slots[id.select].tile_id)
         return Change__Empty(Pos, Is_Paint);
-    const auto& slot = UI__Gameplay__Toolbar::slots[static_cast<std::size_t>(id.select)];
+    const auto& slot = UI__Gameplay__Toolbar::slots[id.select];
     Change__Item(Converter__Tile__Direction::Change(slot.tile_id), slot._string, Pos_World, Pos, Is_Paint);
 }
 
@@ -49,54 +43,61 @@ static void Place__Object(int I, Vec2 Pos_World, Vec2 Pos) {
     UI__Gameplay__Toolbar::_slot_Disable.timer = 0;
 }
 
-void Tile__Change::Change__Item(int I, std::string_view Str, Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
+// Another tile may stand there: it goes, even if there is no room for the new one.
+static void Place__Tile(int I, std::string_view Str, Vec2 Pos, bool Is_Paint) {
+    using Edit = Tile__Change;
+    using Record = Tile__Record;
     auto& tile = *mag->tile;
-    auto& paint = tile.paint;
-    const Spot at = Pos;
-    const int depth = kind(I).depth;
-    if (kind(I).type == _Tile::type.objects) {
-        if (tile.Inside__Y(at.y) && !Is_Paint) Place__Object(I, Pos_World, Pos);
+    const int depth = _Tile.tiles[I].depth;
+    const bool host = mag->multi->Term__Status__Host();
+    const auto old = tile.Origin(Pos, depth);
+    const std::string old_Str = tile._string(old.x, old.y, depth);
+    if (old.id && !Is_Paint) tile.paint.id_Replace = old.id;
+    if (old.id && host) Tile_Show::Remove(Pos, depth), Edit::Remove(Pos, depth);
+
+    if (!(host ? Edit::Check_Add(I, Pos) : Edit::Check_Add_Client(I, Pos))) {
+        Edit::Cant_Add(Pos, I, Str);
+        mag->sound->Play(se.tile_Remove, Tile_Show::World(Pos));
+        Passage::Tile_Remove(Pos, depth, Edit::_remove.effect_Type.tile, false);
+        if (old.id) Record::Set(Record::_states.remove, old.position, old.id, old_Str);
         return;
     }
-    if (!tile.Inside__Y(at.y)) {
+    if (host) {
+        Edit::Add(Pos, I, Str);
+        Tile_Show::Add(Pos, I);
+        if (Tile_Show::On_Screen(Pos)) Edit::Add__Sound(Pos, I), Edit::Add__Interact(I);
+    }
+    Passage::Tile_Replace(Pos, depth, I, 1, Str);
+    if (old.id) Record::Set_Change(old.position, old.id, old_Str, Pos, I, Str);
+    else Record::Set(Record::_states.add, Pos, I, Str);
+}
+
+void Tile__Change::Change__Item(int I, std::string_view Str, Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
+    const auto& kind = _Tile.tiles[I];
+    auto& paint = mag->tile->paint;
+    const bool inside = mag->tile->Inside__Y(Pos.y);
+    if (kind.type == _Tile::type.objects) {
+        if (inside && !Is_Paint) Place__Object(I, Pos_World, Pos);
+        return;
+    }
+    if (!inside) {
         Cant_Add(Pos, I, {});
         return paint._Start(I, paint._states.add, Pos);
     }
-    if (Check_Same(I, depth, Pos)) {
-        paint._Start(Change_Check_Remove(Pos, depth, _remove.effect_Type.tile), paint._states.remove, Pos);
+    if (Check_Same(I, kind.depth, Pos)) {
+        paint._Start(Change_Check_Remove(Pos, kind.depth, _remove.effect_Type.tile), paint._states.remove, Pos);
     } else {
-        const bool host = mag->multi->Term__Status__Host();
-        const auto old = tile.Origin(Pos, depth);
-        const std::string old_Str = tile._string(old.x, old.y, depth);
-        if (old.id) {
-            if (!Is_Paint) paint.id_Replace = old.id;
-            if (host) Tile_Show::Remove(Pos, depth), Remove(Pos, depth);
-        }
-        if (host ? Check_Add(I, Pos) : Check_Add_Client(I, Pos)) {
-            if (host) {
-                Add(Pos, I, Str);
-                Tile_Show::Add(Pos, I);
-                if (Tile_Show::On_Screen(Pos)) Add__Sound(Pos, I), Add__Interact(I);
-            }
-            Passage::Tile_Replace(Pos, depth, I, 1, Str);
-            if (old.id) Tile__Record::Set_Change(old.position, old.id, old_Str, Pos, I, Str);
-            else Tile__Record::Set(Tile__Record::_states.add, Pos, I, Str);
-        } else {                                           // the old tile is gone all the same
-            Cant_Add(Pos, I, Str);
-            mag->sound->Play(se.tile_Remove, Tile_Show::World(Pos));
-            Passage::Tile_Remove(Pos, depth, _remove.effect_Type.tile, false);
-            if (old.id) Tile__Record::Set(Tile__Record::_states.remove, old.position, old.id, old_Str);
-        }
+        Place__Tile(I, Str, Pos, Is_Paint);
         paint._Start(I, paint._states.add, Pos);
     }
-    if (kind(I).type == _Tile::type._string) mag->explore->Text__String__Build();
+    if (kind.type == _Tile::type._string) mag->explore->Text__String__Build();
 }
 
 // An object goes before a tile, a front layer before a back one. Wires are safe unless there is one in the toolbar.
 void Tile__Change::Change__Eraser(Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
     auto& tile = *mag->tile;
     if (Is_Paint) {
-        Change_Check_Remove(Pos, kind(tile.paint.id).depth, _remove.effect_Type.tile);
+        Change_Check_Remove(Pos, _Tile.tiles[tile.paint.id].depth, _remove.effect_Type.tile);
         return;
     }
     if (mag->objects->Check_Remove(Pos_World) || !tile.Inside__Y(Pos.y)) return;
@@ -143,10 +144,10 @@ bool Tile__Change::Check_Add(int I, Vec2 Pos) {
 bool Tile__Change::Check_Add_Client(int I, Vec2 Pos) {
     const auto& tile = *mag->tile;
     const Spot at = Pos;
-    const int depth = kind(I).depth;
+    const int depth = _Tile.tiles[I].depth;
     const auto gone = tile.Origin(Pos, depth);
-    for (int i = 0; i < kind(I).size.width; ++i)
-        for (int j = 0; j < kind(I).size.height; ++j) {
+    for (int i = 0; i < _Tile.tiles[I].size.width; ++i)
+        for (int j = 0; j < _Tile.tiles[I].size.height; ++j) {
             const int x = tile.Loop(at.x + i), y = at.y - j;
             if (!tile.Inside__Y(y)) return false;
             if (tile.Term__Exist(x, y, depth) && (!gone.id || tile.Origin(x, y, depth).position != gone.position))
@@ -170,11 +171,11 @@ int Tile__Change::Change_Check_Remove(Vec2 Pos, int D, int Eff_Type) {
 
 bool Tile__Change::Add(int X, int Y, int I, std::string_view Str) {
     auto& tile = *mag->tile;
-    const auto& size = kind(I).size;
+    const auto& size = _Tile.tiles[I].size;
     if (!tile.Term__Known(I) || !tile.Inside__Y(Y) || !tile.Inside__Y(Y - size.height + 1)) return false;
     X = tile.Loop(X);
     for (int i = 0; i < size.width; ++i)
-        for (int j = 0; j < size.height; ++j) Remove(tile.Loop(X + i), Y - j, kind(I).depth);
+        for (int j = 0; j < size.height; ++j) Remove(tile.Loop(X + i), Y - j, _Tile.tiles[I].depth);
     tile._Set(X, Y, I, Str);
     tile.Refresh(X, Y, I);
     tile.Change__Range(X, Y);
@@ -193,7 +194,7 @@ void Tile__Change::Remove(int X, int Y, int D) {
     tile.Change__Range(old.x, old.y);
     if (mag->Term__Tutorial()) mag->_tutorial->Input__Build__Remove__Remove();
     Data__Write::Tile__Remove(old.id, old.x, old.y);
-    if (kind(old.id).toggle.save) Data__Write::Tile_State__Remove(old.id, old.x, old.y);
+    if (_Tile.tiles[old.id].toggle.save) Data__Write::Tile_State__Remove(old.id, old.x, old.y);
 }
 
 void Tile__Change::Add__Sound(Vec2 Pos, int I) {
@@ -219,6 +220,6 @@ void Tile__Change::Add__Interact(int I) {
 
 void Tile__Change::Cant_Add(Vec2 Pos, int I, std::string_view Str) {
     const int x = mag->tile->Loop(Pos.x);
-    Block__Cant_Add::Add(I, x, Spot(Pos).y, kind(I).depth, Str);
-    mag->sound->Play(se.tile_Remove, Tile_Show::World({static_cast<float>(x), Pos.y}));
+    Block__Cant_Add::Add(I, x, Spot(Pos).y, _Tile.tiles[I].depth, Str);
+    mag->sound->Play(se.tile_Remove, Tile_Show::World(Spot(x, Spot(Pos).y)));
 }

@@ -1,7 +1,7 @@
 #pragma once
 #include <string_view>
 
-#include "engine/vec.h"
+#include "world/spot.h"
 
 // Building and erasing. Who plays alone or is host of a room changes the world at once and tells the others; a guest
 // asks the host and changes nothing until the answer comes.
@@ -26,11 +26,9 @@ struct Tile__Change {
     // The bare edits: they change the grid and save, and nobody is told. What a new tile covers goes first. False: it
     // can't stand there.
     static bool Add(int X, int Y, int I, std::string_view Str = {});
-    static bool Add(Vec2 Pos, int I, std::string_view Str = {}) {
-        return Add(static_cast<int>(Pos.x), static_cast<int>(Pos.y), I, Str);
-    }
+    static bool Add(Spot At, int I, std::string_view Str = {}) { return Add(At.x, At.y, I, Str); }
     static void Remove(int X, int Y, int D);
-    static void Remove(Vec2 Pos, int D) { Remove(static_cast<int>(Pos.x), static_cast<int>(Pos.y), D); }
+    static void Remove(Spot At, int D) { Remove(At.x, At.y, D); }
 
     static void Add__Sound(Vec2 Pos, int I);
     static void Add__Interact(int I);

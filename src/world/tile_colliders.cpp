@@ -19,7 +19,7 @@ struct Shape {
     const _Tile::Tiles& kind;
     Colliders flags;
 
-    bool has(int number) const { return kind.colliders[static_cast<std::size_t>(number)]; }
+    bool has(int number) const { return kind.colliders[number]; }
     void face(const Collider_Ids::Border& to, const _Tile::Collider::Border& from, auto&& alike) {
         if (!has(from.enable) || (has(from.chain) && alike())) return;
         flags.set(to.enable);
@@ -126,7 +126,7 @@ void Tile__Manager::Combine(int X, int Y) {
 
 // Neighbours alike lose or get back their faces, and the rules of others may look so far.
 void Tile__Manager::Refresh(int X, int Y, int Id) {
-    const auto& size = _Tile.tiles[static_cast<std::size_t>(Id)].size;
+    const auto& size = _Tile.tiles[Id].size;
     const int reach = Tile_Rule::reach, low = std::max(Y - size.height + 1 - reach, 0),
               high = std::min(Y + reach, _world_Size.height - 1);
     for (int i = -reach; i < size.width + reach; ++i)

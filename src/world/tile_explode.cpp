@@ -24,11 +24,12 @@ template <class Visit>
 static void Each(Vec2 Pos, int Step, Visit visit) {
     const auto& tile = *mag->tile;
     const auto& shape = Tile__Explode::superpositions[Step];
+    const Spot core = Pos;
     for (int up = shape.radius; up >= -shape.radius; --up) {
-        const int y = static_cast<int>(Pos.y) + up, half = shape.length[shape.radius - std::max(std::abs(up), 1)] / 2;
+        const int y = core.y + up, half = shape.length[shape.radius - std::max(std::abs(up), 1)] / 2;
         if (!tile.Inside__Y(y)) continue;
         for (int right = -half; right <= half; ++right)
-            visit(tile.Loop(static_cast<int>(Pos.x) + right), y, !up && !right);
+            visit(tile.Loop(core.x + right), y, !up && !right);
     }
 }
 
@@ -43,7 +44,7 @@ int Tile__Explode::Single_Step(Vec2 Pos) {
     int found = 0;
     Each(Pos, step.standard, [&](int x, int y, bool) {
         const auto other = mag->tile->Origin(x, y, _Tile::depth.front);
-        const bool own = y == static_cast<int>(Pos.y) && other.position == Pos;
+        const bool own = y == other.y && other.position == Pos;
         found += !own && Tile__Term::Interact__Explode(other.id);
     });
     return std::min(found, step._4);
@@ -51,8 +52,7 @@ int Tile__Explode::Single_Step(Vec2 Pos) {
 
 static void Blast(Vec2 Pos, int Step) {
     Each(Pos, Step, [&](int x, int y, bool core) { mag->tile->explode.ranges.push_back({x, y, core}); });
-    mag->objects->Explode(middle(Pos),
-                          Tile_Show::World({static_cast<float>(Tile__Explode::superpositions[Step].radius + 1), 0}).x);
+    mag->objects->Explode(middle(Pos), (Tile__Explode::superpositions[Step].radius + 1) * _Tile::pixel_Size);
     Player__State__Standard__Air::Tumble__Explode(Pos, Step);
     Passage::Explosion_Player(Pos, Step);
 }
@@ -64,7 +64,7 @@ void Tile__Explode::Receive__Range(Vec2 Pos, int Step) {
 // One step of undo brings all of it back.
 static void Clear__Cell(const Tile__Explode::Cell& cell) {
     auto& tile = *mag->tile;
-    const Vec2 pos{static_cast<float>(cell.x), static_cast<float>(cell.y)};
+    const Vec2 pos = Spot(cell.x, cell.y);
     for (int d = 0; d < _Tile::depth.number; ++d) {
         if (tile.Id_(cell.x, cell.y, d) <= _Tile::id.empty) continue;
         mag->explore->Explode__Tile(
@@ -96,7 +96,7 @@ void Tile__Explode::_Update() {
     tile.record.together = false;
     for (const Cell& cell : explode.ranges) {
         if (!cell.core) continue;
-        const Vec2 pos = middle({static_cast<float>(cell.x), static_cast<float>(cell.y)});
+        const Vec2 pos = middle(Spot(cell.x, cell.y));
         Receive_Camera_Shake_(pos);
         Passage::Explosion_Camera_Shake(pos);
     }
@@ -116,5 +116,5 @@ void Tile__Explode::Receive_Camera_Shake(std::string_view Data) {
     constexpr int digits = 5;
     int x, y;
     if (parse(cut16(Data, digits), x) && parse(cut16(drop16(Data, digits), digits), y))
-        Receive_Camera_Shake_({static_cast<float>(x), static_cast<float>(y)});
+        Receive_Camera_Shake_(Spot(x, y));
 }

@@ -5,6 +5,7 @@
 #include <unordered_map>
 #include <vector>
 
+#include "world/spot.h"
 #include "world/collider.h"
 #include "world/tile.h"
 #include "world/tile_explode.h"
@@ -35,6 +36,7 @@ struct Tile__Manager : Collider_Terms {
     struct _World_Size {
         int width = 0, height = 0, horizon = 0;    // rows below the horizon are under the ground
         static constexpr float horizon_Height_Rate = 0.5f;
+        static constexpr int Horizon(int Height) { return static_cast<int>(horizon_Height_Rate * Height); }
         static constexpr struct { int width, height; } standard{400, 200}, max{600, 300};
         static constexpr int min = 100;
     } _world_Size;
@@ -97,16 +99,14 @@ struct Tile__Manager : Collider_Terms {
     }
 
     // The same for a place in tiles.
-    int Id_(Vec2 Pos, int D) const { return Id_(static_cast<int>(Pos.x), static_cast<int>(Pos.y), D); }
-    int Origin_Id(Vec2 Pos, int D) const { return Origin_Id(static_cast<int>(Pos.x), static_cast<int>(Pos.y), D); }
-    _Origin Origin(Vec2 Pos, int D) const { return Origin(static_cast<int>(Pos.x), static_cast<int>(Pos.y), D); }
-    bool Term__Exist(Vec2 Pos, int D) const { return Term__Exist(static_cast<int>(Pos.x), static_cast<int>(Pos.y), D); }
-    bool Term__Lock(Vec2 Pos, int D) const { return Term__Lock(static_cast<int>(Pos.x), static_cast<int>(Pos.y), D); }
-    void Lock(Vec2 Pos, int D, bool Enable_) { Lock(static_cast<int>(Pos.x), static_cast<int>(Pos.y), D, Enable_); }
-    int Toggle_State(Vec2 Pos, int D) const {
-        return Toggle_State(static_cast<int>(Pos.x), static_cast<int>(Pos.y), D);
-    }
-    int State_Step(Vec2 Pos, int D) const { return State_Step(static_cast<int>(Pos.x), static_cast<int>(Pos.y), D); }
+    int Id_(Spot At, int D) const { return Id_(At.x, At.y, D); }
+    int Origin_Id(Spot At, int D) const { return Origin_Id(At.x, At.y, D); }
+    _Origin Origin(Spot At, int D) const { return Origin(At.x, At.y, D); }
+    bool Term__Exist(Spot At, int D) const { return Term__Exist(At.x, At.y, D); }
+    bool Term__Lock(Spot At, int D) const { return Term__Lock(At.x, At.y, D); }
+    void Lock(Spot At, int D, bool Enable_) { Lock(At.x, At.y, D, Enable_); }
+    int Toggle_State(Spot At, int D) const { return Toggle_State(At.x, At.y, D); }
+    int State_Step(Spot At, int D) const { return State_Step(At.x, At.y, D); }
 
     int Loop(int X) const {
         const int width = _world_Size.width;
@@ -116,7 +116,7 @@ struct Tile__Manager : Collider_Terms {
     bool Inside(float X, float Y) const { return Inside__X(X) && Inside__Y(Y); }
     bool Inside__X(auto X) const { return 0 <= X && X < static_cast<decltype(X)>(_world_Size.width); }
     bool Inside__Y(auto Y) const { return 0 <= Y && Y < static_cast<decltype(Y)>(_world_Size.height); }
-    bool Upper__Horizon(float Y) const { return Y >= static_cast<float>(_world_Size.horizon); }
+    bool Upper__Horizon(float Y) const { return Y >= _world_Size.horizon; }
     bool Under__Horizon(float Y) const { return 0 <= Y && !Upper__Horizon(Y); }
 
     // Making a world, from files or from ideas: first all tiles, then End. What makes no sense, doesn't fit or lies on
@@ -139,8 +139,8 @@ struct Tile__Manager : Collider_Terms {
     static bool Term__Tile_In_List(std::span<const _Coord> Tiles, int X, int Y, int D);
 
 private:
-    std::size_t at(int X, int Y) const { return static_cast<std::size_t>(X * _world_Size.height + Y); }
-    std::size_t at(int X, int Y, int D) const { return at(X, Y) * _Tile::depth.number + static_cast<std::size_t>(D); }
+    std::size_t at(int X, int Y) const { return X * _world_Size.height + Y; }
+    std::size_t at(int X, int Y, int D) const { return at(X, Y) * _Tile::depth.number + D; }
     const Tile& whole(int X, int Y, int D) const {
         const Tile& tile = tiles(X, Y, D);
         return tile.right || tile.down ? tiles(Loop(X - tile.right), Y + tile.down, D) : tile;

@@ -27,7 +27,7 @@ static void Objects__Remove(Vec2 Pos_World) {
     const int select = UI__Gameplay__Toolbar::slot.id.select;
     const auto& slots = UI__Gameplay__Toolbar::slots;
     if (select == UI__Gameplay__Toolbar::slot.id._null ||
-        (select >= 0 && !slots[static_cast<std::size_t>(select)].tile_id))
+        (select >= 0 && !slots[select].tile_id))
         mag->objects->Check_Clear(Pos_World);
 }
 
@@ -48,7 +48,7 @@ void Tile__Paint::_Update(Vec2 Pos_World) {
     }
     if (pos != paint._position.changed && (pos != paint._position.current || !paint._current.is_Checked)) {
         look();
-        const int depth = _Tile.tiles[static_cast<std::size_t>(paint.id)].depth;
+        const int depth = _Tile.tiles[paint.id].depth;
         const auto suits = [&] {
             if (paint.state == _states.add)
                 return Tile__Change::Check_Same(paint.id_Replace, depth, pos) || Tile__Change::Check_Add(paint.id, pos);

@@ -27,6 +27,6 @@ Tile__Prefab Tile__Instantiate(Obj Parent, Layer Layer, int Depth_Start, const D
     for (int i = 0; i < Tile__Prefab::layers; ++i)
         for (int j = 0; j < Tile__Prefab::numbers[i]; ++j)
             made.all[Tile__Prefab::starts[i] + j].depth(
-                Depth_Start + Depthss[static_cast<std::size_t>(i)][static_cast<std::size_t>(j)]);
+                Depth_Start + Depthss[i][j]);
     return made;
 }

@@ -6,10 +6,10 @@
 #include "world/tile_show.h"
 
 // Other players may send anything. What passes here may be done without a further look.
-static bool Cell(Vec2 Pos, int D = 0) { return mag->tile->Inside(Pos.x, Pos.y) && 0 <= D && D < _Tile::depth.number; }
+static bool Inside(Vec2 Pos, int D = 0) { return mag->tile->Inside(Pos.x, Pos.y) && 0 <= D && D < _Tile::depth.number; }
 
 static bool Placed(Vec2 Pos, int D, int I) {
-    return Cell(Pos, D) && Tile__Manager::Term__Known(I) && _Tile.tiles[static_cast<std::size_t>(I)].depth == D;
+    return Inside(Pos, D) && Tile__Manager::Term__Known(I) && _Tile.tiles[I].depth == D;
 }
 
 // A sign shows one letter.
@@ -44,13 +44,13 @@ void Tile__Change::Receive__Add(Vec2 Pos, int D, int I, int Eff, std::string_vie
 }
 
 void Tile__Change::Receive__Remove(Vec2 Pos, int D, int Eff_Type) {
-    if (!Cell(Pos, D) || !mag->tile->Term__Exist(Pos, D)) return;
+    if (!Inside(Pos, D) || !mag->tile->Term__Exist(Pos, D)) return;
     Tile_Show::Gone(Pos, D, Eff_Type);
     Remove(Pos, D);
 }
 
 void Tile__Change::Receive__Clear(Vec2 Pos, int Eff) {
-    if (!Cell(Pos)) return;
+    if (!Inside(Pos)) return;
     for (int d = 0; d < _Tile::depth.number; ++d) {
         if (!mag->tile->Term__Exist(Pos, d)) continue;
         if (Eff == 1) {
@@ -62,7 +62,7 @@ void Tile__Change::Receive__Clear(Vec2 Pos, int Eff) {
 }
 
 void Tile__Toggle::Receive__Trigger(Vec2 Pos, int T) {
-    if (Cell(Pos) && type.editor <= T && T <= type.hit.slash) Trigger_Origin(Pos, T, true);
+    if (Inside(Pos) && type.editor <= T && T <= type.hit.slash) Trigger_Origin(Pos, T, true);
 }
 
 void Tile__Toggle::Receive__State(int X, int Y, int D, int S, int Dir, bool Sound, bool Data_Load) {

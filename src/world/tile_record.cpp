@@ -16,7 +16,7 @@ static void Write(Record::_Commands command) {
     if (!mag->multi->Term__Status__Single()) return;
     Record& record = mag->tile->record;
     auto& steps = record._commands;
-    steps.resize(static_cast<std::size_t>(record.step));                   // what was undone is lost
+    steps.resize(record.step);                                             // what was undone is lost
     if (!record.together || steps.empty()) {
         if (record.step == Record::record_Number_Limit) steps.erase(steps.begin());
         steps.emplace_back();
@@ -40,7 +40,7 @@ void Record::Set_Change(Vec2 Remove_Pos, int Remove_Id, std::string_view Remove_
 static void Apply(const Record::_Command& gone, const Record::_Command& made, bool undo) {
     const bool loud_Add = !gone.id || !undo, loud_Remove = !made.id || undo;
     if (gone.id) {
-        const int depth = _Tile.tiles[static_cast<std::size_t>(gone.id)].depth;
+        const int depth = _Tile.tiles[gone.id].depth;
         Tile_Show::Remove(gone.position, depth);
         if (loud_Remove && Tile_Show::On_Screen(gone.position)) mag->sound->Tile__Remove();
         Tile__Change::Remove(gone.position, depth);
@@ -56,7 +56,7 @@ void Record::Backward() {
     Record& record = mag->tile->record;
     if (record.step > 0) {
         record._control.type = _Control::types.backward;
-        const Step& step = record._commands[static_cast<std::size_t>(--record.step)];
+        const Step& step = record._commands[--record.step];
         for (auto command = step.rbegin(); command != step.rend(); ++command)
             Apply(command->add, command->remove, true);
         Refresh();
@@ -68,7 +68,7 @@ void Record::Forward() {
     Record& record = mag->tile->record;
     if (!mag->multi->Term__Status__Single() || record.step == static_cast<int>(record._commands.size())) return;
     record._control.type = _Control::types.forward;
-    for (const _Commands& command : record._commands[static_cast<std::size_t>(record.step++)])
+    for (const _Commands& command : record._commands[record.step++])
         Apply(command.remove, command.add, false);
     Refresh();
 }

@@ -25,9 +25,6 @@ struct Tile__Record {
     } _control;                                                            // a button that is held repeats
 
     static void Set(int S, Vec2 Pos, int Id, std::string_view Str = {});
-    static void Set(int S, int X, int Y, int Id, std::string_view Str = {}) {
-        Set(S, {static_cast<float>(X), static_cast<float>(Y)}, Id, Str);
-    }
     static void Set_Change(Vec2 Remove_Pos, int Remove_Id, std::string_view Remove_Str, Vec2 Add_Pos, int Add_Id,
                            std::string_view Add_Str);
     static void Backward();

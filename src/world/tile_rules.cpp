@@ -20,7 +20,7 @@ Colliders Curtain(const Tile_Cell& cell, Colliders kind) {
     const int piece = (cell.tile.kind - first_of(id.home.curtain)) % pieces, full = cell.tile.kind - piece,
               above = cell.at(0, 1);
     if (piece == close_Left) return kind;
-    if (piece != close_Full) return topmost(cell.at(0, 1, _Tile.tiles[static_cast<std::size_t>(full)].depth) == full);
+    if (piece != close_Full) return topmost(cell.at(0, 1, _Tile.tiles[full].depth) == full);
     const int other = (above - first_of(id.home.curtain)) % pieces;
     return topmost(in(id.home.curtain, above) && !in(id.home.curtain.hide, above) &&
                    (other == open_Full || other == close_Full));
@@ -31,8 +31,8 @@ Colliders Glass(const Tile_Cell& cell, Colliders kind) {
     constexpr int pieces = count_of<decltype(id.home.window.glass.white)>;
     const int piece = (cell.tile.kind - first_of(white)) % pieces, plane = cell.tile.kind - piece;
     if (in(white.slope.top, first_of(white) + piece)) return kind;
-    const int slope = cell.at(0, 1, _Tile.tiles[static_cast<std::size_t>(plane + 1)].depth);
-    return topmost(cell.at(0, 1, _Tile.tiles[static_cast<std::size_t>(plane)].depth) || slope == plane + 1 ||
+    const int slope = cell.at(0, 1, _Tile.tiles[plane + 1].depth);
+    return topmost(cell.at(0, 1, _Tile.tiles[plane].depth) || slope == plane + 1 ||
                    slope == plane + 2);
 }
 
@@ -120,7 +120,7 @@ void Conveyor_Moves(const Tile_Cell& cell, Tile__Manager::Interacts& flags) {
     if (!cell.state()) return;
     const bool a = in(belt.a, cell.tile.kind);
     const int piece = cell.tile.kind - (a ? 0 : first_of(belt.b) - first_of(belt.a));
-    const auto set = [&](int flag, bool is) { flags.set(static_cast<std::size_t>(flag), is); };
+    const auto set = [&](int flag, bool is) { flags.set(flag, is); };
     set(a ? to.a : to.b, true);
     set(to.left, among(piece, belt.a.left, belt.a.left_Up, belt.a.down_Left, belt.a.left_Down, belt.a.up_Left));
     set(to.right, among(piece, belt.a.right, belt.a.up_Right, belt.a.right_Down, belt.a.down_Right, belt.a.right_Up));
@@ -183,10 +183,10 @@ constexpr auto of_kind = [] {
     std::array<std::uint8_t, _Tile::id.number + 1> numbers{};
     for (std::size_t i = 1; i < std::size(rules); ++i)
         for (int kind = rules[i].first; kind <= rules[i].last; ++kind)
-            numbers[static_cast<std::size_t>(kind)] = static_cast<std::uint8_t>(i);
+            numbers[kind] = static_cast<std::uint8_t>(i);
     return numbers;
 }();
 
 }
 
-const Tile_Rule& Tile_Rule__Of(int Kind) { return rules[of_kind[static_cast<std::size_t>(Kind)]]; }
+const Tile_Rule& Tile_Rule__Of(int Kind) { return rules[of_kind[Kind]]; }

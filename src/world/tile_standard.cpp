@@ -5,6 +5,7 @@
 #include "player/player_manager.h"
 #include "render/graphic_manager.h"
 #include "world/tile_manager.h"
+#include "world/tile_show.h"
 
 static constexpr int pixels = _Tile::pixel_Size;
 
@@ -34,7 +35,7 @@ void Tile__Standard::Init() {
 // Its edge lies in row `row` of the window, its body so many rows behind it.
 static void Show(const Tile__Standard::Strip& strip, int column, int row, int rows) {
     strip.root.active(true);
-    strip.root.at({static_cast<float>(column * pixels), static_cast<float>(row * pixels)});
+    strip.root.at(Tile_Show::World(Spot(column, row)));
     for (const Sprite body : {strip.inside_Front, strip.inside_Back}) {
         body.enabled(rows > 0);
         if (rows > 0) body.size(body.width(), rows * pixels);
@@ -52,9 +53,9 @@ void Tile__Standard::Refresh() {
     if (above < 0) standard.cloud.root.active(false);
     else {
         // Clouds repeat after two cells, so they go with the world in steps of two.
-        const Vec2 player = mag->player->phy.position.tile;
-        const int rows = above > height ? height + static_cast<int>(player.y) % 2 : above;
-        Show(standard.cloud, left.x - static_cast<int>(player.x) % 2, left.y + height - rows, rows + rows % 2);
+        const Spot player = mag->player->phy.position.tile;
+        const int rows = above > height ? height + player.y % 2 : above;
+        Show(standard.cloud, left.x - player.x % 2, left.y + height - rows, rows + rows % 2);
     }
 
     const int below = bottom > 0 ? 0 : std::min(-bottom - 1, height);      // rows of crust; in row -1 is its edge

@@ -16,7 +16,7 @@ using Passage = Network__Multiplayer__Passage;
 static constexpr auto& id = _Tile::id;
 static constexpr auto& type = Tile__Toggle::type;
 
-static const auto& toggle_of(int I) { return _Tile.tiles[static_cast<std::size_t>(I)].toggle; }
+static const auto& toggle_of(int I) { return _Tile.tiles[I].toggle; }
 
 namespace {
 
@@ -28,12 +28,12 @@ bool Send(int X, int Y, int D, int Wire, int T, int S, bool Receive) {
     constexpr int far = 500;
     const auto& tile = *mag->tile;
     if (tile.Id_(X, Y, D) != Wire) return false;
-    struct Cell { int x, y, steps; };
-    std::vector<Cell> reached;
-    std::vector<bool> seen(static_cast<std::size_t>(tile._world_Size.width * tile._world_Size.height));
+    struct Link { int x, y, steps; };
+    std::vector<Link> reached;
+    std::vector<bool> seen(tile._world_Size.width * tile._world_Size.height);
     const auto visit = [&](int x, int y, int steps) {
         if (!tile.Inside__Y(y) || tile.Id_(x, y, D) != Wire) return;
-        auto known = seen[static_cast<std::size_t>(x * tile._world_Size.height + y)];
+        auto known = seen[x * tile._world_Size.height + y];
         if (!known) reached.push_back({x, y, steps});
         known = true;
     };
@@ -142,7 +142,7 @@ void Tile__Toggle::Trigger_Origin(Vec2 Pos, int T, bool Receive) {
         const auto at = tile.Origin(Pos, d);
         told |= Set({at.x, at.y, d, at.id}, T, Receive);
     }
-    if (told && !Receive) Passage::Tile_Trigger_Origin(static_cast<int>(Pos.x), static_cast<int>(Pos.y), T);
+    if (told && !Receive) Passage::Tile_Trigger_Origin(Spot(Pos).x, Spot(Pos).y, T);
 }
 
 // Explosives don't switch, they go off: for the host alone, and for a guest where the room allows it.
@@ -151,7 +151,7 @@ void Tile__Toggle::Trigger_Position(int X, int Y, int T, int S, bool Receive) {
         const int kind = mag->tile->Id_(X, Y, d);
         if (Tile__Term::Interact__Explode(kind) && mag->multi->Term__Status__Host() &&
             (!Receive || Network__Multiplayer__Setting::Term__Allow__Explosives()))
-            Tile__Explode::Add({static_cast<float>(X), static_cast<float>(Y)});
+            Tile__Explode::Add(Spot(X, Y));
         else if (kind > id.empty && toggle_of(kind).editor)
             Set__By_Wire({X, Y, d, kind}, T, S);
     }

@@ -76,7 +76,7 @@ struct Known : Rule {
         if (rule.angle) angle = rule.angle;
         if (rule.flip.width || rule.flip.height) flip = rule.flip;
         if (rule.scale > 0) scale = rule.scale;
-        if (rule.group != 1000) group = rule.group;
+        if (rule.group != as_named) group = rule.group;
         if (rule.icon) icon = true;
     }
 };
@@ -135,7 +135,7 @@ struct Tile {
 static string group_of(const Tile& tile) {
     const auto& path = tile.steps;
     if (tile.known.group == alone) return tile.path;
-    if (tile.known.group > 0 && tile.known.group != 1000)
+    if (tile.known.group > 0)
         return join(path, min(path.size(), static_cast<size_t>(tile.known.group)), '.');
     string key;
     bool colored = false;
@@ -157,7 +157,7 @@ static vector<Tile> tiles() {
     set<const Rule*> used;
     int page = -1;
     for (int i = 0; i < ids; ++i) {
-        Tile& tile = all[static_cast<size_t>(i)];
+        Tile& tile = all[i];
         tile.path = tile_names[i];
         tile.steps = steps(tile.path);
         while (page + 1 < _Tile::slot_Type.number && i >= _Tile::slot_Types[page + 1].slot.start) ++page;
@@ -176,7 +176,7 @@ static vector<Tile> tiles() {
 // ---- Its cells
 
 using Cells = vector<string>;
-static string& at(Cells& cells, int column) { return cells[static_cast<size_t>(column)]; }
+static string& at(Cells& cells, int column) { return cells[column]; }
 
 static void faces(Cells& cells, Body body, const Steps& path) {
     const auto& other = column.collider.other;
@@ -246,17 +246,17 @@ static string number_text(double value) {
     return text;
 }
 
-static Cells compose(int i, const vector<Tile>& all, const map<string_view, int>& visible) {
-    const Tile& tile = all[static_cast<size_t>(i)];
+static Cells compose(int i, const vector<Tile>& all, const set<string_view>& visible) {
+    const Tile& tile = all[i];
     const Known& known = tile.known;
-    Cells cells(static_cast<size_t>(column.number), "_");
+    Cells cells(column.number, "_");
     at(cells, column.name[0]) = tile.path;
     for (const auto& page : _Tile::slot_Types)
         if (page.slot.start == i) at(cells, column.slot_Type) = "#";
 
     const auto same = [&](int other) {
-        return !tile.hidden && other >= 0 && other < ids && !all[static_cast<size_t>(other)].hidden &&
-               all[static_cast<size_t>(other)].group == tile.group;
+        return !tile.hidden && other >= 0 && other < ids && !all[other].hidden &&
+               all[other].group == tile.group;
     };
     if (same(i - 1)) at(cells, column.expand.contain) = "#";
     else if (same(i + 1)) at(cells, column.expand.enable) = "#";
@@ -352,22 +352,22 @@ static int wrong(const Cells& cells) {
 int main() {
     static_assert(size(tile_names) == ids + 1);
     const auto all = tiles();
-    map<string_view, int> visible;
-    for (int i = 0; i < ids; ++i)
-        if (!all[static_cast<size_t>(i)].hidden) visible[all[static_cast<size_t>(i)].path] = i;
+    set<string_view> visible;
+    for (const Tile& tile : all)
+        if (!tile.hidden) visible.insert(tile.path);
     set<string> names;
     for (size_t table = 0; table < size(Init__Db__Tile::tables); ++table) {
         Sheet sheet(Init__Db__Tile::tables[table], Init__Db__Tile::headline, column.number);
         for (int i = starts[table]; i < starts[table + 1]; ++i) {
             const Cells cells = compose(i, all, visible);
-            string name = cells[static_cast<size_t>(column.data_Name)];
+            string name = cells[column.data_Name];
             transform(name.begin(), name.end(), name.begin(),
                       [](char letter) { return static_cast<char>(tolower(letter)); });
             const int bad = names.insert(name).second ? wrong(cells) : column.data_Name;
             for (int cell = 0; cell < column.number; ++cell) {
                 if (cell == bad)
-                    sheet.fail("\"" + cells[static_cast<size_t>(cell)] + "\" will not do for " + tile_names[i]);
-                sheet.cell(cells[static_cast<size_t>(cell)]);
+                    sheet.fail("\"" + cells[cell] + "\" will not do for " + tile_names[i]);
+                sheet.cell(cells[cell]);
             }
             sheet.end();
         }

@@ -6,6 +6,7 @@ enum Group {
     by_shape = 0,                   // the same thing in all colours and facings
     by_color = -1,                  // all that is made in one colour
     alone = -2,                     // an entry for each
+    as_named = -3,                  // by_shape, if the path names a colour or ends in a facing
 };                                  // above 0: all that share so many steps
 
 enum Body { as_before, none, solid, platform, slope, stair, ramp, slide };   // a ramp: a stair to drop through
@@ -32,7 +33,7 @@ struct Rule {
     int angle = 0;                  // degrees, against the clock
     Size flip = {};                 // 1: mirrored along that side
     double scale = 0;               // of its picture, which may reach over the cells around
-    int group = 1000;
+    int group = as_named;
     bool icon = false;              // pictures its group
 };
 

@@ -1,7 +1,26 @@
+#include "net/account_manager.h"
+#include "net/cloudnest.h"
+#include "net/guest_manager.h"
+#include "net/join_room.h"
 #include "net/multiplayer.h"
 #include "net/passage.h"
 #include "unbuilt/unbuilt.h"
 
+bool _Cloudnest::Init() { UNBUILT; return true; }
+void Network__Account__Manager::Init() { UNBUILT; }
+void Network__Account__Manager::Init__End() { UNBUILT; }
+void Network__Account__Manager::Security__Update() { UNBUILT; }
+void Network__Account__Manager::User__Update__Update() { UNBUILT; }
+void Network__Account__Manager::Connect__Timer__Update() { UNBUILT; }
+void Network__Account__Manager::Check__Message__Update() { UNBUILT; }
+void Network__Account__Manager::Check__Verify__Update() { UNBUILT; }
+void Network__Account__Manager::Last_Online__Update() { UNBUILT; }
+void Network__Account__Manager::Online__Update() { UNBUILT; }
+void Guest__Manager::Init() { UNBUILT; }
+void Guest__Manager::_Update() { UNBUILT; }
+bool Guest__Manager::Term__Guest(int) { UNBUILT; return false; }
+std::span<const Carried_Light> Guest__Manager::Lights() const { UNBUILT; return {}; }
+void Guest__Manager::Handheld_Trilinear_Refresh() { UNBUILT; }
 bool Network__Multiplayer::Term() { UNBUILT; return false; }
 bool Network__Multiplayer::Term__Status__Single() { UNBUILT; return true; }
 bool Network__Multiplayer::Term__Status__Client() { UNBUILT; return false; }
@@ -35,3 +54,4 @@ void Network__Multiplayer__Passage::Dressing__Change__Self(int, int) { UNBUILT; 
 void Network__Multiplayer__Passage::Sound(int, Vec2) { UNBUILT; }
 void Network__Multiplayer__Passage::Sound__Stop(int) { UNBUILT; }
 std::string Network__Multiplayer__Roomlink::Network_Name() { UNBUILT; return {}; }
+void UI__Menu__Network__Single__Multiplayer__World__Join__Select_Room::Data_Transfer_Ready() { UNBUILT; }

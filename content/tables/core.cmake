@@ -1,1 +1,0 @@
-id_names(src/core/state_ids.h State_Ids state_names)

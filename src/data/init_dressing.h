@@ -1,5 +1,0 @@
-#pragma once
-
-struct Init__Db__Dressing {
-    static bool _Update();
-};

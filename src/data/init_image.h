@@ -1,5 +1,0 @@
-#pragma once
-
-struct Init__Db__Image {
-    static bool _Update();
-};

@@ -1,0 +1,55 @@
+#include <gtest/gtest.h>
+
+#include "engine/drawing.h"
+#include "engine/engine.h"
+
+// What is seen, in which order, and what a finger finds there.
+class Scene_Objects : public testing::Test {
+protected:
+    void SetUp() override {
+        grid("Test_Dot", "0");
+        camera(Layer::ui) = {page = object({})};
+        layer(page, Layer::ui);
+    }
+    void TearDown() override { page.destroy(); }
+
+    Obj button(float x, int depth) {
+        const Sprite made = sprite(page, "Test_Dot", {.x = x, .width = 10, .height = 10, .depth = depth});
+        collider(made.obj, {10, 10});
+        return made.obj;
+    }
+    std::vector<Obj> under(float x) {
+        const auto found = hits(Layer::ui, to_pixel(Layer::ui, {x, 0}));
+        return {found.begin(), found.end()};
+    }
+    Obj page;
+};
+
+TEST_F(Scene_Objects, AreFoundInFrontFirst) {
+    const Obj low = button(0, 1), high = button(2, 9), later = button(4, 1);
+    EXPECT_EQ(under(1), (std::vector{high, later, low}));
+    EXPECT_EQ(under(-4), std::vector{low});
+    EXPECT_TRUE(under(30).empty());
+    Sprite{low}.depth(20);
+    high.active(false);
+    EXPECT_EQ(under(1), (std::vector{low, later}));
+    page.scale({-1, 1});                       // mirrored, as pages are in Arabic
+    EXPECT_EQ(under(-8), std::vector{later});
+    page.active(false);
+    EXPECT_TRUE(under(-1).empty());
+}
+
+TEST_F(Scene_Objects, AreDrawnByDepthAndThenByAge) {
+    const auto before = drawings_visible().size();
+    const Obj first = button(0, 5), second = button(0, 5), under_all = button(0, -3), none = button(0, 7);
+    Sprite{none}.name("Nobody_Draws_This");
+    nodes_refresh();
+    std::vector<Obj> order;
+    for (const auto index : drawings_visible())
+        if (const Obj obj = handle_of(drawings[index].node); obj.parent() == page) order.push_back(obj);
+    EXPECT_EQ(order, (std::vector{under_all, first, second}));
+    Sprite{second}.alpha(0);
+    under_all.destroy();
+    nodes_refresh();
+    EXPECT_EQ(drawings_visible().size(), before + 1);
+}
