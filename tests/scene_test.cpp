@@ -40,6 +40,7 @@ TEST_F(Scene_Objects, AreFoundInFrontFirst) {
 }
 
 TEST_F(Scene_Objects, AreDrawnByDepthAndThenByAge) {
+    nodes_refresh();
     const auto before = drawings_visible().size();
     const Obj first = button(0, 5), second = button(0, 5), under_all = button(0, -3), none = button(0, 7);
     Sprite{none}.name("Nobody_Draws_This");
