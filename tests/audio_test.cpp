@@ -3,7 +3,6 @@
 #include <sndfile.h>
 
 #include <cmath>
-#include <filesystem>
 #include <set>
 #include <thread>
 
@@ -11,7 +10,6 @@
 #include "character/state_ids.h"
 #include "core/main.h"
 #include "core/state_ids.h"
-#include "engine/ability.h"
 #include "engine/audio.h"
 #include "engine/file.h"
 #include "engine/frame.h"
@@ -25,9 +23,8 @@ struct Sounds : testing::Test {
     Sounds() {
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
         folder_make(folder);
-        char* base = SDL_GetBasePath();
-        ability().content = std::string(base) + "content/";
-        SDL_free(base);
+        _Sound::Clear();                                   // whatever another scene left playing
+        audio_close();
     }
     ~Sounds() override {
         _Sound::Clear();

@@ -86,11 +86,12 @@ TEST(BlockDraw, TreesAndVinesJoinUpwards) {
 TEST(BlockDraw, LiquidsHaveASurfaceOnlyInTheOpen) {
     Shown_World world;
     constexpr auto& water = element.water.blue_A.standard;
-    for (const int x : {3, 5}) mag->tile->_Set(x, 5, water), mag->tile->_Set(x, 4, water);
+    for (const int x : {3, 5, 7}) mag->tile->_Set(x, 5, water), mag->tile->_Set(x, 4, water);
     mag->tile->_Set(5, 6, element.land.plane.stone);
+    mag->tile->_Set(7, 6, element.water.blue_A.waterfall.front);
     mag->tile->Load__End();
     EXPECT_EQ(world.draw(3, 5, layer(water)), Names{"Tile_Water_Blue_A_Top_1"});
-    EXPECT_EQ(world.draw(5, 5, layer(water)), Names{"Tile_Water_Blue_A_Middle_1"});
+    for (const int x : {5, 7}) EXPECT_EQ(world.draw(x, 5, layer(water)), Names{"Tile_Water_Blue_A_Middle_1"});
 }
 
 // What a painter asks for, somebody has drawn: every kind of the natural world among random neighbours, and as an icon.

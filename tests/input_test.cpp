@@ -8,6 +8,7 @@
 #include "engine/events.h"
 #include "tests/grid_fixture.h"
 #include "ui/hud.h"
+#include "ui/ui_manager.h"
 
 namespace {
 
@@ -17,7 +18,7 @@ struct Pad_Test : Small_World, testing::Test {
     Input__Manager* keys;
 
     Pad_Test() {
-        parts(mag->input);
+        parts(mag->input, mag->ui);
         keys = mag->input;
         const Obj ui = object(manager.obj);
         layer(ui, Layer::ui);
@@ -110,6 +111,15 @@ TEST_F(Pad_Test, ALostWindowLetsGo) {
     EXPECT_EQ(keys->direction.hor, 0);
     frame();
     EXPECT_FALSE(keys->action.keep || keys->action.end);
+}
+
+TEST_F(Pad_Test, TheWideViewHasNone) {
+    mag->camera->Zoom__UI__Max();
+    key(SDL_KEYDOWN, SDL_SCANCODE_LEFT);
+    EXPECT_FALSE(keys->_left.keep);
+    mag->camera->Zoom__UI__Reset();
+    frame();
+    EXPECT_TRUE(keys->_left.keep);
 }
 
 // It takes what is touched with it, but nobody stumbles who runs on.

@@ -1,10 +1,8 @@
 #include <gtest/gtest.h>
 
-#include <filesystem>
 
 #include "core/global.h"
 #include "core/my_behaviour.h"
-#include "engine/ability.h"
 #include "text/date.h"
 #include "text/language.h"
 #include "text/names.h"
@@ -14,7 +12,6 @@ constexpr const auto& id = _Language::type.id;
 
 struct Texts : testing::Test {
     struct Global before = Global;
-    Texts() { ability().content = std::filesystem::canonical("/proc/self/exe").parent_path() / "content/"; }
     ~Texts() override { Global = before; }
     static void speak(int language, const char* country = "") {
         Global.setting.language = language;

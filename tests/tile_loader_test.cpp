@@ -1,12 +1,10 @@
 #include <gtest/gtest.h>
 
-#include <filesystem>
 #include <map>
 #include <set>
 
 #include "core/palette.h"
 #include "data/tile_loader.h"
-#include "engine/ability.h"
 
 static constexpr auto& id = _Tile::id;
 static constexpr auto& column = Init__Db__Tile::_column;
@@ -91,7 +89,6 @@ TEST(Tile_Row, TakesWhatItDoesNotKnowAsNothing) {
 
 struct Catalogue : testing::Test {
     static void SetUpTestSuite() {
-        ability().content = std::filesystem::canonical("/proc/self/exe").parent_path() / "content/";
         Init__Db__Tile::Init();
         for (int before = 0; !Init__Db__Tile::Progress(); before = Init__Db__Tile::progress)
             ASSERT_LE(Init__Db__Tile::progress - before, 1000);

@@ -5,7 +5,6 @@
 #include "content/pictures/pictures.h"
 #include "core/global.h"
 #include "core/screen_fit.h"
-#include "engine/ability.h"
 #include "engine/camera.h"
 #include "engine/events.h"
 #include "engine/store.h"
@@ -29,7 +28,6 @@ struct Title_Scene : testing::Test {
     Title_Scene() {
         [[maybe_unused]] static const bool drawn = (pictures(), true);
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
-        ability().content = std::filesystem::canonical("/proc/self/exe").parent_path() / "content/";
         std::filesystem::create_directories(folder);
         store_open(folder + "/settings.db");
         Global.is_Inited = Global.tutorial.is_Finished = true;

@@ -3,7 +3,7 @@
 // The curtain between the scenes: a board that comes down, a planter that comes up, and what grows in it.
 namespace {
 
-constexpr int width = 272, height = 66;
+constexpr int width = 272, height = 157;               // also for a window on half of a screen
 
 // Planks 13 high with a soft grain.
 void planks(Picture& on, int top, int bottom) {

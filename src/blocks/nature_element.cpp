@@ -99,7 +99,7 @@ bool Covered(const Block__Drawing& b) {
 void Water(Block__Drawing& b) {
     const int falls = _Tile.tiles[element.water.blue_A.waterfall.left].depth;
     b.Check__Vertical();
-    b.t.top = b.t.top || Covered(b);
+    b.t.top = b.t.top || Covered(b) || Element::Term__Water__Back(b.Cell(0, 1));    // a fall pours into it
     if (b.Cell(0, 1, falls) == element.water.waterfall.splash) b.t.top = false;
     Water_Name(b, "Tile_Water");
     b.Directions_Vertical();

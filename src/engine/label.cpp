@@ -46,18 +46,15 @@ Runs runs_of(std::string_view text) {
 
 // ---- the game's own font: a picture for each letter, all of one height
 
-struct Glyph { Placed place; int advance = 0; bool known = false; };
+struct Glyph { Placed place; int advance; bool known; };
 
-const Glyph& glyph(char letter) {
-    static std::array<Glyph, 128> glyphs;
-    static std::array<bool, 128> asked;
-    const auto index = static_cast<std::size_t>(letter) & 127;
-    if (!asked[index]) {
-        asked[index] = true;
-        const Placed place = letter == ' ' ? Placed{} : placed(picture_id(std::string("Font_") + letter));
-        glyphs[index] = {place, letter == ' ' ? 4 : place.width + 1, letter == ' ' || place.width > 0};
-    }
-    return glyphs[index];
+Glyph glyph(char letter) {
+    if (letter == ' ') return {{}, 4, true};
+    static std::array<Picture_Id, 128> pictures;
+    Picture_Id& id = pictures[static_cast<unsigned char>(letter) & 127];
+    if (!id) id = picture_id(std::string("Font_") + letter);
+    const Placed place = placed(id);
+    return {place, place.width + 1, place.width > 0};
 }
 
 bool in_own_font(std::string_view text) {
@@ -111,7 +108,7 @@ void lay_out_own(Words& words, const Runs& runs) {
         const int spare = widest - line.width;
         float x = span.left + static_cast<float>(words.type.align == Align::left ? 0 : words.type.align == Align::right ? spare : spare / 2) * unit;
         for (std::size_t i = line.begin; i < line.end; ++i) {
-            const Glyph& seen = glyph(runs.text[i]);
+            const Glyph seen = glyph(runs.text[i]);
             const Placed& at = seen.place;
             if (at.width)
                 letters.push_back({x, top, x + static_cast<float>(at.width) * unit, top - static_cast<float>(at.height) * unit, at.x, at.y,

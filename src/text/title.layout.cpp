@@ -18,7 +18,7 @@ void Title__Common::Build() {
         button__Roots[i] = object(anchor__Right);
         button__Sprites[i] = sprite(button__Roots[i], icons[i], {.depth = -10, .alpha = 0});
         button__Labels[i] = label(button__Roots[i], "", {.depth = -10, .color = white, .alpha = 0, .outline = night,
-                                                         .distance = 0.5f, .width = 36});
+                                                         .distance = 0.5f, .width = 33});
     }
     hide__Root = object(anchor__Left);
     hide__Sprite = sprite(hide__Root, "Title_Button_Hide", {.depth = -10, .alpha = 0});
@@ -38,10 +38,10 @@ void Title__Main::Build() {
     text__Sprite = sprite(text__Root, "", {.scale = {0.5f, 0.5f}, .depth = -20, .alpha = 0});
     Text__Refresh();
 
-    // Wider windows than any picture is get all of it larger.
+    // Windows that are wider or higher than any picture get all of it larger.
     const Obj sky = object(::root());
-    const float wide = std::max(1.f, (_Screen.width + 2) / 272.f);
-    const Obj layers = object(sky, {.scale = {wide, wide}});
+    const float large = std::max({1.f, (_Screen.width + 2) / 272.f, (_Screen.height + 2) / 160.f});
+    const Obj layers = object(sky, {.scale = {large, large}});
     backgrounds = {sprite(sky, "UI_White", {.width = _Screen.width + 2, .height = _Screen.height + 2, .depth = 0}),
                    sprite(layers, "Title_Shader", {.depth = 1}), sprite(layers, "Title_Shadow", {.depth = 2, .alpha = 0.7f})};
 
@@ -55,7 +55,7 @@ void Title__Main::Build() {
     Star__Init();
     cloud__Bottom = object(sky, {.y = -48 + 4 * narrow});
     const auto bottom = [&](const char* name) {
-        return sprite(cloud__Bottom, name, {.y = 12, .scale = {wide, wide}, .depth = 5, .pivot = Pivot::top});
+        return sprite(cloud__Bottom, name, {.y = 12, .scale = {large, large}, .depth = 5, .pivot = Pivot::top});
     };
     backgrounds[3] = bottom("Title_Cloud_Shape");
     bottom("Title_Cloud_Bottom");

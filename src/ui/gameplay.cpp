@@ -9,9 +9,10 @@
 #include "ui/gameplay_parts.h"
 #include "ui/hud.h"
 #include "ui/quit_game.h"
+#include "ui/ui_manager.h"
 #include "world/tile_change.h"
 
-bool UI__Gameplay::Pad__Shown() { return live<HUD> && live<HUD>->pad_Root.shown(); }
+bool UI__Gameplay::Pad__Shown() { return mag->ui->gameplay_Control.shown(); }
 
 unsigned UI__Gameplay::Pad__Keys(Obj touched) {
     if (live<HUD>)

@@ -6,7 +6,6 @@
 struct HUD : MyBehaviour {
     struct Button { Obj obj; unsigned keys; };
 
-    Obj pad_Root;
     std::vector<Button> pad;                   // its pieces, and the keys that each holds down
     std::vector<HUD_Part> parts;               // what fades in when the view opens
 };

@@ -10,8 +10,8 @@ void UI__Loading::Build() {
     view.bottom = object(view.obj);
     // Boards as wide as the screen, whatever its shape; closed, their inner edges leave room for the counter.
     const int boards = std::max(_Screen.width + 4, 272);
-    sprite(view.top, "Loading_Wood_Top", {.y = 17, .width = boards, .height = 66, .depth = depth + 3, .pivot = Pivot::bottom});
-    sprite(view.bottom, "Loading_Wood_Bottom", {.y = -17, .width = boards, .height = 66, .depth = depth + 3, .pivot = Pivot::top});
+    sprite(view.top, "Loading_Wood_Top", {.y = 17, .width = boards, .height = 157, .depth = depth + 3, .pivot = Pivot::bottom});
+    sprite(view.bottom, "Loading_Wood_Bottom", {.y = -17, .width = boards, .height = 157, .depth = depth + 3, .pivot = Pivot::top});
     for (const float side : {1.f, -1.f})
         view.shadows.push_back(sprite(side > 0 ? view.top : view.bottom, "Loading_Shadow",
                                       {.y = side * 17, .scale = {1, side}, .width = boards, .height = 8, .depth = depth + 2, .pivot = Pivot::top}));
