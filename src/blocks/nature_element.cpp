@@ -198,14 +198,18 @@ constexpr Rule table[] = {
 
 }
 
+constexpr Element::_Fire_Color Element::_fire[] = {
+    {{P::_orange.a._3, P::_orange.a._3_25}, P::yellow},
+    {{P::_red._3, P::_red._3_25}, P::_orange.b._2_25},
+    {{P::_green.b._4, P::_green.b._4_25}, P::_green.light},
+    {{P::_blue.b._2_75, P::_blue.b._3}, P::_blue.light},
+    {{P::_purple.b._2_75, P::_purple.b._3}, P::_purple._light._1},
+    {{P::_grey._35, P::_grey._40}, P::white},
+};
+
 void Element::Fire__Color(Block__Drawing& b, int Step, int Color_Id, int Start) {
-    constexpr Color colors[][3] = {                // the back in both steps, the front
-        {P::_orange.a._3, P::_orange.a._3_25, P::yellow}, {P::_red._3, P::_red._3_25, P::_orange.b._2_25},
-        {P::_green.b._4, P::_green.b._4_25, P::_green.light}, {P::_blue.b._2_75, P::_blue.b._3, P::_blue.light},
-        {P::_purple.b._2_75, P::_purple.b._3, P::_purple._light._1}, {P::_grey._35, P::_grey._40, P::white},
-    };
-    const auto& color = colors[Color_Id];
-    b._Sprite_Color({color[Step == 1 ? 0 : 1], color[2]}, Start);
+    const _Fire_Color& color = _fire[Color_Id];
+    b._Sprite_Color({Step == 1 ? color.back._1 : color.back._2, color.front}, Start);
 }
 
 Rules Nature_Element() { return table; }

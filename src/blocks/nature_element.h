@@ -22,7 +22,13 @@ struct Block__Nature__Element {
     static constexpr bool Term__Water__Middle(int I) { return Term__Waterfall__Side(I); }
     static bool Term__Wet(int X, int Y);           // is there water or lava in this cell, still or falling?
 
-    // The colours of a flame, by its colour: yellow, red, green, blue, purple, white. Sprite Start is the back, the next one the front.
+    // A flame's colours: its back flickers between two, its front has one. By Color_Id: yellow, red, green, blue, purple, white.
+    struct _Fire_Color {
+        struct { Color _1, _2; } back;
+        Color front;
+    };
+    static const _Fire_Color _fire[6];
+    // Gives them to sprite Start, the back, and the next one, the front.
     static void Fire__Color(Block__Drawing& b, int Step, int Color_Id, int Start);
 
     // How light a cell is: below the ground it grows darker with every closed ring of cells around it that are Like(id).

@@ -87,6 +87,7 @@ inline constexpr struct Character__State__Standard__Ground__Dynamic {
     // The poses of a run or a dash, by what is held or carried; Step: that of a shot. Empty: the figure stays as it is.
     static std::span<const int> Run__Images(int S, int Handheld_Id);
     static std::span<const int> Dash__Images(int S, int Step, int Handheld_Id);
+    static void Run__Handheld(struct Player__Image& Image, const Outfit& Dressing_Id, int Step);   // it swings along
 
     // Feet are heard by what they wear and stand on, but not in liquids; with Check_Contact_Bottom not in the air.
     static void Run__Sound__Footstep(const Physics_Body& Phy, const Outfit& Dressing_Id, int S, int& Step, float& Timer,

@@ -85,4 +85,5 @@ inline constexpr struct Character__State__Standard__Action__Hand {
 // With an item in the hand.
 struct Character__State__Standard__Action__Handheld {
     static int Slash_Sound_Swing(int Handheld_Id);         // the sound of this weapon
+    static void Blow_Bubble_Handheld_Sprite(struct Player__Image& Image, int Step);        // where the wand is
 };

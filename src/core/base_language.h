@@ -50,6 +50,7 @@ struct Language_Layout {
     static bool Term_Language_Portuguese(int I = current());
     static bool Term_Language_Spanish(int I = current());
     static bool Term__Language__Bulgarian__Kazakh__Mongolian__Russian__Ukranian(int I = current());
-    static bool Term_Voice_Chinese(int I = current());                  // whose voice speaks; all others hear English
+    // Who hears Chinese. Japanese and Korean have voices of their own, too; all others hear English.
+    static bool Term_Voice_Chinese(int I = current());
     static int current();
 };

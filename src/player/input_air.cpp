@@ -21,29 +21,6 @@ bool Self::Term__To__Swim() {
 }
 bool Self::Term__To__Press_Down() { return Rules::Term__Down__Jump() && (Air::Press_Down__Ready(), true); }
 
-bool Self::Term__Slash__Repeat(bool Turn) {
-    int& way = now()._slash.combo_Direction;
-    if (keys().action.start) return way = phy().direction, true;
-    return Keys::Term__Touchs([&](const Touched& touch) {
-        const int face = Keys::Touch__Direction__Face(touch.world);
-        if (!Keys::Term__Slash__Near(touch.world, face)) return false;
-        way = face * phy().direction;
-        if (Turn) Keys::Touch__Direction__Negative(face);
-        return true;
-    });
-}
-bool Self::Term__Gun_Shoot__Repeat(bool Turn) {
-    int& way = now()._gun_Shoot.combo_Direction;
-    if (keys().action.start) return way = phy().direction, true;
-    return Keys::Term__Touchs([&](const Touched& touch) {
-        const int face = Keys::Touch__Direction__Face(touch.world);
-        if (!Keys::Term__Gun_Shoot(touch)) return false;
-        way = face * phy().direction;
-        if (Turn) Keys::Touch__Direction__Negative(face);
-        return true;
-    });
-}
-
 bool Self::Term__Jump() {
     const int S = ply().state;
     if (Keys::Term__Direction__Opposite__Start()) now()._jump.skip_Climb_Side = false;
@@ -66,10 +43,10 @@ bool Self::Term__Jump() {
         if (keys().jump.start) return Air::Fly__Throw_Charge(false), true;
         return Rules::Term__Throw();
     }
-    if (S == _id.jump.slash.action) now().combo |= Term__Slash__Repeat(false);
-    if (S == _id.jump.gun_Shoot.action) now().combo |= Term__Gun_Shoot__Repeat(false);
-    if (S == _id.jump.slash.end) return Term__Slash__Repeat(true) && (Jump::Slash__Action(), true);
-    return S == _id.jump.gun_Shoot.end && Term__Gun_Shoot__Repeat(true) && (Jump::Gun_Shoot__Action(), true);
+    if (S == _id.jump.slash.action) now().combo |= Keys::Term__Slash__Continue(false);
+    if (S == _id.jump.gun_Shoot.action) now().combo |= Keys::Term__Gun_Shoot__Continue(false);
+    if (S == _id.jump.slash.end) return Keys::Term__Slash__Continue(true) && (Jump::Slash__Action(), true);
+    return S == _id.jump.gun_Shoot.end && Keys::Term__Gun_Shoot__Continue(true) && (Jump::Gun_Shoot__Action(), true);
 }
 
 // For as long as the key is held, but a blow is finished.
@@ -91,11 +68,12 @@ bool Self::Term__Fly() {
         if (stops) return Jump::Throw_Charge(from.fly, false), true;
         return Rules::Term__Throw();
     }
-    if (S == _id.fly.slash.action) now().combo |= Term__Slash__Repeat(false);
-    if (S == _id.fly.gun_Shoot.action) now().combo |= Term__Gun_Shoot__Repeat(false);
-    if (S == _id.fly.slash.end) return stops ? fall() : Term__Slash__Repeat(true) && (Air::Fly__Slash__Action(), true);
+    if (S == _id.fly.slash.action) now().combo |= Keys::Term__Slash__Continue(false);
+    if (S == _id.fly.gun_Shoot.action) now().combo |= Keys::Term__Gun_Shoot__Continue(false);
+    if (S == _id.fly.slash.end)
+        return stops ? fall() : Keys::Term__Slash__Continue(true) && (Air::Fly__Slash__Action(), true);
     return S == _id.fly.gun_Shoot.end &&
-           (stops ? fall() : Term__Gun_Shoot__Repeat(true) && (Air::Fly__Gun_Shoot__Action(), true));
+           (stops ? fall() : Keys::Term__Gun_Shoot__Continue(true) && (Air::Fly__Gun_Shoot__Action(), true));
 }
 
 bool Self::Term__Press_Down() {

@@ -65,6 +65,7 @@ struct Player__Input__Standard__Ground__Static__Squat : Player__Part {
 private:
     static bool Term__Idle(int Dir_Prev);
     static bool Term__Idle__Action();
+    static void Idle__To__Action__Handheld_Give__Guide(int I);             // counts the hint for this gift
     static bool Term__Touch();
     static bool Term__Slap();
     static bool Term__Rock_Paper_Scissors();
@@ -98,8 +99,6 @@ private:
     static bool Term__Float();
     static bool Term__Touch__Common();
     static bool Term__Touch__Carry();
-    static bool Term__Slash__Repeat(bool Turn);            // the weapon again, by key or touch
-    static bool Term__Gun_Shoot__Repeat(bool Turn);
 };
 
 struct Player__Input__Standard__Swim : Player__Part {

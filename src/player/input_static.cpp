@@ -102,8 +102,11 @@ bool Squatting::Term__Idle__Action() {
         if (Squat::Term__Pull__Radish()) return Player__Guide__Tile__Nature::Term__Radish__Pull__Ready__Unlock(), true;
     }
     if (!By_Hand::Term__Tile__Door(hand._action.position.toggle.squat)) {
-        if (offers(hands.give.squat) && Term__Give(1)) return Squat::Kneel_Give__Ready(), true;
-        if (offers(hands.tissue)) return Squat::Sneeze__Ready(), true;
+        if (offers(hands.give.squat) && Term__Give(1))
+            return Squat::Kneel_Give__Ready(), Idle__To__Action__Handheld_Give__Guide(ply().Handheld__Id()), true;
+        if (offers(hands.tissue))
+            return Squat::Sneeze__Ready(),
+                   Player__Guide__Handheld__Handheld__Daily::Term__Tissue__Sneeze__Squat__Unlock(), true;
         if (offers(hands.slap)) return Squat::Slap__Exert__Ready(false), true;
         if (offers(hands.rock_Paper_Scissors)) return Squat::Rock_Paper_Scissors__Ready__Static(false), true;
         if (offers(hands.fart)) return Squat::Fart__Ready(), true;

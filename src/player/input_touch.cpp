@@ -106,10 +106,9 @@ bool Self::Term__Touch__Handheld(const Touched& Touch, int Face) {
     if (Keys::Term__Gun_Shoot(Touch)) return toggle() || (turn(), Weapon::Gun_Shoot__Action(phy().direction), true);
     if (Touch.tile_World == World::Position_Offset_Tile(phy(), bite) && Shared::Term__Eat__Tile__Key(bite))
         return turn(), Act::Eat__Tile__Ready(), true;
-    if (offers(hands.kiss) &&
-        (toggle() || (By_Hand::Term__Kiss_(World::Position_Offset(phy(), to(Face, hand._kiss.interact.position))) &&
-                      (turn(), Act::Kiss__Ready(), true))))
-        return true;
+    if (offers(hands.kiss) && toggle()) return true;
+    if (By_Hand::Term__Kiss_(World::Position_Offset(phy(), to(Face, hand._kiss.interact.position))))
+        return turn(), Act::Kiss__Ready(), true;
     return Keys::Term__Touch__Clapping(Touch.world) && (Act::Clapping__Action(), true);
 }
 

@@ -5,6 +5,7 @@
 #include "core/main.h"
 #include "core/state_ids.h"
 #include "player/names.h"
+#include "player/player_sprite.h"
 #include "player/state_tile.h"
 #include "progress/player_guide.h"
 #include "render/camera_manager.h"
@@ -64,6 +65,7 @@ void Self::_Update() {
         if (Term__Direction__Change()) {
             ply().Direction(hor());
             now()._air.can_Speed_X_Stop = true;
+            Player__Sprite::Handheld__Set(false);
         }
         const bool drifts = fly.Jump(ply().state) || fly.Tumble(ply().state) || Term__Slide__Air();
         if (body.speed.x != 0 && Term__Direction__Null() && !(drifts && !now()._air.can_Speed_X_Stop)) body.speed.x = 0;
@@ -133,4 +135,25 @@ bool Self::Term__Touch__Side(const Touched& Touch) {
 }
 bool Self::Term__Touch__Side__Direction(const Touched& Touch) {
     return Term__Touch__Side(Touch) && Touch.input_X * phy().direction >= 0;
+}
+
+// Near: whether the weapon reaches what was touched.
+template <class Near>
+static bool again(int& Way, bool Turn, Near&& near) {
+    if (keys().action.start) return Way = phy().direction, true;
+    return Self::Term__Touchs([&](const Self::Touched& touch) {
+        const int face = Self::Touch__Direction__Face(touch.world);
+        if (!near(touch, face)) return false;
+        Way = face * phy().direction;
+        if (Turn) Self::Touch__Direction__Negative(face);
+        return true;
+    });
+}
+bool Self::Term__Slash__Continue(bool Turn) {
+    return again(now()._slash.combo_Direction, Turn,
+                 [](const Touched& touch, int face) { return Term__Slash__Near(touch.world, face); });
+}
+bool Self::Term__Gun_Shoot__Continue(bool Turn) {
+    return again(now()._gun_Shoot.combo_Direction, Turn,
+                 [](const Touched& touch, int) { return Term__Gun_Shoot(touch); });
 }

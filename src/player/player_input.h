@@ -86,5 +86,8 @@ struct Player__Input : Player__Part {
     static bool Term__Gun_Shoot(const Touched& Touch) { return offers(hands.gun_Shoot) && Term__Touch__Side(Touch); }
     static bool Term__Slash(const Touched& Touch) { return offers(hands.slash) && Term__Touch__Side(Touch); }
     static bool Term__Slash__Near(Vec2 Pos_Touch, int Dir_Face);           // only as far as the blade reaches
+    // The weapon again, by key or touch: combo_Direction says to which side. Turn: he turns there now.
+    static bool Term__Slash__Continue(bool Turn);
+    static bool Term__Gun_Shoot__Continue(bool Turn);
 };
 using Player__Input__Common = Player__Input;

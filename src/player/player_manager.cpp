@@ -77,7 +77,7 @@ void Self::Root__Position_Offset_2(Vec2 Offset) { phy.root.position_2 = Offset, 
 void Self::Handheld__Change(int I) {
     dressing_Id[_Dressing::_type.handheld] = I;
     mag->data->Save__Dressing(Data__Manager::_key.id.auto_Save);
-    Player__Sprite::_Set(state);
+    Player__Sprite::Handheld__Set(true);
     UI__Gameplay__Toolbar::Refresh__Handheld();
     Network__Multiplayer__Passage::Dressing__Change__Self(_Dressing::_type.handheld, I);
 }

@@ -1,4 +1,5 @@
 #include "player/names.h"
+#include "progress/explore_manager.h"
 #include "world/physics_manager.h"
 #include "world/tile_term.h"
 
@@ -13,7 +14,8 @@ void Player__Physics__Renew::Check() {
 
 bool Player__Physics__Renew__Interact::Term() {
     return Term__To_Special() || Term__To_UI() || Term__Stair__End() || Term__Climb__End() || Term__To__Dash_Slide() ||
-           Term__To__Slide() || Term__To__Stair__Climb__Front() || Term__To__Climb__Side();
+           Term__To__Slide() || Term__To__Stair__Climb__Front() ||
+           (Term__To__Climb__Side() && (mag->explore->Climb(), true));
 }
 
 // Down a smooth slope, for as long as down is held.

@@ -1,5 +1,6 @@
 #include "player/player_sprite.h"
 
+#include "character/handheld_sprite.h"
 #include "character/sprite_depth.h"
 #include "core/palette.h"
 
@@ -71,6 +72,13 @@ void Self::Init() {
 }
 
 void Self::_Set(int) { Body_Angle(0); }
+
+void Self::Handheld__Set(bool Reset) {
+    auto& player = ply();
+    Character__Sprite__Handheld__Setup::_Set(player.image, player.dressing_Id, player.state, phy().direction, false,
+                                             Reset);
+    if (Reset) Handheld_Refresh();
+}
 
 void Self::_Update() {
     const auto& player = ply();

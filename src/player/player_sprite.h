@@ -8,6 +8,8 @@ struct Player__Sprite : Player__Part {
     static void Init();
     static void _Update();
     static void _Set(int S);                       // a state begins
+    static void Handheld__Set(bool Reset);         // what it holds: another thing (Reset), or seen from the other side
+    static void Handheld_Refresh();
     static void Step_Set(int Step_Max, float Time_) {
         auto& sprite = ply()._sprite;
         sprite.step_Max = Step_Max, sprite.step = 1, sprite.time = Time_, sprite.timer = 0;

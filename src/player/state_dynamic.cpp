@@ -41,6 +41,7 @@ void Self::Run__Throw_Charge() { Run_(_id.run.throw_Charge), Run__Image(); }
 void Self::Run__Image() {
     const int S = ply().state, step = ply()._sprite.step - 1;
     Player__Sprite::Image__Set(moving.Run__Images(S, ply().Handheld__Id()), step);
+    if (S == _id.run.standard) moving.Run__Handheld(ply().image, ply().dressing_Id, step + 1);
     const bool high = step == 0 || step == 4;
     if (S == _id.run.carry) Player__Sprite::Objects_Position(high ? carried.run_Carry : carried.carry);
     if (S == _id.run.throw_Charge)
@@ -75,8 +76,12 @@ void Self::Run__Blow_Bubble__Action(bool Continue_Run, bool Continue_Blow_Bubble
     Run__Blow_Bubble(_id.run.blow_Bubble.action, Continue_Run);
     ply().Speed_Zero();
     if (!Continue_Blow_Bubble) Shared::Blow_Bubble__Check_Is_Continue(false);
+    Character__State__Standard__Action__Handheld::Blow_Bubble_Handheld_Sprite(ply().image, now()._blow_Bubble.step);
 }
-void Self::Run__Blow_Bubble__End(bool Continue_Run) { Run__Blow_Bubble(_id.run.blow_Bubble.end, Continue_Run); }
+void Self::Run__Blow_Bubble__End(bool Continue_Run) {
+    Run__Blow_Bubble(_id.run.blow_Bubble.end, Continue_Run);
+    Character__State__Standard__Action__Handheld::Blow_Bubble_Handheld_Sprite(ply().image, 1);
+}
 void Self::Run__Blow_Bubble__Action__Update() {
     Run__Update();
     Shared::Blow_Bubble__Effect({19.5f, 9.5f});

@@ -29,8 +29,11 @@ struct Player__State__Standard__Ground__Static : Player__Part {
 
 private:
     static void Idle__Move_Combo(bool Move_Combo, int Dir);
-    static void Idle__Standard__Animation();
-    static void Idle__Carry__Animation();
+    // The arms sway, by outfit and by what is held: from where they are when the idle begins, then in each frame.
+    static void Idle__Standard__Animation__Setup();
+    static void Idle__Standard__Animation__Update();
+    static void Idle__Carry__Animation__Setup();
+    static void Idle__Carry__Update();
     static void Stun_(int S);
 };
 

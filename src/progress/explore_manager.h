@@ -4,6 +4,7 @@
 struct Explore__Manager {
     Obj obj;
     void Explode__Tile(int I);
+    void Climb();
     void Slide__Dash();
     void Slope__Slide();
     void Water__Plunge();

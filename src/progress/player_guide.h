@@ -6,6 +6,9 @@ struct Player__Guide {
     static void Toogle__Start();                   // the hand switched what is at __state._action.position.start
     static void Player__Slope(int Tile, int I);    // the player stands on a smooth slope: phy.tiles[_timeing.new_][Tile].list[I]
 };
+struct Player__Guide__Handheld__Handheld__Daily {
+    static bool Term__Tissue__Sneeze__Squat__Unlock();
+};
 struct Player__Guide__Tile__Home__Toilet {
     static bool Term__Closestool__Flush__Unlock();
 };

@@ -26,7 +26,7 @@ void Block__Manager::_Set(int D, int X, int Y, int O, bool Anim) {
     Show(shown);
 }
 
-bool Block__Manager::Slot(int I, const Tile__Prefab& C) {
+bool Block__Manager::Term__Slot(int I, const Tile__Prefab& C) {
     const bool own = Slot__Draw(I, C);
     Show(C);
     return own;

@@ -19,7 +19,7 @@ struct Block__Manager : Block__Drawing {
     void _Set(int D, int X, int Y, int O, bool Anim = false);
 
     // A tile as it stands alone. False: it has no form of its own, only one sprite.
-    bool Slot(int I, const Tile__Prefab& C);                       // an icon in a menu
+    bool Term__Slot(int I, const Tile__Prefab& C);                 // an icon in a menu
     bool Marker(int I, const Tile__Prefab& C, Color Tint);         // in the world, all in one colour
 
 private:

@@ -23,6 +23,7 @@ struct UI__Gameplay__Free_Candy {
     static void _Update();
     static void _Start();
     static void Disable();
+    static void Unlock__Check();                                           // the player has run out of candy
 };
 struct UI__Gameplay__Explore {
     static void _Update();

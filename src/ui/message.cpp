@@ -58,6 +58,11 @@ void UI__Message::Confirm_Check_Box(int S, std::string_view Title, std::string_v
     shown.Button(shown._common.button.confirm);
 }
 
+void UI__Message::Candy_Not_Enough(int S, std::string_view Title, std::string_view Content, int T) {
+    Confirm(S, Title, Content, T);
+    UI__Gameplay__Free_Candy::Unlock__Check();
+}
+
 void UI__Message::OK(int S, std::string_view Title, std::string_view Content, std::string_view Button_) {
     auto& shown = common(S);
     shown.Button__Close(true);

@@ -1,15 +1,20 @@
 #include "character/character_manager.h"
 #include "character/dressing_manager.h"
+#include "character/handheld_sprite.h"
+#include "character/state_rules_ground.h"
 #include "character/state_rules_hand.h"
 #include "unbuilt/unbuilt.h"
 
 void Character__Manager::Init() { UNBUILT; }
+void Character__Sprite__Handheld__Setup::_Set(Player__Image&, const Outfit&, int, int, bool, bool) { UNBUILT; }
 bool Dressing__Manager::Term__Light__Middle(const Outfit&) { UNBUILT; return false; }
 bool Dressing__Manager::Term__Light__Small(const Outfit&) { UNBUILT; return false; }
 Outfit _Dressing::Defaults() { UNBUILT; return {}; }
 std::string _Dressing::Id_To_String(const Outfit&) { UNBUILT; return {}; }
 void _Dressing::String_To_Id(Outfit&, std::string_view) { UNBUILT; }
+void Character__State__Standard__Action__Handheld::Blow_Bubble_Handheld_Sprite(Player__Image&, int) { UNBUILT; }
 int Character__State__Standard__Action__Handheld::Slash_Sound_Swing(int) { UNBUILT; return 0; }
+void Character__State__Standard__Ground__Dynamic::Run__Handheld(Player__Image&, const Outfit&, int) { UNBUILT; }
 bool Dressing__Manager::Term__Body__Footstep__Sound__Leather(const Outfit&) { UNBUILT; return false; }
 bool Dressing__Manager::Term__Foot__Footstep__Sound__Geta(const Outfit&) { UNBUILT; return false; }
 bool Dressing__Term::Among_Us(const Outfit&) { UNBUILT; return false; }

@@ -22,6 +22,7 @@ bool Player__Input__Standard__Action__Handheld::Term__Umberlla__Together__Join(V
 void Player__Input__Standard__Action__Objects::Throw__Action() { UNBUILT; }
 bool Player__Input__Standard__Air__Broom_Fly::Term() { UNBUILT; return false; }
 bool Player__Input__Standard__Interact::Term() { UNBUILT; return false; }
+void Player__Input__Standard__Ground__Static__Squat::Idle__To__Action__Handheld_Give__Guide(int) { UNBUILT; }
 bool Player__Physics__Renew__Interact::Term__Climb__End() { UNBUILT; return false; }
 bool Player__Physics__Renew__Interact::Term__Stair__End() { UNBUILT; return false; }
 bool Player__Physics__Renew__Interact::Term__To_Special() { UNBUILT; return false; }
@@ -35,6 +36,7 @@ void Player__Physics__Slide::Check() { UNBUILT; }
 void Player__Physics__Slide::End__Input() { UNBUILT; }
 void Player__Physics__Slide::Start(int, int, int) { UNBUILT; }
 void Player__Sprite::Arm_Right_Root_Angle(float) { UNBUILT; }
+void Player__Sprite::Handheld_Refresh() { UNBUILT; }
 void Player__Sprite::Image_Foot(int) { UNBUILT; }
 void Player__Sprite::Image__Set(int) { UNBUILT; }
 void Player__Sprite::Objects_Position(Vec2) { UNBUILT; }
@@ -97,8 +99,10 @@ void Player__State__Standard__Air__Jump::Action__To_Action() { UNBUILT; }
 void Player__State__Standard__Air__Jump::Blow_Bubble__Action() { UNBUILT; }
 void Player__State__Standard__Air__Jump::Gun_Shoot__Action() { UNBUILT; }
 void Player__State__Standard__Air__Jump::Slash__Action() { UNBUILT; }
-void Player__State__Standard__Ground__Static::Idle__Carry__Animation() { UNBUILT; }
-void Player__State__Standard__Ground__Static::Idle__Standard__Animation() { UNBUILT; }
+void Player__State__Standard__Ground__Static::Idle__Carry__Animation__Setup() { UNBUILT; }
+void Player__State__Standard__Ground__Static::Idle__Carry__Update() { UNBUILT; }
+void Player__State__Standard__Ground__Static::Idle__Standard__Animation__Setup() { UNBUILT; }
+void Player__State__Standard__Ground__Static::Idle__Standard__Animation__Update() { UNBUILT; }
 void Player__State__Standard__Ground__Static__Pick::Handheld__Change() { UNBUILT; }
 void Player__State__Standard__Ground__Static__Pick::Handheld__Down() { UNBUILT; }
 void Player__State__Standard__Ground__Static__Pick::Handheld__Down__Unchange_() { UNBUILT; }

@@ -19,6 +19,8 @@ void Explore__Manager::Tile__Toggle__State(int) { UNBUILT; }
 bool Explore__Manager::Term__Tile__Toggle__Action(int, int) { UNBUILT; return false; }
 bool Explore__Manager::Term__Bed_Lamp__Turn_On__Night(int, int) { UNBUILT; return false; }
 void Explore__Manager::Action__Tile__Gacha_Machine() { UNBUILT; }
+void Explore__Manager::Climb() { UNBUILT; }
+bool Player__Guide__Handheld__Handheld__Daily::Term__Tissue__Sneeze__Squat__Unlock() { UNBUILT; return false; }
 bool Player__Guide__Tile__Home__Toilet::Term__Closestool__Flush__Unlock() { UNBUILT; return false; }
 bool Player__Guide__Tile__Park::Term__Swing__Action__Unlock() { UNBUILT; return false; }
 bool Player__Guide__Tile__Shop__Toy::Term__Rocking_Horse__Action__Unlock() { UNBUILT; return false; }

@@ -45,6 +45,7 @@ void UI__Gameplay::Shovel__Refresh() { UNBUILT; }
 void UI__Gameplay::Roots__Enable(bool) { UNBUILT; }
 void UI__Gameplay__Free_Candy::_Start() { UNBUILT; }
 void UI__Gameplay__Free_Candy::Disable() { UNBUILT; }
+void UI__Gameplay__Free_Candy::Unlock__Check() { UNBUILT; }
 void UI__Gameplay__Explore::Enable() { UNBUILT; }
 void UI__Gameplay__Explore::Disable() { UNBUILT; }
 void UI__Gameplay__Video::Enable() { UNBUILT; }

@@ -159,7 +159,7 @@ void Tile__Manager::Change__Refresh() {
 }
 
 void Tile__Manager::Lock__Number__Set(int X, int Y, int D, int Number) {
-    lock_Numbers[at(X, Y, D)] = Number;
+    Lock__Number__Edit(X, Y, D) = Number;
     Network__Multiplayer__Passage::Tile__Lock__Number(X, Y, D, Number);
 }
 

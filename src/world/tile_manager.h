@@ -82,6 +82,7 @@ struct Tile__Manager : Collider_Terms {
     bool Term__Lock(int X, int Y, int D) const { return tiles(X, Y, D)._lock; }
     void Lock(int X, int Y, int D, bool Enable_) { tiles(X, Y, D)._lock = Enable_; }
     int Lock__Number(int X, int Y, int D) const;                                     // how many are in a tent
+    int& Lock__Number__Edit(int X, int Y, int D) { return lock_Numbers[at(X, Y, D)]; }         // as the room says
     void Lock__Number__Set(int X, int Y, int D, int Number);                         // and tells the others in the room
     void Lock__Number__Add(int X, int Y, int D, int Number) {
         Lock__Number__Set(X, Y, D, Lock__Number(X, Y, D) + Number);
