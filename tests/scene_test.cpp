@@ -2,6 +2,7 @@
 
 #include "engine/drawing.h"
 #include "engine/engine.h"
+#include "engine/window.h"
 
 // What is seen, in which order, and what a finger finds there.
 class Scene_Objects : public testing::Test {
@@ -53,4 +54,26 @@ TEST_F(Scene_Objects, AreDrawnByDepthAndThenByAge) {
     under_all.destroy();
     nodes_refresh();
     EXPECT_EQ(drawings_visible().size(), before + 1);
+}
+
+// White neighbours before black: not a pixel of it may show between them, however the view zooms and scrolls.
+TEST(Seams, NeverShow) {
+    SDL_setenv("SDL_VIDEODRIVER", "offscreen", 1);
+    ASSERT_EQ(SDL_Init(SDL_INIT_VIDEO), 0);
+    window_open("", 1280, 720, false);
+    grid("Test_White", "00\n00");
+    const Obj wall = object({}), eye = object({});
+    const Camera before = std::exchange(camera(Layer::world), {.obj = eye});
+    for (int i = 0; i < 40 * 24; ++i) sprite(wall, "Test_White", {.x = 16.f * (i % 40) - 312, .y = 16.f * (i / 40) - 184, .width = 16, .height = 16});
+    for (int step = 0; step < 60; ++step) {
+        camera(Layer::world).size = 0.75f + 0.0211f * step;
+        eye.at({0.37f * step, -0.13f * step});
+        const Picture seen = photo(Layer::world, 640, 360);
+        ASSERT_TRUE(seen);
+        ASSERT_EQ(std::ranges::count(seen.pixels, 0xFFFFFFFFu), 640 * 360) << "size " << camera(Layer::world).size;
+    }
+    camera(Layer::world) = before;
+    wall.destroy();
+    eye.destroy();
+    window_close();
 }

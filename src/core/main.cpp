@@ -39,6 +39,7 @@ namespace {
 
 constexpr auto view = any(_State.gameplay.active, _State.gameplay.tile_Edit, _State.gameplay.toggle, _State.gameplay.playback_Fade, _State.gameplay.hide);
 constexpr auto moving = view - any(_State.gameplay.tile_Edit);
+constexpr auto sky = any(_State.gameplay.active, _State.gameplay.toggle, _State.gameplay.hide, _State.gameplay.playback);
 
 void Update__Blocks() {
     Block__Animation::_Update();
@@ -80,8 +81,7 @@ void Update__Gameplay__Single() {
             mag->player->_Update();
         }
     }
-    if (any(_State.gameplay.active, _State.gameplay.toggle, _State.gameplay.hide, _State.gameplay.playback)(Main.state))
-        mag->bg->Background__Update();
+    if (sky(Main.state)) mag->bg->Background__Update();
 }
 
 // In a room a menu does not stop the world.

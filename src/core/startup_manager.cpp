@@ -3,7 +3,6 @@
 #include "core/global.h"
 #include "core/manager.h"
 #include "net/multiplayer.h"
-#include "render/block_manager.h"
 #include "render/camera_manager.h"
 #include "render/graphic_manager.h"
 #include "ui/gameplay.h"
@@ -33,7 +32,6 @@ void Startup__Manager::Show(float share, bool touchable) {
 
 void Startup__Manager::Zoom__End() {
     mag->camera->Size__Refresh(mag->camera->zoom.size);
-    mag->block->Scale_Offset__Reset();
     mag->graphic->Refresh__Now();
 }
 

@@ -9,7 +9,6 @@ struct Abilities {
     bool camera = false;
     bool microphone = false;
     bool frame_rate = false;       // lowers its frame rate to save power
-    bool sprite_overlap = false;   // lets neighbouring tiles overlap while the view zooms
     bool compass = false;
     bool adverts = false;
     std::string data;              // the folder in which all that the game keeps lies

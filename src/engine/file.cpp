@@ -88,11 +88,6 @@ bool folder_remove(const std::string& path) {
     fs::remove_all(path, error);
     return !error;
 }
-bool folder_copy(const std::string& from, const std::string& to) {
-    std::error_code error;
-    fs::copy(from, to, fs::copy_options::recursive | fs::copy_options::overwrite_existing, error);
-    return !error;
-}
 std::vector<std::string> folder_list(const std::string& path) {
     std::vector<std::string> names;
     std::error_code error;

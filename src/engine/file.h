@@ -15,7 +15,6 @@ bool file_rename(const std::string& from, const std::string& to);     // replace
 bool folder_exists(const std::string& path);
 bool folder_make(const std::string& path);                            // with all above it
 bool folder_remove(const std::string& path);                          // with all in it
-bool folder_copy(const std::string& from, const std::string& to);
 std::vector<std::string> folder_list(const std::string& path);        // names of files and folders, sorted
 
 struct Picture;

@@ -129,5 +129,3 @@ void webcam_close() {
     if (source.file >= 0) close(source.file);
     source.file = -1;
 }
-
-bool webcam_playing() { return source.file >= 0; }

@@ -11,4 +11,3 @@ std::vector<Webcam> webcams();                 // those that may be opened
 bool webcam_open(const Webcam&);
 void webcam_update();                          // shows its newest picture, if there is one
 void webcam_close();
-bool webcam_playing();

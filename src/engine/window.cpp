@@ -204,8 +204,6 @@ void window_draw() {
     SDL_RenderPresent(window.renderer);
 }
 
-float pixels_per_unit(Layer layer) { return view_of(layer).scale; }
-Vec2 view_center(Layer layer) { return view_of(layer).center; }
 
 Vec2 to_view(Layer layer, Vec2 pixel) {
     const View view = view_of(layer);

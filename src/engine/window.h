@@ -17,6 +17,3 @@ void window_open(const char* title, int width, int height, bool visible);
 void window_close();
 void window_fit();                         // after a change of size
 void window_draw();                        // everything, up to the present
-
-float pixels_per_unit(Layer);              // in the window, at the camera's size
-Vec2 view_center(Layer);                   // the camera's place in the world

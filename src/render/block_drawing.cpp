@@ -17,9 +17,7 @@ int Block__Drawing::Step(int Animation_Type) const { return t.icon ? 1 : Block__
 
 void Block__Drawing::Sprite__Setup(int Number, Name Spr_Name, bool Spr_Name_Depth) {
     const auto& look = tile().sprite;
-    const auto grow = [&](float scale, int cells) { return cells ? scale * (1 + sprite.scale_Offset / cells) : scale; };
-    const Piece piece{Spr_Name, 0, look.position * _Tile::pixel_Size,
-                      {grow(look.scale.x, look.size.width), grow(look.scale.y, look.size.height)}, static_cast<float>(look.angle),
+    const Piece piece{Spr_Name, 0, look.position * _Tile::pixel_Size, look.scale, static_cast<float>(look.angle),
                       look.size.width * _Tile::pixel_Size, look.size.height * _Tile::pixel_Size, look.color};
     t.number = Number;
     for (Piece& each : from(0)) each = piece;

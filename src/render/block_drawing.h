@@ -30,10 +30,6 @@ struct Block__Drawing {
         std::span<const int> depths;               // none: those they have
         Label label;                               // if it is a text
     } t;
-    struct {
-        float scale_Offset = 0;                    // in cells: so much larger is every sprite, to close the seams while zooming
-        struct { float standard = 0, zoom = 0.015f; } _scale_Offset;
-    } sprite;
 
     const struct _Tile::Tiles& tile() const { return _Tile.tiles[t.id]; }
 

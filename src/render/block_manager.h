@@ -13,7 +13,6 @@ struct Block__Manager : Block__Drawing {
     Obj obj;
 
     void Init();
-    void Scale_Offset__Reset() { sprite.scale_Offset = sprite._scale_Offset.standard; }
 
     // What stands there, into display object O of the world's pool. Anim: only because it moves.
     void _Set(int D, int X, int Y, int O, bool Anim = false);

@@ -5,7 +5,6 @@
 #include "core/screen_fit.h"
 #include "player/player_manager.h"
 #include "render/background_manager.h"
-#include "render/block_manager.h"
 #include "render/graphic_manager.h"
 #include "world/tile_manager.h"
 
@@ -16,7 +15,6 @@ void Camera__Manager::Init__1() {
     shake_Obj = object(angle_Obj);
     position_Obj.at(_position.standard);
     ::camera(Layer::world) = {.obj = shake_Obj, .size = zoom.size};
-    mag->block->sprite.scale_Offset = mag->block->sprite._scale_Offset.zoom;
 }
 
 void Camera__Manager::Init__2() {
@@ -42,7 +40,6 @@ void Camera__Manager::Size__Refresh(float Size) {
 }
 
 void Camera__Manager::Zoom__Input() {
-    mag->block->sprite.scale_Offset = mag->block->sprite._scale_Offset.zoom;
     Add_Loop(zoom.step, 0, zoom.step_Max, positive, 1);
     zoom.size = zoom.sizes[zoom.step];
     Zoom__Button__Refresh();
@@ -59,7 +56,6 @@ void Camera__Manager::Zoom__Update() {
     if (!zoom.active) return;
     if (!Term_Timer(zoom.timer, zoom.time, false)) return Size__Refresh(zoom.anim.at(zoom.timer));
     Size__Refresh(zoom.size);
-    mag->block->Scale_Offset__Reset();
     zoom.active = false;
     if (zoom.step) return;
     mag->graphic->Reset__Now();
