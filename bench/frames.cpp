@@ -10,9 +10,9 @@
 #include "core/state_ids.h"
 #include "engine/engine.h"
 #include "engine/window.h"
-#include "player/player_manager.h"
-#include "render/camera_manager.h"
-#include "world/data_manager.h"
+#include "player/manager.h"
+#include "render/view/camera_manager.h"
+#include "world/files/manager.h"
 
 namespace {
 

@@ -1,7 +1,7 @@
 // The largest world: making it, with all its files, and opening it.
 #include <benchmark/benchmark.h>
 
-#include "tests/files_fixture.h"
+#include "tests/world/files/fixture.h"
 
 static void make_world(benchmark::State& state) {
     World_Files files;

@@ -1,6 +1,6 @@
 #include <pango/pangocairo.h>
 
-#include "content/pictures/ui.h"
+#include "content/pictures/ui/ui.h"
 
 Picture lettering(std::string_view text, const char* language, int size) {
     PangoContext* context = pango_font_map_create_context(pango_cairo_font_map_get_default());

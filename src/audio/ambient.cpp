@@ -1,6 +1,6 @@
 #include "audio/ambient.h"
 
-#include "character/term.h"
+#include "character/states/term.h"
 #include "core/main.h"
 #include "core/state_ids.h"
 

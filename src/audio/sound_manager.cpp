@@ -1,7 +1,7 @@
 #include "audio/sound_manager.h"
 
-#include "character/term.h"
-#include "render/camera_manager.h"
+#include "character/states/term.h"
+#include "render/view/camera_manager.h"
 
 static constexpr auto& se = _Sound::_id.se;
 

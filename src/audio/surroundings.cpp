@@ -1,8 +1,8 @@
 #include "audio/surroundings.h"
 
 #include "core/manager.h"
-#include "player/player_manager.h"
-#include "render/background_manager.h"
+#include "player/manager.h"
+#include "render/sky/background_manager.h"
 
 Surroundings Surroundings::Now() {
     if (!mag) return {};

@@ -1,5 +1,5 @@
 #include "blocks/rule.h"
-#include "render/block_drawing.h"
+#include "blocks/drawing/drawing.h"
 
 // Plain blocks and cubes to build with.
 namespace {

@@ -1,6 +1,6 @@
 #include "blocks/combine.h"
 
-#include "blocks/nature_object.h"
+#include "blocks/nature/object.h"
 
 void Block__Combine::Plate(Block__Drawing& b, Word Str, int S) {
     b._Set_Sprite_Name(Name("Tile_Plate_One_Tone") + Str + "_Back", S);

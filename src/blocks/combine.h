@@ -1,5 +1,5 @@
 #pragma once
-#include "render/block_drawing.h"
+#include "blocks/drawing/drawing.h"
 
 // Things in or on other things: a flower in a pot, juice in a glass, food on a plate.
 struct Block__Combine {

@@ -3,9 +3,9 @@
 
 #include "blocks/items.h"
 #include "core/palette.h"
-#include "render/block_animation.h"
-#include "render/block_sound.h"
-#include "world/tile.h"
+#include "blocks/drawing/animation.h"
+#include "blocks/drawing/sound.h"
+#include "world/tiles/tile.h"
 
 // Some kinds of tile: groups and single ids, up to twelve.
 struct Kinds {

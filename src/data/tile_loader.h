@@ -4,7 +4,7 @@
 
 #include "data/color_cell.h"
 #include "engine/ids.h"
-#include "world/tile.h"
+#include "world/tiles/tile.h"
 
 // Fills the catalogue of tiles from its tables, which hold one row for each id, in id order.
 struct Init__Db__Tile {

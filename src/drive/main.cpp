@@ -5,7 +5,7 @@
 #include <fstream>
 #include <iostream>
 
-#include "core/state_name.h"
+#include "scenes/state_name.h"
 #include "drive/driver.h"
 #include "engine/engine.h"
 #include "unbuilt/unbuilt.h"

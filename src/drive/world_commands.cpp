@@ -2,20 +2,20 @@
 #include "drive/world_commands.h"
 
 #include "character_state_names.h"
-#include "core/converter_position.h"
+#include "render/view/converter_position.h"
 #include "core/global.h"
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/state_ids.h"
 #include "engine/engine.h"
-#include "player/player_manager.h"
-#include "render/background_manager.h"
-#include "render/camera_manager.h"
-#include "render/graphic_manager.h"
+#include "player/manager.h"
+#include "render/sky/background_manager.h"
+#include "render/view/camera_manager.h"
+#include "render/view/graphic_manager.h"
 #include "tile_names.h"
-#include "world/data_manager.h"
-#include "world/tile_change.h"
-#include "world/tile_manager.h"
+#include "world/files/manager.h"
+#include "world/edit/change.h"
+#include "world/grid/manager.h"
 
 namespace {
 

@@ -1,15 +1,15 @@
 #include "input/input_manager.h"
 
-#include "core/converter_position.h"
+#include "render/view/converter_position.h"
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/screen.h"
 #include "core/state_ids.h"
 #include "net/multiplayer.h"
-#include "player/player_manager.h"
-#include "ui/gameplay.h"
-#include "ui/ripple.h"
-#include "world/tile_manager.h"
+#include "player/manager.h"
+#include "ui/hud/gameplay.h"
+#include "ui/kit/ripple.h"
+#include "world/grid/manager.h"
 
 namespace {
 

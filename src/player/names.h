@@ -1,9 +1,9 @@
 #pragma once
-#include "player/input_standard.h"
-#include "player/state_action.h"
-#include "player/state_air.h"
-#include "player/state_ground.h"
-#include "player/state_swim.h"
+#include "player/input/standard.h"
+#include "player/moves/action.h"
+#include "player/moves/air.h"
+#include "player/moves/ground.h"
+#include "player/moves/swim.h"
 
 // The words of the files in this folder. A small letter asks, a capital acts: go.Dash(S) is whether somebody dashes,
 // Go::Dash(false) makes the player dash.

@@ -1,8 +1,8 @@
-#include "character/character_manager.h"
-#include "character/dressing_manager.h"
-#include "character/handheld_sprite.h"
-#include "character/state_rules_ground.h"
-#include "character/state_rules_hand.h"
+#include "character/manager.h"
+#include "character/dressing/manager.h"
+#include "character/figure/handheld_sprite.h"
+#include "character/states/rules_ground.h"
+#include "character/states/rules_hand.h"
 #include "unbuilt/unbuilt.h"
 
 void Character__Manager::Init() { UNBUILT; }

@@ -1,9 +1,9 @@
-#include "player/input_standard.h"
-#include "player/player_sprite.h"
-#include "player/state_action.h"
-#include "player/state_air.h"
-#include "player/state_ground.h"
-#include "player/state_tile.h"
+#include "player/input/standard.h"
+#include "player/sprite.h"
+#include "player/moves/action.h"
+#include "player/moves/air.h"
+#include "player/moves/ground.h"
+#include "player/moves/tile.h"
 #include "unbuilt/unbuilt.h"
 
 void Player__Manager::Handheld_Trilinear_Refresh() { UNBUILT; }

@@ -1,4 +1,4 @@
-#include "render/effect_manager.h"
+#include "render/effects/manager.h"
 #include "unbuilt/unbuilt.h"
 
 void Effect__Manager::Init() { UNBUILT; }

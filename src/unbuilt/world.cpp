@@ -1,4 +1,4 @@
-#include "world/converter.h"
+#include "world/edit/converter.h"
 #include "unbuilt/unbuilt.h"
 
 int Converter__Tile__Direction::Change(int I) { UNBUILT; return I; }

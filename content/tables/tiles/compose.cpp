@@ -10,7 +10,7 @@
 #include <utility>
 
 #include "content/tables/sheet.h"
-#include "content/tables/tiles/color.h"
+#include "content/tables/tiles/shades.h"
 #include "content/tables/tiles/rule.h"
 #include "data/tile_loader.h"
 #include "engine/frame.h"

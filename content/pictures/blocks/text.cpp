@@ -1,0 +1,76 @@
+#include "content/pictures/blocks/nature/nature.h"
+#include "content/pictures/ui/ui.h"
+
+// Letters, figures and a heart to hang on walls, white as the game gives them their colours.
+namespace {
+
+// Hiragana; a katakana letter stands 96 places further on.
+constexpr std::string_view kana =
+    " a あ i い u う e え o お ka か ki き ku く ke け ko こ sa さ si し su す se せ so そ ta た chi ち tsu つ te て to と"
+    " na な ni に nu ぬ ne ね no の ha は hi ひ hu ふ he へ ho ほ ma ま mi み mu む me め mo も ya や yu ゆ yo よ"
+    " ra ら ri り ru る re れ ro ろ wa わ n ん ga が gi ぎ gu ぐ ge げ go ご za ざ zi じ zu ず ze ぜ zo ぞ"
+    " da だ di ぢ du づ de で do ど ba ば bi び bu ぶ be べ bo ぼ pa ぱ pi ぴ pu ぷ pe ぺ po ぽ lya ゃ lyu ゅ lyo ょ ";
+constexpr std::string_view chinese[] = {"一", "二", "三", "四", "五", "六", "七", "八", "九", "十"};
+constexpr std::string_view roman[] = {"I", "II", "III", "IV", "V", "VI", "VII", "VIII", "IX", "X"};
+
+Picture centered(const Picture& small) {
+    Picture made(16, 16);
+    made.draw(small, (16 - small.width) / 2, (16 - small.height) / 2);
+    return made;
+}
+
+// In the game's own letters.
+Picture spelled(std::string_view text) {
+    Picture made(16, 14);
+    int width = 0;
+    for (const char letter : text) {
+        const Picture& one = picture(picture_id(std::string("Font_") + letter));
+        made.draw(one, width, 0);
+        width += one.width + 1;
+    }
+    return centered(made.part(0, 0, width - 1, 14));
+}
+
+// In a font's.
+Picture written(std::string_view text) { return centered(lettering(text, "ja", 15)); }
+
+Picture sign(std::string_view whole) {
+    const Name name{whole};
+    const auto number = static_cast<std::size_t>(name.step());
+    std::string word(whole.substr(whole.rfind('_') + 1));
+    if (name.has("_Heart"))
+        return marked(16, 16, R"(
+            ................
+            ................
+            ..####....####..
+            .######..######.
+            .##############.
+            .##############.
+            .##############.
+            .##############.
+            ..############..
+            ..############..
+            ...##########...
+            ....########....
+            .....######.....
+            ......####......
+            .......##.......
+            ................)", [](char) { return white; });
+    if (name.has("_Chinese")) return number - 1 < std::size(chinese) ? written(chinese[number - 1]) : Picture();
+    if (name.has("_Roman")) return number - 1 < std::size(roman) ? spelled(roman[number - 1]) : Picture();
+    if (name.has("_Capital") || name.has("_Arabic")) return spelled(word);
+    word[0] = static_cast<char>(word[0] | ' ');
+    if (name.has("_Small")) return spelled(word);
+    const auto at = kana.find(" " + word + " ");
+    if (at == kana.npos) return {};
+    std::string letter(kana.substr(at + word.size() + 2, 3));
+    if (name.has("_Katakana")) {
+        const int code = (letter[1] & 63) << 6 | (letter[2] & 63);
+        letter[1] = static_cast<char>(128 | (code + 96) >> 6), letter[2] = static_cast<char>(128 | ((code + 96) & 63));
+    }
+    return written(letter);
+}
+
+}  // namespace
+
+void signs() { recipe("Tile_Text", sign); }

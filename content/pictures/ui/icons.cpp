@@ -1,0 +1,152 @@
+#include "content/pictures/ui/ui.h"
+
+// Small signs, several in a strip. Those of the menus stand alone, all others on a button.
+namespace {
+
+struct Strip { std::string_view names, rows; };
+
+constexpr Strip strips[] = {
+    {"UI_Gameplay_Backward UI_Gameplay_Player UI_Gameplay_Chat UI_Gameplay_Voice_Standard", R"(
+        ...B....... ..DDD...... .DDDDDDDDD. ....DDD....
+        ..BB....... .DsssD..... D000000000D ...DxmMD...
+        .BbBBBBB... .DsssDDDD.. D000000000D ...DxmMD...
+        BbbbbbbbB.. .DsssDsssD. D0JJ0JJ0JJD ...DxmMD...
+        .BbBBBBbbB. ..DDDDsssD. D0JJ0JJ0JJD .D.DxmMD.D.
+        ..BB...BbB. .DpppDsssD. D000000000D .D.DmmMD.D.
+        ...B....BbB DpppppDDD.. D000000000D .DD.DDD.DD.
+        ........BbB DpppPPDjjD. .DD000DDDD. ..DD...DD..
+        ..BBBBBBbB. DppPPPDjjjD ..D00D..... ...DDDDD...
+        ..BbbbbbB.. DDDDDDDjJJD ..D0D...... .....D.....
+        ..BBBBBB... ......DDDDD ..DD....... ...DDDDD...)"},
+    {"UI_Gameplay_Voice_Recording UI_Gameplay_Zoom UI_Gameplay_Menu UI_Gameplay_Network_Single", R"(
+        ....EEE.... ..DDDD..... .DDDDDDDDD. ...DDDDD...
+        ...EerRE... .Dz00zD.... DoooooooooD ..DzzggzD..
+        ...EerRE... Dz0zzzzD... DDDDDDDDDDD .DzzggggjD.
+        ...EerRE... D0zzzzzD... ........... DzzzgggjjjD
+        .D.EerRE.D. DzzzzzjD... .DDDDDDDDD. DzggzgjjggD
+        .D.ErrRE.D. DzzzzjjD... DoooooooooD DgggjjjjggD
+        .DD.EEE.DD. .DzzjjD.... DDDDDDDDDDD DggggjjjjgD
+        ..DD...DD.. ..DDDDoD... ........... DjgggjjjjjD
+        ...DDDDD... .....DoOD.. .DDDDDDDDD. .DjgjjggjD.
+        .....D..... ......DoOD. DoooooooooD ..DjjggjD..
+        ...DDDDD... .......DDD. DDDDDDDDDDD ...DDDDD...)"},
+    {"UI_Gameplay_Network_Server UI_Gameplay_Network_Client UI_Gameplay_Eraser UI_Gameplay_Dropper", R"(
+        ...DDDDD... ...DDDDD... ......DDDD. ........DD.
+        ..DzzggzD.. ..DzzggzD.. .....DkpppD .......DppD
+        .DzzggggjD. .DzzggggjD. ....DkppppD .....DDppPD
+        DzzzgggjjjD DzzzgggjjjD ...DkpppPPD .....DDDPD.
+        DzggzgjjggD DzggzgjjggD ..D0kppPPD. ....D0DDDD.
+        DgggjjDDDgD DgggjDDjDDD .D000kPPD.. ...D0zjDD..
+        DggggDDyDDD DgggDkpDpPD D00000PD... ..D0zjD....
+        DjggDDyyyDD DjggDpppPPD D0000mD.... .D0zjD.....
+        .DjgDyyyyyD .DjgjDpPPD. .D00mD..... .DzjD......
+        ..DjjDyDyD. ..DjjgDPD.. ..DDD...... DjDD.......
+        ...DDDDDDD. ...DDDDD... ........... DD.........)"},
+    {"UI_Gameplay_Toolbar_Hide UI_Gameplay_Dressing UI_Gameplay_Shovel UI_Gameplay_Skip", R"(
+        ........... ..DD...DD.. ........DDD DD...DD....
+        ........... .DppDDDppD. .......DrrD DoD..DoD...
+        .DD.....DD. DkppppppppD ........DrD DooD.DooD..
+        DooD...DooD DpppppppPPD .......DwDD DoooDDoooD.
+        .DooD.DooD. .DDppppPDD. .DD...DwD.. DooooDooooD
+        ..DooDooD.. ..DpplpPD.. DxmDDDwD... DooooDooooD
+        ...DoooD... ..DpplpPD.. DxmmDwD.... DooooDooooD
+        ....DoD.... ..DppppPD.. DxmmmDD.... DoooDDoooD.
+        .....D..... ..DppppPD.. DmmmmmD.... DooD.DooD..
+        ........... ..DpppPPD.. DMMmmMD.... DoD..DoD...
+        ........... ..DDDDDDD.. .DDDDD..... DD...DD....)"},
+    {"UI_Gameplay_Hide UI_Gameplay_Photo UI_Gameplay_Playback UI_Gameplay_Edit_Mode", R"(
+        ........... ........... .DDD....... DD.DD.DDD..
+        ...DDDDD... ...DDDDD... .DngDD..... D..........
+        .DD00000DD. DDDDmmmDDDD .DngggDD... .......DDD.
+        D000JJJ000D DxmmmmmmmrD .DnggggGDD. D.....DyYOD
+        D00JjUUJ00D DxmDDDDDmmD .DngggggGGD D....DyYODD
+        D00JUU0J00D DmDz0zzjDmD .DngggggGGD ....DyYOD..
+        D00JUUUJ00D DmDzzzjjDmD .DggggGGDD. D..DyYOD...
+        D000JJJ000D DmDzzjjjDMD .DggGGDD... D.DsYOD....
+        .DD00000DD. DmmDDDDDMMD .DGGDD..... ..DssD.....
+        ...DDDDD... DDDDDDDDDDD .DDD....... D.DDD...D..
+        ........... ........... ........... DD.DD.DDD..)"},
+    {"UI_Gameplay_Weather UI_Gameplay_Period UI_Gameplay_Background UI_Gameplay_Toggle_Mode", R"(
+        .....OOO... ...OOODD... DDDDDDDDDDD ...........
+        ....OyyyO.. ..OlyyiDD.. DzzzzzzzyyD .DDDDDDDDD.
+        ...OylyyyO. .OlyyyivvD. DzzzzzzzyyD DgggggDDDDD
+        ...OyyyyyO. OlyyyyivvvD Dzzz0zzzzzD DgnggD000mD
+        ..DDDDyyyO. OyyyyyivlvD Dzz000zz0zD DggggD000mD
+        .D0000DDO.. OyyyyyivvvD DzzmmmzmmmD DggggD000mD
+        D000000mDD. OyyyyyivvvD DzmmmmmmmmD DGGGGD0mmmD
+        D00000000mD OyyyyyvvlvD DnggggggggD DGGGGGDDDDD
+        D0000000mmD .OyyyyvvvD. DgggGGggggD .DDDDDDDDD.
+        .DDDDDDDDD. ..OYYYVVD.. DGGGGGGGGGD ...........
+        ........... ...OOODD... DDDDDDDDDDD ...........)"},
+    {"UI_Gameplay_Storage UI_Gameplay_Camera UI_Gameplay_Explore Title_Button_Repair", R"(
+        ......DDD.. ........... ..DD....... ..DDDDDDD..
+        .....DooD.. .DDDDDDDD.. ..DrDDDD... .DxmmmmmMD.
+        ....DooD... DxmmmmmmDDD ..DrrrrrDD. DxmmmmmmMMD
+        ...DooD.... Dmzz0zzmDmD ..DerrrrrRD DmmmmmmMMMD
+        ..DooD..... Dmz0zzjmmmD ..DrrrrrRD. DMMMDDDDMDD
+        ..DooD..... DmzzzjjmmmD ..DrrRDDD.. .DDDDwD.DD.
+        ...DooD.... DmzzjjjmDmD ..DDDD..... ...DdwD....
+        ....DooD... DMMMMMMMDDD ..Dw....... ...DdwD....
+        .....DooD.. .DDDDDDDD.. ..Dw....... ...DwwD....
+        ......DDD.. ...DDDD.... ..Dw....... ...DwWD....
+        ........... ..DDDDDD... ..DD....... ...DDDD....)"},
+    {"Title_Button_Language UI_Menu_Icon_Sound UI_Menu_Icon_Music UI_Menu_Icon_Background", R"(
+        .DDDDDDDDD. .....DD.... ...DDDDDDDD ......DDDDD
+        D000000000D ....DyD..D. ...DkpppppD ...DDDnnggD
+        D0000JJ000D ...DyyD...D ...DPPPPPPD ..DnnggggGD
+        D000J00J00D DDDyyyD.D.D ...DDDDDDDD .DnggggGgGD
+        D000JJJJ00D DlyyyYD.D.D ...DD....DD .DgggGgggD.
+        D000J00J00D DlyyyYD.D.D ...DD....DD DnggGggggD.
+        D000J00J00D DyyyyYD.D.D .DDDD..DDDD DggGgggGD..
+        D000000000D DDDYYYD.D.D DkpPD.DkpPD DgGgggGD...
+        .DD000DDDD. ...DYYD...D DppPD.DppPD DDggGDD....
+        ..D00D..... ....DYD..D. DPPPD.DPPPD DD.DD......
+        ..DDD...... .....DD.... .DDD...DDD. D..........)"},
+};
+
+Picture sign(std::string_view name) {
+    for (const Strip& strip : strips) {
+        std::size_t place = 0;
+        for (std::string_view rest = strip.names; !rest.empty(); ++place) {
+            const auto end = std::min(rest.find(' '), rest.size());
+            if (rest.substr(0, end) == name) return drawn_part(strip.rows, place);
+            rest.remove_prefix(std::min(end + 1, rest.size()));
+        }
+    }
+    return {};
+}
+
+Picture button(std::string_view name) {
+    if (name == "Title_Button_Sound") name = "UI_Menu_Icon_Sound";
+    if (name == "Title_Button_Hide") name = "UI_Gameplay_Hide";
+    const Picture on_it = sign(name);
+    if (!on_it) return {};
+    static const Picture plate = drawn(R"(
+        ...DDDDDDDDD...
+        .DDfffffffffDD.
+        .DfffffffffffD.
+        DfffffffffffffD
+        DfffffffffffffD
+        DfffffffffffffD
+        DfffffffffffffD
+        DfffffffffffffD
+        DfffffffffffffD
+        DfffffffffffffD
+        DfffffffffffffD
+        DfffffffffffffD
+        DsfffffffffffsD
+        .DsssssssssssD.
+        .DDsssssssssDD.
+        ..DDDDDDDDDDD..)");
+    Picture made = plate;
+    made.draw(on_it, 2, 2);
+    return made;
+}
+
+}  // namespace
+
+void ui_icons() {
+    recipe("UI_Menu_Icon_", sign);
+    recipe("UI_Gameplay_", button);
+    recipe("Title_Button_", button);
+}

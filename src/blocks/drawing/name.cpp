@@ -1,0 +1,131 @@
+#include "blocks/drawing/name.h"
+
+#include <charconv>
+#include <cstdint>
+#include <string>
+#include <vector>
+
+namespace {
+
+// Where a word leads from a name: an open table, doubled before it is half full. Small numbers stand for steps, all others are texts.
+struct Joins {
+    struct Join { std::uintptr_t word = 0; Picture_Id from = 0, to = 0; };
+    std::vector<Join> table{std::vector<Join>(1 << 12)};
+    std::size_t used = 0;
+
+    Join& at(Picture_Id from, std::uintptr_t word) {
+        std::size_t place = (word ^ static_cast<std::size_t>(from) * 0x9E3779B97F4A7C15u) * 0xD6E8FEB86659FD93u >> 32;
+        while (true) {
+            Join& join = table[place++ & (table.size() - 1)];
+            if (!join.word || (join.word == word && join.from == from)) return join;
+        }
+    }
+    Picture_Id add(Picture_Id from, std::uintptr_t word, std::string_view text) {
+        const Join made{word, from, picture_id(std::string(picture_name(from)).append(text))};
+        if (++used * 2 > table.size()) {
+            const std::vector<Join> old = std::exchange(table, std::vector<Join>(table.size() * 2));
+            for (const Join& join : old)
+                if (join.word) at(join.from, join.word) = join;
+        }
+        at(from, word) = made;
+        return made.to;
+    }
+} joins;
+
+}
+
+Name Name::join(const char* lasting) const {
+    const auto word = reinterpret_cast<std::uintptr_t>(lasting);
+    const Joins::Join& join = joins.at(id, word);
+    return Name(join.word ? join.to : joins.add(id, word, lasting));
+}
+
+Name Name::operator+(int step) const {
+    if (step <= 0) return *this;
+    const auto word = static_cast<std::uintptr_t>(step);
+    const Joins::Join& join = joins.at(id, word);
+    return Name(join.word ? join.to : joins.add(id, word, "_" + std::to_string(step)));
+}
+
+namespace {
+
+// "_Single", "_Middle", or "_Space" with the sides that nothing continues.
+std::string spaces(const Around& to) {
+    if (!to.top && !to.bottom && !to.left && !to.right) return "_Single";
+    std::string text = to.top && to.bottom && to.left && to.right ? "_Middle" : "_Space";
+    if (!to.top) text += "_Top";
+    if (!to.bottom) text += "_Bottom";
+    if (!to.left) text += "_Left";
+    if (!to.right) text += "_Right";
+    return text;
+}
+
+// A corner counts only between two sides that are there. Those that count and are missing make a number: all sets of corners are
+// counted through, small ones first.
+int missing_corners(const Around& to) {
+    const bool counts[] = {to.top && to.left, to.top && to.right, to.bottom && to.left, to.bottom && to.right};
+    const bool there[] = {to.top_Left, to.top_Right, to.bottom_Left, to.bottom_Right};
+    unsigned all = 0, missing = 0;                             // bit 3 is the first corner, so that sets of a size fall in order
+    for (unsigned i = 0; i < 4; ++i) {
+        all |= static_cast<unsigned>(counts[i]) << (3 - i);
+        missing |= static_cast<unsigned>(counts[i] && !there[i]) << (3 - i);
+    }
+    if (!all) return 0;
+    int number = 1;
+    for (unsigned set = 0; set < 16; ++set) {
+        const int size = std::popcount(set), its = std::popcount(missing);
+        number += !(set & ~all) && (size < its || (size == its && set > missing));
+    }
+    return number;
+}
+
+Around mirrored(Around to) {
+    std::swap(to.left, to.right);
+    std::swap(to.top_Left, to.top_Right);
+    std::swap(to.bottom_Left, to.bottom_Right);
+    return to;
+}
+
+bool looks_left(const Around& to) {
+    if (to.left != to.right) return to.left;
+    if (!to.left) return false;
+    if (to.top && to.top_Left != to.top_Right) return to.top_Left;
+    return to.bottom && to.bottom_Left != to.bottom_Right && to.bottom_Left;
+}
+
+Around around(int bits) {
+    const auto bit = [&](int i) { return (bits >> i & 1) != 0; };
+    return {bit(0), bit(1), bit(2), bit(3), bit(4), bit(5), bit(6), bit(7)};
+}
+std::size_t bits(const Around& to) {
+    return static_cast<std::size_t>(to.top | to.bottom << 1 | to.left << 2 | to.right << 3 | to.top_Left << 4 | to.top_Right << 5 |
+                                    to.bottom_Left << 6 | to.bottom_Right << 7);
+}
+
+// All answers, made once, for every pattern.
+struct Patterns {
+    std::string omni[16], ninebox[256];
+    bool flip[256];
+    Patterns() {
+        for (int i = 0; i < 16; ++i) omni[i] = spaces(around(i));
+        for (int i = 0; i < 256; ++i) {
+            const int corners = missing_corners(around(i));
+            ninebox[i] = omni[i & 15] + (corners ? "_" + std::to_string(corners) : "");
+            flip[i] = looks_left(around(i));
+        }
+    }
+};
+const Patterns& patterns() {
+    static const Patterns made;
+    return made;
+}
+
+}
+
+const char* Omni(const Around& to) { return patterns().omni[bits(to) & 15].c_str(); }
+
+Nine Ninebox(const Around& to, bool Symmetry) {
+    const std::size_t pattern = bits(to);
+    if (!Symmetry || !patterns().flip[pattern]) return {patterns().ninebox[pattern].c_str(), false};
+    return {patterns().ninebox[bits(mirrored(to))].c_str(), true};
+}

@@ -1,3 +1,0 @@
-#include "character/term.h"
-
-constinit const Character__State__Term term;

@@ -1,0 +1,42 @@
+#pragma once
+#include <string>
+
+#include "core/path_prefabs.h"
+
+// Where the game keeps what is the player's. A folder is made when something is first written into it.
+struct _Path {
+    struct {
+        std::string root, save, dressing, melody, creation, unlock, guide, explore, account, temporary;
+        struct {
+            std::string world;                         // the numbered slots
+            struct { std::string auto_Save; } _world;  // the world that is played
+        } _creation;
+        struct {
+            std::string tile, dressing, melody;
+            struct {
+                std::string face, head, hat, body, foot, handheld;
+                struct { std::string head, body, hair, eyeball, eyelid, nose, mouth; } _color;
+            } _dressing;
+        } _unlock;
+        struct { std::string tile, objects, handheld; } _guide;
+        struct { std::string startup, tile, handheld, dressing, date; } _explore;
+        struct { std::string photo, world, melody; } _temporary;       // gone at the next start
+    } local;
+
+    struct Prefabs : Path_Prefabs {
+        std::string Object(std::string_view Path) const { return std::string(Path).append(obj); }
+        std::string Common(std::string_view Path) const { return std::string(Path).append(common); }
+    } prefabs;
+
+    // Pages of the maker. Empty ones are not set up: whoever opens one asks first.
+    struct {
+        struct { std::string version; } server;        // ends in "/version/"
+        std::string google_Play, download, site;
+    } url;
+    std::string Homepage(int Language) const;          // the site in this language; empty if there is none
+};
+extern struct _Path _Path;
+
+struct Init__Path {
+    static void Init();            // names the folders and clears the temporary one
+};

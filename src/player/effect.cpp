@@ -1,0 +1,54 @@
+#include "player/effect.h"
+
+#include "audio/sound_manager.h"
+#include "net/passage.h"
+#include "render/effects/manager.h"
+#include "world/physics/manager.h"
+#include "world/grid/manager.h"
+
+using Self = Player__Effect;
+
+static Vec2 at(Vec2 Pos) { return Physics__Manager::Position_Offset(phy(), Pos); }
+
+// In a liquid nothing is heard of the world above.
+void Self::_Update() {
+    if (Character__Effect::Liquid__Update(ply().eff, phy(), ply().state, true)) mag->sound->Background__Stop();
+    else mag->sound->Background__Refresh();
+    mag->sound->River__Check();
+}
+void Self::_Set(int I, Vec2 Pos) { mag->effect->_Set(I, at(Pos), 0); }
+void Self::Set__Direction(int I, Vec2 Pos) { mag->effect->_Set(I, at(Pos), phy().direction); }
+void Self::Set__Direction(int& L, int I, Vec2 Pos) { L = mag->effect->Set__Slot(I, at(Pos), phy().direction); }
+void Self::Set__Direction__Send(int I, Vec2 Pos) { mag->effect->Set__Send(I, at(Pos), phy().direction); }
+void Self::Set__Send(int I, Vec2 Pos, Vec2 Offset) {
+    mag->effect->Set__Send(I, Physics__Manager::Position_Offset(phy(), Pos, Offset, 1, 1), 0);
+}
+
+void Self::Speed_Line__Horizontal(int Type) {
+    if (moving.Term__Dash__Effect__Direction(phy()) && Effect__Type__Movement::Term__Speed_Line__Instantiate())
+        mag->effect->Set__Type(Effect__Manager::_id.speed_Line.horizontal, {}, Type, -phy().direction);
+}
+void Self::Speed_Line__Vertical(int Type) {
+    if (Effect__Type__Movement::Term__Speed_Line__Instantiate())
+        mag->effect->Set__Type(Effect__Manager::_id.speed_Line.vertical, {}, Type, up);
+}
+void Self::Ripple(Vec2 Pos_World, int Slot) {
+    if (mag->tile->Term__Tile__Liquid(Pos_World) && Character__Effect::Term__State__Timer(ply()._effects, Slot))
+        mag->effect->Set__Type(Effect__Manager::_id.liquid.ripple, Pos_World, liquid__Type, 0);
+}
+
+using Sound = Player__Sound;
+static constexpr auto& se = _Sound::_id.se;
+
+void Sound::Play__Send(int I) { mag->sound->Play__Send(I, phy().position.world); }
+void Sound::Play__Send(int Self_, int Other) {
+    mag->sound->Play(Self_);
+    Network__Multiplayer__Passage::Sound(Other, phy().position.world);
+}
+static void stop(const auto& of) {
+    mag->sound->Stop(of.self);
+    Network__Multiplayer__Passage::Sound__Stop(of.other);
+}
+void Sound::Stop_Watering() { stop(se.watering); }
+void Sound::Stop_Whistle() { stop(se.whistle); }
+void Sound::Stop_Piss() { stop(se.piss); }

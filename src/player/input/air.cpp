@@ -1,0 +1,130 @@
+#include "player/names.h"
+#include "world/physics/manager.h"
+
+// In the air.
+using Self = Player__Input__Standard__Air;
+
+bool Self::Term() {
+    const int S = ply().state;
+    if (!term.Standard__Air(S)) return false;
+    return fly.Jump(S)         ? Term__Jump()
+           : fly.Fly(S)        ? Term__Fly()
+           : fly.Press_Down(S) ? Term__Press_Down()
+           : fly.Broom_Fly(S)  ? Player__Input__Standard__Air__Broom_Fly::Term()
+                               : Term__Float();
+}
+
+// Down and action: head first into the water, or to swim on in it.
+bool Self::Term__To__Swim() {
+    return Rules::Term__Down__Action() &&
+           (Physics__Liquid::Term__Contact__Standard(phy()) ? Swim::Jump__To__Move__Side() : Swim::Plunge(), true);
+}
+bool Self::Term__To__Press_Down() { return Rules::Term__Down__Jump() && (Air::Press_Down__Ready(), true); }
+
+bool Self::Term__Jump() {
+    const int S = ply().state;
+    if (Keys::Term__Direction__Opposite__Start()) now()._jump.skip_Climb_Side = false;
+    if (S == _id.jump.standard) {
+        if (Term__To__Swim() || Term__To__Press_Down()) return true;
+        if (keys().jump.start)
+            return Dressing__Term::Among_Us(ply().dressing_Id) && !Physics__Liquid::Term__Contact(phy())
+                       ? Air::Among_Us__Float()
+                       : Air::Fly(),
+                   true;
+        if (Keys::Term__Direction__Start() && Under_Way::Term__Dash_()) return Go::Dash(false), true;
+        return By_Hand::Term__To__Action__Air(S) || Term__Touch__Common();
+    }
+    if (S == _id.jump.carry) {
+        if (keys().action.start) return Jump::Throw_Charge(from.other, true), true;
+        if (keys().jump.start) return Air::Fly__Carry(), true;
+        return Term__Touch__Carry();
+    }
+    if (S == _id.jump.throw_Charge) {
+        if (keys().jump.start) return Air::Fly__Throw_Charge(false), true;
+        return Rules::Term__Throw();
+    }
+    if (S == _id.jump.slash.action) now().combo |= Keys::Term__Slash__Continue(false);
+    if (S == _id.jump.gun_Shoot.action) now().combo |= Keys::Term__Gun_Shoot__Continue(false);
+    if (S == _id.jump.slash.end) return Keys::Term__Slash__Continue(true) && (Jump::Slash__Action(), true);
+    return S == _id.jump.gun_Shoot.end && Keys::Term__Gun_Shoot__Continue(true) && (Jump::Gun_Shoot__Action(), true);
+}
+
+// For as long as the key is held, but a blow is finished.
+bool Self::Term__Fly() {
+    const int S = ply().state;
+    const bool stops = !keys().jump.keep;
+    const auto fall = [] { return Jump::Standard(from.fly, true, false), true; };
+    if (S == _id.fly.standard) {
+        if (Term__To__Press_Down()) return true;
+        if (stops) return fall();
+        return By_Hand::Term__To__Action__Air(S) || Term__Touch__Common();
+    }
+    if (S == _id.fly.carry) {
+        if (stops) return Jump::Carry(from.fly, true), true;
+        if (keys().action.start) return Air::Fly__Throw_Charge(true), true;
+        return Term__Touch__Carry();
+    }
+    if (S == _id.fly.throw_Charge) {
+        if (stops) return Jump::Throw_Charge(from.fly, false), true;
+        return Rules::Term__Throw();
+    }
+    if (S == _id.fly.slash.action) now().combo |= Keys::Term__Slash__Continue(false);
+    if (S == _id.fly.gun_Shoot.action) now().combo |= Keys::Term__Gun_Shoot__Continue(false);
+    if (S == _id.fly.slash.end)
+        return stops ? fall() : Keys::Term__Slash__Continue(true) && (Air::Fly__Slash__Action(), true);
+    return S == _id.fly.gun_Shoot.end &&
+           (stops ? fall() : Keys::Term__Gun_Shoot__Continue(true) && (Air::Fly__Gun_Shoot__Action(), true));
+}
+
+bool Self::Term__Press_Down() {
+    constexpr auto& id = _id.press_Down;
+    const int S = ply().state;
+    if ((S == id.ready || S == id.down) && Term__To__Swim()) return true;
+    if ((S == id.spring || S == id.end) && Term__To__Press_Down()) return true;
+    return S != id.ready && !keys()._down.keep && keys().jump.start && (Jump::Standard(from.jump, true, false), true);
+}
+
+// A tumble, and what one floats with.
+bool Self::Term__Float() {
+    const int S = ply().state;
+    const auto jump = [](int why) { return Jump::Standard(why, true, false), true; };
+    if (S == _id.umberlla__Float) {
+        if (!Dressing__Term__Handheld::Umberlla__Open(ply().Handheld__Id()) || !keys().action.keep)
+            return jump(from.other);
+        if (keys()._up.start)
+            phy().speed.y = std::max(phy().speed.y, speed.y.fall_limit * air._umberlla__Float.speed.y.fall_Ratio);
+        return false;
+    }
+    if (S == _id.among_Us__Float) {
+        if (!Dressing__Term::Among_Us(ply().dressing_Id)) return jump(from.fall);
+        if (Physics__Liquid::Term__Contact(phy())) return jump(from.level);
+    }
+    return Term__Input__Jump() && jump(from.jump);
+}
+
+bool Self::Term__Touch__Common() {
+    return Keys::Term__Touchs([](const Touched& touch) {
+        const int face = Keys::Touch__Direction__Face(touch.world);
+        const bool flies = ply().state == _id.fly.standard;
+        const Vec2 front = Keys::Touch__Offset(face, hand._action.position.toggle.standard);
+        const auto turn = [&] { Keys::Touch__Direction__Negative(face); };
+        if (ply().Term__Handheld__Empty() && By_Hand::Term__Pick__Objects__Up(true))
+            return Pick::Objects__Up(true), true;
+        if (On_Ground::Term__Door(touch, front)) return turn(), Jump::Action(true), true;
+        if (offers(hands.broom) && Keys::Term__Touch__Player(touch.world))
+            return Player__State__Standard__Air__Broom_Fly::_Start(), true;
+        if (Keys::Term__Slash__Near(touch.world, face))
+            return turn(), flies ? Air::Fly__Slash__Action() : Jump::Slash__Action(), true;
+        if (Keys::Term__Gun_Shoot(touch))
+            return turn(), flies ? Air::Fly__Gun_Shoot__Action() : Jump::Gun_Shoot__Action(), true;
+        return On_Ground::Term__Touch__Action__Interact(front) && (turn(), Jump::Action(false), true);
+    });
+}
+bool Self::Term__Touch__Carry() {
+    return Keys::Term__Touchs([](const Touched& touch) {
+        if (!Keys::Term__Touch__Side(touch)) return false;
+        Keys::Touch__Direction__Negative(Keys::Touch__Direction__Face(touch.world));
+        ply().state == _id.jump.carry ? Jump::Throw_Charge(from.other, true) : Jump::Carry(from.fly, true);
+        return true;
+    });
+}

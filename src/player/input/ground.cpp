@@ -1,0 +1,167 @@
+#include "objects/objects_manager.h"
+#include "player/names.h"
+#include "world/physics/manager.h"
+
+// What standing players share, and moving ones.
+using Self = Player__Input__Standard__Ground;
+using Held = Dressing__Term__Handheld;
+
+bool Self::Term(int Dir_Prev) {
+    return term.Standard__Ground(ply().state) && (On_Spot::Term(Dir_Prev) || Under_Way::Term());
+}
+
+bool Self::Term__Common__Standard() {
+    if (Keys::Term__Platform__Down__Down()) return Jump::Standard(from.fall, true, false), true;
+    if (keys()._down.start) return Squat::Idle(), true;
+    if (On_Spot::Term__Look_Up__Start()) {
+        const int held = ply().Handheld__Id();
+        if (Held::Umberlla__Close(held)) Daily::Umberlla__Close__Up();
+        else if (Held::Umberlla__Open(held)) Daily::Umberlla__Open__Up();
+        else if (!On_Spot::Term__Ride__Up()) Stand::Look_Up();
+        return true;
+    }
+    if (Keys::Term__Direction__Keep())
+        return Under_Way::Term__Dash_() ? Go::Dash(false) : Go::Run__Standard(), true;
+    return Rules::Term__Jump__Standard() || By_Hand::Term__To__Action__Ground() || Term__Touch__Common();
+}
+
+bool Self::Term__Common__Carry() {
+    if (Keys::Term__Platform__Down__Down()) return Jump::Carry(from.fall, true), true;
+    if (Rules::Term__Down__Action()) return Pick::Objects__Down(), true;
+    if (On_Spot::Term__Look_Up_()) return Stand::Look_Up__Carry(), true;
+    if (Keys::Term__Direction__Keep())
+        return Under_Way::Term__Dash_() ? Go::Dash__Carry() : Go::Run__Carry(), true;
+    if (Rules::Term__Jump__Carry()) return true;
+    if (keys().action.start)
+        return By_Hand::Term__Tile__Door(hand._action.position.toggle.standard)
+                   ? Act::Action__Carry(false)
+                   : Throw::Throw__Charge(false),
+               true;
+    return Term__Touch__Carry();
+}
+
+// ---- moving
+
+// The timer starts when the first tap ends, so that nobody dashes who only stops and goes on.
+bool Under_Way::Term__Dash_() {
+    const auto& [timer, direction] = Keys::move_Combo.run;
+    return timer > 0 && hor() == direction;
+}
+
+bool Under_Way::Term() {
+    return term.Standard__Ground__Dynamic(ply().state) &&
+           (Term__Run() || Term__Dash() || Term__Dash_Slide() || Term__Brake() || Term__Slide());
+}
+
+static bool squat_Or_Up() {
+    if (keys()._down.start) return Squat::Idle(), true;
+    return On_Spot::Term__Look_Up__Start() && (Stand::Look_Up(), true);
+}
+
+bool Under_Way::Term__Run() {
+    const int S = ply().state;
+    if (!in(_id.run, S)) return false;
+    const bool stops = !hor();
+    if (S == _id.run.standard) {
+        if (stops) return Stand::Idle__Standard(true, phy().direction), true;
+        if (squat_Or_Up() || Rules::Term__Jump__Standard()) return true;
+        if (keys().action.start && offers(hands.blow_Bubble)) return Go::Run__Blow_Bubble__Action(true, false), true;
+        return By_Hand::Term__To__Action__Ground() || Self::Term__Touch__Common();
+    }
+    if (S == _id.run.carry) {
+        if (stops) return Stand::Idle__Carry(true, phy().direction), true;
+        if (Rules::Term__Jump__Carry()) return true;
+        if (keys().action.start) return Throw::Throw__Charge(false), true;
+        return Self::Term__Touch__Carry();
+    }
+    if (S == _id.run.throw_Charge) {
+        if (Rules::Term__Jump__Throw_Charge()) return true;
+        if (stops) return Throw::Throw__Charge__Sprite(), true;
+        return Rules::Term__Throw();
+    }
+    if (!keys().action.keep) return Go::Run__Standard(), true;
+    if (squat_Or_Up()) return true;
+    if (In_Air::Term__Input__Jump()) return Jump::Standard(from.jump, true, false), true;
+    return stops &&
+           (S == _id.run.blow_Bubble.action ? Daily::Blow_Bubble__Action(true) : Stand::Idle__Standard(false, 0), true);
+}
+
+bool Under_Way::Term__Dash() {
+    const int S = ply().state;
+    const bool lets_Go = !hor() || Keys::Term__Direction__Change(), pressed = keys().action.start;
+    const auto door = [] { return By_Hand::Term__Tile__Door(hand._action.position.toggle.standard); };
+    if (S == _id.dash.standard) {
+        if (lets_Go)
+            return phy().contact.bottom ? Go::Brake__Standard() : Jump::Standard(from.other, false, false), true;
+        if (pressed) {
+            if (door()) return Act::Action__Standard(true, true), true;
+            if (offers(hands.broom)) return Player__State__Standard__Air__Broom_Fly::_Start(), true;
+            if (offers(hands.slash)) return Go::Dash__Slash(), true;
+            if (offers(hands.gun_Shoot)) return Go::Dash__Gun_Shoot__Action(), true;
+            if (Physics__Liquid::Term__Contact__Standard(phy())) return Swim::Dash__Side(false), true;
+        }
+        return Keys::Term__Touchs([](const Keys::Touched& touch) {
+            if (Keys::Term__Slash(touch)) return Go::Dash__Slash(), true;
+            return Keys::Term__Gun_Shoot(touch) && (Go::Dash__Gun_Shoot__Action(), true);
+        });
+    }
+    if (S == _id.dash.carry) {
+        if (lets_Go) return phy().contact.bottom ? Go::Brake__Carry() : Jump::Carry(from.other, false), true;
+        if (pressed)
+            return door() ? Act::Action__Carry(true) : Throw::Throw__Charge(false), true;
+        return Self::Term__Touch__Carry();
+    }
+    // The same weapon again: at once after a shot, else as soon as it can be.
+    if (S == _id.dash.slash && (pressed || Keys::Term__Touchs(Keys::Term__Slash))) now().combo = true;
+    if (in(_id.dash.gun_Shoot, S) && (pressed || Keys::Term__Touchs(Keys::Term__Gun_Shoot))) {
+        if (S == _id.dash.gun_Shoot.end) return Go::Dash__Gun_Shoot__Action(), true;
+        now().combo = true;
+    }
+    return false;
+}
+
+bool Under_Way::Term__Dash_Slide() {
+    if (!in(_id.dash_Slide, ply().state)) return false;
+    if (hor() != phy().direction) return Go::Dash_Slide__End__Jump(from.other), true;
+    if (keys().jump.start) return Go::Dash_Slide__End__Jump(from.jump), true;
+    return keys().action.start && (Go::Dash_Slide__End__Action(), true);
+}
+
+bool Under_Way::Term__Brake() {
+    const int S = ply().state;
+    const bool runs = Keys::Term__Direction__Start() || Keys::Term__Direction__Change(), pressed = keys().action.start;
+    if (S == _id.brake.standard) {
+        if (squat_Or_Up()) return true;
+        if (runs) return Go::Run__Standard(), true;
+        if (Rules::Term__Jump__Standard()) return true;
+        if (pressed && offers(hands.slash)) return Go::Brake__Slash(), true;
+        if (pressed && offers(hands.gun_Shoot)) return Go::Brake__Gun_Shoot(), true;
+        if (By_Hand::Term__Action__Up()) return Act::Action__Up(true), true;
+        if (By_Hand::Term__To__Action__Ground()) return true;
+        return Keys::Term__Touchs([](const Keys::Touched& touch) {
+                   if (Keys::Term__Slash(touch)) return Go::Brake__Slash(), true;
+                   return Keys::Term__Gun_Shoot(touch) && (Go::Brake__Gun_Shoot(), true);
+               }) || Self::Term__Touch__Common();
+    }
+    if (S == _id.brake.carry) {
+        if (On_Spot::Term__Look_Up__Start()) return Stand::Look_Up__Carry(), true;
+        if (runs) return Go::Run__Carry(), true;
+        if (Rules::Term__Jump__Carry()) return true;
+        if (pressed) return Throw::Throw__Charge(false), true;
+        return Self::Term__Touch__Carry();
+    }
+    if (S == _id.brake.gun_Shoot && (pressed || Keys::Term__Touchs(Keys::Term__Gun_Shoot))) now().combo = true;
+    return false;
+}
+
+// For as long as down (or up) is held.
+bool Under_Way::Term__Slide() {
+    if (ply().state != _id.slide) return false;
+    if (phy().contact.bottom && Keys::Term__Vertical__Null()) return Stand::Idle__Standard(false, 0), true;
+    if (On_Spot::Term__Look_Up__Start()) return Stand::Look_Up(), true;
+    if (hor() && !keys()._down.keep) return Go::Run__Standard(), true;
+    if (Rules::Term__Jump__Standard()) return true;
+    if (phy().contact.bottom || ver() == down)
+        return By_Hand::Term__To__Action__Ground() || Self::Term__Touch__Common();
+    return Jump::Standard(from.other, false, false), true;
+}

@@ -1,0 +1,159 @@
+#include "player/input/input.h"
+
+#include "audio/sound_manager.h"
+#include "render/view/converter_position.h"
+#include "core/main.h"
+#include "core/state_ids.h"
+#include "player/names.h"
+#include "player/sprite.h"
+#include "player/moves/tile.h"
+#include "progress/player_guide.h"
+#include "render/view/camera_manager.h"
+#include "ui/hud/gameplay.h"
+#include "ui/hud/gameplay_parts.h"
+#include "world/grid/manager.h"
+
+using Self = Player__Input;
+
+namespace {
+
+const States turns = under(
+    stand.Idle, stand.squat.Idle, stand.squat.Action, stand.squat.Fart, stand.Look_Up, stand.Down, go.Run,
+    climb.front.Movable, fly.Jump, fly.Fly, fly.Press_Down, fly.Tumble, fly.Umberlla__Float, _id.swim.idle,
+    _id.tread_Water, act.Action, act.Action__Carry, chain.Front__Idle, chain.Front__Run, chain.Front__Jump__Standard,
+    chain.Front__Fly, act.Slap__Exert__Ready, act.Clapping, act.Together__Fist__Action, held.Smell_Flower, held.Torch,
+    held.Drink__Ready, held.Drink__Action, held.Blow_Bubble__Action_And_End, held.Whistle__Action_And_End, held.Lamp,
+    held.Slash__Ready, held.Slash__End, held.Gun_Shoot__End, _id._throw.charge);
+// In and on tiles, in the water on a ride.
+const States turns_Special = under(
+    term.special.handheld.Tv_Remote__Stay, _id.trumpet, ride.Swim, seat.sit.front.Idle, seat.sit.front.Action,
+    seat.sit.front.Clapping, seat.sit.front.Smell_Flower, seat.sit.front.Drink__Ready__Front, seat.sit.front.Whistle,
+    _id.kneel.idle.standard, seat.kneel.Clapping, seat.kneel.Together__Fist__Action, seat.kneel.Together__Palm__Action,
+    seat.kneel.Blow_Bubble__Action, seat.kneel.Blow_Bubble__End, seat.kneel.Whistle, seat.other.Defecate__Front__Idle,
+    _id.defecate.front.piss, _id.defecate.front.action, seat.bath.bathtub.Down__Idle,
+    seat.bath.bathtub.Down__Splash_Water__Standard, seat.bath.bathtub.Stand__Idle, seat.bath.shower.Standard__Idle,
+    seat.sleep.front.Side__Idle, seat.instrument.Piano__Front);
+
+// What else a turn does. True: nothing more is asked in this frame.
+bool Turned() {
+    using Instrument = Player__State__Special__Tile__Instrument;
+    const int facing = phy().direction;
+    if (seat.kneel.Kneel(ply().state)) {
+        if (!Instrument::Term__Temple_Block(facing)) return false;
+        Instrument::Temple_Block(facing);
+        mag->sound->Sit();
+        return true;
+    }
+    if (Player__State__Special__Tile__Tourist_Train::Term_Ready()) {
+        Self::ScaleSetX(ply().arrow_Pivot, facing);
+        Self::PosSetX(ply().arrow_Pivot, Self::TPS(facing));
+    } else if (UI__Gameplay__Tool::Term__Tv_Remote()) {
+        UI__Gameplay__Tv_Remote::Tile__Check();
+    }
+    return false;
+}
+
+}  // namespace
+
+// Turning, stopping and a shorter jump come before the rules, so that they are felt in the same frame.
+void Self::_Update() {
+    if (::Main.state != _State.gameplay.active) return;
+    Physics_Body& body = phy();
+    const int before = body.direction;
+    if (Term__Jump__To__Fall()) body.speed.y = air._jump.speed.input_Out;
+    if (Term__Direction__Change__State()) {
+        if (Term__Direction__Change()) {
+            ply().Direction(hor());
+            now()._air.can_Speed_X_Stop = true;
+            Player__Sprite::Handheld__Set(false);
+        }
+        const bool drifts = fly.Jump(ply().state) || fly.Tumble(ply().state) || Term__Slide__Air();
+        if (body.speed.x != 0 && Term__Direction__Null() && !(drifts && !now()._air.can_Speed_X_Stop)) body.speed.x = 0;
+        if (body.direction != before && Turned()) return;
+    }
+    if (ply().state == _id.slide && Term__Direction__Change()) ply().Direction(hor());
+    Rules::Term(before) || Player__Input__Special::Term();
+}
+
+void Self::Move_Combo__Update() {
+    for (Combo* combo :
+         {&move_Combo.run, &move_Combo.climb, &move_Combo.down, &move_Combo.stair.up, &move_Combo.stair.down})
+        if (combo->timer > 0) combo->timer -= time_Delta;
+}
+
+bool Self::Term__Direction__Change__State() {
+    return turns(ply().state) || turns_Special(ply().state) ||
+           Player__State__Special__Tile__Tourist_Train::Term_Ready();
+}
+bool Self::Term__Jump__To__Fall() {
+    return phy().speed.y > air._jump.speed.input_Out && !keys().jump.keep && term.common.Jump(ply().state) &&
+           !now()._jump.is_Client_Start;
+}
+bool Self::Term__Slide__Air() { return ply().state == _id.slide && !phy().contact.bottom; }
+
+bool Self::Term__Platform__Down__Down() {
+    if (!keys()._down.start) return false;
+    float& timer = move_Combo.down.timer;
+    const bool second = timer > 0 && phy().contact.bottom;
+    timer = second || !phy().contact.bottom ? 0 : move_Combo._time.down;
+    return second && Term__Platform__Down_();
+}
+bool Self::Term__Platform__Down__Jump() {
+    return phy().contact.bottom && keys()._down.keep && keys().jump.start && Term__Platform__Down_();
+}
+bool Self::Term__Platform__Down_() {
+    if (!Player__Physics::Term__Platform__Down_()) return false;
+    Player__Guide__Tile__Nature::Term__Tree__Platform_Down__Unlock() ||
+        Player__Guide__Tile__Nature::Term__Cloud__Platform_Down__Unlock();
+    return true;
+}
+
+bool Self::Term__Touch() {
+    return keys()._touch.number > 0 && !keys()._touch.touch_UI &&
+           !(ply().is_Tile_Change && (mag->camera->Term__Zoom__Max() || UI__Gameplay::Term__Shovel()));
+}
+bool Self::Term__Touch__Start(int Input_Touch_Id, Touched& Touch) {
+    const auto& finger = keys()._touch.fingers[Input_Touch_Id];
+    if (!finger.start) return false;
+    Touch = {finger.position.x, Converter__Position::Input__To__World(finger.position),
+             Converter__Position::Input__To__Tile_World(finger.position)};
+    return mag->tile->Inside__Y(Touch.tile_World.y);
+}
+int Self::Touch__Direction__Face(Vec2 Ply_Pos, Vec2 Touch_Pos) {
+    return (Touch_Pos.x - Ply_Pos.x) * phy().direction < 0 ? negative : positive;
+}
+bool Self::Term__Touch__Player(Vec2 Pos_Touch) {
+    return Position_Inside_Range(Pos_Touch, phy().position.world + phy().collider.middle, _touch.player_Range * 0.5f);
+}
+bool Self::Term__Slash__Near(Vec2 Pos_Touch, int Dir_Face) {
+    const auto& [ahead, range] = _touch.slash;
+    const Vec2 blade{ahead * (Dir_Face * phy().direction), phy().collider.middle.y};
+    return offers(hands.slash) && Position_Inside_Range(Pos_Touch, phy().position.world + blade, range * 0.5f);
+}
+bool Self::Term__Touch__Side(const Touched& Touch) {
+    return Touch.world.x != phy().position.world.x && std::abs(Touch.input_X) <= _touch.side.input_Position_Offset_X;
+}
+bool Self::Term__Touch__Side__Direction(const Touched& Touch) {
+    return Term__Touch__Side(Touch) && Touch.input_X * phy().direction >= 0;
+}
+
+// Near: whether the weapon reaches what was touched.
+template <class Near>
+static bool again(int& Way, bool Turn, Near&& near) {
+    if (keys().action.start) return Way = phy().direction, true;
+    return Self::Term__Touchs([&](const Self::Touched& touch) {
+        const int face = Self::Touch__Direction__Face(touch.world);
+        if (!near(touch, face)) return false;
+        Way = face * phy().direction;
+        if (Turn) Self::Touch__Direction__Negative(face);
+        return true;
+    });
+}
+bool Self::Term__Slash__Continue(bool Turn) {
+    return again(now()._slash.combo_Direction, Turn,
+                 [](const Touched& touch, int face) { return Term__Slash__Near(touch.world, face); });
+}
+bool Self::Term__Gun_Shoot__Continue(bool Turn) {
+    return again(now()._gun_Shoot.combo_Direction, Turn,
+                 [](const Touched& touch, int) { return Term__Gun_Shoot(touch); });
+}

@@ -1,0 +1,215 @@
+#include "objects/objects_manager.h"
+#include "player/names.h"
+#include "progress/player_guide.h"
+#include "world/physics/manager.h"
+
+// Standing and squatting.
+using Self = Player__Input__Standard__Ground__Static;
+using Squatting = Player__Input__Standard__Ground__Static__Squat;
+
+static void idle() { Stand::Idle__Standard(false, 0); }
+
+bool Self::Term(int Dir_Prev) {
+    const int S = ply().state;
+    if (!term.Standard__Ground__Static(S)) return false;
+    if (stand.Idle__Static(S) || stand.Stun__Standard(S)) return On_Ground::Term__Common__Standard();
+    if (stand.Idle__Carry(S) || stand.Stun__Carry(S)) return On_Ground::Term__Common__Carry();
+    return Squatting::Term(Dir_Prev) || Term__Look_Up() || Term__Down();
+}
+
+bool Self::Term__Look_Up() {
+    const int S = ply().state;
+    if (stand.Look_Up__Static(S)) {
+        if (Keys::Term__Vertical__Null()) return idle(), true;
+        if (keys()._down.start) return Squat::Idle(), true;
+        if (Keys::Term__Direction__Same__Start()) return Go::Run__Standard(), true;
+        if (Rules::Term__Jump__Standard()) return true;
+        if (keys().action.start)
+            return offers(hands.slash) ? Weapon::Slash__Up__Ready(phy().direction) : Act::Action__Up(true), true;
+        return On_Ground::Term__Touch__Common();
+    }
+    if (stand.Look_Up__Carry(S)) {
+        if (Keys::Term__Vertical__Null()) return Stand::Idle__Carry(false, 0), true;
+        if (Rules::Term__Down__Action()) return Pick::Objects__Down(), true;
+        if (Keys::Term__Direction__Same__Start()) return Go::Run__Carry(), true;
+        if (Rules::Term__Jump__Carry()) return true;
+        if (keys().action.start) return Throw::Throw__Charge(false), true;
+        return On_Ground::Term__Touch__Carry();
+    }
+    if (S != _id.look_Up.throw_Charge) return false;
+    if (phy().contact.bottom && hor()) return ply().Direction(hor()), Go::Run__Throw_Charge(), true;
+    if (Rules::Term__Jump__Throw_Charge()) return true;
+    if (Keys::Term__Vertical__Null()) return Throw::Throw__Charge__Sprite(), true;
+    return Rules::Term__Throw();
+}
+
+bool Self::Term__Down() {
+    if (ply().state != _id.down) return false;
+    if (Term__Look_Up__Start()) return Stand::Look_Up(), true;
+    if (now()._down.lock ? Keys::Term__Direction__Start() : Keys::Term__Direction__Keep())
+        return Go::Run__Standard(), true;
+    return Rules::Term__Jump__Standard() || By_Hand::Term__To__Action__Ground() || On_Ground::Term__Touch__Common();
+}
+
+bool Self::Term__Pick__Handheld__Up() {
+    for (int d = 0; d < _Tile::depth.collider; ++d)
+        if (Pick::Term__Handheld__Up(phy().position.tile, d)) return true;
+    return false;
+}
+bool Self::Term__Ride__Up() {
+    int kind = 0, object = 0;
+    if (!mag->objects->Term__Ride__Up(phy().position.world + phy().collider.middle, kind, object)) return false;
+    return Ride::_Start(kind, object, false), true;
+}
+
+// ---- squatting
+
+bool Squatting::Term(int Dir_Prev) {
+    constexpr auto& squat = stand.squat;
+    const int S = ply().state;
+    return squat.Idle(S)                  ? Term__Idle(Dir_Prev)
+           : squat.Slap(S)                ? Term__Slap()
+           : squat.Rock_Paper_Scissors(S) ? Term__Rock_Paper_Scissors()
+           : squat.Fart(S)                ? Term__Fart(Dir_Prev)
+           : squat.Sneeze(S)              ? Term__Sneeze()
+                                          : false;
+}
+
+// Up again, by any key but down and action.
+static bool rise(bool direction) {
+    if (Keys::Term__Vertical__Null()) return idle(), true;
+    if (Self::Term__Look_Up__Start()) return Stand::Look_Up(), true;
+    if (direction) return Go::Run__Standard(), true;
+    return Rules::Term__Jump__Standard();
+}
+
+bool Squatting::Term__Idle(int Dir_Prev) {
+    return rise(Keys::Term__Direction__Same__Start(Dir_Prev)) ||
+           (Rules::Term__Down__Action() ? Term__Idle__Action() : Term__Touch());
+}
+
+// Somebody there takes what is held out on one knee.
+static bool Term__Give(int Face) {
+    return With_Item::Term__Handheld__Give__Guest(Physics__Manager::Position_Offset(phy(), {26.5f, 0}, Face));
+}
+
+// What the hands find at the feet; else what they have in them.
+bool Squatting::Term__Idle__Action() {
+    const bool empty = ply().Term__Handheld__Empty();
+    if (empty) {
+        if (Self::Term__Pick__Handheld__Up()) return true;
+        if (By_Hand::Term__Pick__Objects__Up(false)) return Pick::Objects__Up(false), true;
+        if (Squat::Term__Pull__Radish()) return Player__Guide__Tile__Nature::Term__Radish__Pull__Ready__Unlock(), true;
+    }
+    if (!By_Hand::Term__Tile__Door(hand._action.position.toggle.squat)) {
+        if (offers(hands.give.squat) && Term__Give(1))
+            return Squat::Kneel_Give__Ready(), Idle__To__Action__Handheld_Give__Guide(ply().Handheld__Id()), true;
+        if (offers(hands.tissue))
+            return Squat::Sneeze__Ready(),
+                   Player__Guide__Handheld__Handheld__Daily::Term__Tissue__Sneeze__Squat__Unlock(), true;
+        if (offers(hands.slap)) return Squat::Slap__Exert__Ready(false), true;
+        if (offers(hands.rock_Paper_Scissors)) return Squat::Rock_Paper_Scissors__Ready__Static(false), true;
+        if (offers(hands.fart)) return Squat::Fart__Ready(), true;
+    }
+    int change = 0;
+    if (!empty && Pick::Term__Handheld__Down(phy().position.tile + Vec2{0, 1}, _id.squat.idle.standard, change))
+        return change == 0   ? Pick::Handheld__Down()
+               : change == 1 ? Pick::Handheld__Change()
+                             : Pick::Handheld__Down__Unchange_(),
+               true;
+    return Squat::Action(true), true;
+}
+
+// A tap beside the player turns him there.
+bool Squatting::Term__Touch() {
+    return Keys::Term__Touchs([](const Keys::Touched& touch) {
+        const int face = Keys::Touch__Direction__Face(touch.world);
+        const Vec2 at = Keys::Touch__Offset(face, hand._action.position.toggle.squat);
+        const bool empty = ply().Term__Handheld__Empty(), on_Player = Keys::Term__Touch__Player(touch.world);
+        const auto act = [&](bool interact) {
+            return Keys::Touch__Direction__Negative(face), Squat::Action(interact), true;
+        };
+        if (On_Ground::Term__Door(touch, at)) return act(true);
+        if (empty && On_Ground::Term__Touch__Pick__Handheld__Up(touch.world)) return true;
+        if (offers(hands.give.squat) && Term__Give(face))
+            return Keys::Touch__Direction__Negative(face), Squat::Kneel_Give__Ready(), true;
+        if (on_Player && offers(hands.tissue)) return Squat::Sneeze__Ready(), true;
+        if (empty && By_Hand::Term__Pick__Objects__Up(true)) return Pick::Objects__Up(false), true;
+        if (on_Player && offers(hands.fart)) return Squat::Fart__Ready(), true;
+        if (Shared::Term__Handheld__Exchange(at) || On_Ground::Term__Touch__Action__Interact(at)) return act(false);
+        return Keys::Term__Touch__UI_Gameplay__Look(On_Ground::Term__Touch__Player_Position(), touch.tile_World);
+    });
+}
+
+// A gesture ends with what makes it.
+static bool lost(int Action) { return !offers(Action) && (Squat::Idle(), true); }
+
+bool Squatting::Term__Slap() {
+    constexpr auto& slap = stand.squat;
+    const int S = ply().state;
+    if (slap.Slap__Bear(S)) return On_Ground::Term__Common__Standard();
+    if (lost(hands.slap)) return true;
+    const bool pressed = keys().action.start, stands = !keys()._down.keep;
+    if (slap.Slap__Exert__Ready(S)) {
+        if (!keys().action.keep) return Squat::Slap__Exert__Action(false), true;
+        if (stands) return idle(), true;
+        if (Self::Term__Look_Up__Start()) return Stand::Look_Up(), true;
+        return Rules::Term__Jump__Standard();
+    }
+    if (slap.Slap__Exert__Action(S)) {
+        if (!pressed) return false;
+        if (now().step < hand._action.step.end) return now().combo = true, false;
+        if (Keys::Term__Direction__Opposite__Keep()) ply().Direction_Opposite();
+        return Squat::Slap__Exert__Action(true), true;
+    }
+    if (pressed) return Squat::Slap__Exert__Ready(true), true;
+    if (stands) return idle(), true;
+    if (Self::Term__Look_Up__Start()) return Self::Term__Ride__Up() || (Stand::Look_Up(), true);
+    if (Keys::Term__Direction__Start())
+        return Under_Way::Term__Dash_() ? Go::Dash(false) : Go::Run__Standard(), true;
+    return Rules::Term__Jump__Standard() || On_Ground::Term__Touch__Common();
+}
+
+bool Squatting::Term__Rock_Paper_Scissors() {
+    constexpr auto& id = _id.squat.rock_Paper_Scissors;
+    const int S = ply().state;
+    const bool back = Keys::Term__Direction__Opposite__Keep();
+    if (lost(hands.rock_Paper_Scissors)) return true;
+    if (in(id.ready, S)) {
+        if (!keys().action.keep) return Squat::Idle(), true;
+        if (Keys::Term__Direction__Same__Start()) return Squat::Rock_Paper_Scissors__Rock(), true;
+        if (keys()._up.start) return Squat::Rock_Paper_Scissors__Paper(), true;
+        if (keys()._down.start) return Squat::Rock_Paper_Scissors__Scissors(), true;
+        if (S == id.ready._static && back) return Squat::Rock_Paper_Scissors__Ready__Animation(), true;
+        if (S == id.ready.animation && !back) return Squat::Rock_Paper_Scissors__Ready__Static(true), true;
+        return false;
+    }
+    if (S == id.rock ? Keys::Term__Direction__Same__Keep() : S == id.paper ? keys()._up.keep : keys()._down.keep)
+        return false;
+    return keys().action.keep ? Squat::Rock_Paper_Scissors__Ready__Static(false) : Squat::Idle(), true;
+}
+
+bool Squatting::Term__Fart(int Dir_Prev) {
+    if (lost(hands.fart)) return true;
+    if (ply().state != _id.squat.fart.action) return false;
+    if (rise(Keys::Term__Direction__Same__Start(Dir_Prev))) return true;
+    const auto on_Player = [](const Keys::Touched& touch) { return Keys::Term__Touch__Player(touch.world); };
+    return (keys().action.start || Keys::Term__Touchs(on_Player)) && (Squat::Fart__Ready(), true);
+}
+
+// Wiping the nose to all sides.
+bool Squatting::Term__Sneeze() {
+    constexpr auto& end = _id.squat.sneeze.end;
+    const int S = ply().state;
+    if (lost(hands.tissue)) return true;
+    if (!stand.squat.Sneeze__End__Control(S)) return false;
+    if (!keys().action.keep) return Squat::Idle(), true;
+    const std::pair<bool, int> ways[] = {{keys()._left.start, end.left},
+                                         {keys()._right.start, end.right},
+                                         {keys()._up.start, end.up},
+                                         {keys()._down.start, end.down},
+                                         {S != end.middle && Keys::Term__Orientation__Null(), end.middle}};
+    for (const auto& [pressed, to] : ways)
+        if (pressed) return Squat::Sneeze__End(to), true;
+    return Keys::Term__Touchs__Tissue() && (Squat::Sneeze__Ready(), true);
+}

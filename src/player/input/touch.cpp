@@ -1,0 +1,142 @@
+#include "render/view/converter_position.h"
+#include "objects/objects_manager.h"
+#include "player/names.h"
+#include "blocks/drawing/state.h"
+#include "render/effects/manager.h"
+#include "world/physics/manager.h"
+#include "world/edit/door.h"
+#include "world/grid/manager.h"
+
+// Taps on the world: the player turns to where he is told, and does what can be done there.
+using Self = Player__Input__Standard__Ground;
+using World = Physics__Manager;
+
+// Where another player stands who gets a gift, comes under the umbrella, or holds one out.
+constexpr Vec2 gift{29.5f, 0}, shelter{16, 0}, join{12, 0};
+
+static Vec2 to(int Face, Vec2 Offset) { return Keys::Touch__Offset(Face, Offset); }
+
+// The cell in which the player stands, not the one under his feet.
+Vec2 Self::Term__Touch__Player_Position() {
+    Vec2 at = Converter__Position::World__To__Tile_World(phy().position.world);
+    if (phy().margin[World::_timeing.prev].remain.bottom == 0 && mag->tile->Inside__Y(at.y + 1)) at.y += 1;
+    return at;
+}
+int Self::Front_Id(Vec2 Offset) {
+    return mag->tile->Origin_Id(World::Position_Offset_Tile(phy(), Offset), _Tile::depth.front);
+}
+
+bool Self::Term__Door(const Touched& Touch, Vec2 Offset) {
+    const int id = mag->tile->Origin_Id(Touch.tile_World, _Tile::depth.front);
+    return id == Front_Id(Offset) && Tile_Door::Term(id);
+}
+
+bool Self::Term__Touch__Action__Interact__Toogle(Vec2 Offset) {
+    const Vec2 at = World::Position_Offset_Tile(phy(), Offset);
+    for (int d = 0; d < _Tile::depth.collider && mag->tile->Inside__Y(at.y); ++d)
+        if (_Tile.tiles[mag->tile->Origin_Id(at, d)].toggle.action.start) return Shared::Toogle__Start(Offset), true;
+    return false;
+}
+bool Self::Term__Touch__Action__Interact(Vec2 Offset) {
+    const Vec2 at = World::Position_Offset(phy(), Offset);
+    const bool toggle = Term__Touch__Action__Interact__Toogle(Offset),
+               tile = Block__State::Term__Action(at, World::Position_Offset_Tile(phy(), Offset), true);
+    const bool object = mag->objects->Term_Action(at, true), effect = mag->effect->Term__Interact__Point(at);
+    return toggle || tile || object || effect;
+}
+
+bool Self::Term__Touch__Common() {
+    return Keys::Term__Touchs([](const Touched& touch) {
+        return Term__Touch__Tile__State__Special(mag->tile->Origin(touch.tile_World, _Tile::depth.front).position) ||
+               Term__Touch__Objects__Ride_Up(touch.world) || Term__Touch__Action__Standard(touch) ||
+               Term__Touch__Action__Up(touch) ||
+               Keys::Term__Touch__UI_Gameplay__Look(Term__Touch__Player_Position(), touch.tile_World);
+    });
+}
+bool Self::Term__Touch__Carry() {
+    return Keys::Term__Touchs([](const Touched& touch) {
+        const int face = Keys::Touch__Direction__Face(touch.world);
+        const bool door = Term__Door(touch, to(face, hand._action.position.toggle.standard));
+        if (!door && !Keys::Term__Touch__Side(touch)) return false;
+        Keys::Touch__Direction__Negative(face);
+        door ? Act::Action__Carry(false) : Throw::Throw__Charge(false);
+        return true;
+    });
+}
+
+// The seat, bed or bath in which he already stands.
+bool Self::Term__Touch__Tile__State__Special(Vec2 Touch_Origin) {
+    Player__Physics::Contact__Interact__Tile();
+    const auto& used = ply()._physics._lock.position;
+    if (Touch_Origin.x != used.x || Touch_Origin.y != used.y ||
+        !Player__Physics__Renew__Interact::Term__To_Special__(phy().position._world.end, true))
+        return false;
+    Player__Physics::End();
+    return true;
+}
+bool Self::Term__Touch__Objects__Ride_Up(Vec2 Pos_World) {
+    int kind = 0, object = 0;
+    if (!mag->objects->Term__Ride__Touch(phy().position.world + phy().collider.middle, Pos_World, kind, object))
+        return false;
+    return Ride::_Start(kind, object, false), true;
+}
+bool Self::Term__Touch__Pick__Handheld__Up(Vec2 Pos_World) {
+    return Keys::Term__Touch__Player(Pos_World) && On_Spot::Term__Pick__Handheld__Up();
+}
+
+// What is held decides before what stands there.
+bool Self::Term__Touch__Handheld(const Touched& Touch, int Face) {
+    const auto turn = [&] { Keys::Touch__Direction__Negative(Face); };
+    const bool on_Player = Keys::Term__Touch__Player(Touch.world);
+    const Vec2 front = to(Face, hand._action.position.toggle.standard), bite = to(Face, hand._eat.interact.position);
+    const bool at_Front = Touch.tile_World == World::Position_Offset_Tile(phy(), front);
+    const auto toggle = [&] {
+        return at_Front && Term__Touch__Action__Interact__Toogle(front) &&
+               (turn(), Act::Action__Standard(false, false), true);
+    };
+
+    if (offers(hands.give.stand) && With_Item::Term__Handheld__Give(to(Face, gift)))
+        return turn(), Player__State__Standard__Action__Handheld::Give__Ready(), true;
+    if (on_Player && offers(hands.tissue)) return Daily::Sneeze__Ready(), true;
+    if (on_Player && offers(hands.broom)) return Daily::Broom_Sweep__Action(), true;
+    if (offers(hands.umberlla.open) && With_Item::Term__Handheld__Umberlla__Shelter(to(Face, shelter)))
+        return turn(), Daily::Umberlla__Shelter(), true;
+    if (on_Player && offers(hands.trumpet)) return Tool::Trumpet__Start(), true;
+    if (Keys::Term__Slash__Near(Touch.world, Face)) return turn(), Weapon::Slash__Down__Ready(phy().direction), true;
+    if (Keys::Term__Gun_Shoot(Touch)) return toggle() || (turn(), Weapon::Gun_Shoot__Action(phy().direction), true);
+    if (Touch.tile_World == World::Position_Offset_Tile(phy(), bite) && Shared::Term__Eat__Tile__Key(bite))
+        return turn(), Act::Eat__Tile__Ready(), true;
+    if (offers(hands.kiss) && toggle()) return true;
+    if (By_Hand::Term__Kiss_(World::Position_Offset(phy(), to(Face, hand._kiss.interact.position))))
+        return turn(), Act::Kiss__Ready(), true;
+    return Keys::Term__Touch__Clapping(Touch.world) && (Act::Clapping__Action(), true);
+}
+
+bool Self::Term__Touch__Action__Standard(const Touched& Touch) {
+    const int face = Keys::Touch__Direction__Face(Touch.world);
+    const bool empty = ply().Term__Handheld__Empty();
+    const Vec2 front = to(face, hand._action.position.toggle.standard);
+    const auto act = [&](bool interact) {
+        return Keys::Touch__Direction__Negative(face), Act::Action__Standard(false, interact), true;
+    };
+    if (empty) {
+        if (With_Item::Term__Umberlla__Together__Join(to(face, join), face * phy().direction))
+            return Keys::Touch__Direction__Negative(face), Daily::Umberlla__Together__Interact(),
+                   Daily::Umberlla__Together__Standard(), true;
+        if (By_Hand::Term__Pick__Objects__Up(true)) return Pick::Objects__Up(false), true;
+        if (Term__Touch__Pick__Handheld__Up(Touch.world)) return true;
+    }
+    if (Term__Door(Touch, front)) return act(true);
+    if (Term__Touch__Handheld(Touch, face)) return true;
+    return (Shared::Term__Handheld__Exchange(front) || Term__Touch__Action__Interact(front)) && act(false);
+}
+
+bool Self::Term__Touch__Action__Up(const Touched& Touch) {
+    const int face = Keys::Touch__Direction__Face(Touch.world);
+    const Vec2 above = to(face, hand._action.position.toggle.up), cell = World::Position_Offset_Tile(phy(), above);
+    const auto act = [&] { return Keys::Touch__Direction__Negative(face), Act::Action__Up(false), true; };
+    if (Touch.tile_World == cell && Act::Term__Action__Up__Interact(cell)) return true;
+    if (Shared::Term__Handheld__Exchange(above)) return act();
+    const bool acted = Term__Touch__Action__Interact(above), picked = Act::Term__Action__Up__Pick_Handheld_Up(cell);
+    return (acted || picked) && act();
+}

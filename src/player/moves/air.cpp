@@ -1,0 +1,169 @@
+#include "audio/sound_manager.h"
+#include "objects/objects_manager.h"
+#include "player/names.h"
+#include "player/effect.h"
+#include "player/sprite.h"
+#include "progress/tutorial.h"
+#include "render/effects/manager.h"
+#include "ui/hud/gameplay_parts.h"
+#include "world/physics/manager.h"
+#include "world/grid/manager.h"
+
+using Self = Player__State__Standard__Air;
+
+void Self::Handlers(Player__Handlers& on) {
+    on(_id.fly.standard, Fly__Update);
+    on(_id.fly.carry, Fly__Update);
+    on(_id.fly.throw_Charge, Fly__Throw_Charge__Update);
+    on(_id.tumble, Tumble__Update);
+}
+
+// The way of a frame is that of the speed it began with.
+void Self::Transform__Update() {
+    if (Physics__Manager::Term__Contact__Horizontal(phy())) phy().speed.x = 0;
+    Transform__Movement();
+    Transform__Gravity();
+}
+void Self::Transform__Movement__X() {
+    float& x = phy().speed.x;
+    const float loss = speed.x.standard * speed.x.decelerate_Ratio * frame_time();
+    if (hor()) x = speed.x.standard * hor();
+    else x = x > 0 ? std::max(x - loss, 0.f) : std::min(x + loss, 0.f);
+}
+void Self::Transform__Gravity() { Physics__Manager::Gravity__Update(phy(), speed.y.gravity, speed.y.fall_limit); }
+
+void Self::Fly__Set(int S) {
+    State::_Set(S, air._fly.sprite.step, time_Interval_Action);
+    ply().Direction(phy().direction);
+    phy().speed.y = air._fly.speed;
+    Fly__Update__Foot_Sprite();
+    Character__Effect::State__New__and__Time(ply()._effects, air._fly.effect.interval);
+    mag->sound->Fly();
+    Fly__Tutorial();
+}
+void Self::Fly__Carry() { Fly__Set(_id.fly.carry), Player__Sprite::Objects_Position_Depth(carried.carry, Depth::back); }
+void Self::Fly__Throw_Charge(bool is_Charge_Start) {
+    Fly__Set(_id.fly.throw_Charge);
+    Player__Sprite::Objects_Position_Depth(carried.throw_Charge_Standard, Depth::front);
+    if (is_Charge_Start) now()._throw.charge = {};
+}
+void Self::Fly__Tutorial() { if (mag->Term__Tutorial()) mag->_tutorial->Input__Control__Fly(); }
+void Self::Fly__Update__Foot_Sprite_(std::span<const int> Imgs) {
+    const auto step = static_cast<std::size_t>(ply()._sprite.step - 1);
+    if (step < Imgs.size()) Player__Sprite::Image_Foot(Imgs[step]);
+}
+void Self::Fly__Update() {
+    Transform__Movement();
+    if (State::Term__Sprite__Timer__Step__Loop()) Fly__Update__Foot_Sprite();
+    Fly__Update__Effect();
+    UI__Gameplay__Toolbar::Slot__Disable__Update();
+}
+void Self::Fly__Update__Effect() { Player__Effect::Ripple(phy().position.world, 0); }
+void Self::Fly__Throw_Charge__Update() {
+    Fly__Update(), Throw::Throw__Charge__Run();
+}
+
+void Self::Tumble(bool Can_Speed_X_Stop, bool Can_Idle) {
+    Player__State__Special::End();
+    State::_Set(_id.tumble);
+    now()._air.can_Speed_X_Stop = Can_Speed_X_Stop;
+    now()._tumble = {Can_Idle, phy().position.world.y};
+    phy().speed.y = 0;
+    Player__Effect::End();
+    Player__Sound::Stop();
+}
+
+// Away from the explosion, up, and onto the back. The world is round: the way there is the shorter one.
+void Self::Tumble__Explode(Vec2 Pos_Tile, int Step) {
+    const auto& steps = mag->tile->explode.superpositions;
+    if (static_cast<std::size_t>(Step) >= std::size(steps)) return;
+    const float width = TPS(mag->tile->_world_Size.width);
+    Vec2 way = phy().position.world - (Pos_Tile * 16 + Vec2{8, 8});
+    if (std::abs(way.x) > width / 2) way.x -= std::copysign(width, way.x);
+    if (std::hypot(way.x, way.y) > TPS(steps[Step].radius + 1)) return;
+    Tumble(false, false);
+    const auto& [x, y] = air._tumble.explode;
+    const float step = Step, up = y.standard + y.per_Step * step;
+    phy().speed.x = Random__Range(x.per_Step * step, x.per_Step * step + x.standard) * (way.x < 0 ? -1.f : 1.f);
+    phy().speed.y = Random_Range_Offset(up, up * y.offset_Ratio);
+}
+
+void Jump::Handlers(Player__Handlers& on) {
+    on(_id.jump.standard, Standard__Update);
+    on(_id.jump.carry, Carry__Update);
+    on(_id.jump.throw_Charge, Throw_Charge__Update);
+}
+
+void Jump::Start_(int Jump_State, bool Can_Speed_X_Stop, bool Skip_Climb_Side) {
+    constexpr auto& start = air._jump.speed;
+    now()._air.can_Speed_X_Stop = Can_Speed_X_Stop;
+    now()._jump.skip_Climb_Side = Skip_Climb_Side;
+    ply().Direction(phy().direction);
+    float& y = phy().speed.y;
+    switch (Jump_State) {
+        case from.jump:
+            if (Can_Speed_X_Stop) phy().speed.x = 0;
+            y = start.jump;
+            mag->sound->Jump();
+            break;
+        case from.level: y = start.level; break;
+        case from.fall: y = start.fall; break;
+        case from.fly: y = start.input_Out; break;
+        case from.client_Start: y = start.client_Start, mag->sound->Jump(); break;
+        default: break;
+    }
+    Effect__Type__Movement::Speed_Line__Instantiate__Start();
+}
+void Jump::Tutorial(int Jump_State) {
+    if (Jump_State == from.jump && mag->Term__Tutorial()) mag->_tutorial->Input__Control__Jump();
+}
+
+void Jump::Standard(int Jump_State, bool Can_Speed_X_Stop, bool Skip_Climb_Side) {
+    State::_Set(_id.jump.standard);
+    Start_(Jump_State, Can_Speed_X_Stop, Skip_Climb_Side);
+    Keys::move_Combo.run.timer = 0;
+    Tutorial(Jump_State);
+}
+void Jump::Carry(int Jump_State, bool Can_Speed_X_Stop) {
+    State::_Set(_id.jump.carry);
+    Start_(Jump_State, Can_Speed_X_Stop, false);
+    Keys::move_Combo.run.timer = 0;
+    Player__Sprite::Objects_Position_Depth(carried.carry, Depth::back);
+    Tutorial(Jump_State);
+}
+void Jump::Throw_Charge(int Jump_State, bool is_Charge_Start) {
+    State::_Set(_id.jump.throw_Charge);
+    Start_(Jump_State, true, false);
+    Player__Sprite::Objects_Position_Depth(carried.throw_Charge_Standard, Depth::front);
+    if (is_Charge_Start) now()._throw.charge = {};
+    Tutorial(Jump_State);
+}
+
+void Jump::_Update() {
+    Self::Transform__Update();
+    if (phy().speed.y <= speed.y.fall_limit && !Physics__Liquid::Term__Contact(phy()))
+        Player__Effect::Speed_Line__Vertical(Effect__Type__Movement::_speed_Line.type.vertical.fall);
+    UI__Gameplay__Toolbar::Slot__Disable__Update();
+}
+// While a direction is held; so the next press of it at once is a dash.
+void Jump::Combo__Arm() {
+    if (Keys::Term__Direction__Keep())
+        Keys::move_Combo.run = {Keys::move_Combo._time.run, phy().direction};
+}
+void Jump::Standard__Update() { if (!Term__Standard__Ride__Objects()) _Update(), Combo__Arm(); }
+void Jump::Carry__Update() { _Update(), Combo__Arm(); }
+void Jump::Throw_Charge__Update() {
+    Self::Transform__Update(), Throw::Throw__Charge__Run();
+}
+
+// Whoever comes down on an animal's back rides it, unless he holds down.
+bool Jump::Term__Standard__Ride__Objects() {
+    if (keys()._down.keep || phy().speed.y >= 0) return false;
+    int kind = 0, object = 0;
+    float back = 0;
+    if (!mag->objects->Term__Ride__Jump(phy().position._world.prev, phy().position.world, kind, object, back))
+        return false;
+    Player__Physics::Position__Set__Y(back);
+    Ride::_Start(kind, object, true);
+    return true;
+}

@@ -1,0 +1,68 @@
+#pragma once
+#include <span>
+
+#include "character/poses/ids.h"
+#include "player/state.h"
+
+// In the air.
+struct Player__State__Standard__Air : Player__Part {
+    static void Handlers(Player__Handlers& on);
+
+    // Steering, the way of this frame, and gravity. A held direction has its full speed at once.
+    static void Transform__Update();
+    static void Transform__Movement() { Transform__Movement__X(), ply().Speed_Add(); }
+    static void Transform__Movement__X();
+    static void Transform__Gravity();
+
+    static void Fly() { Fly__Set(_id.fly.standard); }      // up, for as long as the key is held
+    static void Fly__Carry();
+    static void Fly__Throw_Charge(bool is_Charge_Start);
+    static void Fly__Update();
+    static void Fly__Update__Effect();                     // ripples, in a liquid
+    static void Fly__Update__Foot_Sprite() { Fly__Update__Foot_Sprite_(pose.fly.standard); }
+    static void Fly__Tutorial();
+    static void Fly__Update__Foot_Sprite_(std::span<const int> Imgs);
+
+    static void Tumble(bool Can_Speed_X_Stop, bool Can_Idle);
+    static void Tumble__Explode(Vec2 Pos_Tile, int Step);  // an explosion there throws the player, if it is near
+
+    static void Press_Down__Ready();
+    static void Among_Us__Float();
+    static void Fly__Slash__Action();
+    static void Fly__Gun_Shoot__Action();
+
+private:
+    static void Fly__Set(int S);
+    static void Fly__Throw_Charge__Update();
+    static void Tumble__Update() { Transform__Update(); }
+};
+
+struct Player__State__Standard__Air__Jump : Player__Part {
+    static void Handlers(Player__Handlers& on);
+
+    // Jump_State: why, one of `from`. Can_Speed_X_Stop: who lets go of the direction stops. Skip_Climb_Side: it passes
+    // one wall.
+    static void Standard(int Jump_State, bool Can_Speed_X_Stop, bool Skip_Climb_Side);
+    static void Carry(int Jump_State, bool Can_Speed_X_Stop);
+    static void Throw_Charge(int Jump_State, bool is_Charge_Start);
+    static void _Update();
+    static void Tutorial(int Jump_State);
+
+    static void Action(bool Is_Interact);
+    static void Action__To_Action();
+    static void Blow_Bubble__Action();
+    static void Slash__Action();
+    static void Gun_Shoot__Action();
+
+private:
+    static void Start_(int Jump_State, bool Can_Speed_X_Stop, bool Skip_Climb_Side);
+    static void Standard__Update();
+    static void Carry__Update();
+    static void Throw_Charge__Update();
+    static void Combo__Arm();
+    static bool Term__Standard__Ride__Objects();
+};
+
+struct Player__State__Standard__Air__Broom_Fly {
+    static void _Start();
+};

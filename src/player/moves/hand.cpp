@@ -1,0 +1,41 @@
+#include "core/manager.h"
+#include "player/names.h"
+#include "progress/tutorial.h"
+#include "world/physics/manager.h"
+#include "world/edit/door.h"
+#include "world/grid/manager.h"
+
+// The plain reach of the hand, ahead or up: it opens, pushes, switches.
+using Self = Player__State__Standard__Action__Hand;
+
+static void reach(int S, Vec2 Pos, bool Interact) {
+    if (Interact) Shared::Action__Interact(Pos);
+    State::Set__Action__Direction(S);
+    if (mag->Term__Tutorial()) mag->_tutorial->Input__Control__Action();
+}
+void Self::Action__Standard(bool From_Dash, bool Interact) {
+    now()._dash.pause = From_Dash;
+    reach(_id.action.standard, hand._action.position.toggle.standard, Interact);
+}
+void Self::Action__Up(bool Interact) {
+    const Vec2 above = hand._action.position.toggle.up, cell = Physics__Manager::Position_Offset_Tile(phy(), above);
+    if (Interact && Term__Action__Up__Interact(cell)) return Stand::Idle__Standard(false, 0);
+    reach(_id.action.up, above, Interact);
+    if (Interact) Term__Action__Up__Pick_Handheld_Up(cell);
+}
+
+static void update() {
+    if (!Shared::Term__Action__Hand__Update__End()) return;
+    if (now()._dash.pause && Keys::Term__Direction__Same__Keep()) Go::Dash(false);
+    else if (keys()._up.keep) Stand::Look_Up();
+    else if (keys()._down.keep) Squat::Idle();
+    else Stand::Idle__Standard(false, 0);
+}
+void Self::Handlers(Player__Handlers& on) { on(_id.action.standard, update), on(_id.action.up, update); }
+
+bool By_Hand::Term__Tile__Door(Vec2 Pos) {
+    const Vec2 cell = Physics__Manager::Position_Offset_Tile(phy(), Pos);
+    for (int d = 0; d < _Tile::depth.collider; ++d)
+        if (Tile_Door::Term(mag->tile->Origin_Id(cell, d))) return true;
+    return false;
+}

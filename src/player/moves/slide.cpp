@@ -1,0 +1,75 @@
+#include "audio/sound_manager.h"
+#include "player/names.h"
+#include "player/effect.h"
+#include "progress/explore_manager.h"
+#include "progress/player_guide.h"
+#include "render/effects/manager.h"
+#include "ui/hud/gameplay_parts.h"
+#include "world/physics/manager.h"
+
+// Down a slope on the seat of the trousers.
+using Self = Player__State__Standard__Ground__Dynamic;
+using World = Physics__Manager;
+
+static constexpr auto& slide = Self::moving._slide;
+
+static bool to_Left(const Physics_Body& body) { return body.slope.left.contact && !body.slope.right.contact; }
+
+void Self::Slide(bool Spd_Reset) {
+    State::Set__Direction(_id.slide);
+    if (Spd_Reset) phy().speed.x = to_Left(phy()) ? -slide.speed.x.start : slide.speed.x.start, phy().speed.y = 0;
+    Character__Effect::State__New__and__Time(ply()._effects, moving._brake.effect.time_Interval);
+    Effect__Type__Movement::Speed_Line__Instantiate__Start();
+    mag->sound->Brake();
+    Player__Guide__Tile__Nature::Term__Land__Slope__Slide__Unlock() ||
+        Player__Guide__Tile__Park::Term__Playground__Slope__Slide__Unlock();
+    mag->explore->Slope__Slide();
+}
+
+void Self::Slide__Update() {
+    Slide__Update__Movement();
+    Slide__Update__Effect();
+    UI__Gameplay__Toolbar::Slot__Disable__Update();
+}
+
+void Self::Slide__Update__Movement() {
+    Physics_Body& body = phy();
+    float& x = body.speed.x;
+    const float dt = frame_time();
+    const bool left = World::Term__Contact__Slope__Smooth__Left(body);
+    if (World::Term_Contact_Slope_Smooth(body)) {
+        const float down = left ? -1.f : 1.f, ahead = x * down;
+        if (ahead < slide.speed.x.max)
+            x = down * std::min(ahead + slide.speed.x.accelerate * (ahead > 0 ? slide.speed.x.accelerate_Rate : 1) * dt,
+                                slide.speed.x.max);
+        body.speed.y = ply().prev.position.physics.y < body.position.world.y ? std::abs(x) * slide.speed.x_To_Y_Rate
+                                                                             : air._jump.speed.fall;
+    } else {
+        if (World::Term__Contact__Horizontal(body)) x = 0;
+        const float loss =
+            slide.speed.x.decelerate * (body.contact.bottom ? 1 : slide.speed.x.decelerate_Rate_Air) * dt;
+        x = x > 0 ? std::max(x - loss, 0.f) : std::min(x + loss, 0.f);
+        World::Gravity__Update(body, speed.y.gravity * slide.speed.y.decelerate_Rate, speed.y.fall_limit);
+        ply().Speed_Add_Y();
+    }
+    ply().Speed_Add_X();
+    // Through the bottom of a valley it keeps some of its speed.
+    if (body.slope.change)
+        x = body.slope.right.contact  ? std::min(x, -slide.speed.x.min)
+            : body.slope.left.contact ? std::max(x, slide.speed.x.min)
+                                      : x;
+}
+
+void Self::Slide__Update__Effect() {
+    const Physics_Body& body = phy();
+    const float pace = std::abs(body.speed.x);
+    if (body.contact.bottom && World::Term_Contact_Slope(body) && pace >= slide.effect.speed_Limit &&
+        Character__Effect::Term__State__Timer(ply()._effects, 0)) {
+        const bool down = body.direction == right ? body.slope.right.contact : body.slope.left.contact;
+        mag->effect->_Set(Effect__Manager::_id.brake_Smoke,
+                          World::Position_Offset(body, slide.effect.position_Offset, down ? 1 : -1),
+                          body.speed.x > 0 ? -1 : 1);
+    }
+    if (pace >= slide.speed.x.max / 2)
+        Player__Effect::Speed_Line__Horizontal(Effect__Type__Movement::_speed_Line.type.horizontal.slide);
+}

@@ -1,0 +1,208 @@
+#include "core/base_arithmetic.h"
+#include "input/input_manager.h"
+#include "player/names.h"
+#include "world/physics/manager.h"
+#include "world/grid/manager.h"
+#include "world/grid/term.h"
+
+using Self = Player__Physics;
+using World = Physics__Manager;
+
+namespace {
+
+constexpr auto& timeing = World::_timeing;
+constexpr auto& row = World::tile;
+constexpr auto& flag = _Tile::interact;
+using Feet = Player__Manager::Touch_;
+
+// When a tile can be used by who stands there: always; from its lowest row; while it is open; from its own cell.
+enum When : std::uint8_t { always, bottom, open_, open_Bottom, own };
+struct Use { int interact; When when = always; bool lock = true; };
+constexpr Use uses[] = {
+    {flag.pull_Radish},
+    {flag.sit.right},
+    {flag.sit.left},
+    {flag.sit.front},
+    {flag.kneel},
+    {flag.recline.right},
+    {flag.recline.left},
+    {flag.recline.front},
+    {flag.sleep.right},
+    {flag.sleep.left},
+    {flag.sleep.front},
+    {flag.defecate.right},
+    {flag.defecate.left},
+    {flag.defecate.front},
+    {flag.bathtub.enable},
+    {flag.shower.front, bottom},
+    {flag.shower.left, bottom},
+    {flag.shower.right, bottom},
+    {flag.swing},
+    {flag.armoire, open_Bottom},
+    {flag.tent, bottom},
+    {flag.rocking_Horse},
+    {flag.coffin.right, open_},
+    {flag.coffin.left, open_},
+    {flag.coffin.front, open_Bottom},
+    {flag.piano.front, bottom},
+    {flag.vibraphone},
+    {flag.piano_Glass},
+    {flag.drum_Kit, bottom},
+    {flag.taiko, bottom},
+    {flag.tourist_Train, always, false},
+    {flag.clock, own},
+    {flag.calendar, own},
+    {flag.compass, own},
+    {flag.calculator, own},
+    {flag.eye_Test_Paper},
+    {flag.crocodile_Dentist, own},
+    {flag.pop_Up_Pirate, own},
+    {flag.penguin_Trap, own},
+    {flag.connect_Four, own},
+    {flag.ludo, own},
+    {flag.useless_Box, own},
+    {flag.animal_Coin_Box, own},
+    {flag.easter_Egg, own},
+    {flag.menu.dressing, always, false},
+    {flag.network.message, always, false},
+    {flag.network.multiplayer, always, false},
+};
+
+bool touches(int Interact) { return phy().contact.interacts[Interact]; }
+template <class Group>
+bool touches_Any(const Group& group) { return touches(group.right) || touches(group.left) || touches(group.front); }
+
+}  // namespace
+
+// What the feet stand in, and what lies under them.
+void Self::Contact__Interact__Common(int Timeing) {
+    auto& [is_Auto_Save, lock, stair, climb] = ply()._physics;
+    auto& at = climb.contact[Timeing];
+    auto& [front, side] = climb.margin_Bottom;
+    struct Kind { int interact; Feet& touch; int& margin_Bottom; };
+    const Kind kinds[] = {{flag.stair, stair.contact[Timeing], stair.margin_Bottom},
+                          {flag.climb.front.free, at.front.free, front.free},
+                          {flag.climb.front.vertical, at.front.vertical, front.vertical},
+                          {flag.climb.side.right, at.side.right, side.right},
+                          {flag.climb.side.left, at.side.left, side.left}};
+    const auto& around = phy().tiles[Timeing];
+    const auto look = [&](int d, bool Feet::Rows::*part, const Physics_Around::List& middle,
+                          const Physics_Around::List& edge) {
+        if (!middle.size() || !mag->tile->Inside__Y(middle[0].y)) return;
+        const std::pair<Feet::Rows Feet::*, int> places[] = {
+            {&Feet::middle, middle[0].id[d]}, {&Feet::left, edge[0].id[d]}, {&Feet::right, edge.back().id[d]}};
+        for (const Kind& kind : kinds)
+            for (const auto& [place, id] : places) {
+                bool& found = kind.touch.*place.*part;
+                if (found || !id || !Tile__Term::Has(id, kind.interact)) continue;
+                found = true;
+                kind.margin_Bottom = MyExtension::TPS(middle[0].y + 1);
+            }
+    };
+    for (int d = 0; d < _Tile::depth.collider; ++d) {
+        look(d, &Feet::Rows::upper, around[row.middle.bottom.upper].list, around[row.bottom.upper].list);
+        look(d, &Feet::Rows::lower, around[row.middle.bottom.lower].list, around[row.bottom.lower].list);
+    }
+}
+
+void Self::Contact__Interact__Tile() {
+    Physics_Body& body = phy();
+    const auto& world = *mag->tile;
+    const auto cells = body.tiles[timeing.prev][row.middle.bottom.upper].list;
+    if (seat.other.Armoire__Move(ply().state) || !cells.size() || !world.Inside__Y(cells[0].y)) return;
+    const Physics_Cell& cell = cells[0];
+    const auto touch = [&](int interact) { body.contact.interacts.set(interact); };
+    for (int d = _Tile::depth.middle; d < _Tile::depth.collider; ++d) {
+        const int id = cell.id[d];
+        if (!id) continue;
+        const auto has = [&](int interact) { return Tile__Term::Has(id, interact); };
+        if (has(flag.climb.side.left)) touch(flag.climb.side.left);
+        else if (has(flag.climb.side.right)) touch(flag.climb.side.right);
+        if (body.margin[timeing.prev].remain.bottom != 0) continue;        // in the air, nothing else is used
+        const auto origin = world.Origin(cell.x_Loop, cell.y, d);
+        const int lowest = origin.y - (_Tile.tiles[id].size.height - 1);
+        const auto fits = [&](When when) {
+            const bool low = static_cast<int>(body.position.tile.y) == lowest,
+                       open = world.Toggle_State(cell.x_Loop, cell.y, d) == Constants::on;
+            return when == always || (when == own ? cell.x_Loop == origin.x && cell.y == origin.y
+                                                  : (when == open_ || low) && (when == bottom || open));
+        };
+        for (const Use& use : uses)
+            if (has(use.interact) && fits(use.when)) {
+                touch(use.interact);
+                if (use.lock) ply()._physics._lock.position = {origin.x, origin.y};
+                break;
+            }
+    }
+}
+
+bool Self::Term__Contact__Type__Sit() { return touches_Any(flag.sit); }
+bool Self::Term__Contact__Type__Kneel() { return touches(flag.kneel); }
+bool Self::Term__Contact__Type__Recline() { return touches_Any(flag.recline); }
+bool Self::Term__Contact__Type__Sleep() { return touches_Any(flag.sleep); }
+bool Self::Term__Contact__Type__Defecate() { return touches_Any(flag.defecate); }
+bool Self::Term__Contact__Type__Shower() { return touches_Any(flag.shower); }
+bool Self::Term__Contact__Type__Coffin() { return touches_Any(flag.coffin); }
+bool Self::Term__Contact__Type__Conveyor__Prev() {
+    return World::Term_Conveyor_Contacts_Vertical(phy(), timeing.prev);
+}
+bool Self::Term__Contact__Type__Conveyor__New() {
+    return World::Term_Conveyor_Contacts_Vertical(phy(), timeing.new_);
+}
+
+void Self::Border__Bottom() {
+    Physics_Body& body = phy();
+    if (!body.interact.conveyor.contacts[timeing.prev].down) {
+        World::Border_Bottom_Plane(body);
+        Platform__Down();
+        World::Border_Bottom_Slope(body);
+        Platform__Down();
+        Platform__Skip();
+    }
+    World::Conveyor_Check(body);
+    if (Character__Physics::Term__Conveyor__State__Vertical(ply().state)) World::Border_Conveyor(body);
+    World::Border_Conveyor_Offset(body);
+}
+
+// Who holds down goes through a platform, out of a jump and on stairs and walls.
+void Self::Platform__Down() {
+    Physics_Body& body = phy();
+    if (!body.contact.platform || ver() != Constants::down) return;
+    static const States drops = under(term.standard.interact.Stair__Down, climb.front.Move__All, fly.Jump,
+                                      chain.Front__Front__Stair__Down, chain.Front__Jump);
+    const auto climbs = [&] {
+        const auto cells = body.tiles[timeing.check][row.middle.bottom.lower].list;
+        if (!climb.side.Move__Down(ply().state) || !cells.size()) return false;
+        for (int d = 0; d < _Tile::depth.collider; ++d)
+            if (Tile__Term::Has(cells[0].id[d],
+                                body.direction == Constants::right ? flag.climb.side.right : flag.climb.side.left))
+                return true;
+        return false;
+    };
+    if (drops(ply().state) || climbs()) body.contact.bottom = body.offset.bottom = false;
+}
+
+// Who floats or swims never lands on one.
+void Self::Platform__Skip() {
+    Physics_Body& body = phy();
+    static const States floats = under(fly.Among_Us__Float, fly.Broom_Fly, term.Standard__Swim);
+    if (body.contact.platform && floats(ply().state))
+        body.contact.bottom = body.offset.bottom = body.border.bottom.bounce = false;
+}
+
+// All cells that it stands on must let it through.
+bool Self::Term__Platform__Down_() {
+    const Physics_Body& body = phy();
+    const auto& around = body.tiles[timeing.new_];
+    const auto& remain = body.margin[timeing.new_].remain;
+    const auto open = [](const Physics_Cell& cell) {
+        return !Collider_Terms::Term__Collider__Border__Top__Solid(cell.colliders);
+    };
+    const auto above = around[row.middle.bottom.upper].list, under = around[row.bottom.lower].list;
+    if (!under.size()) return false;
+    if (remain.bottom != 0) return open(above[0]);
+    if (under[0].x == under.back().x) return open(under[0]);
+    if (remain.left == 0) return open(under[1]);                           // the first one lies beside it
+    if (remain.right == 0) return open(under[0]);
+    return open(under[0]) && open(under.back());
+}

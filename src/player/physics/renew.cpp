@@ -1,0 +1,157 @@
+#include "player/names.h"
+#include "progress/explore_manager.h"
+#include "world/physics/manager.h"
+#include "world/grid/term.h"
+
+// The body has moved and knows what it touches: it lands, loses its footing, bumps its head, grabs a wall.
+using Self = Player__Physics__Renew__State__Standard;
+using World = Physics__Manager;
+
+void Player__Physics__Renew::Check() {
+    Player__Physics__Renew__Interact::Term() || Player__Physics__Renew__State__Standard::Term() ||
+        Player__Physics__Renew__State__Special::Term();
+}
+
+bool Player__Physics__Renew__Interact::Term() {
+    return Term__To_Special() || Term__To_UI() || Term__Stair__End() || Term__Climb__End() || Term__To__Dash_Slide() ||
+           Term__To__Slide() || Term__To__Stair__Climb__Front() ||
+           (Term__To__Climb__Side() && (mag->explore->Climb(), true));
+}
+
+// Down a smooth slope, for as long as down is held.
+bool Player__Physics__Renew__Interact::Term__To__Slide() {
+    static const States from = under(_id.idle.standard, _id.squat.idle, _id.look_Up.standard, _id.down,
+                                     _id.run.standard, go.Brake__Common);
+    if (ver() != Constants::down || !from(ply().state) || !World::Term_Contact_Slope_Smooth(phy())) return false;
+    Go::Slide(true);
+    return true;
+}
+
+namespace {
+
+constexpr auto& timeing = World::_timeing;
+constexpr auto& from = Player__Part::from;
+
+const States charges = under(_id.look_Up.throw_Charge, _id.run.throw_Charge, _id._throw.charge);
+const States moves = under(_id.run.standard, go.Run__Blow_Bubble, term.common.Ground__Carry, charges,
+                           held.Radish__Feed__Move);
+const States leads = under(chain.Front__Jump__Standard, chain.Front__Jump__Action);        // others by the hand
+const States grabs = under(fly.Jump, _id.tumble) - fly.Jump__Carry__Objects;               // a wall, with free hands
+const States rides_Lift = fly.Jump - _id.jump.action - _id.jump.blow_Bubble.action;        // while up is held
+const States swims = under(_id.swim.idle, _id.swim.move, _id.tread_Water);
+
+int S() { return ply().state; }
+void fall() { Jump::Standard(from.fall, true, false); }
+void idle() { Stand::Idle__Standard(false, 0); }
+// Out of a lift by a press of down.
+bool drops() { return Player__Physics::Term__Contact__Type__Conveyor__New() && keys()._down.start; }
+
+// A wall with something to hold on to, beside who moves towards it. A dash grabs it only once it has come to rest
+// against it; in the air it is enough to pass its edge.
+bool Term__Climb__Side(bool Dash) {
+    Physics_Body& body = phy();
+    const float add = body.speed.add.x;
+    const auto& side = ply()._physics.climb.contact[timeing.prev].side;
+    const bool right = add > 0;
+    const auto cells = body.tiles[timeing.prev][World::tile.middle.bottom.lower].list;
+    if (add == 0 || !(right ? side.right : side.left).middle.upper || !cells.size()) return false;
+    const auto sign = right ? 1.f : -1.f;
+    const float wall = MyExtension::TPS(cells[0].x + right);
+    const float edge = right ? body.collider.right : body.collider.left;
+    const float before = (body.position._world.prev.x + edge - wall) * sign,
+                after = (body.position._world.end.x + edge - wall) * sign;
+    bool& skip = now()._jump.skip_Climb_Side;
+    if (Dash ? before != 0 || after != 0 : before > 0 || after < 0 || (skip && before == 0 && after == 0)) return false;
+    if (!Dash && skip) {
+        skip = false;
+        return true;
+    }
+    const int state = S();
+    Player__State__Standard__Interact__Climb__Side::Idle__Front();
+    if (S() == state) return false;                // nobody can hold on yet
+    body.position._world.end.x = wall - 7 * sign;
+    ply().Direction(right ? Constants::right : Constants::left);
+    return true;
+}
+
+// Who stood when the ground went.
+void Unfooted() {
+    if (chain.Ground(S()) || chain.Stair(S()))
+        return chain.Front(S())    ? Chain::Jump__Front(from.level)
+               : chain.Middle(S()) ? Chain::Jump__Middle__Input()
+                                   : Chain::Jump__Back__Input();
+    if (stand.squat.Pull__Radish__Tile(S())) Squat::Pull__Radish__Tile__End();
+    else if (act.Cover__Ears(S())) Act::Cover__Ears__End();
+    else if (term.special.handheld.Tv_Remote(S())) Tool::Tv_Remote__End();
+    else if (term.special.handheld.Trumpet(S())) Tool::Trumpet__End();
+    if (keys()._down.keep) return fall();
+    if (held.Slash__Action(S()) || held.Slash__End(S()) || go.Run__Standard(ply().prev.state))
+        return Jump::Standard(from.level, false, false);
+    if (go.Brake__Slash(S())) return Jump::Standard(from.fall, false, false);
+    Air::Tumble(!go.Brake__Standard(S()), true);
+}
+
+// Who ran, or had something in the arms.
+void Fall() {
+    if (go.Run__Blow_Bubble__Action(S())) Jump::Blow_Bubble__Action();
+    else if (term.common.Ground__Carry(S())) Jump::Carry(from.fall, true);
+    else if (charges(S())) Jump::Throw_Charge(from.fall, false);
+    else fall();
+}
+
+// Out of a jump into what is held: a direction, up or down.
+void Land(bool runs, int way) {
+    const int state = S();
+    if (fly.Jump__Gun_Shoot(state)) Weapon::Gun_Shoot__End();
+    else if (state == _id.jump.carry) runs ? Go::Run__Carry() : Stand::Idle__Carry(false, 0);
+    else if (state == _id.jump.throw_Charge) runs ? Go::Run__Throw_Charge() : Throw::Throw__Charge__Sprite();
+    else if (state == _id.jump.action) Jump::Action__To_Action();
+    else if (state == _id.jump.blow_Bubble.action)
+        runs ? Go::Run__Blow_Bubble__Action(true, false) : Daily::Blow_Bubble__Action(true);
+    else if (runs) Go::Run__Standard();
+    else way == Constants::up ? Stand::Look_Up() : way == Constants::down ? Squat::Idle() : idle();
+}
+
+}  // namespace
+
+bool Self::Term__Bottom__Stair() {
+    for (const int corner : {World::tile.left, World::tile.right}) {
+        const auto cells = phy().tiles[timeing.new_][corner].list;
+        for (int d = 0; d < _Tile::depth.collider && cells.size(); ++d)
+            if (Tile__Term::Interact__Stair(cells[0].id[d])) return true;
+    }
+    return false;
+}
+
+bool Self::Term() {
+    const int state = S();
+    const bool bottom = phy().contact.bottom, footed = bottom || Term__Bottom__Stair();
+    if (term.common.Ground__Standard__Static(state)) {
+        if (!footed) return Unfooted(), true;
+        if (bottom && drops()) return fall(), true;
+    }
+    if (moves(state) && (bottom ? drops() : !footed)) return Fall(), true;
+    if (go.Dash__Standard(state) && Term__Climb__Side(true)) return true;
+    if (ride.Ground__To__Fall(state) && !bottom) return Ride::Ride_State__Jump__Fall(), true;
+    if (ride.Jump(state) && bottom) return Ride::State__Jump__Grounded(), true;
+
+    // Whoever bumps his head comes down at once.
+    if (phy().contact.top && (fly.Jump(state) || leads(state))) phy().speed.y = Player__Part::air._jump.speed.heading;
+    if (grabs(state) && Term__Climb__Side(false)) return true;
+    const bool lift = ver() == Constants::up && Player__Physics::Term__Contact__Type__Conveyor__Prev();
+    if (fly.Jump(state) && bottom) return Land(Keys::Term__Direction__Keep(), ver()), true;
+    if (rides_Lift(state) && lift) return Land(false, 0), true;
+    if (leads(state) && (bottom || lift)) Chain::Idle__Front();
+    if (state == _id.tumble && bottom) {
+        const auto& tumble = now()._tumble;
+        return tumble.can_Idle && tumble.position_Y == phy().position.world.y ? idle() : Stand::Down(false), true;
+    }
+    if (fly.Umberlla__Float(state) && bottom) return idle(), true;
+
+    if (state == _id.plunge && bottom)
+        return Physics__Liquid::Term__Contact__Standard(phy()) ? Swim::Move__Side() : Swim::Plunge__To__Down(), true;
+    if (swims(state) && !Physics__Liquid::Term__Contact__Middle__Upper(phy())) return fall(), true;
+    if (in(_id.swim.dash, state) && bottom && !Physics__Liquid::Term__Contact__Standard(phy()))
+        return Go::Dash(false), true;
+    return false;
+}

@@ -1,0 +1,90 @@
+#include "audio/sound_manager.h"
+#include "player/names.h"
+#include "player/sprite.h"
+#include "render/view/camera_manager.h"
+#include "render/view/graphic_manager.h"
+#include "world/physics/manager.h"
+
+using Self = Player__State;
+
+namespace {
+
+// All families of states.
+constexpr void (*families[])(Player__Handlers&) = {
+    Stand::Handlers,
+    Squat::Handlers,
+    Go::Handlers,
+    Air::Handlers,
+    Jump::Handlers,
+    Swim::Handlers,
+    Act::Handlers,
+};
+
+// A frame runs one state. Only on the ground and with the hands it goes on through up to three steps, if a state passes
+// on to one of a later step.
+struct Part { int block = 0, step = 1; };
+const auto parts = [] {
+    const States later = under(_id.clapping, _id.slap, _id.together, _id.rock_Paper_Scissors, _id.fart);
+    std::array<Part, _id.number> all{};
+    for (int S = 0; S < _id.number; ++S) {
+        Part& part = all[S];
+        if (term.Standard__Ground__Static(S))
+            part = {1, stand.Look_Up(S) ? 3 : term.Standard__Ground__Static__Squat(S) ? 2 : 1};
+        if (term.Standard__Action__Hand(S)) part = {2, later(S) ? 3 : act.Hand_In_Hand(S) ? 2 : 1};
+    }
+    return all;
+}();
+Player__Handlers handlers;
+
+const States flying = under(_id.dash, _id.dash_Slide, _id.fly);    // their sound goes on from one to the other
+
+}  // namespace
+
+void Self::Init() {
+    for (const auto family : families) family(handlers);
+    Player__State__Special::Init();
+}
+
+void Self::_Update() {
+    Keys::Move_Combo__Update();
+    const auto live = [] { return ply().state; };
+    const int block = parts[live()].block;
+    for (int step = 1; step <= 3; ++step) {
+        const auto [in, at] = parts[live()];
+        if (const auto run = handlers.runs[live()]; run && in == block && at == step) run();
+    }
+    if (Character__State__Common::Term__Blink(ply().state) ||
+        Character__State__Common::Term__Blink__Shower(ply().state, now()._shower.toggle_State))
+        Shared::Blink__Update();
+}
+
+static void enter(int S) {
+    auto& player = ply();
+    player.state = S;
+    Shared::Blink__Reset();
+}
+static void entered(int S) {
+    auto& player = ply();
+    Player__Sprite::_Set(S);
+    if (term.common.Term__Set__Root__Reset(S)) player.Root__Reset();
+    if (S != _id.jump.standard) player.__state._jump.is_Client_Start = false;
+    if (!flying(S)) mag->sound->Fly.Stop();
+}
+
+void Self::_Set(int S) { enter(S), entered(S); }
+void Self::_Set(int S, int Step, float Time_) { enter(S), Player__Sprite::Step_Set(Step, Time_), entered(S); }
+
+void Self::To(int S, int Int) {
+    if (!term.Standard(S)) return;
+    Player__State__Special::End();
+    if (S == _id.idle.standard.standard) Stand::Idle__Standard(false, 0);
+    else if (in(_id.idle.carry, S)) Stand::Idle__Carry(false, 0);
+    else if (S == _id.jump.standard) Jump::Standard(Int, true, false);
+}
+
+void Self::_Reset() {
+    To(term.common.Carry(ply().state) ? _id.idle.carry.standard : _id.idle.standard.standard, 0);
+    ply().Root__Reset();
+    mag->camera->Position__Start(Camera__Manager::_position.standard);
+    mag->graphic->Reset__Now();
+}

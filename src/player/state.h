@@ -1,0 +1,119 @@
+#pragma once
+#include "player/part.h"
+
+// What runs in each frame, by state. A family of states adds its own, each a function without arguments:
+//
+//     void Player__State__Standard__Swim::Handlers(Player__Handlers& on) { on(_id.plunge, Plunge__Update); … }
+//
+// and stands in the list in player_state.cpp. A state keeps the first one it gets.
+struct Player__Handlers {
+    using Run = void (*)();
+    std::array<Run, _id.number> runs{};
+
+    template <class Of>                            // an id, a group of them, or a set
+    void operator()(const Of& of, Run run) {
+        const States states = under(of);
+        for (int S = 0; S < _id.number; ++S)
+            if (Run& known = runs[S]; states(S) && !known) known = run;
+    }
+};
+
+// The state of the player. Every change goes through _Set.
+struct Player__State : Player__Part {
+    static void Init();
+    static void _Update();
+
+    static void _Set(int S);
+    static void _Set(int S, int Step, float Time_);        // with an animation of so many steps
+    static void Set__Direction(int S) { Set__Direction(S, phy().direction); }
+    static void Set__Direction(int S, int Dir) { _Set(S), ply().Direction(Dir); }
+    static void Set__Direction(int S, int Step, float Time_) { Set__Direction(S, Step, Time_, phy().direction); }
+    static void Set__Direction(int S, int Step, float Time_, int Dir) { _Set(S, Step, Time_), ply().Direction(Dir); }
+    static void Set__Speed_Zero(int S) { _Set(S), ply().Speed_Zero(); }
+    static void Set__Speed_Zero(int S, int Step, float Time_) { _Set(S, Step, Time_), ply().Speed_Zero(); }
+    static void Set__Direction__Speed_Zero(int S, int Step, float Time_) {
+        Set__Direction(S, Step, Time_), ply().Speed_Zero();
+    }
+    static void Set__Direction__Speed_Zero(int S, int Step, float Time_, int Dir) {
+        Set__Direction(S, Step, Time_, Dir), ply().Speed_Zero();
+    }
+    static void Set__Action(int S) { _Set(S, 0, time_Interval_Action), now().step = hand._action.step.start; }
+    static void Set__Action__Direction(int S) { Set__Action__Direction(S, phy().direction); }
+    static void Set__Action__Direction(int S, int Dir) { Set__Action(S), ply().Direction(Dir); }
+    static void Set__Action__Speed_Zero(int S) { Set__Action(S), ply().Speed_Zero(); }
+    static void Set__Action__Direction__Speed_Zero(int S) { Set__Action__Direction(S), ply().Speed_Zero(); }
+
+    static void To(int S, int Int);                        // out of what a tile offers; Int: why, if that is a jump
+    static void _Reset();                                  // the body left the world above or below
+    static bool Term(int S) { return S == ply().state; }
+    static void Timer__Random(float Min, float Max, float Timer_Set) {
+        now().timer = Timer_Set, now().time = Random__Range(Min, Max);
+    }
+
+    // Each call is one more frame for the timer it names, and says whether its time is over.
+    static bool Term__Sprite__Timer() { return Term__Sprite__Timer(ply()._sprite.time); }
+    static bool Term__Sprite__Timer(float Time_) { return Term_Timer(ply()._sprite.timer, Time_, true); }
+    static bool Term__Sprite__Timer__Step() { return Term__Sprite__Timer__Step(ply()._sprite.step); }
+    static bool Term__Sprite__Timer__Step(int& Step) {
+        return Term_Timer_Step(Step, ply()._sprite.timer, ply()._sprite.time, true);
+    }
+    static bool Term__Sprite__Timer__Step__Equal(int Check) {
+        return ply()._sprite.step == Check && Term__Sprite__Timer__Step();
+    }
+    static bool Term__Sprite__Timer__Step__Small__Equal(int& Step, int Check) {
+        return Step <= Check && Term__Sprite__Timer__Step(Step) && Step == Check;
+    }
+    static bool Term__Sprite__Timer__Step__Loop() { return Term__Sprite__Timer__Step__Loop(ply()._sprite.step_Max); }
+    static bool Term__Sprite__Timer__Step__Loop(int Step_Max) {
+        return Term_Timer_Step_Loop(ply()._sprite.step, 1, Step_Max, ply()._sprite.timer, ply()._sprite.time, true);
+    }
+    static bool Term__Sprite__Timer__State__Step(float Time_) {
+        return Term_Timer_Step(now().step, ply()._sprite.timer, Time_, true);
+    }
+    static bool Term__State__Timer() { return Term_Timer(now().timer, now().time, true); }
+    static bool Term__State__Timer__Step() { return Term__State__Timer__Step(now().timer, now().time); }
+    static bool Term__State__Timer__Step(float& Timer, float Time_) {
+        return Term_Timer_Step(now().step, Timer, Time_, true);
+    }
+};
+
+// Steps that many states share.
+struct Player__State__Common : Player__Part {
+    // The time is over and the key let go.
+    static bool Term__Timer__Input_Direction_Same_Keep_False(float& Timer, float Time_);
+    static bool Term__Timer__Input_Direction_Opposite_Keep_False(float& Timer, float Time_);
+    static bool Term__Timer__Input_Action_Keep_False(float& Timer, float Time_) {
+        return Term_Timer(Timer, Time_, false) && !keys().action.keep;
+    }
+    static void Friction__Update();
+    static void Blink__Reset() {
+        Character__State__Common::Blink__Reset(ply()._sprite.blink.step, ply()._sprite.blink.timer);
+    }
+    static void Blink__Update();
+
+    // The hand reaches a place, seen from the body, for as long as the key is held: it takes, drops or switches what is
+    // there.
+    static void Action__Interact(Vec2 Pos);
+    static bool Term__Action__Hand__Update__End();
+    static void Toogle__Start(Vec2 Pos);
+    static void Toogle__Update();
+    static void Toogle__End();
+
+    static bool Term__Handheld_Get__Guest(Vec2 Pos);       // into an empty hand
+    static bool Term__Handheld_Get__Tile(Vec2 Pos);
+    static bool Term__Handheld_Drop__Tile(Vec2 Pos, bool Is_Action);       // a tissue, into a bin
+    static bool Term__Handheld__Exchange(Vec2 Pos) {
+        return Term__Handheld_Get__Guest(Pos) || Term__Handheld_Get__Tile(Pos) || Term__Handheld_Drop__Tile(Pos, true);
+    }
+    static bool Term__Eat__Tile__Key(Vec2 Pos);
+    static void Gun_Shoot__Action(Vec2 Pos);
+    static bool Term__Gun_Shoot__Action__Update__End(int Img);
+    static void Blow_Bubble__Check_Is_Continue(bool Is_Continue);
+    static void Blow_Bubble__Effect(Vec2 Pos);
+};
+
+// Of who sits, lies, bathes or rides: the tile is taken, and nothing is built meanwhile.
+struct Player__State__Special {
+    static void Init();
+    static void End();
+};

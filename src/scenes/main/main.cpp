@@ -1,0 +1,174 @@
+#include "core/main.h"
+
+#include "audio/sound_manager.h"
+#include "character/states/term.h"
+#include "core/global.h"
+#include "scenes/main/init_manager.h"
+#include "core/manager.h"
+#include "core/screen.h"
+#include "scenes/main/startup_manager.h"
+#include "core/state_terms.h"
+#include "data/init_content.h"
+#include "input/input_manager.h"
+#include "net/account_manager.h"
+#include "net/guest_manager.h"
+#include "net/multiplayer.h"
+#include "net/passage.h"
+#include "objects/objects_manager.h"
+#include "player/manager.h"
+#include "progress/tutorial.h"
+#include "progress/unlock.h"
+#include "render/sky/background_manager.h"
+#include "blocks/drawing/manager.h"
+#include "render/view/camera_manager.h"
+#include "render/effects/manager.h"
+#include "render/view/graphic_manager.h"
+#include "ui/candy/ads.h"
+#include "ui/rooms/chat.h"
+#include "ui/hud/gameplay.h"
+#include "ui/hud/gameplay_parts.h"
+#include "ui/instruments/instruments.h"
+#include "ui/kit/message.h"
+#include "ui/manager.h"
+#include "world/files/manager.h"
+#include "world/grid/manager.h"
+
+struct Main Main;
+
+namespace {
+
+constexpr auto view = any(_State.gameplay.active, _State.gameplay.tile_Edit, _State.gameplay.toggle, _State.gameplay.playback_Fade, _State.gameplay.hide);
+constexpr auto moving = view - any(_State.gameplay.tile_Edit);
+constexpr auto sky = any(_State.gameplay.active, _State.gameplay.toggle, _State.gameplay.hide, _State.gameplay.playback);
+
+void Update__Blocks() {
+    Block__Animation::_Update();
+    Block__State::_Update();
+    Block__Effect::_Update();
+}
+
+void Update__Gameplay__Common() {
+    if (mag->_startup) mag->_startup->_Update();
+    if (!Term__State__World__Data__Progress(Main.state)) Block__Cant_Add::_Update();
+    if (view(Main.state)) UI__Gameplay__Message::_Update();
+    screens_update(Pass::gameplay);
+    mag->ui->_Update();
+    mag->camera->_Update();
+    mag->sound->Bgm__Gameplay__Update();
+    _Sound::_Update();
+    if (Main.state == _State.gameplay.active) UI__Gameplay::Network__Prompt__Update();
+}
+
+// With a menu open the world stands still.
+void Update__Gameplay__Single() {
+    if (view(Main.state)) mag->graphic->Refresh__Update();
+    if (view(Main.state) || Main.state == _State.gameplay.playback) {
+        if (!mag->camera->zoom.active) {
+            mag->effect->_Update();
+            if (Main.state != _State.gameplay.tile_Edit && !UI__Gameplay::Term__Playback__Build()) Update__Blocks();
+        }
+        mag->camera->view_Mask._Update();
+    }
+    if (moving(Main.state)) {
+        mag->objects->_Update();
+        mag->guest->_Update();
+    }
+    if (Main.state == _State.gameplay.active || Main.state == _State.gameplay.hide) {
+        if (Main.state == _State.gameplay.active && !mag->camera->Term__Zoom__Max() && !mag->camera->Term__Zoom__In()) {
+            mag->player->_Update();
+            Tile__Toggle::_Update();
+        } else if (mag->player->Term__Idle()) {
+            mag->player->_Update();
+        }
+    }
+    if (sky(Main.state)) mag->bg->Background__Update();
+}
+
+// In a room a menu does not stop the world.
+void Update__Gameplay__Multiplayer() {
+    mag->graphic->Refresh__Update();
+    if (!mag->camera->zoom.active) {
+        mag->effect->_Update();
+        Update__Blocks();
+    }
+    mag->camera->view_Mask._Update();
+    mag->objects->_Update();
+    mag->guest->_Update();
+    mag->player->_Update();
+    Tile__Toggle::_Update();
+    Network__Multiplayer__Passage::_Update();
+    mag->bg->Background__Update();
+    UI__Chat::_Update();
+    UI__Voice::_Update();
+    UI__Gameplay__Table_Game__Voice::_Update();
+    Network__Multiplayer__Chat::Input__Voice__Update();
+}
+
+void Update__Gameplay() {
+    Update__Gameplay__Common();
+    if (mag->multi->Term__Status__Single()) Update__Gameplay__Single();
+    else Update__Gameplay__Multiplayer();
+    if (Main.state != _State.gameplay.active) return;
+    UI__Gameplay__Toolbar::Update__End();
+    UI__Gameplay__Instrument::_Update();
+}
+
+void Update__Menu__Common() {
+    if (Main.state == _State.gameplay.active) return;
+    screens_update(Pass::a);
+    screens_update(Pass::b);
+    mag->account->Security__Update();
+    screens_update(Pass::c);
+    screens_update(Pass::d);
+    mag->account->User__Update__Update();
+    // Requests that may run out of time; deleting the account and asking for a friend may not.
+    constexpr auto& account = _State.network.account;
+    constexpr auto waiting = any(account.login._login.connect, account.reset_Password.reset.connect, account.sign_Up.email.entry,
+                                 account.sign_Up._sign_Up.connect, account._verify.verify.adding, account.add_Friend.search.search,
+                                 account.my_Account.manage.change_Email.change.connect, account.my_Account.manage.change_Password.change.connect);
+    if (waiting(Main.state)) mag->account->Connect__Timer__Update();
+}
+
+void Update__Menu__Network() {
+    if (Main.state != _State.option.tutorial.fade && Main.state != _State.option.quit.fade) {
+        mag->account->Check__Message__Update();
+        mag->account->Check__Verify__Update();
+        mag->account->Last_Online__Update();
+    }
+    if (Main.state != _State.gameplay.active) screens_update(Pass::network);
+    if (mag->multi->Term__Status__Client() && Main.state == _State.gameplay.active) UI__Gameplay::Network__Joining__Update();
+    if (mag->multi->Term__Connected()) mag->multi->Idle__Update();
+}
+
+void Update__Other() {
+    UI__Gameplay__Free_Candy::_Update();
+    mag->ads->_Update();
+    UI__Gameplay__Explore::_Update();
+    if (mag->multi->Term() && mag->guest->Term__Guest(0)) _Task::Multiplayer__Update();
+    if (Term__State__Buy(Main.state)) UI__Message::Animation_Update();
+    Tile__Explode::_Update();
+    Data__Write::_Update();
+    if (mag->Term__Tutorial()) mag->_tutorial->_Update();
+    if (Global.account.logined) mag->account->Online__Update();
+    if (Term__State__Unlock(Main.state) && !mag->_startup) _Unlock::Check__Update();
+}
+
+}  // namespace
+
+void Main::_Update() {
+    if (!mag) return;                      // the start-up has not run yet
+    if (::Main.state == _State.init) return mag->init->_Update();
+    mag->player->Prev__Record();
+    if (mag->multi->Term()) mag->multi->Update__State();
+    mag->input->_Update();
+    Update__Gameplay();
+    Update__Menu__Common();
+    Update__Menu__Network();
+    Update__Other();
+}
+
+void Main::Focus(bool) {
+    if (!ability().frame_rate || !mag || !mag->multi->Term__Status__Single()) return;
+    if (Term__State__FPS_Slow(::Main.state)) MyBehaviour::FPS_Slow();
+    else MyBehaviour::FPS_Fast();
+}

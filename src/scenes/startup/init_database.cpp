@@ -1,0 +1,43 @@
+#include "scenes/startup/init_database.h"
+
+#include "scenes/startup/initialization.h"
+#include "core/screen.h"
+#include "data/init_content.h"
+#include "data/tile_loader.h"
+#include "text/language.h"
+#include "text/names.h"
+
+namespace {
+
+constexpr auto& text = _Language.text.id.init.initialize;
+
+// A catalogue is worked on in each frame until it says that it is full. Long ones show their own percentages.
+struct Catalogue {
+    bool (*work)();
+    int text = -1;                 // shown when its turn comes
+};
+
+constexpr Catalogue catalogues[] = {
+    {[] { live<Initialization>->Loading__Setup(); return true; }},
+    {[] { Init__Db__Tile::Init(); return true; }, text.block},
+    {[] { return Init__Db__Tile::Progress(); }},
+    {Init__Db__Image::_Update},
+    {Init__Db__Dressing::_Update},
+    {Init__Db__Portrait::_Update},
+    {Init__Db__Objects::_Update},
+    {Init__Db__Guide::_Update},
+    {Init__Db__Explore::_Update},
+    {Init__Db__Multiplayer__Server::_Update},
+    {Init__Db__Melody::_Update},
+    {[] { Init__Db__Other::Name(); return true; }},
+};
+
+}  // namespace
+
+bool Init__Database::_Update() {
+    static std::size_t at = 0;
+    if (at == std::size(catalogues)) return true;
+    if (!catalogues[at].work()) return false;
+    if (catalogues[at].text >= 0) live<Initialization>->Loading__Text(catalogues[at].text, 0);
+    return ++at == std::size(catalogues);
+}

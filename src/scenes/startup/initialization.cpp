@@ -1,0 +1,81 @@
+#include "scenes/startup/initialization.h"
+
+#include "audio/sound.h"
+#include "core/global.h"
+#include "core/screen.h"
+#include "core/screen_fit.h"
+#include "data/init_content.h"
+#include "scenes/startup/init_database.h"
+#include "net/cloudnest.h"
+#include "progress/unlock.h"
+#include "text/language.h"
+#include "text/sensitive_word.h"
+#include "ui/candy/ads.h"
+#include "core/path.h"
+
+namespace {
+
+// The world of an older version moves to its new place. Each step says whether it is done.
+bool Update__Init() {
+    const std::string old = _Path.local._creation.world + "/0", &now = _Path.local._creation._world.auto_Save;
+    if (!folder_exists(old) || folder_exists(now)) return true;
+    if (!file_rename(old, now)) fatal("Your world could not be moved to its new folder.\nIt is still here: " + old);
+    return true;
+}
+
+template <void (*work)()>
+bool once() { work(); return true; }
+
+void open_settings() {
+    const std::string path = ability().data + "/settings.db";
+    if (!store_open(path))
+        fatal("Your settings cannot be opened: " + path + "\nNothing was changed. Is the disk full? If it is not, the file is damaged: "
+              "move it away to start with new settings. Your worlds stay.");
+}
+
+void settings() {
+    if (Global.is_Restore) Global::Data__Restore();
+    if (Global.is_Restore_Guide) Global::Data__Restore__Tutorial();
+    Global::Data__Repair();
+    Global::Data__Load();
+}
+
+constexpr bool (*steps[])() = {
+    once<[] { Global.device.language = ability().language; Global.device.country = ability().country; }>,
+    once<Init__Path::Init>,
+    once<open_settings>,
+    once<Init__Language::Init>,
+    once<Init__Task::Init>,
+    once<settings>,
+    Init__Database::_Update,
+    once<Init__Sensitive_Word::Init>,
+    once<Init__Unlock::Init>,
+    once<Init__Explore::Init>,
+    once<_Sound::Init>,
+    once<Ad_Manager::Init>,
+    _Cloudnest::Init,
+    Update__Init,
+    once<[] { Global.is_Inited = true; load(Global._application_Level.title); }>,
+};
+
+}  // namespace
+
+void Initialization::Start() { frame_haste(true); }
+void Initialization::Update() { live<Initialization>->_Update(); }
+
+void Initialization::_Update() {
+    if (_loading.live) Loading__Update();
+    if (step < std::ssize(steps) && steps[step]()) ++step;
+}
+
+// One more dot every half second, then none again.
+void Initialization::Loading__Update() {
+    if (!Term_Timer_Step_Loop(_loading.step, 0, parts.dots.size(), _loading.timer, 0.5f, true)) return;
+    for (int i = 0; const Sprite dot : parts.dots) dot.obj.active(i++ < _loading.step);
+}
+
+void Initialization::Loading__Text(int Id, int Step) {
+    std::string text = String_Language_Fix(_Language.texts[_Language.text.type.init][Id]);
+    if (Step > 0) text = Global.layout.direction == right ? std::to_string(Step) + "% " + text : text + " " + std::to_string(Step) + "%";
+    for (const Label label : parts.texts) Language_Text(label, text, setting, false);
+}

@@ -1,0 +1,94 @@
+#include "scenes/title/title.h"
+
+#include "audio/sound.h"
+#include "core/global.h"
+#include "core/screen_fit.h"
+#include "text/language.h"
+#include "scenes/title/parts.h"
+#include "ui/kit/dialog.h"
+#include "ui/loading/loading.h"
+#include "ui/kit/ripple.h"
+#include "ui/kit/tint.h"
+
+void Title::Build() {
+    Global::Inited__Check();
+    _Screen::Init();
+    state = __state.main;
+    Title__Input::active = false;
+
+    const Obj ui = camera(Layer::ui).obj;
+    page<Title__Common>(ui);
+    page<Title__Main>(ui);
+    page<Title__Menu>(ui, {.hidden = true});
+    UI__Color__Prefab::Build(ui);
+    UI__Message__Prefab::Build(ui);
+    UI__Input__Effect__Prefab::Build(ui);
+    live<Title__Menu>->Build();
+    Title__Language::Setup();
+    live<Title__Common>->Build();
+    live<Title__Main>->Build();
+    UI__Loading::Build();
+    live<UI__Loading>->obj.active(false);
+}
+
+void Title::Start() { frame_haste(false); }
+
+void Title::Update() {
+    Title__Input::_Update();
+    _Sound::_Update();
+    if (state == __state.main) {
+        live<Title__Common>->_Update();
+        UI__Loading::UpDate();
+        live<Title__Main>->_Update();
+    } else if (state == __state.menu.sound) {
+        live<Title__Menu>->Sound__Update();
+    }
+    Title__Sound::_Update();
+}
+
+std::string Title::State__Name() {
+    static constexpr const char* names[] = {"title.main", "title.repair.main", "title.repair.confirm", "title.language", "title.sound"};
+    if (!live<Title__Main> || live<Title__Main>->state < Title__Main::stay) return "startup.title";
+    return live<Title__Main>->state == Title__Main::start ? "title.start" : names[state];
+}
+
+// ---- what it says
+
+std::string Title__Language::Text(int T, int I) {
+    return MyBehaviour::String_Replace_Newline(_Language.texts[T][I]);
+}
+
+void Title__Language::Setup() {
+    const auto& type = _Language.text.type;
+    const auto& id = _Language.text.id;
+    MyBehaviour::Layout__Direction__Reset();
+    const auto title = [&](int I) { return Text(type.title, I); };
+    live<Title__Common>->_text = {title(id.title.repair), title(id.title.language), title(id.title.sound)};
+    const auto message = [&](int I) { return Text(type.message, I); };
+    live<UI__Message__Prefab>->_text = {message(id.message.yes), message(id.message.no), message(id.message.ok)};
+
+    auto& menu = *live<Title__Menu>;
+    const auto repair = [&](int I) { return Text(type.repair, I); };
+    menu._repair = {{repair(id.repair.title)}, repair(id.repair.content), repair(id.repair.bottom_Button),
+                    repair(id.repair.confirm.title), repair(id.repair.confirm.content)};
+    menu.language._text.title = Text(type._menu._setting.language, id.menu._setting._language.title);
+    const auto sound = [&](int I) { return Text(type._menu._setting.sound, I); };
+    const auto& page = id.menu._setting._sound;
+    menu.sound._text = {{sound(page.title)}, sound(page.music), sound(page.sound), sound(page.noise)};
+}
+
+// ---- what it plays
+
+static constexpr int theme = _Sound::_id.bgm.theme;
+
+void Title__Sound::_Start() { _Sound::Play(theme, 0.7f, true); }
+void Title__Sound::Tap() { _Sound::Play(_Sound::_id.se.tap, 0.1f); }
+
+void Title__Sound::Fade(float Vol, bool End_Stop) {
+    if (Global.setting.sound.volume.music > 0) _Sound::Fade(theme, 0.5f, Vol, End_Stop);
+}
+
+void Title__Sound::_Update() {
+    static int time_Sample = 0;
+    if (_Sound::Started_Over(theme, time_Sample)) live<Title__Main>->Background__Change();
+}

@@ -1,0 +1,116 @@
+#include "ui/kit/message.h"
+
+#include "audio/sound_manager.h"
+#include "core/main.h"
+#include "core/manager.h"
+#include "core/palette.h"
+#include "core/screen.h"
+#include "net/multiplayer.h"
+#include "text/language.h"
+#include "ui/kit/dialog.h"
+#include "ui/hud/gameplay_parts.h"
+#include "ui/loading/loading.h"
+#include "ui/kit/menu_frame.h"
+#include "ui/kit/tint.h"
+
+static constexpr int depth_Menu = 0, depth_Message = 490;
+
+// Made when the first one asks.
+template <class View>
+static View& view() {
+    if (!live<View>) View::Build(::camera(Layer::ui).obj);
+    return *live<View>;
+}
+static UI__Message__Prefab& dialog() { return view<UI__Message__Prefab>(); }
+static void curtain_Hide() { if (live<UI__Loading>) live<UI__Loading>->obj.active(false); }
+
+void UI__Message::_Start(int T) {
+    UI__Gameplay__Window::Disable();
+    UI__Gameplay__Free_Candy::Disable();
+    curtain_Hide();
+    const auto text = [](int I) { return _Language.texts[_Language.text.type.message][I]; };
+    const auto& id = _Language.text.id.message;
+    dialog()._text = {text(id.yes), text(id.no), text(id.ok)};
+    dialog()._Start(T);
+    view<UI__Color__Prefab>()._Set(depth_Message, _Palette.black, 0.8f);
+    if (mag->multi->Term__Status__Single()) MyBehaviour::FPS_Slow();
+}
+
+static UI__Message__Prefab& common(int S) {
+    Main.State__Set(S);
+    UI__Message::_Start(UI__Message__Prefab::_type.common);
+    return dialog();
+}
+
+void UI__Message::Confirm(int S, std::string_view Title, std::string_view Content, int T) { Confirm_Font_Type(S, Title, Content, T, T); }
+
+void UI__Message::Confirm_Font_Type(int S, std::string_view Title, std::string_view Content, int Type_1, int Type_2) {
+    auto& shown = common(S);
+    shown.Confirm(Title, Content, Type_1);
+    shown.Text__Content_(Content, Type_2);
+    mag->sound->Tap();
+}
+
+void UI__Message::Confirm_Check_Box(int S, std::string_view Title, std::string_view Content, int T) {
+    auto& shown = common(S);
+    shown.Button__Close(true);
+    shown.Text(Title, Content, T);
+    shown.Button(shown._common.button.confirm);
+}
+
+void UI__Message::Candy_Not_Enough(int S, std::string_view Title, std::string_view Content, int T) {
+    Confirm(S, Title, Content, T);
+    UI__Gameplay__Free_Candy::Unlock__Check();
+}
+
+void UI__Message::OK(int S, std::string_view Title, std::string_view Content, std::string_view Button_) {
+    auto& shown = common(S);
+    shown.Button__Close(true);
+    shown.Text(Title, Content);
+    shown.Button(shown._common.button.ok, Button_.empty() ? shown._text.ok : Button_);
+}
+
+static UI__Message__Prefab& info(int S, bool Close) {
+    auto& shown = common(S);
+    shown.Button__Close(Close);
+    shown.button->obj.active(false);
+    return shown;
+}
+void UI__Message::Info(int S, std::string_view Title, std::string_view Content, bool Close) { info(S, Close).Text(Title, Content); }
+void UI__Message::Info_Title(int S, std::string_view Title, bool Close) { info(S, Close).Text__Title(Title); }
+void UI__Message::Info_Content(int S, std::string_view Content, bool Close) { info(S, Close).Text__Content(Content); }
+
+void UI__Message::Plane(int S) {
+    Main.State__Set(S);
+    dialog()._Start(UI__Message__Prefab::_type.progress);
+    dialog().Button__Close(true);
+    view<UI__Color__Prefab>().sprite.depth(depth_Message);
+}
+
+void UI__Message::Progress(std::string_view Text, bool Close, int T) {
+    _Start(UI__Message__Prefab::_type.progress);
+    dialog().Button__Close(Close);
+    UI__Loading::Style(UI__Loading::message);
+    UI__Loading::Progress__Clear();
+    UI__Loading::Text(Text, T);
+}
+
+void UI__Message::Check_Box__Toggle(int I, bool& Check) {
+    Check = !Check;
+    dialog().Check_Box__Refresh(I, Check);
+    mag->sound->Tap();
+}
+
+void UI__Message::Disable(int S, bool Menu) {
+    Main.State__Set(S);
+    dialog().obj.active(false);
+    curtain_Hide();
+    if (Menu) {
+        view<UI__Menu__Common__Object>().obj.active(true);
+        return view<UI__Color__Prefab>().sprite.depth(depth_Menu);
+    }
+    view<UI__Color__Prefab>().obj.active(false);
+    UI__Gameplay__Free_Candy::_Start();
+    UI__Gameplay__Explore::Enable__Spring();
+    MyBehaviour::FPS_Fast();
+}

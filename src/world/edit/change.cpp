@@ -1,0 +1,225 @@
+#include "world/edit/change.h"
+
+#include "audio/sound_manager.h"
+#include "render/view/converter_position.h"
+#include "core/manager.h"
+#include "net/multiplayer.h"
+#include "net/passage.h"
+#include "objects/objects_manager.h"
+#include "player/manager.h"
+#include "progress/explore_manager.h"
+#include "progress/tutorial.h"
+#include "blocks/drawing/cant_add.h"
+#include "ui/hud/gameplay_parts.h"
+#include "world/edit/converter.h"
+#include "world/files/write.h"
+#include "world/physics/manager.h"
+#include "world/grid/manager.h"
+#include "world/edit/show.h"
+
+using Passage = Network__Multiplayer__Passage;
+static constexpr auto& se = _Sound::_id.se;
+
+void Tile__Change::Input(Vec2 Pos_World) {
+    auto& paint = mag->tile->paint;                        // the last stroke is over
+    paint.state = paint._states._null, paint.id_Replace = _Tile::id.empty;
+    Change(Pos_World, Converter__Position::World__To__Tile_World(Pos_World), false);
+}
+
+void Tile__Change::Change(Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
+    const auto& id = UI__Gameplay__Toolbar::slot.id;
+    if (id.select == id.eraser) return Change__Eraser(Pos_World, Pos, Is_Paint);
+    if (id.select < 0 || !UI__Gameplay__Toolbar::slots[id.select].tile_id)
+        return Change__Empty(Pos, Is_Paint);
+    const auto& slot = UI__Gameplay__Toolbar::slots[id.select];
+    Change__Item(Converter__Tile__Direction::Change(slot.tile_id), slot._string, Pos_World, Pos, Is_Paint);
+}
+
+static void Place__Object(int I, Vec2 Pos_World, Vec2 Pos) {
+    const int made = Converter__Objects::Tile_Id__To__Kind_Id(I), facing = mag->player->phy.direction;
+    if (mag->objects->Check_Remove(made, Pos_World)) return;
+    if (mag->multi->Term__Status__Host()) mag->objects->Add(made, Pos, facing, true, true);
+    Passage::Objects_Add(made, Pos, facing);
+    UI__Gameplay__Toolbar::_slot_Disable.timer = 0;
+}
+
+// Another tile may stand there: it goes, even if there is no room for the new one.
+static void Place__Tile(int I, std::string_view Str, Vec2 Pos, bool Is_Paint) {
+    using Edit = Tile__Change;
+    using Record = Tile__Record;
+    auto& tile = *mag->tile;
+    const int depth = _Tile.tiles[I].depth;
+    const bool host = mag->multi->Term__Status__Host();
+    const auto old = tile.Origin(Pos, depth);
+    const std::string old_Str = tile._string(old.x, old.y, depth);
+    if (old.id && !Is_Paint) tile.paint.id_Replace = old.id;
+    if (old.id && host) Tile_Show::Remove(Pos, depth), Edit::Remove(Pos, depth);
+
+    if (!(host ? Edit::Check_Add(I, Pos) : Edit::Check_Add_Client(I, Pos))) {
+        Edit::Cant_Add(Pos, I, Str);
+        mag->sound->Play(se.tile_Remove, Tile_Show::World(Pos));
+        Passage::Tile_Remove(Pos, depth, Edit::_remove.effect_Type.tile, false);
+        if (old.id) Record::Set(Record::_states.remove, old.position, old.id, old_Str);
+        return;
+    }
+    if (host) {
+        Edit::Add(Pos, I, Str);
+        Tile_Show::Add(Pos, I);
+        if (Tile_Show::On_Screen(Pos)) Edit::Add__Sound(Pos, I), Edit::Add__Interact(I);
+    }
+    Passage::Tile_Replace(Pos, depth, I, 1, Str);
+    if (old.id) Record::Set_Change(old.position, old.id, old_Str, Pos, I, Str);
+    else Record::Set(Record::_states.add, Pos, I, Str);
+}
+
+void Tile__Change::Change__Item(int I, std::string_view Str, Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
+    const auto& kind = _Tile.tiles[I];
+    auto& paint = mag->tile->paint;
+    const bool inside = mag->tile->Inside__Y(Pos.y);
+    if (kind.type == _Tile::type.objects) {
+        if (inside && !Is_Paint) Place__Object(I, Pos_World, Pos);
+        return;
+    }
+    if (!inside) {
+        Cant_Add(Pos, I, {});
+        return paint._Start(I, paint._states.add, Pos);
+    }
+    if (Check_Same(I, kind.depth, Pos)) {
+        paint._Start(Change_Check_Remove(Pos, kind.depth, _remove.effect_Type.tile), paint._states.remove, Pos);
+    } else {
+        Place__Tile(I, Str, Pos, Is_Paint);
+        paint._Start(I, paint._states.add, Pos);
+    }
+    if (kind.type == _Tile::type._string) mag->explore->Text__String__Build();
+}
+
+// An object goes before a tile, a front layer before a back one. Wires are safe unless there is one in the toolbar.
+void Tile__Change::Change__Eraser(Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
+    auto& tile = *mag->tile;
+    if (Is_Paint) {
+        Change_Check_Remove(Pos, _Tile.tiles[tile.paint.id].depth, _remove.effect_Type.tile);
+        return;
+    }
+    if (mag->objects->Check_Remove(Pos_World) || !tile.Inside__Y(Pos.y)) return;
+    const auto& slots = UI__Gameplay__Toolbar::slots;
+    const bool wires =
+        std::any_of(slots.begin(), slots.end(), [](auto& slot) { return in(_Tile::id.factory.wire, slot.tile_id); });
+    for (int d = wires ? _Tile::depth.wire._2 : _Tile::depth.text; d >= 0; --d) {
+        if (!tile.Term__Exist(Pos, d)) continue;
+        return tile.paint._Start(Change_Check_Remove(Pos, d, _remove.effect_Type.tile), tile.paint._states.remove, Pos);
+    }
+}
+
+// In a room a touch alone clears nothing: the finger must stay.
+void Tile__Change::Change__Empty(Vec2 Pos, bool Is_Paint) {
+    auto& tile = *mag->tile;
+    const auto exists = [&] {
+        for (int d = 0; d < _Tile::depth.number; ++d)
+            if (tile.Term__Exist(Pos, d)) return true;
+        return false;
+    };
+    if ((Is_Paint || mag->multi->Term__Status__Single()) && tile.Inside__Y(Pos.y) && exists()) {
+        if (mag->multi->Term__Status__Host()) {
+            for (int d = 0; d < _Tile::depth.number; ++d) {
+                if (!tile.Term__Exist(Pos, d)) continue;
+                const auto old = tile.Origin(Pos, d);
+                Tile__Record::Set(Tile__Record::_states.remove, old.position, old.id, tile._string(old.x, old.y, d));
+                Tile_Show::Remove(Pos, Constants::depth_All);
+                Remove(Pos, d);
+            }
+            mag->sound->Play(se.tile_Remove, Tile_Show::World(Pos));
+        }
+        Passage::Tile_Clear(Pos, 1);
+    }
+    tile.paint._Start(0, tile.paint._states.clear, Pos);
+}
+
+bool Tile__Change::Check_Same(int I, int D, Vec2 Pos) { return mag->tile->Origin_Id(Pos, D) == I; }
+
+bool Tile__Change::Check_Add(int I, Vec2 Pos) {
+    const Spot at = Pos;
+    return mag->tile->Term__Fit(at.x, at.y, I);
+}
+
+bool Tile__Change::Check_Add_Client(int I, Vec2 Pos) {
+    const auto& tile = *mag->tile;
+    const Spot at = Pos;
+    const int depth = _Tile.tiles[I].depth;
+    const auto gone = tile.Origin(Pos, depth);
+    for (int i = 0; i < _Tile.tiles[I].size.width; ++i)
+        for (int j = 0; j < _Tile.tiles[I].size.height; ++j) {
+            const int x = tile.Loop(at.x + i), y = at.y - j;
+            if (!tile.Inside__Y(y)) return false;
+            if (tile.Term__Exist(x, y, depth) && (!gone.id || tile.Origin(x, y, depth).position != gone.position))
+                return false;
+        }
+    return true;
+}
+
+int Tile__Change::Change_Check_Remove(Vec2 Pos, int D, int Eff_Type) {
+    if (!mag->tile->Inside__Y(Pos.y)) return _Tile::id.empty;
+    const auto old = mag->tile->Origin(Pos, D);
+    if (!old.id) return old.id;
+    if (mag->multi->Term__Status__Host()) {
+        Tile__Record::Set(Tile__Record::_states.remove, old.position, old.id, mag->tile->_string(old.x, old.y, D));
+        Tile_Show::Gone(Pos, D, Eff_Type);
+        Remove(Pos, D);
+    }
+    Passage::Tile_Remove(Pos, D, Eff_Type, false);
+    return old.id;
+}
+
+bool Tile__Change::Add(int X, int Y, int I, std::string_view Str) {
+    auto& tile = *mag->tile;
+    const auto& size = _Tile.tiles[I].size;
+    if (!tile.Term__Known(I) || !tile.Inside__Y(Y) || !tile.Inside__Y(Y - size.height + 1)) return false;
+    X = tile.Loop(X);
+    for (int i = 0; i < size.width; ++i)
+        for (int j = 0; j < size.height; ++j) Remove(tile.Loop(X + i), Y - j, _Tile.tiles[I].depth);
+    tile._Set(X, Y, I, Str);
+    tile.Refresh(X, Y, I);
+    tile.Change__Range(X, Y);
+    if (mag->Term__Tutorial()) mag->_tutorial->Input__Build__Build();
+    Data__Write::Tile__Add(I, X, Y, Str);
+    return true;
+}
+
+void Tile__Change::Remove(int X, int Y, int D) {
+    auto& tile = *mag->tile;
+    const auto old = tile.Origin(X, Y, D);
+    if (!old.id) return;
+    tile.Clear(X, Y, D);
+    Tile__Toggle::Timer_Remove(old.x, old.y, D);
+    tile.Refresh(old.x, old.y, old.id);
+    tile.Change__Range(old.x, old.y);
+    if (mag->Term__Tutorial()) mag->_tutorial->Input__Build__Remove__Remove();
+    Data__Write::Tile__Remove(old.id, old.x, old.y);
+    if (_Tile.tiles[old.id].toggle.save) Data__Write::Tile_State__Remove(old.id, old.x, old.y);
+}
+
+void Tile__Change::Add__Sound(Vec2 Pos, int I) {
+    constexpr auto& id = _Tile::id;
+    const auto among = [I](const auto&... groups) { return (in(groups, I) || ...); };
+    const auto& fire = id.village.campfire;
+    const auto& torch = id.village.torch;
+    const auto& hidden = id.village.hide.torch;
+    const bool lights = among(id.nature.element.fire, fire.yellow, fire.red, fire.green, fire.blue, fire.purple) ||
+                        (among(torch, hidden) && !among(torch.wood, hidden.wood)) ||
+                        among(id.home._object.candle_Stand, id.workshop.oil_Lamp, id.japanese.frame.jinja.stone_Light);
+    if (lights) mag->sound->Play(se.fire_Ignite, Tile_Show::World(Pos));
+    else mag->sound->Tile__Add();
+}
+
+// Rabbits come for what lies on the ground.
+void Tile__Change::Add__Interact(int I) {
+    const auto& village = _Tile::id.village;
+    const auto food = [I](const auto& root) { return in(root.small.place, I) || in(root.large.place, I); };
+    if (food(village.carrot) || food(village.daikon) || food(village.hide.carrot) || food(village.hide.daikon))
+        mag->objects->Rabbit__Feed();
+}
+
+void Tile__Change::Cant_Add(Vec2 Pos, int I, std::string_view Str) {
+    const int x = mag->tile->Loop(Pos.x);
+    Block__Cant_Add::Add(I, x, Spot(Pos).y, _Tile.tiles[I].depth, Str);
+    mag->sound->Play(se.tile_Remove, Tile_Show::World(Spot(x, Spot(Pos).y)));
+}

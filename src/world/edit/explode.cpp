@@ -1,0 +1,120 @@
+#include "world/edit/explode.h"
+
+#include "audio/sound_manager.h"
+#include "core/manager.h"
+#include "engine/text.h"
+#include "net/multiplayer.h"
+#include "net/passage.h"
+#include "objects/objects_manager.h"
+#include "player/moves/air.h"
+#include "progress/explore_manager.h"
+#include "render/view/camera_manager.h"
+#include "render/effects/manager.h"
+#include "world/edit/change.h"
+#include "world/grid/manager.h"
+#include "world/edit/show.h"
+#include "world/grid/term.h"
+
+using Passage = Network__Multiplayer__Passage;
+
+static Vec2 middle(Vec2 Pos) { return Tile_Show::World(Pos + Vec2{0.5f, 0.5f}); }
+
+// The cells of a blast, row by row from the top, each from the left.
+template <class Visit>
+static void Each(Vec2 Pos, int Step, Visit visit) {
+    const auto& tile = *mag->tile;
+    const auto& shape = Tile__Explode::superpositions[Step];
+    const Spot core = Pos;
+    for (int up = shape.radius; up >= -shape.radius; --up) {
+        const int y = core.y + up, half = shape.length[shape.radius - std::max(std::abs(up), 1)] / 2;
+        if (!tile.Inside__Y(y)) continue;
+        for (int right = -half; right <= half; ++right)
+            visit(tile.Loop(core.x + right), y, !up && !right);
+    }
+}
+
+void Tile__Explode::Add(Vec2 Pos) {
+    constexpr std::size_t most = 4;                                        // in one frame
+    auto& cores = mag->tile->explode.cores;
+    if (cores.size() < most && std::find(cores.begin(), cores.end(), Pos) == cores.end()) cores.push_back(Pos);
+}
+
+// As many steps as there are other explosives close by.
+int Tile__Explode::Single_Step(Vec2 Pos) {
+    int found = 0;
+    Each(Pos, step.standard, [&](int x, int y, bool) {
+        const auto other = mag->tile->Origin(x, y, _Tile::depth.front);
+        const bool own = y == other.y && other.position == Pos;
+        found += !own && Tile__Term::Interact__Explode(other.id);
+    });
+    return std::min(found, step._4);
+}
+
+static void Blast(Vec2 Pos, int Step) {
+    Each(Pos, Step, [&](int x, int y, bool core) { mag->tile->explode.ranges.push_back({x, y, core}); });
+    mag->objects->Explode(middle(Pos), (Tile__Explode::superpositions[Step].radius + 1) * _Tile::pixel_Size);
+    Player__State__Standard__Air::Tumble__Explode(Pos, Step);
+    Passage::Explosion_Player(Pos, Step);
+}
+
+void Tile__Explode::Receive__Range(Vec2 Pos, int Step) {
+    if (0 <= Step && Step < step.number && mag->tile->Inside(Pos.x, Pos.y)) Blast(Pos, Step);
+}
+
+// One step of undo brings all of it back.
+static void Clear__Cell(const Tile__Explode::Cell& cell) {
+    auto& tile = *mag->tile;
+    const Vec2 pos = Spot(cell.x, cell.y);
+    for (int d = 0; d < _Tile::depth.number; ++d) {
+        if (tile.Id_(cell.x, cell.y, d) <= _Tile::id.empty) continue;
+        mag->explore->Explode__Tile(
+            Tile__Change::Change_Check_Remove(pos, d, Tile__Change::_remove.effect_Type._break));
+        tile.record.together = true;
+    }
+    constexpr auto& type = Effect__Type__Tile::_explode.type;
+    const int size = cell.core ? type.large : type.small;
+    mag->effect->Set__Type(Effect__Manager::_id.explode, middle(pos), size, 0);
+    Passage::Effect(Effect__Manager::_id.explode, middle(pos), 0, size);
+}
+
+void Tile__Explode::_Update() {
+    auto& tile = *mag->tile;
+    auto& explode = tile.explode;
+    for (const Vec2 core : explode.cores) {
+        const int step = explode.cores.size() == 1 ? Single_Step(core) : Tile__Explode::step.standard;
+        if (mag->multi->Term__Status__Host()) Blast(core, step);
+        else Passage::Explosion_Range(core, step);
+    }
+    explode.cores.clear();
+    if (explode.ranges.empty()) return;
+    // where blasts meet, a cell goes once
+    const auto place = [](const Cell& cell) { return std::pair(-cell.y, cell.x); };
+    std::ranges::stable_sort(explode.ranges, {}, place);
+    const auto again = std::ranges::unique(explode.ranges, {}, place);
+    explode.ranges.erase(again.begin(), again.end());
+    for (const Cell& cell : explode.ranges) Clear__Cell(cell);
+    tile.record.together = false;
+    for (const Cell& cell : explode.ranges) {
+        if (!cell.core) continue;
+        const Vec2 pos = middle(Spot(cell.x, cell.y));
+        Receive_Camera_Shake_(pos);
+        Passage::Explosion_Camera_Shake(pos);
+    }
+    mag->sound->Tile__Break();
+    mag->sound->Explosion();
+    Passage::Sound(_Sound::_id.se.tile_Break);
+    Passage::Sound(_Sound::_id.se.explosion);
+    explode.ranges.clear();
+}
+
+void Tile__Explode::Receive_Camera_Shake_(Vec2 Pos) {
+    constexpr int near = 20;                                               // tiles beside the screen
+    if (Camera__Display::Term(Pos, near)) mag->camera->Shake(8, 1);
+}
+
+void Tile__Explode::Receive_Camera_Shake(std::string_view Data) {
+    constexpr int digits = 5;
+    int x, y;
+    if (parse(cut16(Data, digits), x) && parse(cut16(drop16(Data, digits), digits), y))
+        Receive_Camera_Shake_(Spot(x, y));
+}

@@ -1,0 +1,206 @@
+#include "world/edit/toggle.h"
+
+#include "audio/sound_manager.h"
+#include "core/base_timers.h"
+#include "core/manager.h"
+#include "net/multiplayer.h"
+#include "net/passage.h"
+#include "progress/explore_manager.h"
+#include "world/files/write.h"
+#include "world/edit/door.h"
+#include "world/grid/manager.h"
+#include "world/edit/show.h"
+#include "world/grid/term.h"
+
+using Passage = Network__Multiplayer__Passage;
+static constexpr auto& id = _Tile::id;
+static constexpr auto& type = Tile__Toggle::type;
+
+static const auto& toggle_of(int I) { return _Tile.tiles[I].toggle; }
+
+namespace {
+
+// One tile that is told to switch: at its origin, with the id that stands there.
+struct Target { int x, y, d, id; };
+
+// All along a wire, to where no more of it follows; 500 cells at most. Who sends hears nothing.
+bool Send(int X, int Y, int D, int Wire, int T, int S, bool Receive) {
+    constexpr int far = 500;
+    const auto& tile = *mag->tile;
+    if (tile.Id_(X, Y, D) != Wire) return false;
+    struct Link { int x, y, steps; };
+    std::vector<Link> reached;
+    std::vector<bool> seen(tile._world_Size.width * tile._world_Size.height);
+    const auto visit = [&](int x, int y, int steps) {
+        if (!tile.Inside__Y(y) || tile.Id_(x, y, D) != Wire) return;
+        auto known = seen[x * tile._world_Size.height + y];
+        if (!known) reached.push_back({x, y, steps});
+        known = true;
+    };
+    visit(X, Y, 0);
+    for (std::size_t i = 0; i < reached.size(); ++i) {
+        const auto [x, y, steps] = reached[i];
+        if (steps == far) break;
+        visit(x, y + 1, steps + 1), visit(x, y - 1, steps + 1), visit(tile.Loop(x - 1), y, steps + 1),
+            visit(tile.Loop(x + 1), y, steps + 1);
+    }
+    for (std::size_t i = 1; i < reached.size(); ++i)
+        Tile__Toggle::Trigger_Position(reached[i].x, reached[i].y, T, S, Receive);
+    return true;
+}
+
+void Send(const Target& from, int S, bool Receive) {
+    constexpr auto send = numbered<_Tile::Send_Type>();
+    const int kind = toggle_of(from.id).send_Type;
+    if (kind == send._null) return;
+    static_assert(send._switch == 1 && send.subtract == 5 && type.subtract - type._switch == 4);
+    const int signal = type._switch + kind - send._switch, state = kind == send._switch ? S : 0;
+    if (Send(from.x, from.y, _Tile::depth.wire._1, id.factory.wire.red, signal, state, Receive) ||
+        Send(from.x, from.y, _Tile::depth.wire._2, id.factory.wire.blue, signal, state, Receive))
+        mag->explore->Tile__Toggle__Send(from.id);
+}
+
+// It goes in and springs back.
+bool Press(const Target& at) {
+    constexpr float time = 0.25f;
+    if (!in(id.factory.button.standard, at.id) && at.id != id.factory.tnt.trigger) return false;
+    Tile__Toggle::_State(at.x, at.y, at.d, 1, 0, true);
+    auto& timers = mag->tile->toggle._timer;
+    Tile__Toggle::Timer_Remove(at.x, at.y, at.d);
+    timers.push_back({at.x, at.y, at.d, 0, 0, 0, time});
+    return true;
+}
+
+void Explore(int T, int I, int S) {
+    if (T == type.action.start && !mag->explore->Term__Tile__Toggle__Action(I, S))
+        mag->explore->Term__Bed_Lamp__Turn_On__Night(I, S);
+}
+
+int Next(int S, int I, int by) {
+    const int number = toggle_of(I).state.max + 1;
+    return (S + by + number) % number;
+}
+
+// A player switches it. Doors move at once, everywhere; all else waits for the host. True: others must hear of it.
+bool Set__By_Player(const Target& at, int T, bool Receive) {
+    const int next = Next(mag->tile->Toggle_State(at.x, at.y, at.d), at.id, 1);
+    if (Tile_Door::Term(at.id)) {
+        const int facing = Tile_Door::Direction(next);
+        Tile__Toggle::_State(at.x, at.y, at.d, next, facing, true);
+        if (!next && T == type.action.start && !Receive) Tile_Door::Push_Out(at.x);
+        Passage::Tile_Toggle_State(at.x, at.y, at.d, next, facing, true);
+        Explore(T, at.id, next);
+        return false;
+    }
+    if (!Receive && !mag->multi->Term__Status__Host()) return true;
+    if (!Press(at)) {
+        Tile__Toggle::_State(at.x, at.y, at.d, next, mag->tile->Toggle_Direction(at.x, at.y, at.d), true);
+        Explore(T, at.id, next);
+    }
+    Send(at, mag->tile->Toggle_State(at.x, at.y, at.d), Receive);
+    return true;
+}
+
+// A signal switches it. It goes no further.
+void Set__By_Wire(const Target& at, int T, int S) {
+    const auto& receive = toggle_of(at.id).receive;
+    const int old = mag->tile->Toggle_State(at.x, at.y, at.d);
+    int state = old;
+    if (T == type._switch && receive._switch && (S == 0 || S == 1)) state = S;
+    else if (T == type.on && receive.on) state = 1;
+    else if (T == type.off && receive.off) state = 0;
+    else if (T == type.add && receive.add) state = Next(old, at.id, 1);
+    else if (T == type.subtract && receive.subtract) state = Next(old, at.id, -1);
+    if (state == old) return;
+    const int direction =
+        Tile_Door::Term(at.id) ? Tile_Door::Direction(state) : mag->tile->Toggle_Direction(at.x, at.y, at.d);
+    Tile__Toggle::_State(at.x, at.y, at.d, state, direction, false);
+}
+
+bool Set(const Target& at, int T, bool Receive) {
+    const auto& kind = toggle_of(at.id);
+    if (!kind.editor) return false;
+    if (T == type.action.end) {
+        if (!kind.action.end || !in(id.digital.flappy_Disk.inch_35, at.id) ||
+            mag->tile->Toggle_State(at.x, at.y, at.d) != 1)
+            return false;
+        Tile__Toggle::_State(at.x, at.y, at.d, 0, 0, true);
+        return true;
+    }
+    const bool takes =
+        T == type.editor || (T == type.action.start && kind.action.start) || (T == type.hit.slash && kind.hit.slash);
+    return takes && Set__By_Player(at, T, Receive);
+}
+
+}
+
+void Tile__Toggle::Trigger_Origin(Vec2 Pos, int T, bool Receive) {
+    const auto& tile = *mag->tile;
+    if (!tile.Inside__Y(Pos.y)) return;
+    bool told = false;
+    for (int d = 0; d < _Tile::depth.collider; ++d) {
+        const auto at = tile.Origin(Pos, d);
+        told |= Set({at.x, at.y, d, at.id}, T, Receive);
+    }
+    if (told && !Receive) Passage::Tile_Trigger_Origin(Spot(Pos).x, Spot(Pos).y, T);
+}
+
+// Explosives don't switch, they go off: for the host alone, and for a guest where the room allows it.
+void Tile__Toggle::Trigger_Position(int X, int Y, int T, int S, bool Receive) {
+    for (int d = 0; d < _Tile::depth.collider; ++d) {
+        const int kind = mag->tile->Id_(X, Y, d);
+        if (Tile__Term::Interact__Explode(kind) && mag->multi->Term__Status__Host() &&
+            (!Receive || Network__Multiplayer__Setting::Term__Allow__Explosives()))
+            Tile__Explode::Add(Spot(X, Y));
+        else if (kind > id.empty && toggle_of(kind).editor)
+            Set__By_Wire({X, Y, d, kind}, T, S);
+    }
+}
+
+void Tile__Toggle::_State_(int X, int Y, int D, int S, int Dir, bool Sound, bool Data_Load) {
+    auto& tile = *mag->tile;
+    const auto at = tile.Origin(X, Y, D);
+    auto& cell = tile.tiles(at.x, at.y, D);
+    const bool changed = cell.state != S || cell.direction != Dir;
+    cell.state = static_cast<std::int8_t>(S);
+    cell.direction = static_cast<std::int8_t>(Dir);
+    if (changed) tile.Refresh(at.x, at.y, at.id);
+    if (changed && !Data_Load) {
+        tile.Change__Range(at.x, at.y);
+        if (toggle_of(at.id).save) Data__Write::Tile_State__Save(at.id, at.x, at.y, S, Dir);
+        tile.toggle.on_Toggles.push_back({at.x, at.y, D, S});
+        mag->explore->Tile__Toggle__State(at.id);
+    }
+    if (Sound && toggle_of(at.id).editor) Tile_Show::Switched(at.position, at.id, S, changed);
+}
+
+void Tile__Toggle::_Update() {
+    auto& toggle = mag->tile->toggle;
+    std::vector<_Timer> due;
+    std::erase_if(toggle._timer, [&](_Timer& timer) {
+        const bool fires = Timers::Term_Timer(timer.timer, timer.time, false);
+        if (fires) due.push_back(timer);
+        return fires;
+    });
+    for (const _Timer& timer : due) _State(timer.x, timer.y, timer.depth, timer.state, timer.direction, true);
+    toggle.on_Toggles.clear();
+}
+
+void Tile__Toggle::Timer_Remove(int X, int Y, int D) {
+    std::erase_if(mag->tile->toggle._timer,
+                  [=](const _Timer& timer) { return timer.x == X && timer.y == Y && timer.depth == D; });
+}
+
+bool Tile__Toggle::Term_On_Toggle(int X, int Y, int D, int S) {
+    const auto& changes = mag->tile->toggle.on_Toggles;
+    return std::any_of(changes.begin(), changes.end(), [=](const On_Toggle& one) {
+        return one.x == X && one.y == Y && one.depth == D && one.state == S;
+    });
+}
+
+bool Tile__Toggle::Term__Toggle__Tile(int X, int Y, int D, int I) {
+    const auto& toilet = id.home.toilet;
+    const bool water = in(toilet.shower, I) || in(toilet.hide.shower, I) ||
+                       Tile__Term::Interact__Bathtub__Hose__Left(I) || Tile__Term::Interact__Bathtub__Hose__Right(I);
+    return water && !mag->tile->Term__Lock(X, Y, D);
+}

@@ -1,0 +1,89 @@
+// The small files that every world has: its size, and how the player left it.
+#include "character/dressing/manager.h"
+#include "core/base_files.h"
+#include "core/base_strings.h"
+#include "core/manager.h"
+#include "player/manager.h"
+#include "ui/hud/gameplay_parts.h"
+#include "world/files/area.h"
+#include "world/files/manager.h"
+#include "world/grid/manager.h"
+#include "world/files/folder.h"
+
+static bool two(int& A, int& B, const std::string& P) {
+    const std::string text = Files::File_Read_Text(P);
+    const auto fields = split(text, ",");
+    int a, b;
+    if (fields.size() < 2 || !parse(fields[0], a) || !parse(fields[1], b)) return false;
+    A = a, B = b;
+    return true;
+}
+
+bool Data__Manager::Term__World_Size(int& W, int& H, const std::string& P) {
+    using Size = Tile__Manager::_World_Size;
+    int w, h;
+    if (!two(w, h, P) || w < Size::min || w > Size::max.width || h < Size::min || h > Size::max.height) return false;
+    W = w, H = h;
+    return true;
+}
+bool Data__Manager::Term__Player_Position(int& X, int& Y, const std::string& P) { return two(X, Y, P); }
+bool Data__Manager::Term__Int(int& Int, const std::string& P) {
+    int value;
+    if (!parse(Files::File_Read_Text(P), value)) return false;
+    Int = value;
+    return true;
+}
+
+void Data__Manager::File__Save(const std::string& P, std::string_view Text) {
+    const std::string folder = Directory__New(_key.id.auto_Save);
+    if (folder.empty()) return;                    // nothing has been played yet
+    if (Data__Write::Term__Open() && P.starts_with(folder + "/")) return Data__Write::File(P.substr(folder.size() + 1), Text);
+    Files::File_Write_Text(P, Text);
+}
+void Data__Manager::File__Save__World_Size(int W, int H, const std::string& P) {
+    File__Save(P, joined({W, H}));
+}
+
+// Each slot of the toolbar: the kind it holds, and the letter of a sign.
+static std::string slots_text(const std::vector<UI__Gameplay__Toolbar::Slots>& slots) {
+    std::vector<std::string> entries;
+    for (const auto& slot : slots) {
+        const auto& kind = _Tile.tiles[slot.tile_id];
+        const std::string letter = kind.type == _Tile::type._string ? letter_text(slot._string) : "";
+        entries.push_back(std::string(kind.data_Name) + (letter.empty() ? "" : "," + letter));
+    }
+    return Strings::String_Merge(entries, ";");
+}
+std::string Data__Manager::Block_Slot__New() {
+    return slots_text(std::vector<UI__Gameplay__Toolbar::Slots>(UI__Gameplay__Toolbar::slots.size()));
+}
+void Data__Manager::Save__Block_Slot(int I) { File__Save(File__Path__Block_Slot(I), slots_text(UI__Gameplay__Toolbar::slots)); }
+
+void Data__Manager::Load__Block_Slot(const std::string& P) {
+    auto& slots = UI__Gameplay__Toolbar::slots;
+    const std::string text = Files::File_Read_Text(P);
+    const auto entries = split(text, ";");
+    if (!text.empty() && entries.size() < 2) return;
+    for (std::size_t i = 0; i < slots.size(); ++i) {
+        const auto fields = split(i < entries.size() ? entries[i] : "", ",");
+        const int id = Data__Load::Data_Name__To__Id(fields[0]);
+        const bool sign = _Tile.tiles[id].type == _Tile::type._string;
+        const std::string letter = sign && fields.size() > 1 ? letter_of(fields[1]) : "";
+        slots[i] = {sign && letter.empty() ? 0 : id, letter};
+    }
+}
+
+std::string Data__Manager::Dressing__New() { return _Dressing::Id_To_String(_Dressing::Defaults()); }
+void Data__Manager::Save__Dressing(int I) {
+    File__Save(File__Path__Dressing(I), _Dressing::Id_To_String(mag->player->dressing_Id));
+}
+
+// It changes with each step that the player takes, so it is too cheap to wait for the disk.
+void Data__Manager::Auto_Save__Player_Position() {
+    const Vec2 place = mag->player->phy.position.world;
+    const int x = mag->tile->Loop(std::floor(place.x / _Tile::pixel_Size)), y = std::floor(place.y / _Tile::pixel_Size);
+    auto& last = auto_Save.player_Position;
+    if (!Data__Write::Term__Open() || (x == last.x && y == last.y)) return;
+    last = {x, y};
+    World_Folder::Write(File__Path__Player_Position(_key.id.auto_Save), joined({x, y}));
+}

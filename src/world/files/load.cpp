@@ -1,0 +1,158 @@
+#include "world/files/load.h"
+
+#include "character/dressing/manager.h"
+#include "core/base_files.h"
+#include "core/global.h"
+#include "core/manager.h"
+#include "objects/objects_manager.h"
+#include "player/manager.h"
+#include "render/sky/background_manager.h"
+#include "text/language.h"
+#include "ui/loading/loading.h"
+#include "world/edit/converter.h"
+#include "world/files/area.h"
+#include "world/files/manager.h"
+#include "world/grid/manager.h"
+#include "world/files/folder.h"
+
+namespace {
+
+constexpr auto& key = Data__Manager::_key;
+
+// One of a few; a file without it gets the first.
+void choice(int& id, int number, const std::string& path) {
+    id = 0;
+    if (!Data__Manager::Term__Int(id, path)) Data__Manager::File__Save__Int(0, path);
+    if (id < 0 || id >= number) id = 0;
+}
+
+void player_position() {
+    const auto& size = mag->tile->_world_Size;
+    const std::string path = Data__Manager::File__Path__Player_Position(key.id.auto_Save);
+    int x = size.width / 2, y = size.horizon;
+    if (!Data__Manager::Term__Player_Position(x, y, path)) Data__Manager::File__Save__Player_Position(x, y, path);
+    x = mag->tile->Loop(x), y = std::clamp(y, 0, size.height - 1);
+    mag->player->phy.position.tile = Spot(x, y);
+    mag->data->auto_Save.player_Position = {x, y};
+}
+
+// The clothes of the last world go on in a new one.
+void outfit() {
+    const std::string path = Data__Manager::File__Path__Dressing(key.id.auto_Save);
+    if (!file_exists(path) && !Global.world.dressing.empty()) Data__Manager::File__Save(path, Global.world.dressing);
+    Global.world.dressing.clear();
+    _Dressing::String_To_Id(mag->player->dressing_Id, Files::File_Read_Text(path));
+}
+
+void common() {
+    UI__Loading::Stage(_Language.text.id.init_Gameplay.data_Load);
+    folder_make(Data__Manager::Directory__New(key.id.auto_Save));
+    player_position();
+    auto& bg = *mag->bg;
+    choice(bg.background.id, bg.background._id.number, Data__Manager::File__Path__Background(key.id.auto_Save));
+    choice(bg.period.id, bg.period._id.number, Data__Manager::File__Path__Period(key.id.auto_Save));
+    choice(bg.weather.id, bg.weather._id.number, Data__Manager::File__Path__Weather(key.id.auto_Save));
+    Data__Manager::Load__Block_Slot(Data__Manager::File__Path__Block_Slot(key.id.auto_Save));
+    outfit();
+}
+
+// Each of these answers whether it could read the file, and changes nothing if not.
+bool areas(int id, std::string_view text) {
+    auto& tile = *mag->tile;
+    const auto read = read_areas(text, tile._world_Size.width, tile._world_Size.height);
+    if (!read) return false;
+    for (const Area& area : *read)
+        for (int x = area.x; x < area.x + area.w; ++x)
+            for (int y = area.y; y < area.y + area.h; ++y) tile.Load(x, y, id);
+    return true;
+}
+bool signs(int id, std::string_view text) {
+    const auto read = read_places(text, Form::sign);
+    if (!read) return false;
+    for (const Place_Record& one : *read) mag->tile->Load(one.x, one.y, id, one.letter);
+    return true;
+}
+bool objects(int id, std::string_view text) {
+    const auto read = read_places(text, Form::object);
+    if (!read) return false;
+    const int kind = Converter__Objects::Tile_Id__To__Kind_Id(id);
+    for (const Place_Record& one : *read)
+        mag->objects->Add(kind, Spot(one.x, one.y), one.a < 0 ? Constants::left : Constants::right, false, false);
+    return true;
+}
+bool states(int id, std::string_view text) {
+    const auto read = read_places(text, Form::state);
+    if (!read) return false;
+    const int depth = _Tile.tiles[id].depth;
+    for (const Place_Record& one : *read)
+        Tile__Toggle::Receive__State(one.x, one.y, depth, one.a, one.b, false, true);
+    return true;
+}
+
+void read(const std::string& name, std::string_view head, bool state) {
+    const std::string folder = Data__Manager::Directory__New(key.id.auto_Save) + "/", path = folder + name;
+    const std::string_view kind(name.data() + head.size(), name.size() - head.size() - 4);
+    const int id = Data__Load::Data_Name__To__Id(kind);
+    const std::string text = Files::File_Read_Text(path);
+    if (id != _Tile::id.empty) {
+        const int type = _Tile.tiles[id].type;
+        const auto fill = state ? states : type == _Tile::type.objects ? objects : type == _Tile::type._string ? signs : areas;
+        if (fill(id, text)) return;
+        const std::string its_state = folder + Data__Manager::File__Name(key.file.head.state, kind);
+        if (fill == areas && file_exists(its_state)) World_Folder::Put_Aside(its_state);
+    }
+    World_Folder::Put_Aside(path);
+}
+
+void list(bool (*wanted)(std::string_view)) {
+    auto& hub = *mag->data;
+    hub.files = folder_list(Data__Manager::Directory__New(key.id.auto_Save));
+    std::erase_if(hub.files, [=](const std::string& name) { return !wanted(name); });
+    hub.progress = 0;
+}
+
+// Some files in each frame. True: that was the last.
+bool read_some(std::string_view head, bool state) {
+    auto& hub = *mag->data;
+    for (int i = 0; i < hub._progress.per_Frame.read && hub.progress < hub.files.size(); ++i)
+        read(hub.files[hub.progress++], head, state);
+    return hub.progress == hub.files.size();
+}
+
+void next() {
+    ++mag->data->step;
+    UI__Loading::progress += mag->tile->_world_Size.width;
+    UI__Loading::Progress__Refresh();
+}
+
+}  // namespace
+
+bool Data__Load::_Update() {
+    auto& hub = *mag->data;
+    switch (hub.step) {
+        case 0:
+            common();
+            list(Data__Manager::Term__Filename__Area);
+            ++hub.step;
+            return false;
+        case 1:
+            if (read_some(key.file.head.area, false)) next();
+            return false;
+        case 2:
+            mag->tile->Load__End();
+            list(Data__Manager::Term__Filename__State);
+            next();
+            return false;
+        default:
+            if (!read_some(key.file.head.state, true)) return false;
+            next();
+            Data__Write::Open(Data__Manager::Directory__New(key.id.auto_Save), mag->tile->_world_Size.width,
+                              mag->tile->_world_Size.height);
+            return true;
+    }
+}
+
+int Data__Load::Data_Name__To__Id(std::string_view Str) {
+    for (int id = 0; id < static_cast<int>(_Tile.tiles.size()); ++id) if (_Tile.tiles[id].data_Name == Str) return id;
+    return _Tile::id.empty;
+}

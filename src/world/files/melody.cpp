@@ -1,0 +1,67 @@
+#include "world/files/melody.h"
+
+#include "core/base_constants.h"
+#include "core/base_files.h"
+#include "engine/text.h"
+#include "core/path.h"
+
+static constexpr std::string_view head = "Melody__", tail = ".txt";
+
+static std::string path(std::string_view name) { return _Path.local.melody + "/" + std::string(name); }
+static std::string name(int i) { return std::string(head).append(std::to_string(i + 1)).append(tail); }
+static int count() { return static_cast<int>(Data__Melody::files.size()); }
+
+// Comes just before that one, until they are numbered anew.
+static std::string before(int i) { return std::string(head).append("0").append(std::to_string(i + 1)).append(tail); }
+
+// The number in a file's name, or -1.
+static int number_in(std::string_view name) {
+    if (!name.starts_with(head) || !name.ends_with(tail) || name.size() <= head.size() + tail.size()) return -1;
+    int number;
+    return parse(name.substr(head.size(), name.size() - head.size() - tail.size()), number) ? number : -1;
+}
+
+// In order of their numbers, and of their names if those are the same.
+bool Data__Melody::Term__File() {
+    std::vector<std::pair<int, std::string>> found;
+    for (const std::string& one : folder_list(_Path.local.melody))
+        if (const int number = number_in(one); 0 <= number && number <= 999) found.emplace_back(number, one);
+    std::sort(found.begin(), found.end());
+    files.clear();
+    for (const auto& [number, old] : found) files.push_back({old});
+    // Where there is a number 0, or one twice ("07"), those above it make room first. At no time is a name taken.
+    for (int i = count() - 1; i >= 0; --i)
+        if (found[i].first < i + 1) {
+            file_rename(path(files[i].name), path(name(i)));
+            files[i].name = name(i);
+        }
+    for (int i = 0; i < count(); ++i) {
+        auto& file = files[i];
+        if (file.name == name(i)) continue;
+        file_rename(path(file.name), path(name(i)));
+        file.name = name(i);
+    }
+    return !files.empty();
+}
+
+std::string Data__Melody::File__Path(int I) { return path(name(I)); }
+void Data__Melody::File__Add() { files.push_back({name(count())}); }
+bool Data__Melody::File__Save(int I, std::string_view String) {
+    return folder_make(_Path.local.melody) && ::Files::File_Write_Text(File__Path(I), String);
+}
+
+// The lower one goes before the upper one.
+bool Data__Melody::File__Arrange(int I, int Dir) {
+    const int upper = Dir == Constants::up ? I - 1 : I;
+    if (upper < 0 || upper + 1 >= count()) return false;
+    return file_rename(File__Path(upper + 1), path(before(upper))) && Term__File();
+}
+bool Data__Melody::File__Copy(int I) {
+    const auto text = file_read(File__Path(I));
+    return text && file_write(path(before(I)), *text) && Term__File();
+}
+bool Data__Melody::File__Delete(int I) {
+    const bool done = file_remove(File__Path(I));
+    Term__File();
+    return done;
+}

@@ -1,0 +1,192 @@
+#include "world/grid/rules.h"
+
+namespace {
+
+constexpr auto& id = _Tile::id;
+constexpr auto& sets = Tile__Manager::_collider;
+
+template <class... Group>
+bool among(int kind, const Group&... groups) { return (in(groups, kind) || ...); }
+
+// Of things that stand on each other only the topmost can be stood on.
+Colliders topmost(bool continues) { return continues ? sets.empty : sets.platform; }
+
+Colliders Door(const Tile_Cell& cell, Colliders) {
+    return !cell.state() ? sets.solid : topmost(cell.tile.down);
+}
+
+Colliders Curtain(const Tile_Cell& cell, Colliders kind) {
+    enum { open_Full, close_Full = 4, close_Left, pieces };
+    const int piece = (cell.tile.kind - first_of(id.home.curtain)) % pieces, full = cell.tile.kind - piece,
+              above = cell.at(0, 1);
+    if (piece == close_Left) return kind;
+    if (piece != close_Full) return topmost(cell.at(0, 1, _Tile.tiles[full].depth) == full);
+    const int other = (above - first_of(id.home.curtain)) % pieces;
+    return topmost(in(id.home.curtain, above) && !in(id.home.curtain.hide, above) &&
+                   (other == open_Full || other == close_Full));
+}
+
+Colliders Glass(const Tile_Cell& cell, Colliders kind) {
+    constexpr auto& white = id.home.window.glass.white;
+    constexpr int pieces = count_of<decltype(id.home.window.glass.white)>;
+    const int piece = (cell.tile.kind - first_of(white)) % pieces, plane = cell.tile.kind - piece;
+    if (in(white.slope.top, first_of(white) + piece)) return kind;
+    const int slope = cell.at(0, 1, _Tile.tiles[plane + 1].depth);
+    return topmost(cell.at(0, 1, _Tile.tiles[plane].depth) || slope == plane + 1 ||
+                   slope == plane + 2);
+}
+
+Colliders Clothes_Pole(const Tile_Cell& cell, Colliders) {
+    constexpr auto& pole = id.home.garden.coat_Hanger.pole;
+    const auto color = [](int kind) { return in(pole, kind) ? (kind - first_of(pole)) % 2 : -1; };
+    const auto line = [&](int right) {
+        return in(id.home.garden.coat_Hanger.line, cell.at(right, 0)) ? cell.at(right, 0) : 0;
+    };
+    const bool tied = line(-1) && line(1) ? line(-1) == line(1) : line(-1) || line(1);
+    return topmost(color(cell.at(0, 1)) == color(cell.tile.kind) && !tied);
+}
+
+Colliders Traffic_Pole(const Tile_Cell& cell, Colliders) {
+    return topmost(among(cell.at(0, 1), id.street.traffic_Pole, id.street.traffic_Lights));
+}
+
+Colliders Street_Light(const Tile_Cell& cell, Colliders) {
+    constexpr auto& light = id.street.street_Light;
+    constexpr int colors = count_of<Street_Light_>;
+    const int above = cell.at(0, 1);
+    return topmost(in(light, above) &&
+                   (above - first_of(light)) % colors == (cell.tile.kind - first_of(light)) % colors);
+}
+
+Colliders Brick(const Tile_Cell& cell, Colliders) {
+    constexpr auto& brick = id.village.brick.standard;
+    return topmost(cell.at(0, 1) == cell.tile.kind - first_of(brick.bottom) + first_of(brick.top));
+}
+
+Colliders Dojo(const Tile_Cell& cell, Colliders) {
+    constexpr auto& wall = id.japanese.frame.dojo.wall.brown_B;
+    return topmost(in(wall.white, cell.tile.kind) ? in(wall.white, cell.at(0, 1)) : in(wall.brown_A, cell.at(0, 1)));
+}
+
+Colliders Shrine_Pole(const Tile_Cell& cell, Colliders) {
+    return topmost(in(id.japanese.frame.jinja.board, cell.at(0, 1)));
+}
+
+Colliders Bridge_Column(const Tile_Cell& cell, Colliders) {
+    constexpr auto& column = id.japanese.frame.bridge.column;
+    constexpr auto& road = id.japanese.frame.bridge.road;
+    const int kind = cell.tile.kind, above = cell.at(0, 1);
+    if (kind <= column.Bottom__Red__Grey)
+        return topmost(among(above, column.Top__Red, road.red.skin.plane.column, road.red.grey.plane.column,
+                             road.red.black.plane.column));
+    return kind <= column.Bottom__Grey ? topmost(among(above, column.Top__Grey, road.grey.plane.column))
+                                       : topmost(among(above, column.Top__Brown_B, road.brown_B.skin.plane.column));
+}
+
+Colliders Festival_Platform(const Tile_Cell& cell, Colliders kind) {
+    constexpr auto& platform = id.japanese.frame.festival_Platform.red_White;
+    if (among(cell.tile.kind, platform._1.top, platform._2.top)) return kind;
+    return topmost(in(platform._1, cell.tile.kind) ? in(platform._1, cell.at(0, 1)) : in(platform._2, cell.at(0, 1)));
+}
+
+// The cat's ears and paws hold somebody.
+Colliders Tokonyann(const Tile_Cell& cell, Colliders kind) {
+    const bool holds = cell.tile.down == 1 || (!cell.tile.down && (cell.tile.right == 0 || cell.tile.right == 2));
+    return holds ? sets.platform : kind;
+}
+
+Colliders Lantern(const Tile_Cell& cell, Colliders kind) {
+    return !cell.tile.down && (cell.tile.right == 1 || cell.tile.right == 2) ? sets.platform : kind;
+}
+
+Colliders Conveyor(const Tile_Cell& cell, Colliders kind) {
+    constexpr auto& belt = id.factory.conveyor;
+    const int above = cell.at(0, 1);
+    if (!cell.world.Inside__Y(cell.y + 1)) return kind;
+    if (among(cell.tile.kind, belt.a.up, belt.b.up))
+        return topmost(
+            among(above, belt.a.up, belt.b.up, belt.a.up_Left, belt.b.up_Left, belt.a.up_Right, belt.b.up_Right));
+    if (among(cell.tile.kind, belt.a.down, belt.b.down))
+        return topmost(among(above, belt.a.down, belt.b.down, belt.a.right_Down, belt.b.right_Down, belt.a.left_Down,
+                             belt.b.left_Down));
+    return kind;
+}
+
+// A belt carries only while it runs.
+void Conveyor_Moves(const Tile_Cell& cell, Tile__Manager::Interacts& flags) {
+    constexpr auto& belt = id.factory.conveyor;
+    constexpr auto& to = _Tile::interact.conveyor;
+    flags.reset();
+    if (!cell.state()) return;
+    const bool a = in(belt.a, cell.tile.kind);
+    const int piece = cell.tile.kind - (a ? 0 : first_of(belt.b) - first_of(belt.a));
+    const auto set = [&](int flag, bool is) { flags.set(flag, is); };
+    set(a ? to.a : to.b, true);
+    set(to.left, among(piece, belt.a.left, belt.a.left_Up, belt.a.down_Left, belt.a.left_Down, belt.a.up_Left));
+    set(to.right, among(piece, belt.a.right, belt.a.up_Right, belt.a.right_Down, belt.a.down_Right, belt.a.right_Up));
+    set(to.up, among(piece, belt.a.up, belt.a.up_Right, belt.a.up_Left));
+    set(to.down, among(piece, belt.a.down, belt.a.right_Down, belt.a.left_Down));
+}
+
+// The lowest piece of a swing has the seat.
+void Swing(const Tile_Cell& cell, Tile__Manager::Interacts& flags) {
+    flags.set(_Tile::interact.swing, !in(id.park.swing, cell.at(0, -1)));
+}
+
+// It moves under water.
+int Seagrass(const Tile_Cell& cell) {
+    constexpr auto& water = id.nature.element.water;
+    return among(cell.at(0, 0, _Tile::depth.back), water.blue_A.standard, water.greenblue.standard,
+                 water.blue_A.waterfall.front, water.greenblue.waterfall.front) ||
+           among(cell.at(0, 0, _Tile::depth.middle), water.blue_A.waterfall.left, water.blue_A.waterfall.right,
+                 water.greenblue.waterfall.left, water.greenblue.waterfall.right);
+}
+
+// The shape of a piece of track, by what it joins: above 1, below 2, left 4, right 8.
+int Track(const Tile_Cell& cell) {
+    constexpr int shapes[16] = {0, 2, 3, 6, 4, 7, 9, 12, 5, 8, 10, 13, 11, 14, 15, 1};
+    const auto& train = id.tourist_Train;
+    return shapes[(cell.at(0, 1) == train.track) | (cell.at(0, -1) == train.track) << 1 |
+                  in(train, cell.at(-1, 0)) << 2 | in(train, cell.at(1, 0)) << 3];
+}
+
+template <class First, class Last>
+constexpr Tile_Rule from(const First& first, const Last& last, Tile_Rule rule) {
+    rule.first = first_of(first), rule.last = last_of(last);
+    return rule;
+}
+template <class Group>
+constexpr Tile_Rule of(const Group& group, Tile_Rule rule) { return from(group, group, rule); }
+
+constexpr Tile_Rule rules[] = {
+    {},
+    of(id.nature._object.seagrass, {.state = Seagrass}),
+    of(id.village.brick.standard.bottom, {.colliders = Brick}),
+    from(id.home.door.standard, id.home.door.small, {.colliders = Door}),
+    of(id.home.window.glass, {.colliders = Glass}),
+    from(id.home.curtain.red, id.home.curtain.black, {.colliders = Curtain}),
+    of(id.home.garden.coat_Hanger.pole, {.colliders = Clothes_Pole}),
+    of(id.park.swing, {.interacts = Swing}),
+    of(id.street.traffic_Pole, {.colliders = Traffic_Pole}),
+    from(id.street.street_Light.pole, id.street.street_Light.base_, {.colliders = Street_Light}),
+    of(id.factory.conveyor, {.colliders = Conveyor, .interacts = Conveyor_Moves}),
+    of(id.japanese.frame.dojo.wall.brown_B, {.colliders = Dojo}),
+    of(id.japanese.frame.bridge.column, {.colliders = Bridge_Column}),
+    of(id.japanese.frame.jinja.board.pole, {.colliders = Shrine_Pole}),
+    of(id.japanese.frame.festival_Platform, {.colliders = Festival_Platform}),
+    of(id.japanese._object.maneki_Neko.tokonyann, {.colliders = Tokonyann}),
+    of(id.japanese._object.lantern.kaminarimon, {.colliders = Lantern}),
+    of(id.tourist_Train.track, {.state = Track}),
+};
+
+constexpr auto of_kind = [] {
+    std::array<std::uint8_t, _Tile::id.number + 1> numbers{};
+    for (std::size_t i = 1; i < std::size(rules); ++i)
+        for (int kind = rules[i].first; kind <= rules[i].last; ++kind)
+            numbers[kind] = static_cast<std::uint8_t>(i);
+    return numbers;
+}();
+
+}
+
+const Tile_Rule& Tile_Rule__Of(int Kind) { return rules[of_kind[Kind]]; }

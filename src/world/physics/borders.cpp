@@ -1,0 +1,151 @@
+#include "world/physics/side.h"
+
+using Self = Physics__Manager;
+using Side = Physics_Side;
+
+namespace {
+
+// Walls, ceilings and floors: what stops a body on its way from `prev` to `check`. It bounces where it wasn't before.
+struct Borders : Physics_Steps {
+    static void Wall(Physics& Phy, int Dir) {
+        const Side side{Phy, Dir};
+        const auto cells = side.row(check);
+        const auto& before = Phy.margin[prev];
+        const float wall = side.face(cells[0].x), up = Phy.speed.add.y;
+        if (side.beyond(side.edge(prev), wall)) return;
+
+        const int top = cells.size() - 1;
+        const auto faces = [&](int i) {
+            return Dir < 0 ? Is::Term__Collider__Block__Right(cells[i].colliders) : Is::Term__Collider__Block__Left(cells[i].colliders);
+        };
+        const auto blocks = [&](int i) { return faces(i) || Is::Term__Collider__Border__Bottom__Solid(cells[i].colliders); };
+        const float over = line(cells[0].y + 1), under = line(cells[top].y);
+        bool stops = faces(0) ? before.bottom < over || (up > 0 && before.bottom <= over) || (up < 0 && blocks(top))
+                              : cells[0].colliders[slope_Flags(-Dir).enable] && before.bottom <= line(cells[0].y);
+        if (!stops && blocks(top)) stops = before.top > under || (up < 0 && before.top >= under) || (up > 0 && faces(0));
+        if (!stops && cells[top - 1].y != cells[top].y)
+            for (int i = 1; i < top && !stops; ++i) stops = blocks(i);
+        if (!stops) return;
+        side.stop(wall, true);
+        if (side.beyond(wall, side.edge(prev))) side.border().bounce = true;
+    }
+
+    // An edge that was and is on a line between cells only rests against the next one. That cell, and what is over a slope that a wall
+    // holds the body off, is nothing to stand on or to bump into.
+    static bool counts(const Side& side) { return !side.contact() && !(side.on_Line(prev) && side.on_Line(check)); }
+
+    static void Ceiling(Physics& Phy) {
+        const auto cells = Phy.tiles[check][row.top].list;
+        const float ceiling = line(cells[0].y), before = Phy.margin[prev].top;
+        if (before > ceiling) return;
+        const int last = cells.size() - 1;
+        const auto blocks = [&](int i) { return Is::Term__Collider__Block__Bottom(cells[i].colliders); };
+        const Side left{Phy, -1}, right{Phy, 1};
+        const Side* held = nullptr;
+        if (blocks(0) && counts(left)) held = &left;
+        else if (blocks(last) && counts(right)) held = &right;
+        else if (cells[last - 1].x != cells[last].x)
+            for (int i = 1; i < last && !held; ++i)
+                if (blocks(i)) held = &left;
+        if (!held) return;
+        Self::Collide_Set(Phy.contact.top, Phy.offset.top, Phy.border.top, ceiling - Phy.collider.top, true);
+        if (ceiling <= before) return;
+        Phy.border.top.bounce = true;
+        held->hold(Phy.position._world.prev.x, false);                     // who bumps the head doesn't slip on sideways
+    }
+
+    static bool platform(Colliders C) {
+        const auto& corners = Is::_collider.slide._2.outside.bottom;
+        for (const auto& part : {face.top, corners.left._3, corners.right._3})
+            if (C[part.enable]) return C[part.through];
+        return false;
+    }
+
+    static void Floor(Physics& Phy) {
+        const auto cells = Phy.tiles[check][row.bottom.lower].list;
+        const float floor = line(cells[0].y + 1), before = Phy.margin[prev].bottom;
+        if (before < floor) return;
+        const auto land = [&] {
+            stop_Bottom(Phy, floor);
+            if (floor < before) Phy.border.bottom.bounce = true;
+        };
+        const int last = cells.size() - 1;
+        if (cells[0].x == cells[last].x) {
+            if (!Is::Term__Collider__Block__Top(cells[0].colliders)) return;
+            land();
+            Phy.contact.platform = platform(cells[0].colliders);
+            return;
+        }
+        // It is a platform if all that carries the body is one. Walls and the high ends of slopes carry it, too.
+        Phy.contact.platform = true;
+        const auto stand = [&](Colliders C, Colliders Walls, bool Carries, Colliders Solid) {
+            if (!Is::Term__Collider__Block__Top(C) && !C.solid(Walls) && !Carries) return;
+            land();
+            if (Is::Term__Collider__Block__Top__Solid(C) || C.solid(Solid)) Phy.contact.platform = false;
+        };
+        constexpr auto left_Slope = Colliders::of(slope_Flags(-1).enable), right_Slope = Colliders::of(slope_Flags(1).enable);
+        constexpr auto left_Wall = Colliders::of(face.left.enable), right_Wall = Colliders::of(face.right.enable);
+        if (counts({Phy, -1})) stand(cells[0].colliders, right_Wall, cells[0].colliders.any(left_Slope), left_Slope);
+        if (counts({Phy, 1})) stand(cells[last].colliders, left_Wall, cells[last].colliders.any(right_Slope), right_Slope);
+        if (cells[last - 1].x != cells[last].x)
+            for (int i = 1; i < last; ++i) stand(cells[i].colliders, left_Wall | right_Wall, false, left_Slope | right_Slope);
+    }
+
+    // Onto a slope that falls to Dir: the corner on its other side comes down on it, or runs into it.
+    static bool Land(Physics& Phy, int Dir, int Timeing, int Tile_, const Physics_Cell& cell) {
+        if (!cell.colliders[slope_Flags(Dir).enable]) return false;
+        const Side corner{Phy, -Dir}, other{Phy, Dir};
+        if (corner.contact()) {
+            if (Timeing == check && Tile_ == row.bottom.lower) stop_Bottom(Phy, line(cell.y + 1));
+            return false;
+        }
+        const auto &from = Phy.margin[prev], &now = Phy.margin[check];
+        const float in = corner.left() && corner.on_Line(Timeing) ? _Tile::pixel_Size
+                         : corner.left()                         ? Phy.margin[Timeing].remain.left
+                                                                  : Phy.margin[Timeing].remain.right;
+        const float x = line(cell.x) + in, y = line(cell.y) + corner.height(Timeing);
+        if (other.beyond(x, other.edge(prev)) || y > from.top || y < now.bottom || corner.beyond(x, corner.edge(check))) return false;
+        if (y > from.bottom && corner.beyond(corner.edge(prev), x)) return false;
+
+        stop_Bottom(Phy, y);
+        if (y < from.bottom) Phy.border.bottom.bounce = true;
+        if (corner.beyond(x, corner.edge(prev))) corner.border().bounce = true;
+        corner.stop(x, false);
+        Slope__Direction(Phy, Dir, cell);
+        Phy.contact.platform = cell.colliders[slope_Flags(Dir).through];
+        return true;
+    }
+
+    // Slopes that fall to Dir, under the corner that stands on them: where it was, where it comes to, and on the way.
+    static bool Slopes(Physics& Phy, int Dir) {
+        const Side corner{Phy, -Dir};
+        const auto land = [&](int Timeing, int Tile_, int L) { return Land(Phy, Dir, Timeing, Tile_, Phy.tiles[Timeing][Tile_].list[L]); };
+        const auto &was = corner.row(prev)[0], &is = corner.row(check)[0];
+        const int side = corner.row_Id();
+        const bool moved = was.x != is.x || was.y != is.y, across = was.x != is.x && was.y != is.y;
+        if ((moved || corner.left()) && land(prev, side, 0)) return true;
+        if (across && land(check, side, 0)) return true;
+        if (land(check, side, across)) return true;
+        if (!corner.beyond(Phy.speed.x, 0)) return false;
+        const int next = corner.left() ? 1 : Phy.tiles[prev][row.bottom.lower].list.size() - 2;
+        return land(prev, side, 0) || land(check, side, 0) || land(check, side, 1) || land(prev, row.bottom.lower, next) ||
+               land(check, row.bottom.lower, next);
+    }
+};
+
+}
+
+void Physics_Steps::Slope__Direction(Physics& Phy, int Dir, const Physics_Cell& Cell) {
+    auto& side = Dir < 0 ? Phy.slope.left : Phy.slope.right;
+    side = {true, Cell.colliders[slope_Flags(Dir).smooth]};
+    // Once it has moved there, the cell is the lowest at this corner.
+    if (side.smooth) Phy.slope.smooth_Row = Side{Phy, -Dir}.row_Id();
+}
+
+void Self::Border_Left(Physics& Phy) { Borders::Wall(Phy, -1); }
+void Self::Border_Right(Physics& Phy) { Borders::Wall(Phy, 1); }
+void Self::Border_Top(Physics& Phy) { Borders::Ceiling(Phy); }
+void Self::Border_Bottom_Plane(Physics& Phy) { Borders::Floor(Phy); }
+void Self::Border_Bottom_Slope(Physics& Phy) {
+    if (!Phy.contact.bottom && !Borders::Slopes(Phy, -1)) Borders::Slopes(Phy, 1);
+}

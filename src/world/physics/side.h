@@ -1,0 +1,57 @@
+#pragma once
+#include "world/physics/manager.h"
+
+// One side of a body, left (-1) or right (1), so that what happens there is written once for both.
+struct Physics_Side {
+    using Ids = Physics_Ids;
+    using Row = Physics_Around::List;
+    Physics_Body& phy;
+    int dir;
+
+    bool left() const { return dir < 0; }
+    bool& contact() const { return left() ? phy.contact.left : phy.contact.right; }
+    Physics_Body::_Border& border() const { return left() ? phy.border.left : phy.border.right; }
+    float edge(int Timeing) const { return left() ? phy.margin[Timeing].left : phy.margin[Timeing].right; }
+    bool on_Line(int Timeing) const {
+        const auto& remain = phy.margin[Timeing].remain;
+        return (left() ? remain.left : remain.right) == 0;
+    }
+    int row_Id() const { return left() ? Ids::tile.left : Ids::tile.right; }
+    Row row(int Timeing) const { return phy.tiles[Timeing][row_Id()].list; }           // of cells, from below the feet up
+
+    // The face of a column that this side runs into, and whether a place lies beyond another as seen from the body.
+    float face(int x) const { return line(x + left()); }
+    bool beyond(float a, float b) const { return left() ? a < b : a > b; }
+
+    // The surface of a slope that rises to this side, where this corner of the body stands: so far above its cell's bottom.
+    float height(int Timeing) const {
+        const auto& remain = phy.margin[Timeing].remain;
+        return left() ? remain.left_Opposite : remain.right;
+    }
+
+    // To stop with this edge at a place.
+    void stop(float at, bool Contact) const { hold(at - (left() ? phy.collider.left : phy.collider.right), Contact); }
+    void hold(float x, bool Contact) const {
+        Physics__Manager::Collide_Set(contact(), left() ? phy.offset.left : phy.offset.right, border(), x, Contact);
+    }
+
+    static float line(int cell) { return cell * _Tile::pixel_Size; }        // its left or lower one
+};
+
+// What borders, slopes and places have in common.
+struct Physics_Steps {
+    using Physics = Physics_Body;
+    using Is = Collider_Terms;
+    static constexpr int prev = Physics_Ids::_timeing.prev, check = Physics_Ids::_timeing.check, slope = Physics_Ids::_timeing.slope;
+    static constexpr auto& row = Physics_Ids::tile;
+    static constexpr auto& face = Is::_collider.border;
+
+    // A left slope (-1) falls to the left: it rises to the right, where the body's right corner stands on it.
+    static constexpr const Collider_Ids::Slope& slope_Flags(int Dir) { return Dir < 0 ? Is::_collider.slope.left : Is::_collider.slope.right; }
+    static float line(int cell) { return Physics_Side::line(cell); }
+
+    static void stop_Bottom(Physics& Phy, float at) {
+        Physics__Manager::Collide_Set(Phy.contact.bottom, Phy.offset.bottom, Phy.border.bottom, at - Phy.collider.bottom, true);
+    }
+    static void Slope__Direction(Physics& Phy, int Dir, const Physics_Cell& Cell);
+};

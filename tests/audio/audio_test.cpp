@@ -1,0 +1,233 @@
+#include <SDL.h>
+#include <gtest/gtest.h>
+#include <sndfile.h>
+
+#include <cmath>
+#include <set>
+#include <thread>
+
+#include "audio/sound_manager.h"
+#include "character/states/ids.h"
+#include "core/main.h"
+#include "core/state_ids.h"
+#include "engine/audio.h"
+#include "engine/file.h"
+#include "engine/frame.h"
+
+namespace {
+
+constexpr auto& id = _Sound::_id;
+
+struct Sounds : testing::Test {
+    std::string folder = testing::TempDir() + "pimo-audio-" + std::to_string(::getpid());
+    Sounds() {
+        SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
+        folder_make(folder);
+        _Sound::Clear();                                   // whatever another scene left playing
+        audio_close();
+    }
+    ~Sounds() override {
+        _Sound::Clear();
+        audio_close();
+        folder_remove(folder);
+    }
+    // A tone whose end flows into its start.
+    std::string tone(int length, int turns) const {
+        const std::string path = folder + "/" + std::to_string(length) + ".wav";
+        SF_INFO info{.frames = 0, .samplerate = 44100, .channels = 1, .format = SF_FORMAT_WAV | SF_FORMAT_PCM_16};
+        SNDFILE* file = sf_open(path.c_str(), SFM_WRITE, &info);
+        for (int i = 0; i < length; ++i) {
+            const float sample = 0.5f * std::sin(static_cast<float>(i * turns) / static_cast<float>(length) * 6.2831853f);
+            sf_write_float(file, &sample, 1);
+        }
+        sf_close(file);
+        return path;
+    }
+    static void frames(float seconds) {
+        for (float time = 0; time < seconds; time += frame_time()) _Sound::_Update();
+    }
+};
+
+TEST_F(Sounds, MoveWithTheFrameTimeWhereNothingIsHeard) {
+    const int step = static_cast<int>(std::lround(frame_time() * 44100));
+    const std::string clip = tone(step + step / 2, 3);
+    const Source loop = play(clip, 1, true), once = play(clip, 1), missing = play(folder + "/none.ogg", 1);
+    audio_frame();
+    EXPECT_EQ(loop.position(), step);
+    EXPECT_FALSE(missing.playing());
+    const Source joined = play(clip, 0, true, loop);
+    audio_frame();
+    EXPECT_EQ(loop.position(), step * 2 - (step + step / 2));
+    EXPECT_EQ(joined.position(), loop.position());
+    EXPECT_FALSE(once.playing());
+}
+
+// What a device would get, written to a file.
+TEST_F(Sounds, LoopAndEndWithoutAClick) {
+    const std::string heard = folder + "/heard";
+    SDL_setenv("SDL_AUDIODRIVER", "disk", 1);
+    SDL_setenv("SDL_DISKAUDIOFILE", heard.c_str(), 1);
+    audio_open();
+    const std::string clip = tone(4410, 20);
+    const Source loop = play(clip, 1, true), in_step = play(clip, 0, true, loop);
+    std::this_thread::sleep_for(std::chrono::milliseconds(300));
+    in_step.volume(0.5f);
+    std::this_thread::sleep_for(std::chrono::milliseconds(60));
+    loop.stop();
+    in_step.stop();
+    std::this_thread::sleep_for(std::chrono::milliseconds(60));
+    audio_close();
+
+    const std::string bytes = file_read(heard).value_or("");
+    std::vector<float> out(bytes.size() / sizeof(float));
+    std::memcpy(out.data(), bytes.data(), out.size() * sizeof(float));
+    ASSERT_GT(out.size(), 2u * 2 * 4410);
+    float top = 0, jump = 0;
+    for (std::size_t i = 2; i < out.size(); ++i) {
+        top = std::max(top, std::abs(out[i]));
+        jump = std::max(jump, std::abs(out[i] - out[i - 2]));
+    }
+    EXPECT_NEAR(top, 0.75f, 0.01f);                // both swing together
+    EXPECT_LT(jump, 0.03f);
+    EXPECT_EQ(out.back(), 0);
+}
+
+TEST_F(Sounds, HaveAClipEach) {
+    std::vector<int> missing;
+    for (int i = 0; i < id.number; ++i)
+        if (_Sound::Clip(i).empty()) missing.push_back(i);
+    EXPECT_EQ(missing, std::vector<int>{});
+    EXPECT_EQ(_Sound::Id("se.tap"), id.se.tap);
+}
+
+TEST_F(Sounds, PlayInTheirOwnWay) {
+    Sound__Manager sound;
+    for (int i = 0; i < 40; ++i) sound.Play_(id.se.jump);
+    EXPECT_EQ(_Sound::Playing(id.se.jump), 16);            // however many a peer asks for
+    for (int i = 0; i < 2; ++i) {
+        sound.Fan();
+        sound.Tv__Test_Card();
+        sound.Piano(id.se.piano.self[3]);
+        sound.Piano(id.se.flute.self[3]);
+    }
+    EXPECT_EQ(_Sound::Playing(id.se.fan), 2);
+    EXPECT_EQ(_Sound::Playing(id.se.tv_Test_Card), 1);
+    EXPECT_EQ(_Sound::Playing(id.se.piano.self[3]), 1);
+    EXPECT_EQ(_Sound::Playing(id.se.flute.self[3]), 0);
+    sound.Fly();
+    frames(5);
+    EXPECT_EQ(_Sound::Playing(id.se.jump), 0);
+    EXPECT_EQ(_Sound::Playing(id.se.fly), 1);
+    sound.Fly.Stop();
+    sound.Stop(id.se.fan);
+    frames(0.6f);
+    EXPECT_EQ(_Sound::Playing(id.se.fly) + _Sound::Playing(id.se.fan), 0);
+
+    // A whistle that fades is blown anew, one at full strength goes on.
+    const int whistle = id.se.whistle.other;
+    sound.Whistle(whistle);
+    frames(0.1f);
+    const int place = _Sound::Position(whistle);
+    sound.Whistle(whistle);
+    EXPECT_EQ(_Sound::Position(whistle), place);
+    sound.Whistle.Stop(whistle);
+    frames(0.1f);
+    sound.Whistle(whistle);
+    EXPECT_EQ(_Sound::Position(whistle), 0);
+    EXPECT_EQ(_Sound::Volume(whistle), 1);
+}
+
+TEST_F(Sounds, ChosenByIdArePlayedIfTheyMayBe) {
+    Sound__Manager sound;
+    const auto plays = [&](int I) {
+        _Sound::Clear();
+        sound.Play_(I);
+        return _Sound::Playing(I) == 1;
+    };
+    for (const int I : {id.se.tap, id.se._eat.bread, id.se.kendama, id.se.horse.stamp, id.se.pig._8, id.se.clappings[3],
+                        id.se.thunder, id.se.vibraphone.other[36], id.se._drum_Kit.other.tom_Small, id.se._taiko.ka,
+                        id.se.crocodile_Dentist.open})
+        EXPECT_TRUE(plays(I)) << I;
+    for (const int I : {-1, id.bgm.theme, id.se.save, id.se.rain_Small, id.se.river, id.se.umberlla.rain, id.se.inertia_Ball,
+                        id.se.text, id.se.dice, id.noise.desert, id.number, 1 << 30})
+        EXPECT_FALSE(plays(I)) << I;
+}
+
+TEST_F(Sounds, MusicChangesAPartWithEachTurn) {
+    Sound__Manager sound;
+    const auto& parts = id.bgm.gameplay;
+    const auto part = [&] {
+        int playing = 0, found = 0;
+        for (const int I : {parts.bass, parts.cello, parts.glockenspiel, parts.synth, parts.violin})
+            if (_Sound::Playing(I)) ++playing, found = I;
+        EXPECT_EQ(playing, 1);
+        return found;
+    };
+    const auto turn = [&] {
+        int place = 0;
+        int frame = 0;
+        for (; frame < 20000 && !_Sound::Started_Over(parts.piano, place); ++frame) sound.Bgm__Gameplay__Update(), _Sound::_Update();
+        EXPECT_LT(frame, 20000) << "the music stands still";
+        sound.Bgm__Gameplay__Update();
+        frames(0.1f);
+        EXPECT_EQ(_Sound::Position(part()), _Sound::Position(parts.piano));
+    };
+    sound.Bgm__Gameplay__Start();
+    frames(1.1f);
+    int last = 0;
+    for (int cycle = 0; cycle < 2; ++cycle) {
+        std::set<int> heard;
+        for (int i = 0; i < 5; ++i) {
+            EXPECT_NE(part(), last);
+            heard.insert(last = part());
+            turn();
+        }
+        EXPECT_EQ(heard.size(), 5u);
+    }
+    sound.Bgm__Gameplay__Fade(false);
+    turn();
+    EXPECT_EQ(_Sound::Volume(part()), 0);                  // still away
+    sound.Bgm__Gameplay__Fade(true);
+    frames(0.6f);
+    EXPECT_FLOAT_EQ(_Sound::Volume(part()), 0.4f);
+    sound.Bgm__Gameplay__Stop();
+    for (int i = 0; i < 60; ++i) sound.Bgm__Gameplay__Update(), _Sound::_Update();
+    for (int I = parts.bass; I <= parts.violin; ++I) EXPECT_EQ(_Sound::Playing(I), 0);
+}
+
+TEST_F(Sounds, OfTheWorldFollowIt) {
+    using S = Surroundings;
+    Sound__Manager sound;
+    Main.state = _State.gameplay.active;
+    const int swims = _id.tread_Water, idle = first_of(_id.idle);
+    const struct { S now; int state; std::vector<std::pair<int, float>> heard; } cases[] = {
+        {{.place = S::field}, 0, {{id.noise.field_Morning, 0.09f}}},
+        {{.place = S::field, .night = true, .weather = S::rain}, 0, {{id.noise.field_Night, 0.06f}, {id.se.rain_Small, 0.6f}}},
+        {{.covered = true, .place = S::city, .weather = S::thunderstorm}, 0,
+         {{id.noise.city_Morning, 0.06f}, {id.se.rain_Large, 0.09f}}},
+        {{.umbrella = true, .place = S::city, .weather = S::thunderstorm, .open_Sky = true}, 0,
+         {{id.noise.city_Morning, 0.2f}, {id.se.rain_Large, 0.3f}, {id.se.umberlla.rain, 0.75f}}},
+        {{.player = idle, .submerged = true, .place = S::desert}, 0,           // nothing changes under water
+         {{id.noise.city_Morning, 0.2f}, {id.se.rain_Large, 0.3f}, {id.se.umberlla.rain, 0.75f}}},
+        {{.player = swims, .submerged = true, .place = S::desert}, 0, {{id.noise.desert, 1}, {id.se.river, 0.1f}}},
+        {{.player = swims, .place = S::desert}, _State.option.main, {{id.noise.desert, 0.3f}, {id.se.river, 0.03f}}},
+    };
+    for (int i = 0; const auto& [now, state, heard] : cases) {
+        Main.state = state ? state : _State.gameplay.active;
+        for (int again = 0; again < 2; ++again) {
+            sound.Background__Refresh(now);
+            sound.River__Check(now);
+            frames(0.6f);
+        }
+        int playing = 0;
+        for (int I = 0; I < id.number; ++I) playing += _Sound::Playing(I);
+        EXPECT_EQ(playing, static_cast<int>(heard.size())) << i;
+        for (const auto& [I, volume] : heard) EXPECT_NEAR(_Sound::Volume(I), volume, 1e-5f) << i << ' ' << I;
+        ++i;
+    }
+    sound.Background__Stop();
+    frames(0.6f);
+    EXPECT_EQ(_Sound::Playing(id.noise.desert), 0);
+}
+
+}  // namespace

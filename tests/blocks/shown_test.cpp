@@ -1,0 +1,102 @@
+#include <gtest/gtest.h>
+
+#include "engine/frame.h"
+#include "blocks/drawing/state.h"
+#include "tests/blocks/fixture.h"
+
+static constexpr auto& id = _Tile::id;
+static int layer(int kind) { return _Tile.tiles[kind].depth; }
+
+static void show(int x, int y, int d) {
+    const int o = mag->graphic->Position__To__Object(x, y), kind = mag->tile->Id_(x, y, d);
+    mag->block->_Set(d, x, y, o);
+    Block__Animation::Check(kind, x, y);
+    Block__Effect::Check(kind, x, y);
+    Block__State::Check(d, x, y);
+}
+
+TEST(Items, FirstRuleCounts) {
+    EXPECT_EQ(Item_Of(id.village.campfire.red.small).light.size, 24);
+    EXPECT_EQ(Item_Of(id.village.campfire.wood).light.when, Item::never);
+    EXPECT_EQ(Item_Of(id.home.furniture.large.fireplace.wall.altar).light.at, (Vec2{16, -23}));
+    EXPECT_EQ(Item_Of(id.home.furniture.large.fireplace.wall.black.arch).light.at, (Vec2{16, -22}));
+    EXPECT_EQ(Item_Of(id.workshop.oil_Lamp.grey.l.blue).light.size, 32);
+    EXPECT_EQ(Item_Of(id.workshop.oil_Lamp.grey.l.blue).light.color, _Palette::_blue.light);
+    EXPECT_EQ(Item_Of(id.japanese._object.candle.pink.ll).light.when, Item::never);
+    EXPECT_EQ(Item_Of(id.japanese._object.candle.pink.s.white).light.color, _Palette::white);
+    EXPECT_EQ(Item_Of(id.factory.wheel.tank.small).moves[0].to, 2);
+    EXPECT_EQ(Item_Of(id.factory.wheel.small).moves[0].to, 1);
+    EXPECT_EQ(Item_Of(id.drink.hide.bottle.wine.yellow__Black.flowers.clover.four_Leaf).moves[0].type, Block__Animation::_id.flower);
+    EXPECT_LT(Item_Of(id.drink.hide.bottle.wine.yellow__Black.flowers.rose.red).moves[0].type, 0);
+    EXPECT_EQ(Item_Of(id.christmas.hide.christmas_Tree.s.green_B._4.ribbon.light.ball_Red__Dot_Yew.gift._3).moves[1].from, 3);
+
+    EXPECT_TRUE(Block__Term::Term__Footstep__Sound__Grass(id.nature.element.land.plane.stone));
+    EXPECT_TRUE(Block__Term::Term__Footstep__Sound__Stone(id.nature.element.land.slope.volcano.stair.left));
+    EXPECT_TRUE(Block__Term::Term__Footstep__Sound__Pave(id.home.other.platform.grey._3.standard));
+    EXPECT_TRUE(Block__Term::Term__Footstep__Sound__Plank(id.home.other.platform.black.standard));
+    EXPECT_TRUE(Block__Term::Term__Footstep__Sound__Iron(id.factory.vent));
+}
+
+// The steps of the flower take 8, 32, 8 and 32 ticks, and all begin anew together.
+TEST(BlockAnimation, KeepsTime) {
+    Shown_World world;
+    std::vector<int> lengths;
+    for (int tick = 0, last = 0; tick < 160; ++tick) {
+        const int step = Block__Animation::Step(Block__Animation::_id.flower);
+        if (step != last) lengths.push_back(0), last = step;
+        ++lengths.back();
+        Block__Animation::Advance();
+    }
+    EXPECT_EQ(lengths, (std::vector{8, 32, 8, 32, 8, 32, 8, 32}));
+    for (int tick = 160; tick < 1440; ++tick) Block__Animation::Advance();
+    for (int type = 0; type < Block__Animation::number; ++type) EXPECT_EQ(Block__Animation::Step(type), 1);
+}
+
+TEST(BlockAnimation, DrawsWhatMovesUntilItIsGone) {
+    Shown_World world;
+    constexpr int lava = id.nature.element.lava;
+    mag->tile->_Set(3, 3, lava);
+    show(3, 3, layer(lava));
+    const int d = layer(lava);
+    EXPECT_EQ(world.names(3, 3, d), std::vector<std::string>{"Tile_Lava_Single_1"});
+    for (int tick = 0; tick < 4; ++tick) Block__Animation::Advance();
+    EXPECT_EQ(world.names(3, 3, d), std::vector<std::string>{"Tile_Lava_Single_2"});
+    mag->graphic->tiles.world.bottom_Left.x = 1;               // the view moves on: the object shows another cell
+    for (int tick = 0; tick < 4; ++tick) Block__Animation::Advance();
+    mag->graphic->tiles.world.bottom_Left.x = 0;
+    EXPECT_EQ(world.names(3, 3, d), std::vector<std::string>{"Tile_Lava_Single_2"});
+}
+
+// What is touched is some cell of the tile; what it does is kept where the tile is drawn.
+TEST(BlockState, WorksOnTheWholeTile) {
+    Shown_World world;
+    int kind = 0;                                              // something large to flush or swing
+    for (int i = first_of(id.home.toilet.closestool); i <= last_of(id.home.toilet.closestool); ++i)
+        if (_Tile.tiles[i].size.height > 1) kind = i;
+    if (!kind) kind = id.halloween.coffin.vertical.hexagon.black.white;
+    const auto& size = _Tile.tiles[kind].size;
+    ASSERT_GT(size.width * size.height, 1);
+    mag->tile->_Set(19, 8, kind);
+    const int x = mag->tile->Loop(19 + size.width - 1), y = 8 - size.height + 1, d = layer(kind);
+    if (in(id.halloween.coffin, kind)) Block__State::Coffin(x, y, d, Block__State::coffin_Step.left, {});
+    else EXPECT_TRUE(Block__State::Term__Action({}, {static_cast<float>(x), static_cast<float>(y)}, false));
+    EXPECT_NE(mag->tile->State__Id(19, 8, d), Block__State::_id._null);
+}
+
+TEST(BlockEffect, GlowsByNightAndUnderground) {
+    Shown_World world;
+    constexpr int fire = id.nature.element.fire.red.small, sun = id.nature.element.sun;
+    const auto glows = [&](int kind, int y) {
+        mag->tile->Init__Container();
+        Block__Effect::Clear();
+        mag->tile->_Set(3, y, kind);
+        show(3, y, layer(kind));
+        Block__Effect::_Set();
+        return Block__Effect::Shown();
+    };
+    EXPECT_EQ(glows(fire, 9), 0);
+    EXPECT_EQ(glows(fire, 2), 1);
+    EXPECT_EQ(glows(sun, 9), 1);
+    mag->bg->period.id = Background__Period::_id.night;
+    EXPECT_EQ(glows(fire, 9), 1);
+}

@@ -1,0 +1,182 @@
+#include <gtest/gtest.h>
+
+#include "tests/world/files/fixture.h"
+#include "ui/hud/gameplay_parts.h"
+#include "world/generation/new_world.h"
+#include "world/edit/change.h"
+
+struct Worlds : testing::Test, World_Files {};
+
+static constexpr auto& id = _Tile::id;
+static constexpr int stone = id.nature.element.land.plane.stone, sign = id.text.string_.common.standard.standard.black.size_1;
+static const std::string stone_file = "Area___nature__element__land__plane__stone";
+
+TEST_F(Worlds, AFlatOneIsAFewSmallFiles) {
+    enter_new(Data__New::terrain.plane, Data__New::geology.grass.light, 400, 200);
+    EXPECT_EQ(file("Area___nature__element__land__plane__grass__light"), "0,0,400,100");
+    EXPECT_EQ(file("Common___World_Size"), "400,200");
+    EXPECT_EQ(file("Common___Player_Position"), "200,110");
+    EXPECT_EQ(tiles(), 40000);
+    EXPECT_EQ(Data__Write::Waiting(), 0);
+}
+
+TEST_F(Worlds, WhatIsBuiltIsThereAgain) {
+    enter_new(Data__New::terrain.plane, Data__New::geology.grass.light);
+    ASSERT_TRUE(Tile__Change::Add(7, 60, stone));
+    Data__Write::Flush();
+    EXPECT_EQ(*file_read(folder + stone_file + ".txt"), "\xEF\xBB\xBF" "7,60,1,1");
+    Tile__Change::Remove(7, 60, _Tile::depth.back);
+    ASSERT_TRUE(Tile__Change::Add(99, 60, sign, ";"));
+    Tile__Change::Remove(3, 49, _Tile::depth.back);
+    ASSERT_TRUE(Tile__Change::Add(3, 49, stone));          // takes the place of land
+    EXPECT_GT(Data__Write::Waiting(), 0);
+    Data__Write::Flush();
+    EXPECT_EQ(file(stone_file), "3,49,1,1");
+    const int before = tiles();
+
+    enter();
+    EXPECT_EQ(tiles(), before);
+    EXPECT_EQ(mag->tile->Id_(3, 49, _Tile::depth.back), stone);
+    EXPECT_EQ(mag->tile->_string(99, 60, _Tile::depth.text), ";");
+}
+
+// A start finishes a batch whose list is there, and forgets one without.
+TEST_F(Worlds, ABatchIsWholeOrNothing) {
+    enter_new(Data__New::terrain.plane, Data__New::geology.stone);
+    write("../precious", "mine");
+    write("Area___village__campfire__red__small", "5,50,1,1");
+    for (const bool listed : {false, true}) {
+        file_write(folder + stone_file + ".txt.next", "0,0,100,40");
+        if (listed)
+            file_write(folder + "Batch.txt",
+                       stone_file + ".txt;-Area___village__campfire__red__small.txt;-../precious.txt;../precious.txt");
+        enter();
+        EXPECT_EQ(tiles(), listed ? 4000 : 5001);
+        EXPECT_FALSE(file_exists(folder + stone_file + ".txt.next") || file_exists(folder + "Batch.txt"));
+        EXPECT_TRUE(file_exists(folder + "../precious.txt"));
+    }
+}
+
+TEST_F(Worlds, AFullDiskLosesNothing) {
+    enter_new(Data__New::terrain.plane, Data__New::geology.stone);
+    Tile__Change::Add(7, 60, stone);
+    std::filesystem::rename(folder, folder.substr(0, folder.size() - 1) + "~");
+    Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::_new);     // no other world takes its place now
+    EXPECT_FALSE(Data__New::is_Wanted);
+    EXPECT_EQ(Data__Write::Waiting(), 1);
+    std::filesystem::rename(folder.substr(0, folder.size() - 1) + "~", folder);
+    EXPECT_TRUE(Data__Write::Flush());
+    EXPECT_EQ(file(stone_file), "0,0,100,50;7,60,1,1");
+}
+
+TEST_F(Worlds, ABadFileIsPutAsideAndTheOthersLoad) {
+    enter_new(Data__New::terrain.plane, Data__New::geology.grass.light);
+    write(stone_file, "0,60,5,1;0,61,5,1;0,6x,5,1");
+    write("Area___no__such__tile", "0,60,5,1");
+    write("Area___nature__animal__sparrow__brown", "5,60,1;6,60,-1");
+    write("Common___Player_Position", "12");
+    write("Common___Weather", "wet");
+    enter();
+    EXPECT_EQ(tiles(), 5000);
+    for (const std::string& bad : {stone_file, std::string("Area___no__such__tile")}) {
+        EXPECT_FALSE(file_exists(folder + bad + ".txt")) << bad;
+        EXPECT_TRUE(file_exists(folder + bad + ".txt.bad")) << bad;
+    }
+    EXPECT_EQ(file("Area___nature__animal__sparrow__brown"), "5,60,1;6,60,-1");
+    EXPECT_EQ(file("Common___Player_Position"), "50,50");
+    EXPECT_EQ(file("Common___Weather"), "0");
+}
+
+// Whatever the reason for a new world was, the old one is gone only if the player wanted it so.
+TEST_F(Worlds, ANewOneTakesThePlaceOfTheOld) {
+    const auto aside = [&] {
+        int count = 0;
+        for (const std::string& name : folder_list(_Path.local._creation.world)) count += name != "Auto_Save";
+        return count;
+    };
+    enter_new(Data__New::terrain.plane, Data__New::geology.stone);
+    enter_new(Data__New::terrain.plane, Data__New::geology.desert);
+    EXPECT_EQ(aside(), 0);
+    EXPECT_EQ(file(stone_file), "");
+    Global.world.is_Repair = true;
+    enter();
+    EXPECT_EQ(mag->tile->_world_Size.width, 400);
+    EXPECT_EQ(aside(), 1);
+    write("Common___World_Size", "400,");
+    enter();
+    EXPECT_EQ(aside(), 2);
+
+    // Cut off between the two renamings.
+    file_rename(_Path.local._creation._world.auto_Save, _Path.local._creation._world.auto_Save + ".ready");
+    folder_make(_Path.local._creation._world.auto_Save + ".new");
+    enter();
+    EXPECT_EQ(aside(), 2);
+    EXPECT_TRUE(mag->data->init_Is_Data);
+}
+
+TEST_F(Worlds, TheToolbarComesBack) {
+    enter_new(Data__New::terrain.plane, Data__New::geology.stone);
+    auto& slots = UI__Gameplay__Toolbar::slots;
+    const auto before = slots;
+    slots[1] = {stone, ""}, slots[2] = {sign, ";"}, slots[3] = {sign, "ab"};
+    Data__Manager::Save__Block_Slot(0);
+    Data__Write::Flush();
+    slots.assign(slots.size(), {5, "x"});
+    enter();
+    EXPECT_EQ(slots[1].tile_id, stone);
+    EXPECT_EQ(slots[2]._string, ";");
+    for (const int empty : {0, 3, 7}) EXPECT_EQ(slots[empty].tile_id, 0);
+    slots = before;
+}
+
+TEST_F(Worlds, ASlotKeepsAWorldWhileAnotherIsPlayed) {
+    enter_new(Data__New::terrain.plane, Data__New::geology.stone);
+    Tile__Change::Add(7, 60, stone);                       // not on the disk yet
+    const auto copy = [](int state, int from, int to) {
+        Data__Copy::_Start(state, from, to);
+        while (Data__Copy::Term__Running()) {}
+        Data__Copy::_Update();
+    };
+    copy(Data__Copy::save, 0, 3);
+    enter_new(Data__New::terrain.plane, Data__New::geology.desert);
+    copy(Data__Copy::load, 3, 0);
+    enter();
+    EXPECT_EQ(mag->tile->Id_(7, 60, _Tile::depth.back), stone);
+    EXPECT_EQ(tiles(), 5001);
+}
+
+// The numbers for some sizes, and what must hold in every world.
+TEST_F(Worlds, ANaturalOneIsWellMade) {
+    const struct { int width, height, bottom, top, margin, min, max, range, fill, combo, low, high, trees; } sizes[] = {
+        {100, 100, 10, 5, 15, 50, 75, 5, 3, 2, 3, 5, 4},
+        {300, 100, 15, 7, 22, 50, 75, 5, 3, 3, 3, 7, 4},
+        {400, 200, 20, 10, 30, 50, 100, 5, 3, 4, 4, 10, 4},
+        {500, 200, 20, 10, 30, 62, 125, 6, 3, 5, 5, 12, 5},
+        {600, 300, 20, 10, 30, 75, 150, 7, 3, 5, 6, 15, 6},
+    };
+    for (const auto& size : sizes) {
+        const New_World world(size.width, size.height, 0);
+        EXPECT_EQ((std::array{world.lake.bottom, world.lake.top, world.lake.margin, world.lake.interval.min,
+                              world.lake.interval.max, world.lake.range, world.lake.fill_Offset, world.lake.combo,
+                              world.mountain.height.min, world.mountain.height.max, world.tree_Combo}),
+                  (std::array{size.bottom, size.top, size.margin, size.min, size.max, size.range, size.fill, size.combo,
+                              size.low, size.high, size.trees}));
+    }
+    for (unsigned seed = 1; seed < 60; ++seed) {
+        random_seed(seed);
+        const auto& size = sizes[seed % std::size(sizes)];
+        New_World world(size.width, size.height, static_cast<int>(seed % 6));
+        world.Make();
+        for (int x = 0; x < world.width; ++x) {
+            ASSERT_TRUE(world.is(x, world.horizon - 1, world.land) || world.is(x, world.horizon - 1, world.liquid));
+            ASSERT_TRUE(world.is(x, world.horizon - world.lake.bottom, world.land)) << "a lake without a bottom";
+            ASSERT_FALSE(world.is(x, world.horizon, world.liquid));
+        }
+        for (int i = 0; i < world.start_Width; ++i) ASSERT_TRUE(world.is(world.start + i, world.horizon - 1, world.land));
+        for (const auto& animal : world.living) {
+            const bool swims = in(id.nature.animal.fish, animal.kind);
+            ASSERT_EQ(world.is(animal.x, animal.y, world.liquid), swims);
+            ASSERT_FALSE(world.is(animal.x, animal.y, world.land));
+        }
+    }
+}
