@@ -28,8 +28,8 @@ using Draw_Geometry = decltype(&SDL_RenderGeometry);
 }  // namespace
 
 // Stands before the library's own, to see what a frame hands over.
-extern "C" int SDL_RenderGeometry(SDL_Renderer* renderer, SDL_Texture* texture, const SDL_Vertex* vertices, int count, const int* indices,
-                                  int index_count) {
+extern "C" int SDL_RenderGeometry(SDL_Renderer* renderer, SDL_Texture* texture, const SDL_Vertex* vertices, int count,
+                                  const int* indices, int index_count) {
     static const auto draw = reinterpret_cast<Draw_Geometry>(dlsym(RTLD_NEXT, "SDL_RenderGeometry"));
     if (recording) calls.push_back({texture, {vertices, vertices + count}, {indices, indices + index_count}});
     return draw(renderer, texture, vertices, count, indices, index_count);
@@ -39,7 +39,8 @@ namespace {
 
 // The game, played until the player stands in a new world.
 struct Game_Run {
-    const std::string data = (std::filesystem::temp_directory_path() / ("pimo-bench-" + std::to_string(::getpid()))).string();
+    const std::string data =
+        (std::filesystem::temp_directory_path() / ("pimo-bench-" + std::to_string(::getpid()))).string();
     Game_Run() {
         ability().data = data;
         open({.window = false, .step = 1.f / 60, .seed = 1});
@@ -50,7 +51,7 @@ struct Game_Run {
         Global::Application_Load_Level(Global._application_Level.main);
         do frame();
         while (!mag || Main.state != _State.gameplay.active);
-        wait(3);                                   // it comes down first
+        wait(3);  // it comes down first
         while (mag->camera->zoom.step != mag->camera->zoom.step_Max) {
             mag->camera->Zoom__Input();
             do frame();
@@ -58,7 +59,9 @@ struct Game_Run {
         }
         wait(1);
     }
-    static void wait(int seconds) { for (int i = 0; i < 60 * seconds; ++i) frame(); }
+    static void wait(int seconds) {
+        for (int i = 0; i < 60 * seconds; ++i) frame();
+    }
     ~Game_Run() {
         close();
         std::filesystem::remove_all(data);
@@ -75,8 +78,8 @@ float processor_time() {
 void bare_draw() {
     SDL_RenderClear(window.renderer);
     for (const Call& one : calls)
-        SDL_RenderGeometry(window.renderer, one.texture, one.vertices.data(), static_cast<int>(one.vertices.size()), one.indices.data(),
-                           static_cast<int>(one.indices.size()));
+        SDL_RenderGeometry(window.renderer, one.texture, one.vertices.data(), static_cast<int>(one.vertices.size()),
+                           one.indices.data(), static_cast<int>(one.indices.size()));
     SDL_RenderPresent(window.renderer);
 }
 
@@ -99,23 +102,28 @@ void play(benchmark::State& state, float step) {
         const Vec2 at = mag->player->phy.position.world;
         if (step > 0) Player__Physics::Position__Set(at.x + step, at.y);
         frame();
-        if (frame_cost().drawn) {                  // without a window few frames are: this one shows what there is to draw
+        if (frame_cost().drawn) {  // without a window few frames are: this one shows what there is to draw
             calls.clear();
             recording = true;
             window_draw();
             recording = false;
             continue;
         }
-        game.push_back(frame_cost().game), draw.push_back(cost_of(window_draw)), bare.push_back(cost_of(bare_draw));
+        game.push_back(frame_cost().game);
+        draw.push_back(cost_of(window_draw));
+        bare.push_back(cost_of(bare_draw));
     }
     std::size_t quads = 0;
     for (const Call& one : calls) quads += one.vertices.size() / 4;
     const double played = median(game), drawn = median(draw), least = median(bare);
-    state.counters = {{"quads", static_cast<double>(quads)}, {"game_ms", played}, {"draw_ms", drawn}, {"bare_ms", least},
+    state.counters = {{"quads", static_cast<double>(quads)},
+                      {"game_ms", played},
+                      {"draw_ms", drawn},
+                      {"bare_ms", least},
                       {"ratio", (played + drawn) / least}};
 }
 void standing(benchmark::State& state) { play(state, 0); }
-void scrolling(benchmark::State& state) { play(state, 2); }            // a column comes in every eighth frame
+void scrolling(benchmark::State& state) { play(state, 2); }  // a column comes in every eighth frame
 
 }  // namespace
 

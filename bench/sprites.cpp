@@ -17,7 +17,11 @@ static void prepare() {
     for (int i = 0; i < 15000; ++i) {
         const int cell = i / 15;
         sprites.push_back(sprite(all, i % 2 ? "Bench_A" : "Bench_B",
-                                 {.x = static_cast<float>(cell % 40 * 5 - 100), .y = static_cast<float>(cell / 40 * 4 - 50), .width = 16, .height = 16, .depth = i % 15}));
+                                 {.x = static_cast<float>(cell % 40 * 5 - 100),
+                                  .y = static_cast<float>(cell / 40 * 4 - 50),
+                                  .width = 16,
+                                  .height = 16,
+                                  .depth = i % 15}));
         sprites.back().alpha(i % 5 == 0 ? 1.f : 0.f);
     }
 }
@@ -33,7 +37,8 @@ struct Bare {
             const Quad& quad = quads[index];
             texture = quad.texture;
             const Texture_Size size = texture_size(texture);
-            const float left = quad.left / size.width, top = quad.top / size.height, right = quad.right / size.width, bottom = quad.bottom / size.height;
+            const float left = quad.left / size.width, top = quad.top / size.height, right = quad.right / size.width,
+                        bottom = quad.bottom / size.height;
             const SDL_FPoint picture[4] = {{left, top}, {right, top}, {right, bottom}, {left, bottom}};
             const int first = static_cast<int>(vertices.size());
             for (int corner = 0; corner < 4; ++corner) {
@@ -46,7 +51,8 @@ struct Bare {
     void draw() const {
         SDL_SetRenderDrawColor(window.renderer, 0, 0, 0, 255);
         SDL_RenderClear(window.renderer);
-        SDL_RenderGeometry(window.renderer, texture_sdl(texture), vertices.data(), static_cast<int>(vertices.size()), indices.data(), static_cast<int>(indices.size()));
+        SDL_RenderGeometry(window.renderer, texture_sdl(texture), vertices.data(), static_cast<int>(vertices.size()),
+                           indices.data(), static_cast<int>(indices.size()));
         SDL_RenderPresent(window.renderer);
     }
 };
@@ -55,7 +61,8 @@ template <class Frame>
 static double milliseconds(const Frame& frame) {
     const Uint64 begun = SDL_GetPerformanceCounter();
     frame();
-    return static_cast<double>(SDL_GetPerformanceCounter() - begun) * 1000 / static_cast<double>(SDL_GetPerformanceFrequency());
+    return static_cast<double>(SDL_GetPerformanceCounter() - begun) * 1000 /
+           static_cast<double>(SDL_GetPerformanceFrequency());
 }
 
 static double median(std::vector<double> times) {
@@ -73,7 +80,8 @@ static void sprite_frames(benchmark::State& state) {
     for (auto _ : state) {
         bare_times.push_back(milliseconds([&] { bare.draw(); }));
         our_times.push_back(milliseconds([&] {
-            for (std::size_t i = turn % 10; i < sprites.size(); i += 10) sprites[i].color({1, 1, static_cast<float>(turn % 2), sprites[i].alpha()});
+            for (std::size_t i = turn % 10; i < sprites.size(); i += 10)
+                sprites[i].color({1, 1, static_cast<float>(turn % 2), sprites[i].alpha()});
             window_draw();
         }));
         ++turn;

@@ -14,7 +14,11 @@
 using namespace std;
 
 struct Type {
-    struct Field { shared_ptr<Type> type; string name; int length; };   // no type: an int; length 0: not an array
+    struct Field {
+        shared_ptr<Type> type;
+        string name;
+        int length;
+    };  // no type: an int; length 0: not an array
     vector<Field> fields;
     map<string, shared_ptr<Type>> types;
     Type* outer = nullptr;
@@ -28,7 +32,12 @@ static size_t at;
     exit(1);
 }
 static const string& next() { return at < tokens.size() ? tokens[at++] : (fail("the file ends too early"), tokens[0]); }
-static void expect(const char* token) { if (next() != token) --at, fail(string("expected ") + token); }
+static void expect(const char* token) {
+    if (next() != token) {
+        --at;
+        fail(string("expected ") + token);
+    }
+}
 
 static void split(const string& text) {
     for (size_t i = 0; i < text.size();) {
@@ -55,7 +64,11 @@ static void fields(Type& type, const shared_ptr<Type>& of) {
     while (tokens[at] != ";") {
         string name = next();
         int length = 0;
-        if (tokens[at] == "[") { ++at; length = stoi(next()); expect("]"); }
+        if (tokens[at] == "[") {
+            ++at;
+            length = stoi(next());
+            expect("]");
+        }
         type.fields.push_back({of, name, length});
         if (tokens[at] == ",") ++at;
     }
@@ -85,13 +98,18 @@ static void body(Type& type) {
     expect("}");
 }
 
-static const set<string> keywords{"auto", "bool", "break", "case", "catch", "char", "class", "const", "default", "delete",
-    "do", "double", "else", "enum", "export", "float", "for", "friend", "goto", "if", "int", "long", "new", "operator",
-    "private", "public", "register", "return", "short", "static", "struct", "switch", "this", "throw", "true", "try",
-    "union", "using", "virtual", "void", "while", "false", "and", "or", "not", "xor"};
+static const set<string> keywords{"auto",    "bool",   "break",    "case",   "catch", "char",   "class",   "const",
+                                  "default", "delete", "do",       "double", "else",  "enum",   "export",  "float",
+                                  "for",     "friend", "goto",     "if",     "int",   "long",   "new",     "operator",
+                                  "private", "public", "register", "return", "short", "static", "struct",  "switch",
+                                  "this",    "throw",  "true",     "try",    "union", "using",  "virtual", "void",
+                                  "while",   "false",  "and",      "or",     "not",   "xor"};
 
 static void write(const Type* type, const string& path, ostream& out) {
-    if (!type) { out << '"' << path << "\",\n"; return; }
+    if (!type) {
+        out << '"' << path << "\",\n";
+        return;
+    }
     for (auto& field : type->fields) {
         string name = field.name;
         if (name.back() == '_' && keywords.count(name.substr(0, name.size() - 1))) name.pop_back();
@@ -102,20 +120,30 @@ static void write(const Type* type, const string& path, ostream& out) {
 }
 
 int main(int count, char** words) {
-    if (count != 5) { cerr << "usage: names FILE.h ROOT ARRAY OUT.h\n"; return 1; }
+    if (count != 5) {
+        cerr << "usage: names FILE.h ROOT ARRAY OUT.h\n";
+        return 1;
+    }
     ifstream file(words[1]);
     stringstream text;
     text << file.rdbuf();
-    if (!file) { cerr << "names: cannot read " << words[1] << "\n"; return 1; }
+    if (!file) {
+        cerr << "names: cannot read " << words[1] << "\n";
+        return 1;
+    }
     split(text.str());
     Type top;
     while (at < tokens.size()) {
         if (tokens[at] == "struct") member(top);
-        else while (next() != ";") {}             // constants and checks between the structs
+        else
+            while (next() != ";") {}  // constants and checks between the structs
     }
     ofstream out(words[4]);
     out << "#pragma once\ninline constexpr const char* " << words[3] << "[] = {\n";
     write(find(&top, words[2]).get(), "", out);
     out << "};\n";
-    if (!out.flush()) { cerr << "names: cannot write " << words[4] << "\n"; return 1; }
+    if (!out.flush()) {
+        cerr << "names: cannot write " << words[4] << "\n";
+        return 1;
+    }
 }

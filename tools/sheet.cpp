@@ -1,5 +1,5 @@
-// sheet PREFIX FILE.png [NAME…]: the pictures whose names begin with PREFIX. A recipe makes its pictures on demand: known are
-// those of the font and of every tile; others are named behind.
+// sheet PREFIX FILE.png [NAME…]: the pictures whose names begin with PREFIX. A recipe makes its pictures on demand:
+// known are those of the font and of every tile; others are named behind.
 #include <cctype>
 #include <iostream>
 
@@ -26,7 +26,10 @@ static std::string tile_picture(std::string_view path) {
 }
 
 int main(int count, char** words) {
-    if (count < 3) { std::cerr << "usage: sheet PREFIX FILE.png [NAME…]\n"; return 1; }
+    if (count < 3) {
+        std::cerr << "usage: sheet PREFIX FILE.png [NAME…]\n";
+        return 1;
+    }
     pictures();
     const std::string prefix = words[1];
     for (char letter = '!'; letter <= '~'; ++letter) picture_id(std::string("Font_") + letter);

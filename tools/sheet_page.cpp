@@ -47,7 +47,8 @@ bool sheet(const std::string& prefix, const std::string& file) {
         }
         for (int j = 0; j < small.height * scale; ++j)
             for (int i = 0; i < small.width * scale; ++i)
-                if (const auto color = small.get(i / scale, j / scale); color >> 24) page.set(x + i, y + j, mix(page.get(x + i, y + j), color, static_cast<float>(color >> 24) / 255));
+                if (const auto color = small.get(i / scale, j / scale); color >> 24)
+                    page.set(x + i, y + j, mix(page.get(x + i, y + j), color, static_cast<float>(color >> 24) / 255));
         page.draw(text, x, y + small.height * scale + 2);
         tall = std::max(tall, small.height * scale + 16);
         x += needed + gap;

@@ -20,7 +20,10 @@ constexpr std::uint32_t packed(Color color) {
     return 0xFF000000u | part(color.r) << 16 | part(color.g) << 8 | part(color.b);
 }
 
-struct Hue { char own, second; Color highlight, color, shade, edge; };
+struct Hue {
+    char own, second;
+    Color highlight, color, shade, edge;
+};
 
 }  // namespace
 

@@ -8,9 +8,9 @@ static const Time pace{88, .55};
 constexpr int bars = 40;
 
 static const Chords chords{
-    {"G", "g2 d3 g3 b3 d4"},     {"Bm7", "b2 f#3 a3 d4 f#4"}, {"C", "c3 g3 c4 e4 g4"},    {"G/B", "b2 d3 g3 d4 g4"},
-    {"Am7", "a2 e3 g3 c4 e4"},   {"D7", "d3 a3 c4 f#4 a4"},   {"D4", "d3 a3 c4 g4 a4"},   {"B7", "b2 f#3 a3 d#4 f#4"},
-    {"Em7", "e2 b2 g3 d4 g4"},   {"D/F#", "f#2 a2 a3 d4 a4"}, {"Cm6", "c3 g3 a3 eb4 g4"}, {"E7", "e2 b2 g#3 d4 e4"},
+    {"G", "g2 d3 g3 b3 d4"},   {"Bm7", "b2 f#3 a3 d4 f#4"}, {"C", "c3 g3 c4 e4 g4"},    {"G/B", "b2 d3 g3 d4 g4"},
+    {"Am7", "a2 e3 g3 c4 e4"}, {"D7", "d3 a3 c4 f#4 a4"},   {"D4", "d3 a3 c4 g4 a4"},   {"B7", "b2 f#3 a3 d#4 f#4"},
+    {"Em7", "e2 b2 g3 d4 g4"}, {"D/F#", "f#2 a2 a3 d4 a4"}, {"Cm6", "c3 g3 a3 eb4 g4"}, {"E7", "e2 b2 g#3 d4 e4"},
 };
 
 constexpr char song[] = "G Bm7 C G/B Am7 D7 G D4 "
@@ -20,31 +20,31 @@ constexpr char song[] = "G Bm7 C G/B Am7 D7 G D4 "
                         "G Bm7 C G/B Am7 D7 G D4";
 
 static Notes piano() {
-    Notes first = read(
-        "d5:2 b4:1 d5 g5:3 r:1  | f#5:2 d5:1 b4 d5:4     | e5:2 c5:1 e5 a5:2 g5       | b4:1 d5 g5:2 d5:4 |"
-        "c5:2 e5:1 c5 a4:3 b4:1 | c5:2 d5:1 f#5 a5:2 f#5 | g5:3 d5:1 b4:4             | r:2 a4:1 b4 d5:4 |"
-        "d5:2 b4:1 d5 g5:2 a5   | f#5:2 d5:1 b4 d5:3 r:1 | e5:1 f#5 g5:2 e5 c5        | d5:3 b4:1 g4:4 |"
-        "a4:1 c5 e5:2 g5 e5     | f#5:2 e5:1 d5 c5:2 a4  | b4:3 a4:1 g4:4             | r:8 |", .62f);
-    Notes high = read(
-        "b5:3 a5:1 g5:2 e5       | g5:4 e5                | b4:1 d5 g5:2 d5:4          | a5:3 g5:1 f#5:4 |"
-        "b5:3 a5:1 g5:2 b5       | c6:3 b5:1 g5:4         | e5:1 g5 a5:2 c6 a5         | a5:3 f#5:1 d5:4 |", .68f);
-    Notes calm = read(
-        "e5:6 g5:2               | eb5:6 g5:2             | d5:4 f#5                   | e5:2 g#5 b5:4 |"
-        "c6:3 b5:1 a5:2 e5       | a5:3 g5:1 f#5:2 c5     | b4:2 d5 g5:4               | r:8 |", .5f);
-    Notes last = read(
-        "d5:2 b4:1 d5 g5:3 a5:1  | b5:2 a5:1 f#5 d5:4     | e5:1 g5 c6:2 b5:1 a5 g5:2  | b5:3 g5:1 d5:4 |"
-        "c5:1 e5 a5:2 g5 e5      | f#5:2 a5:1 f#5 e5:2 c5 | b4:2 d5:1 b4 g4:4          | r:8 |", .62f);
+    Notes first =
+        read("d5:2 b4:1 d5 g5:3 r:1  | f#5:2 d5:1 b4 d5:4     | e5:2 c5:1 e5 a5:2 g5       | b4:1 d5 g5:2 d5:4 |"
+             "c5:2 e5:1 c5 a4:3 b4:1 | c5:2 d5:1 f#5 a5:2 f#5 | g5:3 d5:1 b4:4             | r:2 a4:1 b4 d5:4 |"
+             "d5:2 b4:1 d5 g5:2 a5   | f#5:2 d5:1 b4 d5:3 r:1 | e5:1 f#5 g5:2 e5 c5        | d5:3 b4:1 g4:4 |"
+             "a4:1 c5 e5:2 g5 e5     | f#5:2 e5:1 d5 c5:2 a4  | b4:3 a4:1 g4:4             | r:8 |",
+             .62f);
+    Notes high =
+        read("b5:3 a5:1 g5:2 e5       | g5:4 e5                | b4:1 d5 g5:2 d5:4          | a5:3 g5:1 f#5:4 |"
+             "b5:3 a5:1 g5:2 b5       | c6:3 b5:1 g5:4         | e5:1 g5 a5:2 c6 a5         | a5:3 f#5:1 d5:4 |",
+             .68f);
+    Notes calm = read("e5:6 g5:2               | eb5:6 g5:2             | d5:4 f#5                   | e5:2 g#5 b5:4 |"
+                      "c6:3 b5:1 a5:2 e5       | a5:3 g5:1 f#5:2 c5     | b4:2 d5 g5:4               | r:8 |",
+                      .5f);
+    Notes last = read("d5:2 b4:1 d5 g5:3 a5:1  | b5:2 a5:1 f#5 d5:4     | e5:1 g5 c6:2 b5:1 a5 g5:2  | b5:3 g5:1 d5:4 |"
+                      "c5:1 e5 a5:2 g5 e5      | f#5:2 a5:1 f#5 e5:2 c5 | b4:2 d5:1 b4 g4:4          | r:8 |",
+                      .62f);
     return first + moved(high, 0, 64) + moved(calm, 0, 96) + moved(last, 0, 128) +
            chords.pick(song, {"0...x...", "0.....x."}, .36f);
 }
 
-static Notes guitar() {
-    return chords.pick(song, {"02343231", "0.234.32", "02342.31", "0.23432."}, .62f);
-}
+static Notes guitar() { return chords.pick(song, {"02343231", "0.234.32", "02342.31", "0.23432."}, .62f); }
 
 static Notes bass() {
     auto low = [](int key) { return 28 + (key - 28) % 12; };
-    auto step = [](int key, int way) {             // the next note of the scale
+    auto step = [](int key, int way) {  // the next note of the scale
         do key += way;
         while ("101010110101"[key % 12] == '0');
         return key;
@@ -72,7 +72,8 @@ static Notes cello() {
                 "g4:6 e4:2      | eb4:6 c4:2     | d4:4 a3         | g#3:4 b3 |"
                 "c4:6 e4:2      | d4:4 c4        | b3:8            | r:8 |"
                 "r:4 d4         | d4:4 f#4       | e4:3 f#4:1 g4:4 | g4:4 d4 |"
-                "e4:6 c4:2      | a3:4 c4        | b3:4 g3         | r:8 |", .66f);
+                "e4:6 c4:2      | a3:4 c4        | b3:4 g3         | r:8 |",
+                .66f);
 }
 
 static Notes violin() {
@@ -85,7 +86,8 @@ static Notes violin() {
                 "g5:3 a5:1 b5:4 | a5:4 g5      | f#5:6 d5:2 | b4:4 e5 |"
                 "e5:4 a5        | f#5:4 d5     | d5:8       | r:8 |"
                 "r:8            | r:4 f#5:2 a5 | g5:6 e5:2  | g5:4 b5 |"
-                "a5:4 e5        | f#5:6 e5:2   | d5:6 r:2   | r:8 |", .58f);
+                "a5:4 e5        | f#5:6 e5:2   | d5:6 r:2   | r:8 |",
+                .58f);
 }
 
 static Notes glockenspiel() {
@@ -98,7 +100,8 @@ static Notes glockenspiel() {
                 "g5:1 b5 e6:2 r g6      | g5:1 c6 eb6:2 r g6  | f#5:1 b5 d6:2 r f#6 | g#5:1 b5 e6:2 r:4 |"
                 "r:4 a6:1 g6 e6:2       | r:4 c6:1 a5 f#5:2   | r:4 g5:1 b5 d6:2    | g6:2 d6 a5 r |"
                 "r:8                    | r:5 f#6:1 a6 b6     | r:8                 | r:4 d6:1 b5 g5:2 |"
-                "c6:1 e6 a6:2 g6 e6     | f#6:2 a6:1 f#6 e6:4 | r:4 b5:1 d6 g6:2    | r:8 |", .6f);
+                "c6:1 e6 a6:2 g6 e6     | f#6:2 a6:1 f#6 e6:4 | r:4 b5:1 d6 g6:2    | r:8 |",
+                .6f);
 }
 
 // Soft chords that breathe, and two bright notes that answer each.

@@ -5,7 +5,7 @@
 #include <cmath>
 #include <cstdio>
 
-constexpr int notes = 37, lowest = 48;             // the middle row of keys begins at the middle c
+constexpr int notes = 37, lowest = 48;  // the middle row of keys begins at the middle c
 
 // c_2, c_2_Sharp ...
 static std::string note_name(int note) {
@@ -13,8 +13,6 @@ static std::string note_name(int note) {
     const char* letter = letters[note % 12];
     return std::string(1, letter[0]) + "_" + std::to_string(2 + note / 12) + (letter[1] ? "_Sharp" : "");
 }
-
-
 
 // A few whole turns out of the middle of a long note, its end blended into its start.
 static Wave steady(const Wave& wave, float hz) {
@@ -32,32 +30,38 @@ static Wave steady(const Wave& wave, float hz) {
 
 static Wave glass(int key) {
     float hz = pitch(key), ring = 2.6f * std::sqrt(440 / hz);
-    return room(strike(3,
-           {{hz, 1, ring}, {hz * 1.003f, .4f, ring}, {hz * 2.76f, .22f, ring * .35f}, {hz * 5.4f, .12f, ring * .12f},
-                           {hz * 8.9f, .05f, .05f}}), 1, .1f);
+    return room(strike(3, {{hz, 1, ring},
+                           {hz * 1.003f, .4f, ring},
+                           {hz * 2.76f, .22f, ring * .35f},
+                           {hz * 5.4f, .12f, ring * .12f},
+                           {hz * 8.9f, .05f, .05f}}),
+                1, .1f);
 }
 
 static Wave wood(int key) {
     float hz = pitch(key);
-    Wave knock = strike(.5f,
-        {{hz, 1, .22f}, {hz * 1.51f, .35f, .1f}, {hz * 2.74f, .25f, .05f}, {hz * 4.1f, .1f, .03f}});
+    Wave knock =
+        strike(.5f, {{hz, 1, .22f}, {hz * 1.51f, .35f, .1f}, {hz * 2.74f, .25f, .05f}, {hz * 4.1f, .1f, .03f}});
     return room(knock + low(noise(.01f), 3000) * hit(.0005f, .008f) * .5f, .4f, .08f);
 }
 
 static Wave bell(int key) {
     float hz = pitch(key), ring = 3 * std::sqrt(440 / hz);
-    return room(strike(3.2f,
-           {{hz, 1, ring}, {hz * 2.002f, .5f, ring * .7f}, {hz * 3.01f, .4f, ring * .5f},
-           {hz * 4.17f, .2f, ring * .3f},
-                              {hz * 5.43f, .15f, ring * .2f}, {hz * 6.8f, .1f, .2f}}), 1.4f, .12f);
+    return room(strike(3.2f, {{hz, 1, ring},
+                              {hz * 2.002f, .5f, ring * .7f},
+                              {hz * 3.01f, .4f, ring * .5f},
+                              {hz * 4.17f, .2f, ring * .3f},
+                              {hz * 5.43f, .15f, ring * .2f},
+                              {hz * 6.8f, .1f, .2f}}),
+                1.4f, .12f);
 }
 
 // A skin gives way when it is hit, so its pitch falls a little.
 static Wave skin(int key, float give, float fall, float stick) {
     float hz = pitch(key);
     Wave body = tone(fall * 1.6f, [=](float t) { return hz * (1 + give * std::exp(-50 * t)); }) * hit(.002f, fall);
-    Wave head = strike(fall,
-        {{hz * 1.59f, .45f, fall * .5f}, {hz * 2.14f, .3f, fall * .35f}, {hz * 2.65f, .15f, fall * .25f}});
+    Wave head =
+        strike(fall, {{hz * 1.59f, .45f, fall * .5f}, {hz * 2.14f, .3f, fall * .35f}, {hz * 2.65f, .15f, fall * .25f}});
     return room(body + head + low(noise(.05f), 900 + 2000 * stick) * hit(.001f, .03f) * stick, .7f, .08f);
 }
 static Wave taiko(int key) { return skin(key, .3f, .8f, .6f); }
@@ -65,35 +69,24 @@ static Wave tom(int key) { return skin(key, .15f, .45f, 1.2f); }
 
 struct Player {
     const char* name;
-    float volume;                                  // at which the game plays it
+    float volume;  // at which the game plays it
     int program, bank = 0, shift = 0;
     double held = 2, tail = 1;
-    Wave (*make)(int key) = nullptr;               // where no font has it as good
+    Wave (*make)(int key) = nullptr;  // where no font has it as good
 };
 
 static const Player players[] = {
-    {"Accordion", .3f, 21, 8, 0, 2.2, .2},
-    {"Agogo", .2f, 113, 0, 0, .6, .5},
-    {"Bass", .8f, 33, 0, -24, 1.6, .4},
-    {"Bell", .4f, 0, 0, 0, 0, 0, bell},
-    {"Drum_Kit", 1, 0, 0, -12, 0, 0, tom},
-    {"Flute", .7f, 73, 0, 12, 2.2, .2},
-    {"Guitar", 1, 24, 0, 0, 2, .5},
-    {"Harp", 1, 46, 0, 0, 2, .8},
-    {"Hawaii", .8f, 24, 8, 0, 1.5, .5},
-    {"Horn", .7f, 60, 0, -12, 2.2, .2},
-    {"India", .5f, 104, 0, 0, 2, .8},
-    {"Koto", .3f, 107, 0, 0, 2, .8},
-    {"Music_Box", .5f, 10, 0, 12, 2, .8},
-    {"Organ", .4f, 19, 0, 0, 2, .8},
-    {"Piano", .6f, 0, 0, 0, 2.6, .6},
-    {"Piano_Glass", 1, 0, 0, 0, 0, 0, glass},
-    {"Saxophone", .4f, 65, 0, 0, 2.2, .2},
-    {"Shamisen", .5f, 106, 0, 0, 1.2, .5},
-    {"Taiko", .8f, 0, 0, -12, 0, 0, taiko},
-    {"Temple_Block", .5f, 0, 0, 0, 0, 0, wood},
-    {"Thailand", .3f, 15, 0, 0, 1.6, .6},
-    {"Trumpet", .8f, 56, 0, 0, 4, .5},
+    {"Accordion", .3f, 21, 8, 0, 2.2, .2},  {"Agogo", .2f, 113, 0, 0, .6, .5},
+    {"Bass", .8f, 33, 0, -24, 1.6, .4},     {"Bell", .4f, 0, 0, 0, 0, 0, bell},
+    {"Drum_Kit", 1, 0, 0, -12, 0, 0, tom},  {"Flute", .7f, 73, 0, 12, 2.2, .2},
+    {"Guitar", 1, 24, 0, 0, 2, .5},         {"Harp", 1, 46, 0, 0, 2, .8},
+    {"Hawaii", .8f, 24, 8, 0, 1.5, .5},     {"Horn", .7f, 60, 0, -12, 2.2, .2},
+    {"India", .5f, 104, 0, 0, 2, .8},       {"Koto", .3f, 107, 0, 0, 2, .8},
+    {"Music_Box", .5f, 10, 0, 12, 2, .8},   {"Organ", .4f, 19, 0, 0, 2, .8},
+    {"Piano", .6f, 0, 0, 0, 2.6, .6},       {"Piano_Glass", 1, 0, 0, 0, 0, 0, glass},
+    {"Saxophone", .4f, 65, 0, 0, 2.2, .2},  {"Shamisen", .5f, 106, 0, 0, 1.2, .5},
+    {"Taiko", .8f, 0, 0, -12, 0, 0, taiko}, {"Temple_Block", .5f, 0, 0, 0, 0, 0, wood},
+    {"Thailand", .3f, 15, 0, 0, 1.6, .6},   {"Trumpet", .8f, 56, 0, 0, 4, .5},
     {"Vibraphone", .7f, 11, 0, 0, 2.6, .8},
 };
 
@@ -105,11 +98,10 @@ int main(int, char** args) {
             int key = lowest + note + player.shift;
             luck(key);
             Wave wave;
-            if (player.make)
-                wave = player.make(key);
+            if (player.make) wave = player.make(key);
             else {
                 Sound both = play({player.program, player.bank, 0, repeats ? 0 : .08f}, {{0, player.held, key, .8f}},
-                    player.held, player.tail);
+                                  player.held, player.tail);
                 wave = (both[0] + both[1]) * .5f;
                 wave = repeats ? steady(wave, pitch(key)) : cut(std::move(wave), float(player.held + player.tail));
             }

@@ -10,60 +10,83 @@ static Wave coin(float hz) { return metal(hz, .35f) * .7f + later(.045f, metal(h
 int main() {
     return family({
         {"Se_Tap", once, soft, .1f, [] { return wood(740, .07f) + pop(500, 900, .05f) * .8f; }},
-        {"Se_Save", once, plain, 1, [] { return chimes({67, 71, 74, 79}, .09f, .6f); }},
-        {"Se_Shop", once, plain, .6f, [] {
-            return click(2500, .01f) + wood(420, .05f) + later(.06f, coin(1900)) +
-                   later(.16f, room(metal(2637, 1), 1, .15f));
-        }},
-        {"Se_Coin_Drop", once, plain, .7f, [] {
-            Wave wave;
-            float at = 0;
-            for (float size = 1; size > .1f; at += .16f * size, size *= .72f)
-                wave = wave + later(at, metal(chance(2900, 3100), .3f) * size);
-            return wave;
-        }},
+        {"Se_Save", once, plain, 1,
+         [] {
+             return chimes({67, 71, 74, 79}, .09f, .6f);
+         }},
+        {"Se_Shop", once, plain, .6f,
+         [] {
+             return click(2500, .01f) + wood(420, .05f) + later(.06f, coin(1900)) +
+                    later(.16f, room(metal(2637, 1), 1, .15f));
+         }},
+        {"Se_Coin_Drop", once, plain, .7f,
+         [] {
+             Wave wave;
+             float at = 0;
+             for (float size = 1; size > .1f; at += .16f * size, size *= .72f)
+                 wave = wave + later(at, metal(chance(2900, 3100), .3f) * size);
+             return wave;
+         }},
         {"Se_Increase", once, plain - 4, .2f, [] { return coin(2093) * .5f + chime(91, .2f); }},
-        {"Se_Invite", once, plain, 1, [] { return chimes({74, 79, 0, 74, 79, 83}, .11f, .7f); }},
-        {"Se_Take_Photo", once, plain, 1, [] {
-            return click(3200, .012f) + wood(900, .03f) * .5f +
-                   later(.03f, band(noise(.06f), 4200, 1) * hit(.01f, .04f)) * .4f +
-                   later(.085f, click(2300, .018f) + wood(600, .04f) * .6f);
-        }},
-        {"Se_Film", once, plain, 1, [] { return chimes({79, 86}, .12f, .3f) + click(2600, .01f) * .4f; }},
-        {"Se_Notification", once, plain, 1, [] { return chimes({83, 79, 86}, .1f, .8f); }},
+        {"Se_Invite", once, plain, 1,
+         [] {
+             return chimes({74, 79, 0, 74, 79, 83}, .11f, .7f);
+         }},
+        {"Se_Take_Photo", once, plain, 1,
+         [] {
+             return click(3200, .012f) + wood(900, .03f) * .5f +
+                    later(.03f, band(noise(.06f), 4200, 1) * hit(.01f, .04f)) * .4f +
+                    later(.085f, click(2300, .018f) + wood(600, .04f) * .6f);
+         }},
+        {"Se_Film", once, plain, 1,
+         [] {
+             return chimes({79, 86}, .12f, .3f) + click(2600, .01f) * .4f;
+         }},
+        {"Se_Notification", once, plain, 1,
+         [] {
+             return chimes({83, 79, 86}, .1f, .8f);
+         }},
         {"Se_Tile_Add", once, plain, .6f, [] { return wood(392, .09f) + pop(300, 590, .07f) + thud(150, .06f) * .5f; }},
-        {"Se_Tile_Remove", once, plain, 1, [] {
-            return pop(680, 290, .09f) + wood(294, .07f) * .6f + click(1800, .01f) * .3f;
-        }},
-        {"Se_Tile_Break", once, plain, .6f, [] {
-            return thud(120, .1f) * .8f + wood(240, .08f) * .6f + crumbs(.35f, 130, 500, 3500, .008f) * hit(.002f, .3f);
-        }},
+        {"Se_Tile_Remove", once, plain, 1,
+         [] { return pop(680, 290, .09f) + wood(294, .07f) * .6f + click(1800, .01f) * .3f; }},
+        {"Se_Tile_Break", once, plain, .6f,
+         [] {
+             return thud(120, .1f) * .8f + wood(240, .08f) * .6f +
+                    crumbs(.35f, 130, 500, 3500, .008f) * hit(.002f, .3f);
+         }},
 
         // Letters appearing, a caption that slides, one that shakes: each goes on for as long as it lasts.
-        {"Se_Text", ring, soft, .2f, [] {
-            Wave wave = hush(.96f);
-            constexpr int keys[] = {79, 83, 79, 81, 86, 79, 83, 81};
-            for (int i = 0; i < 8; i++) {
-                auto letter = [&] { return wood(pitch(keys[i]), .05f) + pop(600, 700, .03f) * .3f; };
-                add(wave, event(letter), i * .12f, i % 3 ? .7f : 1);
-            }
-            return wave;
-        }},
-        {"Se_Success", once, plain, .2f, [] { return chimes({67, 71, 74, 79, 0, 74, 79}, .1f, .9f); }},
-        {"Se_Guide_Move", ring, soft, .4f, [] {
-            return band(noise(1), wobble(900, 450, 2), 2.5f) * wobble(.7f, .3f, 2, .1f) +
-                   tone(1, wobble(620, 90, 4)) * .05f;
-        }},
-        {"Se_Guide_Action", once, faint, .06f, [] {
-            return chimes({79, 83, 86, 91}, .06f, .4f) + pop(400, 900, .08f);
-        }},
-        {"Se_Guide_Shake", ring, soft - 3, .1f, [] {
-            Wave wave = hush(.6f);
-            for (int i = 0; i < 10; i++) {
-                auto rattle = [i] { return wood(i % 2 ? 520 : 640, .04f) + crumbs(.04f, 200, 2000, 5000); };
-                add(wave, event(rattle), i * .06f);
-            }
-            return wave;
-        }},
+        {"Se_Text", ring, soft, .2f,
+         [] {
+             Wave wave = hush(.96f);
+             constexpr int keys[] = {79, 83, 79, 81, 86, 79, 83, 81};
+             for (int i = 0; i < 8; i++) {
+                 auto letter = [&] { return wood(pitch(keys[i]), .05f) + pop(600, 700, .03f) * .3f; };
+                 add(wave, event(letter), i * .12f, i % 3 ? .7f : 1);
+             }
+             return wave;
+         }},
+        {"Se_Success", once, plain, .2f,
+         [] {
+             return chimes({67, 71, 74, 79, 0, 74, 79}, .1f, .9f);
+         }},
+        {"Se_Guide_Move", ring, soft, .4f,
+         [] {
+             return band(noise(1), wobble(900, 450, 2), 2.5f) * wobble(.7f, .3f, 2, .1f) +
+                    tone(1, wobble(620, 90, 4)) * .05f;
+         }},
+        {"Se_Guide_Action", once, faint, .06f,
+         [] {
+             return chimes({79, 83, 86, 91}, .06f, .4f) + pop(400, 900, .08f);
+         }},
+        {"Se_Guide_Shake", ring, soft - 3, .1f,
+         [] {
+             Wave wave = hush(.6f);
+             for (int i = 0; i < 10; i++) {
+                 auto rattle = [i] { return wood(i % 2 ? 520 : 640, .04f) + crumbs(.04f, 200, 2000, 5000); };
+                 add(wave, event(rattle), i * .06f);
+             }
+             return wave;
+         }},
     });
 }

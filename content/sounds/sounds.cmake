@@ -1,4 +1,8 @@
 # Every sound of the game: build/content/Sound/<clip>.ogg. The programs in this folder make them, a family each.
+option(SOUNDS "make the sounds; a second build folder may link to those of the first" ON)
+if(NOT SOUNDS)
+  return()
+endif()
 pkg_check_modules(SOUND REQUIRED IMPORTED_TARGET sndfile fluidsynth)
 find_file(SOUND_FONT FluidR3_GM.sf2 PATHS /usr/share/sounds/sf2 /usr/share/soundfonts REQUIRED)
 add_library(sound-kit STATIC content/sounds/kit/wave.cpp content/sounds/kit/keep.cpp content/sounds/kit/score.cpp)

@@ -20,13 +20,15 @@ static const std::string call =
 static const Notes verse = read(call + "e5:2 d5 | c5:4 r:2 g4:1 b4 |", .68f);
 static const Notes again = read(call + "d5:2 b4 | c5:3 g4:1 c5:2 r |", .68f);
 static const Notes end = read(call + "d5:2 b4 | c5:2 e5:1 g5 c6!:2 r |", .7f);
-static const Notes bridge = read(
-    "a5:3 g5:1 f5:2 a5    | g5:3 f5:1 d5:2 b4     | g5:3 a5:1 b5:2 g5     | e5:4 c5:2 a4 |"
-    "f5:1 g5 a5:2 c6 a5   | ab5:3 g5:1 f5:2 c5    | e5:2 g5 c6 g5         | d5:1 e5 f5 g5 b5:2 r |", .66f);
+static const Notes bridge =
+    read("a5:3 g5:1 f5:2 a5    | g5:3 f5:1 d5:2 b4     | g5:3 a5:1 b5:2 g5     | e5:4 c5:2 a4 |"
+         "f5:1 g5 a5:2 c6 a5   | ab5:3 g5:1 f5:2 c5    | e5:2 g5 c6 g5         | d5:1 e5 f5 g5 b5:2 r |",
+         .66f);
 
 // Little answers where the tune takes a breath.
 static const Notes answers = read("r:8 | r:5 a5:1 c6 e6 | r:8 | r:5 g5:1 b5 d6 |"
-                                  "r:8 | r:8              | r:8 | r:4 e6:1 g6 c7:2 |", .55f);
+                                  "r:8 | r:8              | r:8 | r:4 e6:1 g6 c7:2 |",
+                                  .55f);
 
 static Notes drums(const std::string& bar, int from, int to, float strength) {
     Notes notes, one = read(bar, strength);
@@ -35,7 +37,7 @@ static Notes drums(const std::string& bar, int from, int to, float strength) {
 }
 
 int main() {
-    constexpr double second = 32, third = 64, fourth = 96;         // beats at which the verses begin
+    constexpr double second = 32, third = 64, fourth = 96;  // beats at which the verses begin
     struct Player {
         Instrument with;
         float strength;
@@ -52,9 +54,10 @@ int main() {
         {plucked, 1.2f, chords.pick(song, {"3.4.3...", "2.3.4..."}, .5f)},
         {bass, .95f, chords.pick(song, {"0...1...", "0...1.0."}, .75f)},
         {strings, 1.2f, moved(chords.pick("F G Em Am F Fm C G7", {"x..x..x."}, .4f), 0, third)},
-        {drum_kit, .9f, drums("bb4:1 r bb4! bb4 r bb4 bb4! bb4", 0, bars - 1, .42f) +      // shaker
-                            drums("e5:3 f5:3 e5:2", 8, 16, .35f) +                         // wood blocks
-                            drums("r:2 eb2 r eb2", 24, 31, .5f)},                          // claps
+        {drum_kit, .9f,
+         drums("bb4:1 r bb4! bb4 r bb4 bb4! bb4", 0, bars - 1, .42f) +  // shaker
+             drums("e5:3 f5:3 e5:2", 8, 16, .35f) +                     // wood blocks
+             drums("r:2 eb2 r eb2", 24, 31, .5f)},                      // claps
     };
     Sound sound(2);
     for (const Player& player : band) mix(sound, perform(player.with, player.notes, pace, bars * 4), player.strength);

@@ -24,7 +24,8 @@ public:
 
     void cell(std::string_view value) {
         if (column == columns) fail("has too many cells");
-        if (value.find_first_of(std::string{separator, '\n', '\r'}) != value.npos) fail("holds a separator: " + std::string(value));
+        if (value.find_first_of(std::string{separator, '\n', '\r'}) != value.npos)
+            fail("holds a separator: " + std::string(value));
         if (column++) text += separator;
         text += value;
     }

@@ -15,7 +15,10 @@ using namespace std;
 
 namespace {
 
-struct Line { int number; string key, value; };
+struct Line {
+    int number;
+    string key, value;
+};
 
 struct Source {
     string path;
@@ -38,7 +41,8 @@ struct Source {
             string value = text.substr(equals + 3);
             const bool quoted = value.size() > 1 && value.front() == '"' && value.back() == '"';
             if (quoted) value = value.substr(1, value.size() - 2);
-            else if (value.empty() || value.front() == ' ' || value.back() == ' ') fail(number, "ends in a blank without quotes");
+            else if (value.empty() || value.front() == ' ' || value.back() == ' ')
+                fail(number, "ends in a blank without quotes");
             lines.push_back({number, text.substr(0, equals), value});
         }
     }
@@ -103,13 +107,16 @@ void texts(const string& folder) {
     }
 }
 
-struct List { string key, path; };
+struct List {
+    string key, path;
+};
 
 // A list may go on in further lines with the same key.
 void lists(const Source& source, const vector<List>& all, int headers) {
     map<string, vector<string>> found;
     for (const Line& line : source.lines) {
-        if (ranges::find(all, line.key, &List::key) == all.end()) source.fail(line.number, "there is no list " + line.key);
+        if (ranges::find(all, line.key, &List::key) == all.end())
+            source.fail(line.number, "there is no list " + line.key);
         for (size_t from = 0; from <= line.value.size();) {
             const size_t to = min(line.value.find(", ", from), line.value.size());
             if (to == from) source.fail(line.number, "has an empty entry");
@@ -135,7 +142,8 @@ int main(int, char** words) {
     const string folder = string(words[1]) + "/content/texts/";
     texts(folder);
     vector<List> filtered, given;
-    for (const char* name : word_names) filtered.push_back({name, "Sensitive_Word/Database__Sensitive_Word__" + capital(name)});
+    for (const char* name : word_names)
+        filtered.push_back({name, "Sensitive_Word/Database__Sensitive_Word__" + capital(name)});
     for (const char* language : {"chinese_Simplified", "chinese_Traditional", "english", "japanese"})
         for (const char* gender : {"male", "female"})
             given.push_back({string(language) + "." + gender,

@@ -32,7 +32,8 @@ void Ambient::Background__Refresh(const Surroundings& Now) {
     if (Now.instrument || term.standard.action.hand.Cover__Ears(Now.player) || (Now.submerged && !tread)) return;
 
     const auto& other = term.special.tile.other;
-    const bool hidden = other.Armoire__Invisible(Now.player) || other.Tent__Hide(Now.player) || other.Coffin__Close(Now.player);
+    const bool hidden =
+        other.Armoire__Invisible(Now.player) || other.Tent__Hide(Now.player) || other.Coffin__Close(Now.player);
     const float through = Now.covered || hidden || !open_world() ? _Sound::covered_Offset : 1;
     const bool changed = std::exchange(background, through) != through;
     const auto set = [&](Loop& loop, bool on) {
@@ -54,8 +55,8 @@ void Ambient::Background__Refresh(const Surroundings& Now) {
 }
 
 void Ambient::Background__Stop() {
-    for (Loop* loop : {&Field__Morning, &Field__Night, &City__Morning, &City__Night, &Desert, &Rain__Small, &Rain__Large,
-                       &Umberlla__Rain})
+    for (Loop* loop : {&Field__Morning, &Field__Night, &City__Morning, &City__Night, &Desert, &Rain__Small,
+                       &Rain__Large, &Umberlla__Rain})
         loop->Stop();
 }
 

@@ -21,10 +21,10 @@ struct Ambient {
 
     // Brings all loops in line with the world. Cheap when nothing has changed.
     void Background__Refresh(const Surroundings& Now = Surroundings::Now());
-    void Background__Stop();               // all but the river
+    void Background__Stop();  // all but the river
     void River__Check(const Surroundings& Now = Surroundings::Now());
     void Thunder();
 
 private:
-    float background = 1, river = 1;       // how much comes through: less under a roof, and behind a menu
+    float background = 1, river = 1;  // how much comes through: less under a roof, and behind a menu
 };

@@ -9,6 +9,7 @@
 #include "sound_names.h"
 
 // A clip is named after the sound's id, whatever the case and the underscores. These sounds share another's.
+// clang-format off
 static constexpr struct { std::string_view in_id, in_clip; } shared[] = {
     {".self", ""}, {".other", ""}, {"trumpet.play", "trumpet"}, {"trumpet.loop", "trumpet"},
     {"pedal.start", "pedal"}, {"pedal.end", "pedal"}, {"cycle.normal", "cycle.drive"}, {"cycle.turbo", "cycle.drive"},
@@ -18,11 +19,13 @@ static constexpr struct { std::string_view in_id, in_clip; } shared[] = {
     {"crocodile_Dentist.open", "door_Glass"}, {"ludo.hit", "umberlla.hit"}, {"animal_Coin_Box.coin", "coin"},
     {"easter_Egg.clap", "clap.plural"}, {"easter_Egg.chickren", "chickren"}, {"easter_Egg", "egg"},
 };
+// clang-format on
 
 static std::string letters(std::string_view name) {
     std::string out;
     for (const char c : name)
-        if (std::isalnum(static_cast<unsigned char>(c))) out += static_cast<char>(std::tolower(static_cast<unsigned char>(c)));
+        if (std::isalnum(static_cast<unsigned char>(c)))
+            out += static_cast<char>(std::tolower(static_cast<unsigned char>(c)));
     return out;
 }
 
@@ -32,7 +35,8 @@ static std::string clip_name(int id) {
         if (const auto at = name.find(in_id); at != std::string::npos) name.replace(at, in_id.size(), in_clip);
     constexpr auto& se = _Sound::_id.se;
     if (id >= first_of(se.accordion) && id <= last_of(se.vibraphone))
-        name = name.substr(0, name.rfind('.') + 1) + note_names[(id - first_of(se.accordion)) % _Sound::_id._melody.number];
+        name = name.substr(0, name.rfind('.') + 1) +
+               note_names[(id - first_of(se.accordion)) % _Sound::_id._melody.number];
     return letters("audio." + name);
 }
 

@@ -35,7 +35,7 @@ void Music::Bgm__Gameplay__Update() {
     _Sound::Stop(_bgm.id);
     Choose();
     _Sound::Restart(_bgm.id, _Sound::Volume(parts.piano), true, parts.piano);
-    _Sound::Fade(_bgm.id, 0.5f, _bgm.volume);              // should the music just be going away or coming back
+    _Sound::Fade(_bgm.id, 0.5f, _bgm.volume);  // should the music just be going away or coming back
 }
 
 void Music::Bgm__Gameplay__Stop() {

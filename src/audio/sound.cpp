@@ -10,16 +10,19 @@ struct _Sound _Sound;
 
 namespace {
 
-constexpr int most = 16;                   // channels of one id; whoever plays more takes the oldest
+constexpr int most = 16;  // channels of one id; whoever plays more takes the oldest
 
 struct Channel {
     int id;
     float volume;
     Source source;
-    float period = 0, since = 0;           // starts anew after so many seconds, if that is not 0
-    struct { bool active = false, end_Stop = false; float from = 0, to = 0, time = 0, timer = 0; } fade;
+    float period = 0, since = 0;  // starts anew after so many seconds, if that is not 0
+    struct {
+        bool active = false, end_Stop = false;
+        float from = 0, to = 0, time = 0, timer = 0;
+    } fade;
 };
-std::vector<Channel> channels;             // in the order of their start
+std::vector<Channel> channels;  // in the order of their start
 
 float heard(const Channel& channel) {
     const auto& setting = Global.setting.sound.volume;
@@ -28,7 +31,8 @@ float heard(const Channel& channel) {
 }
 
 Channel* first(int id) {
-    for (Channel& channel : channels) if (channel.id == id) return &channel;
+    for (Channel& channel : channels)
+        if (channel.id == id) return &channel;
     return nullptr;
 }
 
@@ -52,7 +56,10 @@ void _Sound::_Update() {
             fade.timer += frame_time();
             fade.active = fade.timer < fade.time;
             channel.volume = fade.active ? fade.from + (fade.to - fade.from) * fade.timer / fade.time : fade.to;
-            if (!fade.active && fade.end_Stop) channel.source.stop(), channel.period = 0;
+            if (!fade.active && fade.end_Stop) {
+                channel.source.stop();
+                channel.period = 0;
+            }
         }
         channel.source.volume(heard(channel));
     }

@@ -3,25 +3,26 @@
 
 #include "audio/sound.h"
 
-// A sound as the game plays it. sound->Jump() starts it, sound->Fan.Stop() ends one that goes on. A sound with takes, notes or
-// makers is called with the id of one: sound->Pig(_Sound::_id.se.pig._3), sound->Piano(_Sound::_id.se.piano.self[note]).
+// A sound as the game plays it. sound->Jump() starts it, sound->Fan.Stop() ends one that goes on. A sound with takes,
+// notes or makers is called with the id of one: sound->Pig(_Sound::_id.se.pig._3),
+// sound->Piano(_Sound::_id.se.piano.self[note]).
 struct Sound_Call {
     enum Way : std::uint8_t {
-        once,           // beside its last one, if that still sounds
-        again,          // cuts its last one short
-        more,           // a loop; each call adds one
+        once,   // beside its last one, if that still sounds
+        again,  // cuts its last one short
+        more,   // a loop; each call adds one
         loop,
-        rise,           // a loop that comes out of silence
-        beat,           // starts over and over
-        fall,           // dies away
+        rise,  // a loop that comes out of silence
+        beat,  // starts over and over
+        fall,  // dies away
         fall_Loop,
-        hold,           // a loop that a new call keeps alive
-        blow,           // a loop that a new call starts again only if it was already going away
+        hold,  // a loop that a new call keeps alive
+        blow,  // a loop that a new call starts again only if it was already going away
     };
     short first, last;
-    float volume;       // before the player's setting
+    float volume;  // before the player's setting
     Way way;
-    float out, time;    // seconds: to silence at its end; to rise, to fall, or from one start to the next
+    float out, time;  // seconds: to silence at its end; to rise, to fall, or from one start to the next
 
     template <class Ids>
     constexpr Sound_Call(const Ids& ids, float volume = 1, Way way = once, float out = 0.5f, float time = 0.5f)

@@ -28,18 +28,17 @@ struct Sound_Calls : Sound_Words {
         Rock_Paper_Scissors{se.rock_Paper_Scissors}, Throw{se._throw, 0.6f}, Sit{se.sit}, Defecate{se.defecate},
         Piss{se.piss, 1, rise}, Splash_Water{se.splash_Water, 0.5f}, Tourist_Train{se.tourist_Train, 0.4f},
         Water__In{se.water_In}, Water__Out{se.water_Out}, Water__Inside{se.water_Inside, 0.8f, rise, quick},
-        Water__Ripple_1{se.water_Ripple_1, 0.6f}, Water__Ripple_2{se.water_Ripple_2, 0.6f},
-        Lava__In{se.lava_In, 0.2f}, Lava__Inside{se.lava_Inside, 1, rise, quick};
+        Water__Ripple_1{se.water_Ripple_1, 0.6f}, Water__Ripple_2{se.water_Ripple_2, 0.6f}, Lava__In{se.lava_In, 0.2f},
+        Lava__Inside{se.lava_Inside, 1, rise, quick};
 
     Sound_Call Eat__Bread{se._eat.bread, 0.2f}, Eat__Cookie{se._eat.cookie, 0.1f}, Drink{se.drink}, Clink{se.clink},
         Sneeze{se.sneeze, 0.5f}, Umberlla__Open{se.umberlla.open, 0.5f}, Umberlla__Close{se.umberlla.close, 0.7f},
         Umberlla__Air_Float{se.umberlla.air_Float}, Umberlla__Swing{se.umberlla.swing, 0.3f},
         Umberlla__Hit{se.umberlla.hit, 0.5f}, Umberlla__Paper__Open{se.umberlla.paper.open},
         Umberlla__Paper__Close{se.umberlla.paper.close}, Shoe__Hit{se.shoe__Hit}, Broom__Sweep{se.broom_Sweep, 0.7f},
-        Watering{se.watering, 1, rise}, Plunger__Closestool{se.plunger.closestool},
-        Whistle{se.whistle, 1, blow, 0.25f}, Light_Saber__Swing{se.light_Saber_Swing, 0.7f},
-        Light_Saber__Hit{se.light_Saber_Hit, 0.2f}, Laser{se.laser}, Inhale{se.inhale}, Bubble{se.bubble},
-        Bubble__Pop{se.bubble_Pop}, Kendama{se.kendama, 0.5f};
+        Watering{se.watering, 1, rise}, Plunger__Closestool{se.plunger.closestool}, Whistle{se.whistle, 1, blow, 0.25f},
+        Light_Saber__Swing{se.light_Saber_Swing, 0.7f}, Light_Saber__Hit{se.light_Saber_Hit, 0.2f}, Laser{se.laser},
+        Inhale{se.inhale}, Bubble{se.bubble}, Bubble__Pop{se.bubble_Pop}, Kendama{se.kendama, 0.5f};
 
     Sound_Call Waterfall{se.waterfall, 0.1f, rise, 1}, Fire__Ignite{se.fire_Ignite},
         Fire__Burn{se.fire_Burn, 0.4f, rise, 1}, Tent{se.tent, 0.8f}, Door__Bell{se.door_Bell},
@@ -60,8 +59,8 @@ struct Sound_Calls : Sound_Words {
         Bicycle__Brake{se.bicycle.brake, 0.2f}, Bicycle__Bell{se.bicycle.bell},
         Motorcycle__Start{se.motorcycle.start, 0.6f}, Motorcycle__End{se.motorcycle.end, 0.5f},
         Motorcycle__Idle{se.motorcycle.idle, 0.5f, rise, quick}, Motorcycle__Normal{se.motorcycle.normal, 0.3f, loop},
-        Motorcycle__Turbo{se.motorcycle.turbo, 0.4f, loop}, Car__Start{se.car.start, 0.7f},
-        Car__End{se.car.end, 0.8f}, Car__Idle{se.car.idle, 1, rise, quick}, Car__Normal{se.car.normal, 0.7f, loop},
+        Motorcycle__Turbo{se.motorcycle.turbo, 0.4f, loop}, Car__Start{se.car.start, 0.7f}, Car__End{se.car.end, 0.8f},
+        Car__Idle{se.car.idle, 1, rise, quick}, Car__Normal{se.car.normal, 0.7f, loop},
         Car__Turbo{se.car.turbo, 1, loop}, Car__Horn{se.car.horn, 0.8f, loop, quick};
     Sound_Call Hen{se.hen, 0.2f}, Chickren{se.chickren, 0.1f}, Duck{se.duck, 0.6f}, Rabbit__Eat{se.rabbit.eat, 0.75f},
         Bird{se.bird, 0.2f}, Pig{se.pig}, Sheep{se.sheep, 0.5f}, Horse_Roar{se.horse.roar},

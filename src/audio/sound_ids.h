@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/ids.h"
+// clang-format off
 
 // Every sound of the game. Players of a room tell each other what to play by these numbers: their order never changes.
 // `self` is what this player makes, `other` the same made by somebody else, so that both can be heard at once.

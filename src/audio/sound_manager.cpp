@@ -17,7 +17,8 @@ void Sound_Call::operator()(int I) const {
         case fall: _Sound::Restart(I, volume); return _Sound::Fade(I, time, 0, true);
         case fall_Loop: _Sound::Restart(I, volume, true); return _Sound::Fade(I, time, 0, true);
         case hold: return _Sound::Playing(I) ? _Sound::Fade(I, 0, volume) : _Sound::Restart(I, volume, true);
-        case blow: if (_Sound::Volume(I) < volume) _Sound::Restart(I, volume, true);
+        case blow:
+            if (_Sound::Volume(I) < volume) _Sound::Restart(I, volume, true);
     }
 }
 

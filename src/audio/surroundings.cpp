@@ -17,9 +17,13 @@ Surroundings Surroundings::Now() {
         .submerged = touched[_Tile::interact.liquid.water] || touched[_Tile::interact.liquid.lava],
         .umbrella = Umbrella(),
         .instrument = Instrument(),
-        .place = bg == scenery.city ? city : bg == scenery.desert ? desert : field,
+        .place = bg == scenery.city     ? city
+                 : bg == scenery.desert ? desert
+                                        : field,
         .night = mag->bg->period.Term__Night(),
-        .weather = weather == sky.rain ? rain : weather == sky.thunderstorm ? thunderstorm : dry,
+        .weather = weather == sky.rain           ? rain
+                   : weather == sky.thunderstorm ? thunderstorm
+                                                 : dry,
         .open_Sky = mag->bg->weather.Term__Effect(),
     };
 }

@@ -11,7 +11,8 @@ Item add(Item item, const Item& rule) {
     if (!item.draw) item.draw = rule.draw;
     if (!item.icon) item.icon = rule.icon;
     if (item.moves[0].type < 0 && item.rain < 0) {
-        item.moves[0] = rule.moves[0], item.moves[1] = rule.moves[1];
+        item.moves[0] = rule.moves[0];
+        item.moves[1] = rule.moves[1];
         item.rain = rule.rain;
     }
     if (item.sound.kind < 0) item.sound = rule.sound;
@@ -31,18 +32,18 @@ struct Items {
     std::uint16_t numbers[_Tile::id.number] = {};
 
     Items() {
-        for (const Rules family : {Nature_Land(), Nature_Element(), Nature_Object(), Village_Rules(), Home_Rules(), Place_Rules(), Block_Rules(),
-                                   Other_Rules()})
+        for (const Rules family : {Nature_Land(), Nature_Element(), Nature_Object(), Village_Rules(), Home_Rules(),
+                                   Place_Rules(), Block_Rules(), Other_Rules()})
             for (const Rule& rule : family) apply(rule);
     }
 
     void apply(const Rule& rule) {
-        std::vector<std::uint16_t> became(records.size());         // of the records before this rule
+        std::vector<std::uint16_t> became(records.size());  // of the records before this rule
         for (auto& range : rule.of.ranges)
             for (int start = range.first; start <= range.last; start += range.step)
                 for (int id = start; id < start + (range.step == 1 ? 1 : range.width); ++id) {
                     std::uint16_t& number = numbers[id];
-                    if (number >= became.size()) continue;         // this rule named it already
+                    if (number >= became.size()) continue;  // this rule named it already
                     if (!became[number]) {
                         became[number] = static_cast<std::uint16_t>(records.size());
                         records.push_back(add(records[number], rule.is));

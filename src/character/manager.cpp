@@ -1,8 +1,8 @@
 #include "character/manager.h"
 
+#include "blocks/drawing/state.h"
 #include "core/manager.h"
 #include "objects/objects_manager.h"
-#include "blocks/drawing/state.h"
 #include "render/effects/manager.h"
 #include "world/physics/manager.h"
 

@@ -4,32 +4,53 @@
 // What is the same for every character: lengths in units, 16 to a cell; speeds in units a second. Places in front of
 // one count to where it faces.
 struct Character_Numbers {
-    struct Box { Vec2 pivot; struct { int width, height; } size; };
-    struct Colliders { Box standard, pig, sheep, horse, cow, deer, alpaca, bicycle, motorcycle, car; };
-    struct Speed {
-        struct { float standard, decelerate_Ratio, decelerate, decelerate_Slope_Offset_Rate; } x;
-        struct { float fall_limit, gravity; } y;
+    struct Box {
+        Vec2 pivot;
+        struct {
+            int width, height;
+        } size;
     };
-    struct Objects {                               // where one carries an object
-        struct { Vec2 _1, _2; } _stun;
+    struct Colliders {
+        Box standard, pig, sheep, horse, cow, deer, alpaca, bicycle, motorcycle, car;
+    };
+    struct Speed {
+        struct {
+            float standard, decelerate_Ratio, decelerate, decelerate_Slope_Offset_Rate;
+        } x;
+        struct {
+            float fall_limit, gravity;
+        } y;
+    };
+    struct Objects {  // where one carries an object
+        struct {
+            Vec2 _1, _2;
+        } _stun;
         Vec2 pick, carry, run_Carry, dash_Carry, brake_Carry, action_Carry, throw_Charge_Standard, throw_Charge_Up;
-        struct { Vec2 charge; struct { float y; } action; } _throw;
+        struct {
+            Vec2 charge;
+            struct {
+                float y;
+            } action;
+        } _throw;
     };
 };
 
 struct Character__Manager {
-    static constexpr struct { Vec2 start_Up_Offset; } position{{8, 0}};    // from a cell's corner to the feet in it
+    static constexpr struct { Vec2 start_Up_Offset; } position{{8, 0}};  // from a cell's corner to the feet in it
     // Of a body on its own feet, and of one that rides.
     static constexpr Character_Numbers::Colliders collider{
         {{0, 0}, {8, 16}},   {{0, -8}, {16, 22}}, {{0, -8}, {14, 23}}, {{0, -8}, {16, 26}}, {{0, -8}, {16, 27}},
         {{0, -8}, {16, 25}}, {{0, -8}, {16, 25}}, {{0, -5}, {16, 20}}, {{0, -4}, {20, 20}}, {{0, -3}, {24, 22}}};
     static constexpr Character_Numbers::Speed speed{{100, 1, 400, 0.5f}, {-300, 250}};
-    static constexpr struct { struct { Character_Numbers::Objects position; } objects; } part{{{
-        {{7, 7}, {9, 5}}, {7, 0}, {8, 6}, {8, 7}, {-4, 7}, {7, 6}, {9, 6}, {-9, 3}, {-9, 4}, {{-11, 2}, {4}}}}};
+    static constexpr struct {
+        struct {
+            Character_Numbers::Objects position;
+        } objects;
+    } part{{{{{7, 7}, {9, 5}}, {7, 0}, {8, 6}, {8, 7}, {-4, 7}, {7, 6}, {9, 6}, {-9, 3}, {-9, 4}, {{-11, 2}, {4}}}}};
     static constexpr struct { const char* arrow; } sprite_Names{"Player_Arrow"};
 
     Obj obj;
-    void Init();                                   // the figure: its poses and looks, by state
+    void Init();  // the figure: its poses and looks, by state
 
     // The hand reaches a place in front of a body: for the tile there, a thing, or what floats in the air.
     static void Action__Tile(const struct Physics_Body& Phy, Vec2 Pos, bool Player);

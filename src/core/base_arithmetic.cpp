@@ -25,7 +25,7 @@ float Arithmetic::looped(float V, float Limit_) {
     if (Limit_ <= 0 || (V >= 0 && V < Limit_)) return V;
     V = std::fmod(V, Limit_);
     if (V < 0) V += Limit_;
-    return V < Limit_ ? V : 0;                  // a tiny negative one rounds up to the limit
+    return V < Limit_ ? V : 0;  // a tiny negative one rounds up to the limit
 }
 
 float Arithmetic::AngleToward(Vec2 S, Vec2 Target) {
@@ -60,8 +60,7 @@ void Arithmetic::Date_Check(int& Year, int& Month, int& Day) {
 
 std::string Arithmetic::Value_Separate(int Value) {
     std::string text = std::to_string(Value);
-    for (int at = static_cast<int>(text.size()) - 3; at > (Value < 0); at -= 3)
-        text.insert(at, 1, ',');
+    for (int at = static_cast<int>(text.size()) - 3; at > (Value < 0); at -= 3) text.insert(at, 1, ',');
     return text;
 }
 

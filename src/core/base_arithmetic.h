@@ -18,7 +18,8 @@ struct Arithmetic {
         return V - Offset <= Check && Check <= V + Offset;
     }
     static constexpr bool Position_Inside_Range(Vec2 Check, Vec2 Range, float X_1, float X_2, float Y_1, float Y_2) {
-        return Inside_Equal(Check.x, Range.x - X_1, Range.x + X_2) && Inside_Equal(Check.y, Range.y - Y_1, Range.y + Y_2);
+        return Inside_Equal(Check.x, Range.x - X_1, Range.x + X_2) &&
+               Inside_Equal(Check.y, Range.y - Y_1, Range.y + Y_2);
     }
     static constexpr bool Position_Inside_Range(Vec2 Check, Vec2 Range, Vec2 Offset) {
         return Position_Inside_Range(Check, Range, Offset.x, Offset.x, Offset.y, Offset.y);
@@ -42,12 +43,28 @@ struct Arithmetic {
     static int Random__Alternative__Int() { return random_int(0, 2); }
     static bool Random__Alternative__Bool() { return random_int(0, 2) == 0; }
 
-    static void Limit_Smaller(auto& V, auto Limit_) { if (V < Limit_) V = Limit_; }
-    static void Limit_Bigger(auto& V, auto Limit_) { if (V > Limit_) V = Limit_; }
-    static void Limit(auto& V, auto Min, auto Max) { Limit_Bigger(V, Max), Limit_Smaller(V, Min); }
-    static void Check_Target_Inside(auto& V, auto Target, auto Min, auto Max) { V = Target, Limit(V, Min, Max); }
-    static void Check_Target_Bigger(auto& V, auto Target, auto Limit_) { V = Target, Limit_Smaller(V, Limit_); }
-    static void Check_Target_Smaller(auto& V, auto Target, auto Limit_) { V = Target, Limit_Bigger(V, Limit_); }
+    static void Limit_Smaller(auto& V, auto Limit_) {
+        if (V < Limit_) V = Limit_;
+    }
+    static void Limit_Bigger(auto& V, auto Limit_) {
+        if (V > Limit_) V = Limit_;
+    }
+    static void Limit(auto& V, auto Min, auto Max) {
+        Limit_Bigger(V, Max);
+        Limit_Smaller(V, Min);
+    }
+    static void Check_Target_Inside(auto& V, auto Target, auto Min, auto Max) {
+        V = Target;
+        Limit(V, Min, Max);
+    }
+    static void Check_Target_Bigger(auto& V, auto Target, auto Limit_) {
+        V = Target;
+        Limit_Smaller(V, Limit_);
+    }
+    static void Check_Target_Smaller(auto& V, auto Target, auto Limit_) {
+        V = Target;
+        Limit_Bigger(V, Limit_);
+    }
     // Goes to the target, but no further than Across on the way.
     static void Check_Target_Across(float& V, float Target, float Across) {
         if (V < Across) V = std::min(Target, Across);
@@ -55,8 +72,14 @@ struct Arithmetic {
     }
 
     // Into 0 (included) to Limit_ (excluded), as often as needed.
-    template <class Number> static Number Set_Loop(Number V, Same<Number> Limit_) { return looped(V, Limit_); }
-    template <class Number> static void Loop_(Number& V, Same<Number> Limit_) { V = Set_Loop(V, Limit_); }
+    template <class Number>
+    static Number Set_Loop(Number V, Same<Number> Limit_) {
+        return looped(V, Limit_);
+    }
+    template <class Number>
+    static void Loop_(Number& V, Same<Number> Limit_) {
+        V = Set_Loop(V, Limit_);
+    }
     static float Loop_Angle(float V) { return Set_Loop(V, 360.0f); }
     // Once, to the left or right: for a place in the world, which is round.
     static void Vector_Loop(Vec2& Vector, float Limit_) {
@@ -67,24 +90,29 @@ struct Arithmetic {
     static float Distance(float V_1, float V_2) { return std::abs(V_1 - V_2); }
     static float Distance(Vec2 V_1, Vec2 V_2) { return std::hypot(V_1.x - V_2.x, V_1.y - V_2.y); }
     static Vec2 VectorInt(Vec2 A) { return {std::trunc(A.x), std::trunc(A.y)}; }
-    static float AngleToward(Vec2 S, Vec2 Target);                     // degrees: 0 to the right, 90 up, 180 left, -90 down
+    static float AngleToward(Vec2 S, Vec2 Target);  // degrees: 0 to the right, 90 up, 180 left, -90 down
     static float AngleMoveAngle(float Angle) { return (Angle + 270) * 0.017453292f; }
     static Vec2 AngleMove(float Length, float Angle) { return {-std::sin(Angle) * Length, std::cos(Angle) * Length}; }
     static void AnglePositive(float& A) { A += A < 0 ? 360 : 0; }
 
-    template <class Value> static constexpr Value TPS(Value A) { return A * 16; }      // tiles to units
-    static constexpr float Volume(float A) { return A * 0.1f; }                        // a setting in tenths to a loudness
+    template <class Value>
+    static constexpr Value TPS(Value A) {
+        return A * 16;
+    }                                                            // tiles to units
+    static constexpr float Volume(float A) { return A * 0.1f; }  // a setting in tenths to a loudness
 
     static constexpr int Page__Max(int Item_Num, int Btn_Num) { return Btn_Num ? (Item_Num - 1) / Btn_Num + 1 : 1; }
-    static constexpr int Slot__To__Id(int Page, int Slots_Length, int Offset) { return Offset + Slots_Length * (Page - 1); }
+    static constexpr int Slot__To__Id(int Page, int Slots_Length, int Offset) {
+        return Offset + Slots_Length * (Page - 1);
+    }
 
-    static float GCD(float A, float B, int Digit);                     // to so many decimal places
+    static float GCD(float A, float B, int Digit);  // to so many decimal places
     static float LCM(float A, float B, int Digit);
 
     // 0 stands for what is not given; so does what cannot be.
     static void Date_Check(int& Year, int& Month, int& Day);
-    static std::string Value_Separate(int Value);                      // 1,234,567
-    static std::string Value_Abb(long long Value);                     // 1M
+    static std::string Value_Separate(int Value);   // 1,234,567
+    static std::string Value_Abb(long long Value);  // 1M
 
 private:
     static int looped(int V, int Limit_) { return Limit_ > 0 ? (V % Limit_ + Limit_) % Limit_ : V; }

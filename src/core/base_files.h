@@ -6,7 +6,7 @@
 
 // Files of the game: UTF-8 with a byte-order mark. Each answers whether it worked.
 struct Files {
-    static std::string File_Read_Text(const std::string& P);           // empty if there is none
+    static std::string File_Read_Text(const std::string& P);  // empty if there is none
     static bool File_Write_Text(const std::string& P, std::string_view D);
     static bool File_Exist(const std::string& P) { return file_exists(P); }
     static bool File_Delete(const std::string& P) { return file_remove(P); }
@@ -14,7 +14,7 @@ struct Files {
     static bool Directory_Create(const std::string& P) { return folder_make(P); }
     static bool Directory_Delete(const std::string& P) { return folder_remove(P); }
 
-    static std::string Date_Time();                                    // "20240509070503", by the local clock
+    static std::string Date_Time();  // "20240509070503", by the local clock
 
     // How fast frames follow each other, on devices that save power so.
     static void FPS_Stop() { FPS(1); }

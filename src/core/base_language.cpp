@@ -6,8 +6,8 @@
 namespace {
 
 constexpr const Language_Ids& id = language_Id;
-constexpr std::string_view start = "\u2067", end = "\u2069";            // around words that run from right to left
-constexpr float bold = 0.15f;                                           // marks an outline as made by a title
+constexpr std::string_view start = "\u2067", end = "\u2069";  // around words that run from right to left
+constexpr float bold = 0.15f;                                 // marks an outline as made by a title
 
 // Hebrew and Arabic letters, by the first of their two bytes.
 bool reversed(std::string_view line) {
@@ -43,9 +43,7 @@ void Language_Layout::Language_Active(Label label, int T) {
     label.font(Language_Type(T) == Constants::bitmap ? Font::bitmap : Font::dynamic);
 }
 
-void Language_Layout::Language_Font_(Label label, int I) {
-    label.language(_Language::Type::tags[I]);
-}
+void Language_Layout::Language_Font_(Label label, int I) { label.language(_Language::Type::tags[I]); }
 
 // The system's fonts are thinner than the game's own: an outline in the colour of the letters makes up for it.
 // An outline that the layout gave to the label stays.

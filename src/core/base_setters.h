@@ -16,7 +16,10 @@ struct Setters {
     static void PosAdd(Obj A, Vec2 B) { A.at(A.at() + B); }
     static void PosAddX(Obj A, float X) { PosAdd(A, {X, 0}); }
     static void PosAddY(Obj A, float Y) { PosAdd(A, {0, Y}); }
-    static void PosZero(Obj A) { A.at({}), A.z(0); }
+    static void PosZero(Obj A) {
+        A.at({});
+        A.z(0);
+    }
     static void PosZeroX(Obj A) { PosSetX(A, 0); }
     static void PosZeroY(Obj A) { PosSetY(A, 0); }
 
@@ -41,19 +44,43 @@ struct Setters {
     static void Collider_Size_Y(Collider A, float Y) { A.size({A.size().x, Y}); }
 
     static void Parent(Obj Child, Obj A, bool Reset) { Child.parent(A, Reset); }
-    static void ObjReset(Obj A) { PosZero(A), AngleZero(A), ScaleOne(A); }
+    static void ObjReset(Obj A) {
+        PosZero(A);
+        AngleZero(A);
+        ScaleOne(A);
+    }
 
     // The same for whole arrays, of any kind, or for their elements from S to E.
     static void Trues(const auto& as, int S = 0, int E = 0) { Actives(as, true, S, E); }
     static void Falses(const auto& as, int S = 0, int E = 0) { Actives(as, false, S, E); }
-    static void Actives(const auto& as, bool B, int S = 0, int E = 0) { for (Obj A : part(as, S, E)) A.active(B); }
-    static void PosSets(const auto& as, Vec2 B, int S = 0) { for (Obj A : part(as, S, 0)) A.at(B); }
-    static void PosSetsX(const auto& as, float X) { for (Obj A : as) PosSetX(A, X); }
-    static void PosSetsY(const auto& as, float Y) { for (Obj A : as) PosSetY(A, Y); }
-    static void PosAdds(const auto& as, Vec2 B, int S = 0) { for (Obj A : part(as, S, 0)) PosAdd(A, B); }
-    static void AngleSets(const auto& as, float B) { for (Obj A : as) A.angle(B); }
-    static void ScaleSetsXY(const auto& as, float X, float Y) { for (Obj A : as) A.scale({X, Y}); }
-    static void ScaleSetsX(const auto& as, float X) { for (Obj A : as) ScaleSetX(A, X); }
-    static void ScaleSetsY(const auto& as, float Y) { for (Obj A : as) ScaleSetY(A, Y); }
-    static void ScaleMultiplysX(const auto& as, float X) { for (Obj A : as) ScaleMultiplyX(A, X); }
+    static void Actives(const auto& as, bool B, int S = 0, int E = 0) {
+        for (Obj A : part(as, S, E)) A.active(B);
+    }
+    static void PosSets(const auto& as, Vec2 B, int S = 0) {
+        for (Obj A : part(as, S, 0)) A.at(B);
+    }
+    static void PosSetsX(const auto& as, float X) {
+        for (Obj A : as) PosSetX(A, X);
+    }
+    static void PosSetsY(const auto& as, float Y) {
+        for (Obj A : as) PosSetY(A, Y);
+    }
+    static void PosAdds(const auto& as, Vec2 B, int S = 0) {
+        for (Obj A : part(as, S, 0)) PosAdd(A, B);
+    }
+    static void AngleSets(const auto& as, float B) {
+        for (Obj A : as) A.angle(B);
+    }
+    static void ScaleSetsXY(const auto& as, float X, float Y) {
+        for (Obj A : as) A.scale({X, Y});
+    }
+    static void ScaleSetsX(const auto& as, float X) {
+        for (Obj A : as) ScaleSetX(A, X);
+    }
+    static void ScaleSetsY(const auto& as, float Y) {
+        for (Obj A : as) ScaleSetY(A, Y);
+    }
+    static void ScaleMultiplysX(const auto& as, float X) {
+        for (Obj A : as) ScaleMultiplyX(A, X);
+    }
 };

@@ -47,7 +47,8 @@ bool Strings::String_Crop_Tail(std::string& Str, int Length) {
 }
 
 std::string Strings::String_Special_Character_Remove(std::string Str, bool is_Spacebar) {
-    for (std::string_view mark : {Constants::str_Star, Constants::str_Partition, Constants::str_Key, Constants::str_Newline})
+    for (std::string_view mark :
+         {Constants::str_Star, Constants::str_Partition, Constants::str_Key, Constants::str_Newline})
         String_Replace(Str, mark, "");
     if (is_Spacebar) String_Replace(Str, " ", "");
     return Str;

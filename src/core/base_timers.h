@@ -3,7 +3,8 @@
 #include "engine/frame.h"
 
 // A timer is a float of its owner: the seconds since it last fired. Each of these adds a frame to it, or Spd, and says
-// whether Time_ has passed. With Loop_ the timer then goes on from the rest; without, it stays due until it is set to 0.
+// whether Time_ has passed. With Loop_ the timer then goes on from the rest; without, it stays due until it is set to
+// 0.
 struct Timers {
     // The length of this frame in seconds.
     static constexpr struct Frame_Time {
@@ -16,7 +17,9 @@ struct Timers {
         if (due && Loop_) Timer -= Time_;
         return due;
     }
-    static bool Term_Timer(float& Timer, float Time_, bool Loop_) { return Term_Timer(Timer, Time_, time_Delta, Loop_); }
+    static bool Term_Timer(float& Timer, float Time_, bool Loop_) {
+        return Term_Timer(Timer, Time_, time_Delta, Loop_);
+    }
 
     // When it fires, the step goes on by one.
     static bool Term_Timer_Step(int& Step, float& Timer, float Time_, float Spd, bool Loop_) {

@@ -17,12 +17,18 @@ void Widgets::Sprite_Refresh(Sprite A, std::string_view Spr_Name, int Step) {
     A.name(std::string_view(name, end - name));
 }
 
-// A sprite is a whole number of units wide, and at least 2. What is smaller or has a fraction comes from its object's scale.
+// A sprite is a whole number of units wide, and at least 2. What is smaller or has a fraction comes from its object's
+// scale.
 void Widgets::Sprite_Size(Obj obj, Sprite A, Vec2 Size) {
     Vec2 scale{1, 1};
     auto split = [](float& size, float& scale) {
-        if (size <= 1) scale = size * 0.5f, size = 2;
-        else if (size != std::trunc(size)) scale = 0.5f, size *= 2;
+        if (size <= 1) {
+            scale = size * 0.5f;
+            size = 2;
+        } else if (size != std::trunc(size)) {
+            scale = 0.5f;
+            size *= 2;
+        }
     };
     split(Size.x, scale.x);
     split(Size.y, scale.y);

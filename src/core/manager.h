@@ -5,7 +5,7 @@
 struct Manager {
     ~Manager();
     Obj obj;
-    Obj prefab;                                    // the parent of what is made while playing
+    Obj prefab;  // the parent of what is made while playing
 
     struct Init__Manager* init = nullptr;
     struct Data__Manager* data = nullptr;
@@ -32,16 +32,16 @@ struct Manager {
     struct Ads* ads = nullptr;
     struct Converter* converter = nullptr;
 
-    Ref<struct Tutorial> _tutorial;                // only while it runs
-    Ref<struct Startup__Manager> _startup;         // only while the view opens
+    Ref<struct Tutorial> _tutorial;         // only while it runs
+    Ref<struct Startup__Manager> _startup;  // only while the view opens
 
     bool Term__Tutorial() const { return static_cast<bool>(_tutorial); }
     bool Term__Tutorial__Lock() const { return !_tutorial; }
     bool Term__Tutorial__Start() const;
     void Tutorial__Start();
     void Tutorial__End();
-    // While the tutorial runs it lets only that button through for which it waits; then it goes on. A slot is told by its index.
-    // Ask once, and only when the button was really touched.
+    // While the tutorial runs it lets only that button through for which it waits; then it goes on. A slot is told by
+    // its index. Ask once, and only when the button was really touched.
     bool Term__Tutorial__Lock__Input__Button__Menu();
     bool Term__Tutorial__Lock__Input__Toolbar__Dressing();
     bool Term__Tutorial__Lock__Input__Toolbar__Slot(int Slot);
@@ -49,7 +49,7 @@ struct Manager {
     bool Term__Tutorial__Lock__Input__Toolbar__Hide();
     bool Term__Tutorial__Lock__Input__Menu__Tile(int Item);
     bool Term__Tutorial__Lock__Input__Menu__Dressing__Close(bool Is_Expanded);
-    bool Term__Tutorial__Lock__Input__Main_Menu__Buttons(int Button);      // the other way round: true swallows the touch
+    bool Term__Tutorial__Lock__Input__Main_Menu__Buttons(int Button);  // the other way round: true swallows the touch
     bool Term__Tutorial__Lock__Input__Main_Menu__World();
     bool Term__Tutorial__Lock__Input__Main_Menu__Close();
     bool Term__Tutorial__Lock__Input__Menu__World__Close();
@@ -62,4 +62,4 @@ struct Manager {
     void Startup__Start();
     void Startup__End();
 };
-extern Manager* mag;                               // none outside the main scene
+extern Manager* mag;  // none outside the main scene

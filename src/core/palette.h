@@ -3,6 +3,7 @@
 #include <bit>
 
 #include "engine/vec.h"
+// clang-format off
 
 // The named colours: `_Palette::_orange.a._2_5`, `_Palette::_grey._60`. Lower levels are lighter, higher ones darker.
 struct Shades_Skin {

@@ -9,6 +9,7 @@ struct _Path _Path;
 std::string _Path::Homepage(int Language) const {
     if (url.site.empty()) return {};
     constexpr auto& id = language_Id;
+    // clang-format off
     static constexpr struct { int language; const char* page; } pages[] = {
         {id.chinese_Simplified, "zh_hans"}, {id.chinese_Traditional__Hong_Kong, "zh_hant_hk"}, {id.chinese_Traditional, "zh_hant_tw"},
         {id.danish, "da"}, {id.dutch, "nl"}, {id.finnish, "fi"}, {id.french, "fr"}, {id.german, "de"}, {id.greek, "el"},
@@ -17,7 +18,9 @@ std::string _Path::Homepage(int Language) const {
         {id.russian, "ru"}, {id.spanish__Spain, "es"}, {id.spanish__Latin_America, "es_latn"}, {id.swedish, "sv"}, {id.thai, "th"},
         {id.turkish, "tr"}, {id.vietnamese, "vi"},
     };
-    for (const auto& known : pages) if (known.language == Language) return url.site + "/" + known.page;
+    // clang-format on
+    for (const auto& known : pages)
+        if (known.language == Language) return url.site + "/" + known.page;
     return url.site;
 }
 
@@ -31,14 +34,23 @@ void Init__Path::Init() {
     at._creation.world = at.creation + "/World";
     at._creation._world.auto_Save = at._creation.world + "/Auto_Save";
     const std::string unlock = at.unlock = at.creation + "/Unlock", dressing = unlock + "/Dressing";
-    at._unlock = {unlock + "/Tile", dressing, unlock + "/Melody",
-                  {dressing + "/Face", dressing + "/Head", dressing + "/Hat", dressing + "/Body", dressing + "/Foot", dressing + "/Handheld",
-                   {dressing + "/Color_Head", dressing + "/Color_Body", dressing + "/Color_Hair", dressing + "/Color_Eyeball",
-                    dressing + "/Color_Eyelid", dressing + "/Color_Nose", dressing + "/Color_Mouth"}}};
+    at._unlock = {
+        unlock + "/Tile",
+        dressing,
+        unlock + "/Melody",
+        {dressing + "/Face",
+         dressing + "/Head",
+         dressing + "/Hat",
+         dressing + "/Body",
+         dressing + "/Foot",
+         dressing + "/Handheld",
+         {dressing + "/Color_Head", dressing + "/Color_Body", dressing + "/Color_Hair", dressing + "/Color_Eyeball",
+          dressing + "/Color_Eyelid", dressing + "/Color_Nose", dressing + "/Color_Mouth"}}};
     at.guide = at.creation + "/Guide";
     at._guide = {at.guide + "/Tile", at.guide + "/Object", at.guide + "/Handheld"};
     const std::string explore = at.explore = at.creation + "/Explore";
-    at._explore = {explore + "/Startup", explore + "/Tile", explore + "/Handheld", explore + "/Dressing", explore + "/Date"};
+    at._explore = {explore + "/Startup", explore + "/Tile", explore + "/Handheld", explore + "/Dressing",
+                   explore + "/Date"};
     at.account = at.root + "/Account";
     at.temporary = at.root + "/Temporary";
     at._temporary = {at.temporary + "/Photo", at.temporary + "/World", at.temporary + "/Melody"};

@@ -8,19 +8,29 @@ struct _Path {
     struct {
         std::string root, save, dressing, melody, creation, unlock, guide, explore, account, temporary;
         struct {
-            std::string world;                         // the numbered slots
-            struct { std::string auto_Save; } _world;  // the world that is played
+            std::string world;  // the numbered slots
+            struct {
+                std::string auto_Save;
+            } _world;  // the world that is played
         } _creation;
         struct {
             std::string tile, dressing, melody;
             struct {
                 std::string face, head, hat, body, foot, handheld;
-                struct { std::string head, body, hair, eyeball, eyelid, nose, mouth; } _color;
+                struct {
+                    std::string head, body, hair, eyeball, eyelid, nose, mouth;
+                } _color;
             } _dressing;
         } _unlock;
-        struct { std::string tile, objects, handheld; } _guide;
-        struct { std::string startup, tile, handheld, dressing, date; } _explore;
-        struct { std::string photo, world, melody; } _temporary;       // gone at the next start
+        struct {
+            std::string tile, objects, handheld;
+        } _guide;
+        struct {
+            std::string startup, tile, handheld, dressing, date;
+        } _explore;
+        struct {
+            std::string photo, world, melody;
+        } _temporary;  // gone at the next start
     } local;
 
     struct Prefabs : Path_Prefabs {
@@ -30,13 +40,15 @@ struct _Path {
 
     // Pages of the maker. Empty ones are not set up: whoever opens one asks first.
     struct {
-        struct { std::string version; } server;        // ends in "/version/"
+        struct {
+            std::string version;
+        } server;  // ends in "/version/"
         std::string google_Play, download, site;
     } url;
-    std::string Homepage(int Language) const;          // the site in this language; empty if there is none
+    std::string Homepage(int Language) const;  // the site in this language; empty if there is none
 };
 extern struct _Path _Path;
 
 struct Init__Path {
-    static void Init();            // names the folders and clears the temporary one
+    static void Init();  // names the folders and clears the temporary one
 };

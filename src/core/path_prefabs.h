@@ -1,5 +1,6 @@
 #pragma once
 #include <string_view>
+// clang-format off
 
 // The names under which pages and things of the world are made with build(). Most follow from where they stand in this tree.
 struct Path_Prefabs {

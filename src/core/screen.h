@@ -50,7 +50,10 @@ private:
     template <class Call>
     static bool done(Call call) {
         if constexpr (std::is_same_v<decltype(call()), bool>) return call();
-        else return call(), true;
+        else {
+            call();
+            return true;
+        }
     }
     std::function<bool(Obj)> take;
 };
@@ -61,11 +64,11 @@ struct Screen {
     Pass pass = Pass::a;
     void (*update)() = nullptr;
     std::vector<Tap> taps;
-    void (*outside)() = nullptr;       // a touch on nothing of it
-    void (*back)() = nullptr;          // the back key
+    void (*outside)() = nullptr;  // a touch on nothing of it
+    void (*back)() = nullptr;     // the back key
 };
 
-const Screen* screen_of(int state);    // none, if the state has no screen yet
-void screens_update(Pass);             // the live one, if it belongs to this pass
+const Screen* screen_of(int state);  // none, if the state has no screen yet
+void screens_update(Pass);           // the live one, if it belongs to this pass
 
-extern const std::span<const Screen* const> screens;      // the visible list, in screens.cpp
+extern const std::span<const Screen* const> screens;  // the visible list, in screens.cpp

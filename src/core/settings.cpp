@@ -15,8 +15,8 @@ struct Setting {
     const char* key;
     void* field = nullptr;
     Value standard;
-    Words words{};                  // the field is an id, kept by its name
-    bool repaired = true;           // a missing key gets the standard
+    Words words{};         // the field is an id, kept by its name
+    bool repaired = true;  // a missing key gets the standard
     bool secret = false;
 
     template <class Field>
@@ -32,7 +32,10 @@ struct Setting {
         return made;
     }
 
-    template <class Field> Field& as() const { return *static_cast<Field*>(field); }
+    template <class Field>
+    Field& as() const {
+        return *static_cast<Field*>(field);
+    }
 };
 
 const std::string visible[] = {"Public", "Friend", "Hide"};
@@ -162,7 +165,7 @@ const std::vector<Setting>& settings() {
         {"Multiplayer__Create__Room__Name", room.name, ""},
         {"Multiplayer__Create__Room__Type", room.type, room._type._public},
         Setting::password("Multiplayer__Create__Room__Password", room.password),
-        {"Tutorial_Is_Finished", false},            // not read: it counts as finished as long as there is none
+        {"Tutorial_Is_Finished", false},  // not read: it counts as finished as long as there is none
         {"Background_Camera_Direction", Global.background.camera.direction, 0},
         {"IOS__App_Tracking_Authorized", Global.ios.app_Tracking_Authorized, false},
     };
@@ -170,11 +173,16 @@ const std::vector<Setting>& settings() {
 }
 
 bool keep(const Setting& setting, const Value& value) {
-    if (setting.secret) return secret_write(setting.key, std::get<std::string>(value)), true;
-    bool kept = std::visit([&](const auto& value) {
-        if constexpr (std::is_same_v<decltype(value), const bool&>) return store_set(setting.key, int{value});
-        else return store_set(setting.key, value);
-    }, value);
+    if (setting.secret) {
+        secret_write(setting.key, std::get<std::string>(value));
+        return true;
+    }
+    bool kept = std::visit(
+        [&](const auto& value) {
+            if constexpr (std::is_same_v<decltype(value), const bool&>) return store_set(setting.key, int{value});
+            else return store_set(setting.key, value);
+        },
+        value);
     if (!kept) std::fprintf(stderr, "The setting %s could not be saved. Is the disk full?\n", setting.key);
     return kept;
 }
@@ -200,18 +208,20 @@ void read(const Setting& setting) {
     if (!setting.field) return;
     if (setting.secret) return void(setting.as<std::string>() = secret_read(setting.key));
     const bool kept = store_has(setting.key);
-    std::visit([&]<class Kind>(const Kind& standard) {
-        Kind value = standard;
-        if (kept) {
-            if constexpr (std::is_same_v<Kind, bool>) value = store_int(setting.key).value_or(0) != 0;
-            else if constexpr (std::is_same_v<Kind, int>) value = store_int(setting.key).value_or(0);
-            else if constexpr (std::is_same_v<Kind, float>) value = store_float(setting.key).value_or(0);
-            else value = store_text(setting.key).value_or("");
-        }
-        if constexpr (std::is_same_v<Kind, std::string>)
-            if (!setting.words.empty()) return void(setting.as<int>() = std::max(0, find(setting.words, value)));
-        setting.as<Kind>() = std::move(value);
-    }, setting.standard);
+    std::visit(
+        [&]<class Kind>(const Kind& standard) {
+            Kind value = standard;
+            if (kept) {
+                if constexpr (std::is_same_v<Kind, bool>) value = store_int(setting.key).value_or(0) != 0;
+                else if constexpr (std::is_same_v<Kind, int>) value = store_int(setting.key).value_or(0);
+                else if constexpr (std::is_same_v<Kind, float>) value = store_float(setting.key).value_or(0);
+                else value = store_text(setting.key).value_or("");
+            }
+            if constexpr (std::is_same_v<Kind, std::string>)
+                if (!setting.words.empty()) return void(setting.as<int>() = std::max(0, find(setting.words, value)));
+            setting.as<Kind>() = std::move(value);
+        },
+        setting.standard);
 }
 
 }
@@ -240,7 +250,8 @@ void Global::Data__Restore__Tutorial() { store_remove("Tutorial_Is_Finished"); }
 void Global::Data__Repair() {
     Store_Batch batch;
     for (const Setting& setting : settings())
-        if (setting.repaired && !setting.secret && (!store_has(setting.key) || outdated(setting)) && !keep(setting, setting.standard))
+        if (setting.repaired && !setting.secret && (!store_has(setting.key) || outdated(setting)) &&
+            !keep(setting, setting.standard))
             return;
 }
 

@@ -10,7 +10,9 @@ struct Count {
     int next = 0;
     constexpr void one(int& depth) { depth = next++; }
     template <std::size_t N>
-    constexpr void one(std::array<int, N>& row) { for (int& depth : row) depth = next++; }
+    constexpr void one(std::array<int, N>& row) {
+        for (int& depth : row) depth = next++;
+    }
     template <class Record>
     constexpr void one(Record& record) {
         std::array<int, count_of<Record>> row;
@@ -80,13 +82,21 @@ constexpr void Gameplay(Sprites::_Depth& D) {
     Count I;
     auto& player = D.player;
     I(D.bg, D.weather_Back, D.soil, D.weather_Middle);
-    I.tiles(D.tiles[0], 0), I.tiles(D.tiles__Middle__Back, 1), I.tiles(D.tiles[1], 1), I.tiles(D.tiles__Front__Back, 2);
-    Player__Tile(I, player.front.back), Player__Tile(I, player.front.front), Player__Tile(I, player.standard);
+    I.tiles(D.tiles[0], 0);
+    I.tiles(D.tiles__Middle__Back, 1);
+    I.tiles(D.tiles[1], 1);
+    I.tiles(D.tiles__Front__Back, 2);
+    Player__Tile(I, player.front.back);
+    Player__Tile(I, player.front.front);
+    Player__Tile(I, player.standard);
     Player__Standard(I, player.front.back);
-    I.tiles(D.tiles[2], 2), I.tiles(D.tiles__Front__Front, 2), I.tiles(D.tiles__Transparent, 2);
+    I.tiles(D.tiles[2], 2);
+    I.tiles(D.tiles__Front__Front, 2);
+    I.tiles(D.tiles__Transparent, 2);
     Player__Standard(I, player.front.front);
     I(D.tile_String, D.tile_Effect_Back, D.toggle_Mode);
-    I.tiles(D.tiles[4], 4), I.tiles(D.tiles[3], 3);
+    I.tiles(D.tiles[4], 4);
+    I.tiles(D.tiles[3], 3);
     I(D.grid, D.effect_Back, D.objects_Plus);
     for (auto& row : D.objects_Back) I(row);
     Player__Standard(I, player.standard);

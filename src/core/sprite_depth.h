@@ -2,6 +2,7 @@
 #include <array>
 
 #include "engine/ids.h"
+// clang-format off
 
 // Of how many sprites a cell is made.
 struct Tile_Number {

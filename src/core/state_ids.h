@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/ids.h"
+// clang-format off
 
 // What the main scene is showing: one id for every screen, question, text entry and wait.
 struct State_Ids {

@@ -18,9 +18,9 @@ inline constexpr Showing Term__State__Option = any(_State.option);
 inline constexpr Showing Term__State__Menu = any(_State.menu, _State.option);
 inline constexpr Showing Term__State__Network = any(_State.network);
 
-inline constexpr Showing Term__State__UI__Gameplay__Table_Game =
-    any(_State.gameplay.crocodile_Dentist, _State.gameplay.pop_Up_Pirate, _State.gameplay.penguin_Trap,
-        _State.gameplay.connect_Four, _State.gameplay.ludo, _State.gameplay.useless_Box, _State.gameplay.animal_Coin_Box);
+inline constexpr Showing Term__State__UI__Gameplay__Table_Game = any(
+    _State.gameplay.crocodile_Dentist, _State.gameplay.pop_Up_Pirate, _State.gameplay.penguin_Trap,
+    _State.gameplay.connect_Four, _State.gameplay.ludo, _State.gameplay.useless_Box, _State.gameplay.animal_Coin_Box);
 inline constexpr Showing Term__State__UI__Gameplay__Other = any(_State.gameplay.easter_Egg);
 inline constexpr Showing Term__State__UI__Gameplay__Voice =
     Term__State__UI__Gameplay__Table_Game | Term__State__UI__Gameplay__Other;
@@ -46,9 +46,11 @@ inline constexpr Showing Term__State__Buy =
         _State.option.unlock.dressing._type.confirm, _State.option.world.slot.buy);
 
 // Where the unlock files may be checked in the background: not while files are written or the view fades.
-inline constexpr Showing Term__State__Unlock = any(_State) -
+inline constexpr Showing Term__State__Unlock =
+    any(_State) -
     any(_State.init, _State.loading_Animation, _State.gameplay.take_Photo, _State.option.unlock.tile._all.progress,
         _State.option.unlock.tile._type.progress, _State.option.unlock.dressing._all.progress,
         _State.option.unlock.dressing._type.progress, _State.option.setting.game._guide.reset.process,
         _State.option.tutorial.fade, _State.option.quit.fade,
-        _State.network.single._multiplayer.world.join.data_Transfer) - Term__State__World__Data__Progress;
+        _State.network.single._multiplayer.world.join.data_Transfer) -
+    Term__State__World__Data__Progress;

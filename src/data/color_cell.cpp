@@ -10,7 +10,7 @@ namespace {
 struct Family {
     std::string_view word;
     const void* shades;
-    int first = 0;                         // the first level, in quarters
+    int first = 0;  // the first level, in quarters
     const Color* pure = nullptr;
 };
 
@@ -62,8 +62,14 @@ int grey(std::string_view word) {
 
 bool Init__Database__Color::_Set(Color& Color_, std::string_view Type, std::string_view Level) {
     if (!_Database::Term_Enable(Type)) return true;
-    if (Type == "White") return Color_ = P::white, true;
-    if (Type == "Black") return Color_ = P::black, true;
+    if (Type == "White") {
+        Color_ = P::white;
+        return true;
+    }
+    if (Type == "Black") {
+        Color_ = P::black;
+        return true;
+    }
     if (Type == "Grey") {
         if (int index = grey(Level); index >= 0) Color_ = shade(&P::_grey, index);
         return true;
@@ -78,8 +84,8 @@ bool Init__Database__Color::_Set(Color& Color_, std::string_view Type, std::stri
     return false;
 }
 
-void Init__Database__Color::Enable_Color_Set(bool& Enable, Color& Color_, Table& db, int Line,
-                                             int Column_Enable, Column_Color Column) {
+void Init__Database__Color::Enable_Color_Set(bool& Enable, Color& Color_, Table& db, int Line, int Column_Enable,
+                                             Column_Color Column) {
     Enable = _Database::Term_True(db.cell(Line, Column_Enable));
     if (Enable) _Set(Color_, db.cell(Line, Column.type), db.cell(Line, Column.level));
 }

@@ -5,7 +5,9 @@
 #include "engine/vec.h"
 
 // Tables name colours of the palette in two cells that stand side by side: "Orange_A", "2_5".
-struct Column_Color { int type, level; };
+struct Column_Color {
+    int type, level;
+};
 
 struct Init__Database__Color {
     // Nothing, and a level that the family doesn't have, leave the colour, unless the family has a pure one.

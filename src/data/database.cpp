@@ -14,7 +14,7 @@ void _Database::Enable_String_Set(bool& Enable, std::string& String, std::string
 
 Vec2 _Database::Vector2(std::string_view X, std::string_view Y) {
     Vec2 read;
-    parse(X, read.x);          // 0, if it isn't a number
+    parse(X, read.x);  // 0, if it isn't a number
     parse(Y, read.y);
     return read;
 }

@@ -4,16 +4,19 @@
 #include "engine/table.h"
 #include "engine/vec.h"
 
-// Reads the game's tables, and what their cells say. "#" is yes, "_" is nothing; a cell of nothing leaves a value as it is.
+// Reads the game's tables, and what their cells say. "#" is yes, "_" is nothing; a cell of nothing leaves a value as it
+// is.
 struct _Database {
-    static constexpr char csv = ',', txt = '\t';                        // data, texts
-    static Table Read(std::string_view Path, int Head_Line, char Split = csv);      // "Common/Database__Objects"
+    static constexpr char csv = ',', txt = '\t';                                // data, texts
+    static Table Read(std::string_view Path, int Head_Line, char Split = csv);  // "Common/Database__Objects"
 
     static bool Term_True(std::string_view Get) { return Get == "#"; }
     static bool Term_Enable(std::string_view Get) { return Get != "_"; }
-    static void String_Set(std::string& Set, std::string_view Get) { if (Term_Enable(Get)) Set = Get; }
+    static void String_Set(std::string& Set, std::string_view Get) {
+        if (Term_Enable(Get)) Set = Get;
+    }
     static void Enable_String_Set(bool& Enable, std::string& String, std::string_view Get);
     static Vec2 Vector2(std::string_view X, std::string_view Y);
-    static void Depth_Set(int& Depth, std::string_view Get);            // of a picture of the body: "Back" or "Front"
-    static void Price_Set(int& Price, std::string_view Get);            // in candies
+    static void Depth_Set(int& Depth, std::string_view Get);  // of a picture of the body: "Back" or "Front"
+    static void Price_Set(int& Price, std::string_view Get);  // in candies
 };

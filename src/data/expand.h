@@ -5,12 +5,13 @@
 
 // Items of a table that open out of one slot of a menu: the head, which stands there, and those that follow it.
 struct Expand {
-    bool enable = false;       // heads a group
-    int end = 0;               // its last member
-    int icon = 0;              // whose picture stands for it
+    bool enable = false;  // heads a group
+    int end = 0;          // its last member
+    int icon = 0;         // whose picture stands for it
 };
 
-// Finds the groups of a table by the marks of its rows, which come in order. A catalogue's own record of a group may stand for Expand.
+// Finds the groups of a table by the marks of its rows, which come in order. A catalogue's own record of a group may
+// stand for Expand.
 template <class Item = Expand>
 class Expand_Rows {
 public:

@@ -19,6 +19,7 @@ constexpr auto& atlas = _Tile::altas_;
 constexpr auto& act = _Tile::interact;
 using Words = std::pair<std::string_view, int>;
 
+// clang-format off
 constexpr Words atlases[] = {                  // sorted
     {"Back_Home_Common", atlas.back.home.common}, {"Back_Home_Frame", atlas.back.home.frame},
     {"Back_Japanese_Frame_Color", atlas.back.japanese.frame.color_},
@@ -86,27 +87,31 @@ constexpr Words atlases[] = {                  // sorted
     {"Objects_Deer", atlas.objects.deer}, {"Objects_Horse", atlas.objects.horse}, {"Objects_Pig", atlas.objects.pig},
     {"Objects_Rabbit", atlas.objects.rabbit}, {"Objects_Spider", atlas.objects.spider},
 };
+// clang-format on
 static_assert(std::is_sorted(std::begin(atlases), std::end(atlases)));
 
 constexpr Words types[] = {
     {"Tile", _Tile::type.tile}, {"Objects", _Tile::type.objects}, {"String", _Tile::type._string}};
 constexpr Words depths[] = {
-    {"Back", _Tile::depth.back}, {"Middle", _Tile::depth.middle}, {"Front", _Tile::depth.front},
+    {"Back", _Tile::depth.back}, {"Middle", _Tile::depth.middle},  {"Front", _Tile::depth.front},
     {"Text", _Tile::depth.text}, {"Wire_1", _Tile::depth.wire._1}, {"Wire_2", _Tile::depth.wire._2},
 };
 constexpr auto send = numbered<struct _Tile::Send_Type>();
 constexpr Words signals[] = {
-    {"_", send._null}, {"Switch", send._switch}, {"On", send.on}, {"Off", send.off}, {"Add", send.add},
-    {"Subtract", send.subtract},
+    {"_", send._null}, {"Switch", send._switch}, {"On", send.on},
+    {"Off", send.off}, {"Add", send.add},        {"Subtract", send.subtract},
 };
 constexpr Words quantities[] = {
-    {"_", _Tile::debris.empty}, {"S", _Tile::debris.small}, {"M", _Tile::debris.middle}, {"L", _Tile::debris.large},
+    {"_", _Tile::debris.empty},
+    {"S", _Tile::debris.small},
+    {"M", _Tile::debris.middle},
+    {"L", _Tile::debris.large},
 };
 
 // What one can do with a tile: the flags that its word sets, and the words after it that choose among further flags.
 struct Deed {
     std::string_view word;
-    int flag;                                  // -1: none of its own
+    int flag;  // -1: none of its own
     std::vector<Words> choices;
 };
 Deed facing(std::string_view word, const struct _Tile::Interact::Right__Left__Front_& sides) {
@@ -115,8 +120,12 @@ Deed facing(std::string_view word, const struct _Tile::Interact::Right__Left__Fr
 const std::vector<Deed>& deeds() {
     static const std::vector<Deed> all{
         {"Liquid", -1, {{"Water", act.liquid.water}, {"Waterfall", act.liquid.waterfall}, {"Lava", act.liquid.lava}}},
-        {"Conveyor", -1, {{"Left", act.conveyor.left}, {"Right", act.conveyor.right},
-                          {"Up", act.conveyor.up}, {"Down", act.conveyor.down}}},
+        {"Conveyor",
+         -1,
+         {{"Left", act.conveyor.left},
+          {"Right", act.conveyor.right},
+          {"Up", act.conveyor.up},
+          {"Down", act.conveyor.down}}},
         {"Explode", act.explode, {}},
         {"Pick", act.pick.squat, {{"Up", act.pick.up}, {"Change", act.pick.change}, {"Unchange", act.pick.unchange}}},
         {"Pull_Radish", act.pull_Radish, {}},
@@ -187,17 +196,23 @@ public:
 
 private:
     std::string_view text(int at) const { return cells[at]; }
-    int bad(int at) { return wrong = wrong < 0 ? at : wrong, 0; }
+    int bad(int at) {
+        wrong = wrong < 0 ? at : wrong;
+        return 0;
+    }
     bool flag(int at) { return text(at) == "#" || (text(at) != "_" && bad(at)); }
-    template <class Number> Number number(int at) {
+    template <class Number>
+    Number number(int at) {
         Number value{};
         if (!parse(text(at), value)) return static_cast<Number>(bad(at));
         return value;
     }
-    template <std::size_t N> int word(const Words (&words)[N], int at, int missing) {
+    template <std::size_t N>
+    int word(const Words (&words)[N], int at, int missing) {
         for (auto& [name, value] : words)
             if (name == text(at)) return value;
-        return bad(at), missing;
+        bad(at);
+        return missing;
     }
     void interact();
     void shape();
@@ -220,16 +235,24 @@ void Row::interact() {
     const bool all = type_2 == "All" && (type_1 == "Sit" || type_1 == "Defecate");
     bool chosen = all || type_2 == "_";
     for (auto& [name, value] : deed->choices)
-        if (all || name == type_2) flags.set(value), chosen = true;
+        if (all || name == type_2) {
+            flags.set(value);
+            chosen = true;
+        }
     if (type_1 == "Conveyor") flags.set(type_3 == "A" ? act.conveyor.a : act.conveyor.b);
     if (type_1 == "Sit" && type_3 == "Change_Direction") flags.set(act.sit.change_Direction);
     if (type_1 == "Climb") {
+        // clang-format off
         const struct { std::string_view where, how; int flag; } ways[] = {
             {"Front", "Free", act.climb.front.free}, {"Front", "Vertical", act.climb.front.vertical},
             {"Side", "Left", act.climb.side.left}, {"Side", "Right", act.climb.side.right},
         };
+        // clang-format on
         for (auto& way : ways)
-            if (way.where == type_2 && way.how == type_3) flags.set(way.flag), chosen = true;
+            if (way.where == type_2 && way.how == type_3) {
+                flags.set(way.flag);
+                chosen = true;
+            }
     }
     if (!chosen) bad(at + 1);
 }
@@ -244,17 +267,20 @@ void Row::shape() {
         const bool left = text(type._2) == "L";
         if (!left && text(type._2) != "R") return void(bad(type._2));
         const auto& slope = left ? way.slope.left : way.slope.right;
-        set(slope.enable, true), set(slope.through, through), set(slope.smooth, smooth);
+        set(slope.enable, true);
+        set(slope.through, through);
+        set(slope.smooth, smooth);
     } else if (text(type._1) == "Slide") {
         tile.collider.slide = true;
-        int at = way.slide._1.inside.bottom.left.enable;       // eight pieces of two flags for each size
+        int at = way.slide._1.inside.bottom.left.enable;  // eight pieces of two flags for each size
         const std::string_view words[][2] = {{"1", "2"}, {"Inside", "Outside"}, {"Bottom", "Top"}, {"L", "R"}};
         for (int i = 0, step = 16; i < 4; ++i, step /= 2) {
             const std::string_view cell = text(type._2 + i);
             if (cell != words[i][0] && cell != words[i][1]) return void(bad(type._2 + i));
             if (cell == words[i][1]) at += step;
         }
-        set(at, true), set(at + 1, through);
+        set(at, true);
+        set(at + 1, through);
     } else if (text(type._1) != "_") bad(type._1);
 }
 
@@ -292,8 +318,7 @@ int Row::read() {
     tile.type = word(types, c.type, _Tile::type.tile);
     tile.depth = word(depths, c.depth, _Tile::depth.back);
     interact();
-    for (int i = 0; i < _Tile::Collider::border_; ++i)
-        tile.colliders.set(i, flag(c.collider.borders[i]));
+    for (int i = 0; i < _Tile::Collider::border_; ++i) tile.colliders.set(i, flag(c.collider.borders[i]));
     shape();
 
     auto& toggle = tile.toggle;
@@ -318,8 +343,7 @@ int Row::read() {
     if (!Init__Database__Color::_Set(tile.sprite.color, text(c.color.type), text(c.color.level))) bad(c.color.type);
     if (text(c.light_Level) != "_") tile.light_Level = number<int>(c.light_Level);
     tile._break.is_Break = flag(c._break.is_Break);
-    for (int i = 0; i < _Tile::_break.number; ++i)
-        tile._break.types.set(i, flag(c._break.type.press.up + i));
+    for (int i = 0; i < _Tile::_break.number; ++i) tile._break.types.set(i, flag(c._break.type.press.up + i));
     tile.debris.quantity = word(quantities, c.debris.quantity, _Tile::debris.empty);
     debris();
     return wrong;
@@ -329,7 +353,7 @@ int Row::read() {
 
 Table table;
 int step, line;
-int slot_Type = -1;                            // the page of the menu being filled
+int slot_Type = -1;  // the page of the menu being filled
 Expand_Rows<decltype(_Tile::Tiles::expand)> groups;
 
 void open_table() {
@@ -339,14 +363,18 @@ void open_table() {
 
 // Puts the id on its page of the menu, unless the entry before it stands for it.
 void list(const std::vector<std::string_view>& cells, int id) {
-    if (_Database::Term_True(cells[column.slot_Type])) groups.end(), ++slot_Type;
+    if (_Database::Term_True(cells[column.slot_Type])) {
+        groups.end();
+        ++slot_Type;
+    }
     if (slot_Type < 0 || slot_Type >= _Tile::slot_Type.number) return;
     auto& page = _Tile::slot_Types[slot_Type];
     auto& tile = _Tile::tiles[id];
     tile.slot.hide = page.slot.end < id && id <= page.all;
     const auto& mark = column.expand;
     if (id < page.slot.start || id > page.slot.end) groups.end();
-    else if (groups.add(id, tile.expand, cells[mark.enable], cells[mark.contain], cells[mark.icon])) page.slot.id.push_back(id);
+    else if (groups.add(id, tile.expand, cells[mark.enable], cells[mark.contain], cells[mark.icon]))
+        page.slot.id.push_back(id);
 }
 
 }  // namespace

@@ -11,40 +11,82 @@ struct Init__Db__Tile {
     struct _Column {
         int name[10];
         int slot_Type;
-        struct { int enable, contain, icon; } expand;
+        struct {
+            int enable, contain, icon;
+        } expand;
         int price, data_Name, atlas, sprite_Name;
-        struct { struct { int x, y; } position; int scale, text; } slot;
+        struct {
+            struct {
+                int x, y;
+            } position;
+            int scale, text;
+        } slot;
         int type, depth;
-        struct { int _1, _2, _3; } interact;
+        struct {
+            int _1, _2, _3;
+        } interact;
         struct {
             int borders[12];
-            struct { struct { int _1, _2, _3, _4, _5; } type; int through, smooth; } other;
+            struct {
+                struct {
+                    int _1, _2, _3, _4, _5;
+                } type;
+                int through, smooth;
+            } other;
         } collider;
         struct {
-            struct { int init, max; } state;
+            struct {
+                int init, max;
+            } state;
             int save, editor;
-            struct { int start, end; } action;
-            struct { int slash; } hit;
+            struct {
+                int start, end;
+            } action;
+            struct {
+                int slash;
+            } hit;
             int send_Type;
-            struct { int _switch, on, off, add, subtract; } receive;
+            struct {
+                int _switch, on, off, add, subtract;
+            } receive;
         } toggle;
         int action_Interact;
-        struct { int width, height; } size;
-        struct { int x, y; } position;
-        struct { int width, height; } sprite;
-        struct { int x, y; } scale;
+        struct {
+            int width, height;
+        } size;
+        struct {
+            int x, y;
+        } position;
+        struct {
+            int width, height;
+        } sprite;
+        struct {
+            int x, y;
+        } scale;
         int angle;
         Column_Color color;
         int light_Level;
         struct {
             int is_Break;
-            struct { struct { int up, down; } press; struct { int slash, shoot; } hit; } type;
+            struct {
+                struct {
+                    int up, down;
+                } press;
+                struct {
+                    int slash, shoot;
+                } hit;
+            } type;
         } _break;
-        struct { int quantity; struct { Column_Color _1, _2, _3; } _color; } debris;
+        struct {
+            int quantity;
+            struct {
+                Column_Color _1, _2, _3;
+            } _color;
+        } debris;
         int number;
     };
     static constexpr _Column _column = numbered<_Column>();
-    static constexpr int headline = 8;                         // lines above the first row
+    static constexpr int headline = 8;  // lines above the first row
 
     // The tables in reading order, below "DataBase/".
     static constexpr const char* tables[] = {
@@ -68,9 +110,9 @@ struct Init__Db__Tile {
         "Tile/Text/Database__Tile__Text__String__Chinese",
     };
 
-    static void Init();                                        // empties the catalogue and opens the first table
-    static bool Progress(int rows = 1000);    // reads at most so many rows, of one table; true once all are read
-    static int progress;                                       // the id of the next row
+    static void Init();                     // empties the catalogue and opens the first table
+    static bool Progress(int rows = 1000);  // reads at most so many rows, of one table; true once all are read
+    static int progress;                    // the id of the next row
 };
 
 // One row into one record. Returns the first column whose word means nothing, or -1; such a cell gives its default.

@@ -6,24 +6,26 @@
 
 // The game played by a script: a command a line. Rooms of the game add their commands in files of their own.
 
-using Words = std::vector<std::string>;           // of one line, the command first
+using Words = std::vector<std::string>;  // of one line, the command first
 
-struct Failure { std::string why; };              // thrown by a command; ends the script
+struct Failure {
+    std::string why;
+};  // thrown by a command; ends the script
 
 struct Command {
-    const char* form;                             // "tap X Y": its word, and how many words follow
+    const char* form;  // "tap X Y": its word, and how many words follow
     void (*run)(const Words&);
 };
 
-struct Report {                                   // print WHAT …
+struct Report {  // print WHAT …
     const char* what;
     std::string (*line)(const Words&);
 };
 
-std::vector<Command> game_commands();             // the visible lists, in commands.cpp
+std::vector<Command> game_commands();  // the visible lists, in commands.cpp
 std::vector<Report> game_reports();
 
-void started();                                   // opens the game, if it is not open yet
+void started();  // opens the game, if it is not open yet
 void frames(float seconds);
 float number_of(const std::string& word);
 int whole_of(const std::string& word);

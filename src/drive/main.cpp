@@ -5,9 +5,9 @@
 #include <fstream>
 #include <iostream>
 
-#include "scenes/state_name.h"
 #include "drive/driver.h"
 #include "engine/engine.h"
+#include "scenes/state_name.h"
 #include "unbuilt/unbuilt.h"
 
 namespace {
@@ -15,7 +15,7 @@ namespace {
 constexpr float step = 1.f / 60;
 Start start{.window = false, .step = step, .seed = 1};
 bool opened;
-std::string own_folder;                           // a fresh one, gone at the end
+std::string own_folder;  // a fresh one, gone at the end
 std::vector<Cost> costs;
 
 void one_frame() {
@@ -68,10 +68,15 @@ void release(const Words&) { mouse(SDL_MOUSEBUTTONUP, {}); }
 
 void key(Uint32 type, const std::string& name) {
     started();
-    struct Named { const char* name; SDL_Scancode code; SDL_Keycode key; };
+    struct Named {
+        const char* name;
+        SDL_Scancode code;
+        SDL_Keycode key;
+    };
     static constexpr Named keys[] = {
-        {"left", SDL_SCANCODE_LEFT, SDLK_LEFT}, {"right", SDL_SCANCODE_RIGHT, SDLK_RIGHT}, {"up", SDL_SCANCODE_UP, SDLK_UP},
-        {"down", SDL_SCANCODE_DOWN, SDLK_DOWN}, {"jump", SDL_SCANCODE_SPACE, SDLK_SPACE}, {"action", SDL_SCANCODE_RETURN, SDLK_RETURN},
+        {"left", SDL_SCANCODE_LEFT, SDLK_LEFT},     {"right", SDL_SCANCODE_RIGHT, SDLK_RIGHT},
+        {"up", SDL_SCANCODE_UP, SDLK_UP},           {"down", SDL_SCANCODE_DOWN, SDLK_DOWN},
+        {"jump", SDL_SCANCODE_SPACE, SDLK_SPACE},   {"action", SDL_SCANCODE_RETURN, SDLK_RETURN},
         {"back", SDL_SCANCODE_ESCAPE, SDLK_ESCAPE},
     };
     for (const auto& known : keys) {
@@ -91,7 +96,8 @@ void type_text(const Words& words) {
     std::string text;
     for (std::size_t i = 1; i < words.size(); ++i) text += (i > 1 ? " " : "") + words[i];
     for (std::string_view rest = text; !rest.empty();) {
-        const std::string_view letter = cut16(rest, 2).size() > 1 && cut16(rest, 1).empty() ? cut16(rest, 2) : cut16(rest, 1);
+        const std::string_view letter =
+            cut16(rest, 2).size() > 1 && cut16(rest, 1).empty() ? cut16(rest, 2) : cut16(rest, 1);
         SDL_Event event{};
         event.type = SDL_TEXTINPUT;
         letter.copy(event.text.text, sizeof event.text.text - 1);
@@ -117,7 +123,9 @@ void set_setting(const Words& words) {
     started();
     const std::string &name = words[1], &value = words[2];
     // A setting keeps its kind.
-    const bool done = store_int(name) ? store_set(name, whole_of(value)) : store_float(name) ? store_set(name, number_of(value)) : store_set(name, value);
+    const bool done = store_int(name)     ? store_set(name, whole_of(value))
+                      : store_float(name) ? store_set(name, number_of(value))
+                                          : store_set(name, value);
     if (!done) throw Failure{"cannot store " + name};
 }
 
@@ -126,11 +134,13 @@ void set_setting(const Words& words) {
 std::string frame_report(const Words&) {
     const auto figures = [](float Cost::*part) {
         std::vector<float> sorted;
-        for (const Cost& cost : costs) if (cost.drawn || part == &Cost::game) sorted.push_back(cost.*part);
+        for (const Cost& cost : costs)
+            if (cost.drawn || part == &Cost::game) sorted.push_back(cost.*part);
         if (sorted.empty()) return std::string("0 0");
         std::sort(sorted.begin(), sorted.end());
         char text[64];
-        std::snprintf(text, sizeof text, "%.2f %.2f", static_cast<double>(sorted[sorted.size() / 2]), static_cast<double>(sorted.back()));
+        std::snprintf(text, sizeof text, "%.2f %.2f", static_cast<double>(sorted[sorted.size() / 2]),
+                      static_cast<double>(sorted.back()));
         return std::string(text);
     };
     const std::string line = "game " + figures(&Cost::game) + " draw " + figures(&Cost::draw);
@@ -147,6 +157,7 @@ std::string setting_report(const Words& words) {
 void print(const Words&);
 void help(const Words&);
 
+// clang-format off
 const Command own_commands[] = {
     {"size W H", [](const Words& words) { before_start("size"); start.width = whole_of(words[1]); start.height = whole_of(words[2]); }},
     {"data DIR", [](const Words& words) { before_start("data"); ability().data = words[1]; }},
@@ -167,6 +178,7 @@ const Command own_commands[] = {
     {"quit", leave},
     {"help", help},
 };
+// clang-format on
 
 const Report own_reports[] = {
     {"state", [](const Words&) { return state_name(); }},
@@ -201,7 +213,8 @@ void help(const Words&) {
 
 Words words_of(std::string_view text) {
     Words words;
-    for (auto word : split(text, " ")) if (!word.empty()) words.emplace_back(word);
+    for (auto word : split(text, " "))
+        if (!word.empty()) words.emplace_back(word);
     return words;
 }
 

@@ -2,7 +2,6 @@
 #include "drive/world_commands.h"
 
 #include "character_state_names.h"
-#include "render/view/converter_position.h"
 #include "core/global.h"
 #include "core/main.h"
 #include "core/manager.h"
@@ -11,10 +10,11 @@
 #include "player/manager.h"
 #include "render/sky/background_manager.h"
 #include "render/view/camera_manager.h"
+#include "render/view/converter_position.h"
 #include "render/view/graphic_manager.h"
 #include "tile_names.h"
-#include "world/files/manager.h"
 #include "world/edit/change.h"
+#include "world/files/manager.h"
 #include "world/grid/manager.h"
 
 namespace {
@@ -35,13 +35,15 @@ constexpr std::string_view terrains[] = {"plane", "nature"};
 constexpr std::string_view geologies[] = {"grass.light", "grass.dark", "stone", "desert", "snow", "volcano"};
 constexpr std::string_view sceneries[] = {"mountain", "forest", "city", "desert", "forest_Dead", "planet"};
 constexpr std::string_view periods[] = {"morning", "twilight", "night"};
-constexpr std::string_view weathers[] = {"sunshine", "pollen", "rain", "thunderstorm", "snow", "leaf", "sakura", "glow", "star"};
+constexpr std::string_view weathers[] = {"sunshine", "pollen", "rain", "thunderstorm", "snow",
+                                         "leaf",     "sakura", "glow", "star"};
 
 void one_frame() { frames(1.f / 60); }
 
 void in_world() {
     started();
-    if (scene() != Global._application_Level.main || !mag || Main.state == _State.init) throw Failure{"no world is open"};
+    if (scene() != Global._application_Level.main || !mag || Main.state == _State.init)
+        throw Failure{"no world is open"};
 }
 
 // The middle of a cell.
@@ -53,7 +55,8 @@ Cell cell(const Words& words, std::size_t first) {
     in_world();
     if (words.size() < first + 2) throw Failure{"which cell?"};
     const int x = mag->tile->Loop(whole_of(words[first])), y = whole_of(words[first + 1]);
-    if (!mag->tile->Inside__Y(y)) throw Failure{"the world ends at row " + std::to_string(mag->tile->_world_Size.height - 1)};
+    if (!mag->tile->Inside__Y(y))
+        throw Failure{"the world ends at row " + std::to_string(mag->tile->_world_Size.height - 1)};
     const Vec2 tile{static_cast<float>(x), static_cast<float>(y)};
     return {x, y, tile, {16 * tile.x + 8, 16 * tile.y + 8}};
 }
@@ -141,7 +144,8 @@ std::string tile_report(const Words& words) {
         const int id = mag->tile->Origin_Id(of.x, of.y, d);
         if (!id) continue;
         if (!lines.empty()) lines += "\ntile ";
-        lines += std::to_string(d) + " " + tile_names[id] + " " + std::to_string(mag->tile->Toggle_State(of.x, of.y, d));
+        lines +=
+            std::to_string(d) + " " + tile_names[id] + " " + std::to_string(mag->tile->Toggle_State(of.x, of.y, d));
         const std::string& letter = mag->tile->_string(of.x, of.y, d);
         if (!letter.empty()) lines += " " + letter;
     }
@@ -163,12 +167,15 @@ std::string world_report(const Words&) {
                 filled += id != 0;
                 add(id);
                 if (!id) continue;
-                if (_Tile.tiles[static_cast<std::size_t>(id)].toggle.save)
-                    add(tile.Toggle_State(x, y, d) + 1), add(tile.Toggle_Direction(x, y, d) + 1);
+                if (_Tile.tiles[static_cast<std::size_t>(id)].toggle.save) {
+                    add(tile.Toggle_State(x, y, d) + 1);
+                    add(tile.Toggle_Direction(x, y, d) + 1);
+                }
                 for (const char letter : tile._string(x, y, d)) add(letter);
             }
     char text[80];
-    std::snprintf(text, sizeof text, "%d %d %d %016llx", size.width, size.height, filled, static_cast<unsigned long long>(hash));
+    std::snprintf(text, sizeof text, "%d %d %d %016llx", size.width, size.height, filled,
+                  static_cast<unsigned long long>(hash));
     return text;
 }
 

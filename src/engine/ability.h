@@ -8,12 +8,12 @@ struct Abilities {
     bool server_choice = true;
     bool camera = false;
     bool microphone = false;
-    bool frame_rate = false;       // lowers its frame rate to save power
+    bool frame_rate = false;  // lowers its frame rate to save power
     bool compass = false;
     bool adverts = false;
-    std::string data;              // the folder in which all that the game keeps lies
-    std::string content;           // the folder of its tables and sounds
-    std::string language;          // "en"
-    std::string country;           // "US"
+    std::string data;      // the folder in which all that the game keeps lies
+    std::string content;   // the folder of its tables and sounds
+    std::string language;  // "en"
+    std::string country;   // "US"
 };
 Abilities& ability();

@@ -18,9 +18,9 @@
 namespace {
 
 constexpr int rate = 44100;
-constexpr int block = 512;                 // samples mixed at a time: what a start may be late
-constexpr int ahead = 4 * rate;            // that much of a clip is read before it is needed
-constexpr int keep = 10 * rate;            // a longer clip is let go when nobody plays it
+constexpr int block = 512;       // samples mixed at a time: what a start may be late
+constexpr int ahead = 4 * rate;  // that much of a clip is read before it is needed
+constexpr int keep = 10 * rate;  // a longer clip is let go when nobody plays it
 
 // Read from its beginning to its end by one thread, while the others already play what is there.
 struct Clip {
@@ -33,7 +33,8 @@ struct Clip {
     void look() {
         SF_INFO info{};
         file = sf_open(path.c_str(), SFM_READ, &info);
-        const bool fits = file && info.frames > 0 && info.frames < INT32_MAX / 2 && info.channels <= 2 && info.samplerate == rate;
+        const bool fits =
+            file && info.frames > 0 && info.frames < INT32_MAX / 2 && info.channels <= 2 && info.samplerate == rate;
         ears = info.channels;
         length = fits ? static_cast<int>(info.frames) : -1;
         if (!fits) shut();
@@ -41,13 +42,15 @@ struct Clip {
     void read_on() {
         if (!file) look();
         if (length < 0) return;
-        if (!samples) samples.reset(new std::int16_t[static_cast<std::size_t>(length) * static_cast<std::size_t>(ears)]);
+        if (!samples)
+            samples.reset(new std::int16_t[static_cast<std::size_t>(length) * static_cast<std::size_t>(ears)]);
         float part[8192];
         const int begin = ready, wish = std::min(length - begin, 8192 / ears);
         const int got = static_cast<int>(sf_readf_float(file, part, wish));
-        for (int i = 0; i < wish * ears; ++i)          // a damaged end is silent
+        for (int i = 0; i < wish * ears; ++i)  // a damaged end is silent
             samples[static_cast<std::size_t>(begin * ears + i)] =
-                i < got * ears ? static_cast<std::int16_t>(std::lround(std::clamp(part[i], -1.f, 1.f) * 32767)) : std::int16_t{0};
+                i < got * ears ? static_cast<std::int16_t>(std::lround(std::clamp(part[i], -1.f, 1.f) * 32767))
+                               : std::int16_t{0};
         ready = begin + wish;
         if (ready == length) shut();
     }
@@ -68,12 +71,12 @@ struct Clip {
 struct Voice {
     Clip* clip;
     bool loop;
-    std::shared_ptr<Voice> with;           // stands where that one stands, as long as that one plays
+    std::shared_ptr<Voice> with;  // stands where that one stands, as long as that one plays
     std::atomic<float> volume;
     std::atomic<int> at{0};
     std::atomic<bool> stopping{false}, over{false};
-    float heard;                           // the volume at the end of the last block
-    int before = 0;                        // its place at the begin of this block
+    float heard;     // the volume at the end of the last block
+    int before = 0;  // its place at the begin of this block
 
     void go(int samples) {
         const int next = at + samples, length = clip->length;
@@ -84,13 +87,13 @@ struct Voice {
 
 namespace {
 
-std::mutex guard;                          // for the two lists
+std::mutex guard;  // for the two lists
 std::condition_variable_any wake;
 std::vector<std::shared_ptr<Voice>> voices;
 std::unordered_map<std::string, Clip> clips;
 SDL_AudioDeviceID device;
-float room = 1;                            // turned down while all voices together are too loud
-std::jthread reader;                       // last, so that it ends before what it reads into
+float room = 1;       // turned down while all voices together are too loud
+std::jthread reader;  // last, so that it ends before what it reads into
 
 // Puts it in its place. False: there is nothing to play, or not yet.
 bool stands(Voice& voice) {
@@ -115,10 +118,13 @@ void mix(Voice& voice, float* out, int count) {
         int at = voice.at;
         for (int i = 0; i < count; ++i) {
             if (at == length) {
-                if (!voice.loop) { voice.over = true; break; }
+                if (!voice.loop) {
+                    voice.over = true;
+                    break;
+                }
                 at = 0;
             }
-            if (at >= ready) break;                    // not read yet: it waits
+            if (at >= ready) break;  // not read yet: it waits
             volume += step;
             const std::int16_t* sample = &clip.samples[static_cast<std::size_t>(at++ * ears)];
             out[2 * i] += volume * sample[0];
@@ -186,8 +192,12 @@ void read_aside(const std::stop_token& stop) {
 
 bool Source::playing() const { return voice && !voice->over && !voice->stopping; }
 int Source::position() const { return playing() ? voice->at.load() : 0; }
-void Source::volume(float volume) const { if (voice) voice->volume = volume; }
-void Source::stop() const { if (voice) voice->stopping = true; }
+void Source::volume(float volume) const {
+    if (voice) voice->volume = volume;
+}
+void Source::stop() const {
+    if (voice) voice->stopping = true;
+}
 
 Source play(const std::string& path, float volume, bool loop, const Source& with) {
     if (path.empty()) return {};
@@ -226,7 +236,10 @@ void audio_close() {
 void audio_frame() {
     if (device) return;
     for (const auto& voice : voices) {
-        if (voice->clip->length == 0) voice->clip->look(), voice->clip->shut();
+        if (voice->clip->length == 0) {
+            voice->clip->look();
+            voice->clip->shut();
+        }
         if (!stands(*voice)) continue;
         voice->go(static_cast<int>(std::lround(frame_time() * rate)));
         if (voice->stopping) voice->over = true;

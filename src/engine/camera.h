@@ -3,23 +3,28 @@
 
 #include "engine/object.h"
 
-// A view of one layer. It stands where its object stands, turned as that is, and shows the logical screen times its size.
+// A view of one layer. It stands where its object stands, turned as that is, and shows the logical screen times its
+// size.
 struct Camera {
     Obj obj;
     float size = 1;
     bool active = true;
 };
-Camera& camera(Layer);                 // one each; a scene load puts them back to the scene's root
+Camera& camera(Layer);  // one each; a scene load puts them back to the scene's root
 
-// The size of the logical screen. The game measures it when a scene loads; until the next measure the window scales it as it is.
-struct Units { int width = 214, height = 120; };
+// The size of the logical screen. The game measures it when a scene loads; until the next measure the window scales it
+// as it is.
+struct Units {
+    int width = 214, height = 120;
+};
 const Units& units();
 void measure(Units);
-Vec2 window_size();                    // in pixels
+Vec2 window_size();  // in pixels
 
-// A point of the window, in pixels from its top left, seen from the camera: units from its centre, y up, times its size.
+// A point of the window, in pixels from its top left, seen from the camera: units from its centre, y up, times its
+// size.
 Vec2 to_view(Layer, Vec2 pixel);
-Vec2 to_world(Layer, Vec2 pixel);      // in the scene
+Vec2 to_world(Layer, Vec2 pixel);  // in the scene
 Vec2 to_pixel(Layer, Vec2 world);
 
 // A box that can be touched, on any object. Its centre is local to the object.
@@ -40,5 +45,5 @@ Collider collider(Obj on, Vec2 size, Vec2 center = {});
 std::span<const Obj> hits(Layer, Vec2 pixel);
 
 struct Picture;
-Picture photo(Layer, int width, int height);      // draws the camera's view into a picture
-Picture screenshot();                             // all that the window shows
+Picture photo(Layer, int width, int height);  // draws the camera's view into a picture
+Picture screenshot();                         // all that the window shows

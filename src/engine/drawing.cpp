@@ -14,13 +14,15 @@ std::uint32_t packed(Color color) {
 }
 
 std::uint64_t key_of(const Drawing& drawing) {
-    const auto depth = static_cast<std::uint64_t>(static_cast<std::uint32_t>(drawing.depth) + 0x40000000u) & 0x7FFFFFFFu;
+    const auto depth =
+        static_cast<std::uint64_t>(static_cast<std::uint32_t>(drawing.depth) + 0x40000000u) & 0x7FFFFFFFu;
     return static_cast<std::uint64_t>(nodes[drawing.node].layer) << 63 | depth << 32 | drawing.serial;
 }
 
 // The corners of a local rectangle, in the world.
 void corners(Quad& quad, const Matrix& world, Span span) {
-    const float x[4] = {span.left, span.right, span.right, span.left}, y[4] = {span.top, span.top, span.bottom, span.bottom};
+    const float x[4] = {span.left, span.right, span.right, span.left},
+                y[4] = {span.top, span.top, span.bottom, span.bottom};
     for (int i = 0; i < 4; ++i) {
         const Vec2 corner = world({x[i], y[i]});
         quad.x[i] = corner.x;
@@ -189,7 +191,9 @@ Sprite sprite(Obj parent, std::string_view name, const Look& look) {
 }
 
 std::string_view Sprite::name() const { return picture_name(picture()); }
-void Sprite::name(std::string_view name) const { if (*this) picture(picture_id(name)); }
+void Sprite::name(std::string_view name) const {
+    if (*this) picture(picture_id(name));
+}
 Picture_Id Sprite::picture() const { return look(obj, &Drawing::picture); }
 void Sprite::picture(Picture_Id id) const { change(obj, &Drawing::picture, id); }
 int Sprite::atlas() const { return look(obj, &Drawing::atlas); }

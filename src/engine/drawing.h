@@ -8,14 +8,14 @@
 
 // Inside the engine: what an object shows, and the flat records that are drawn in every frame.
 
-struct Quad {                          // 64 bytes; corners in the world: top left, top right, bottom right, bottom left
+struct Quad {  // 64 bytes; corners in the world: top left, top right, bottom right, bottom left
     float x[4]{}, y[4]{};
-    std::uint64_t key = 0;             // layer, depth, order of creation; 0: not to be seen
-    std::uint16_t left = 0, top = 0, right = 0, bottom = 0;     // in the texture
+    std::uint64_t key = 0;                                   // layer, depth, order of creation; 0: not to be seen
+    std::uint16_t left = 0, top = 0, right = 0, bottom = 0;  // in the texture
     std::uint32_t color = 0;
     std::uint16_t texture = 0;
     enum Kind : std::uint8_t { plain, tiled, text } kind = plain;
-    bool straight = false;             // not turned: its corners are put on whole pixels
+    bool straight = false;  // not turned: its corners are put on whole pixels
     std::uint32_t drawing = 0;
     std::uint32_t extra = 0;
 };
@@ -35,7 +35,7 @@ struct Words {
     Type type;
     Vec2 extent;
     bool measured = false, drawn = false;
-    float scale = 0;                       // pixels a unit when it was drawn
+    float scale = 0;  // pixels a unit when it was drawn
     std::uint16_t texture = 0;
     std::vector<Piece> pieces;
     ~Words() { texture_drop(texture); }
@@ -52,7 +52,7 @@ struct Drawing {
     Flip flip = Flip::none;
     Fill fill = Fill::horizontal;
     bool invert = false, enabled = true, alive = false;
-    bool moved = false, stale = false;                          // about to change its place in the list; to be looked at again
+    bool moved = false, stale = false;  // about to change its place in the list; to be looked at again
     std::unique_ptr<Words> words;
 };
 
@@ -61,26 +61,32 @@ extern std::vector<Quad> quads;
 
 std::uint32_t drawing_add(std::uint32_t node);
 void drawing_remove(std::uint32_t drawing);
-void drawing_refresh(std::uint32_t drawing);       // its quad follows its object and its look
+void drawing_refresh(std::uint32_t drawing);  // its quad follows its object and its look
 void drawing_stale(std::uint32_t drawing);
-void drawings_refresh();                           // the list of the visible, in order
+void drawings_refresh();  // the list of the visible, in order
 const std::vector<std::uint32_t>& drawings_visible();
 
 void box_remove(std::uint32_t box);
 
 // Where a rectangle of this size lies around its object's origin.
-struct Span { float left, top, right, bottom; };
+struct Span {
+    float left, top, right, bottom;
+};
 Span span_of(Pivot, float width, float height);
 
 // Labels.
-bool words_refresh(Drawing&);                      // false if there is nothing to see
+bool words_refresh(Drawing&);  // false if there is nothing to see
 const std::vector<Piece>& words_pieces(const Drawing&);
 
 // Textures: pages that hold many pictures, and one for each shaped text.
-struct Placed { std::uint16_t texture = 0, x = 0, y = 0, width = 0, height = 0; };      // width 0: no such picture
+struct Placed {
+    std::uint16_t texture = 0, x = 0, y = 0, width = 0, height = 0;
+};  // width 0: no such picture
 Placed placed(Picture_Id);
-std::uint16_t texture_make(const Picture&);        // smooth, of its own
-struct Texture_Size { float width, height; };
+std::uint16_t texture_make(const Picture&);  // smooth, of its own
+struct Texture_Size {
+    float width, height;
+};
 Texture_Size texture_size(std::uint16_t);
 struct SDL_Texture* texture_sdl(std::uint16_t);
 void textures_close();

@@ -13,7 +13,9 @@ namespace {
 struct File {
     int handle;
     explicit File(int handle) : handle(handle) {}
-    ~File() { if (handle >= 0) ::close(handle); }
+    ~File() {
+        if (handle >= 0) ::close(handle);
+    }
 };
 
 bool written(int handle, std::string_view bytes) {
@@ -91,7 +93,8 @@ bool folder_remove(const std::string& path) {
 std::vector<std::string> folder_list(const std::string& path) {
     std::vector<std::string> names;
     std::error_code error;
-    for (fs::directory_iterator at(path, error), end; !error && at != end; at.increment(error)) names.push_back(at->path().filename());
+    for (fs::directory_iterator at(path, error), end; !error && at != end; at.increment(error))
+        names.push_back(at->path().filename());
     std::sort(names.begin(), names.end());
     return names;
 }

@@ -34,7 +34,8 @@ void abilities() {
     Abilities& able = ability();
     const char* data = std::getenv("XDG_DATA_HOME");
     const char* home = std::getenv("HOME");
-    if (able.data.empty()) able.data = (data && *data ? std::string(data) : std::string(home ? home : ".") + "/.local/share") + "/pimo";
+    if (able.data.empty())
+        able.data = (data && *data ? std::string(data) : std::string(home ? home : ".") + "/.local/share") + "/pimo";
     if (char* base = SDL_GetBasePath()) {
         able.content = std::string(base) + "content/";
         SDL_free(base);
@@ -56,7 +57,9 @@ void events() {
                 if (game.focus) game.focus(event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED);
         }
         if (event.type == SDL_KEYDOWN && event.key.keysym.sym == SDLK_F11 && !event.key.repeat)
-            SDL_SetWindowFullscreen(window.window, SDL_GetWindowFlags(window.window) & SDL_WINDOW_FULLSCREEN_DESKTOP ? 0 : SDL_WINDOW_FULLSCREEN_DESKTOP);
+            SDL_SetWindowFullscreen(window.window, SDL_GetWindowFlags(window.window) & SDL_WINDOW_FULLSCREEN_DESKTOP
+                                                       ? 0
+                                                       : SDL_WINDOW_FULLSCREEN_DESKTOP);
         input_event(event);
     }
 }
@@ -65,7 +68,8 @@ void change_scene() {
     if (wanted.empty()) return;
     const std::string name = std::exchange(wanted, "");
     const Scene* found = nullptr;
-    for (const Scene& scene : game.scenes) if (scene.name == name) found = &scene;
+    for (const Scene& scene : game.scenes)
+        if (scene.name == name) found = &scene;
     if (!found) return;
     scene_clear();
     camera(Layer::world) = {root()};
@@ -88,7 +92,8 @@ void load(std::string_view name) { wanted = name; }
 std::string_view scene() { return live ? live->name : ""; }
 
 Obj build(std::string_view path, Obj parent) {
-    for (const Template& made : game.templates) if (made.path == path) return made.build(parent);
+    for (const Template& made : game.templates)
+        if (made.path == path) return made.build(parent);
     return {};
 }
 
@@ -114,7 +119,8 @@ void frame_haste(bool on) {
 void fatal(std::string_view words) {
     const std::string text(words);
     std::fprintf(stderr, "%s\n", text.c_str());
-    if (start.window && window.window) SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, game.title, text.c_str(), window.window);
+    if (start.window && window.window)
+        SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, game.title, text.c_str(), window.window);
     store_close();
     std::exit(1);
 }
@@ -146,7 +152,10 @@ void open(const Start& how) {
 void frame() {
     const Uint64 time = SDL_GetPerformanceCounter();
     // A stall must not throw bodies through walls.
-    delta = start.step > 0 ? start.step : std::min(static_cast<float>(time - last_time) / static_cast<float>(SDL_GetPerformanceFrequency()), 0.05f);
+    delta =
+        start.step > 0
+            ? start.step
+            : std::min(static_cast<float>(time - last_time) / static_cast<float>(SDL_GetPerformanceFrequency()), 0.05f);
     last_time = time;
     const float begun = processor_time();
     events();
@@ -156,7 +165,8 @@ void frame() {
     change_scene();
     const float played = processor_time();
     // What nobody would see is not drawn: frames in haste faster than a display, and most of a run without a window.
-    const bool seen = start.window ? !hasty || time - last_drawn > SDL_GetPerformanceFrequency() / 60 : frames % 10 == 0;
+    const bool seen =
+        start.window ? !hasty || time - last_drawn > SDL_GetPerformanceFrequency() / 60 : frames % 10 == 0;
     if (seen) {
         last_drawn = time;
         window_draw();

@@ -21,10 +21,10 @@ struct Template {
 // What the game tells the engine: the visible lists of its scenes and templates. Defined by the game.
 struct Game {
     const char* title;
-    std::span<const Scene> scenes;             // the first one opens
+    std::span<const Scene> scenes;  // the first one opens
     std::span<const Template> templates;
-    void (*begin)();                           // before the first scene
-    void (*quit)();                            // everything saved; called once, when the window closes or the game quits
+    void (*begin)();  // before the first scene
+    void (*quit)();   // everything saved; called once, when the window closes or the game quits
     void (*focus)(bool gained);
 };
 extern const Game game;
@@ -33,27 +33,28 @@ void load(std::string_view scene);             // takes effect at the end of the
 std::string_view scene();                      // the one that is live
 Obj build(std::string_view path, Obj parent);  // missing if there is no such template
 
-float frame_time();                            // seconds since the last frame; read once, and capped after a stall
+float frame_time();  // seconds since the last frame; read once, and capped after a stall
 long frame_count();
-void frame_haste(bool);                        // while loading, frames do not wait for the display
-void quit();                                   // as a player would
-bool minimise();                               // false where nothing could bring the window back
-[[noreturn]] void fatal(std::string_view plain_words);   // says so in a window or on the terminal, and ends; nothing is lost
+void frame_haste(bool);  // while loading, frames do not wait for the display
+void quit();             // as a player would
+bool minimise();         // false where nothing could bring the window back
+[[noreturn]] void
+fatal(std::string_view plain_words);  // says so in a window or on the terminal, and ends; nothing is lost
 
 // For the programs: the game itself, and those that drive it without a window.
 struct Start {
     bool window = true;
     int width = 1280, height = 720;
-    float step = 0;                            // a fixed frame time; 0: the clock's
-    unsigned seed = 0;                         // 0: a new one
+    float step = 0;     // a fixed frame time; 0: the clock's
+    unsigned seed = 0;  // 0: a new one
 };
-int play();                                    // opens the window and runs until the player quits
+int play();  // opens the window and runs until the player quits
 void open(const Start&);
 void frame();
 bool over();
 void close();
 
-struct Cost {                                  // milliseconds of the main thread's processor time in the last frame
+struct Cost {  // milliseconds of the main thread's processor time in the last frame
     float game = 0, draw = 0;
     bool drawn = false;
 };

@@ -47,12 +47,27 @@ void box_remove(std::uint32_t box) {
     free_boxes.push_back(box);
 }
 
-bool Collider::enabled() const { const Box* box = box_of(obj); return box && box->enabled; }
-void Collider::enabled(bool value) const { if (Box* box = box_of(obj)) box->enabled = value; }
-Vec2 Collider::center() const { const Box* box = box_of(obj); return box ? box->center : Vec2{}; }
-void Collider::center(Vec2 value) const { if (Box* box = box_of(obj)) box->center = value; }
-Vec2 Collider::size() const { const Box* box = box_of(obj); return box ? box->size : Vec2{}; }
-void Collider::size(Vec2 value) const { if (Box* box = box_of(obj)) box->size = value; }
+bool Collider::enabled() const {
+    const Box* box = box_of(obj);
+    return box && box->enabled;
+}
+void Collider::enabled(bool value) const {
+    if (Box* box = box_of(obj)) box->enabled = value;
+}
+Vec2 Collider::center() const {
+    const Box* box = box_of(obj);
+    return box ? box->center : Vec2{};
+}
+void Collider::center(Vec2 value) const {
+    if (Box* box = box_of(obj)) box->center = value;
+}
+Vec2 Collider::size() const {
+    const Box* box = box_of(obj);
+    return box ? box->size : Vec2{};
+}
+void Collider::size(Vec2 value) const {
+    if (Box* box = box_of(obj)) box->size = value;
+}
 
 std::span<const Obj> hits(Layer layer, Vec2 pixel) {
     static std::vector<std::pair<std::uint64_t, Obj>> found;
@@ -66,7 +81,8 @@ std::span<const Obj> hits(Layer layer, Vec2 pixel) {
         const Node& node = nodes[box.node];
         if (!node.shown || node.layer != layer || node.world.a * node.world.d == node.world.b * node.world.c) continue;
         const Vec2 at = node.world.back(point) - box.center;
-        if (std::abs(at.x) * 2 <= box.size.x && std::abs(at.y) * 2 <= box.size.y) found.emplace_back(front_of(box.node), handle_of(box.node));
+        if (std::abs(at.x) * 2 <= box.size.x && std::abs(at.y) * 2 <= box.size.y)
+            found.emplace_back(front_of(box.node), handle_of(box.node));
     }
     std::stable_sort(found.begin(), found.end(), [](auto& a, auto& b) { return a.first > b.first; });
     for (auto& [key, obj] : found) sorted.push_back(obj);

@@ -18,7 +18,9 @@ public:
         for (; first <= last; ++first) bits[first / 64] |= std::uint64_t{1} << (first % 64);
     }
     template <class Group>
-    constexpr void add(const Group& group) { add(first_of(group), last_of(group)); }
+    constexpr void add(const Group& group) {
+        add(first_of(group), last_of(group));
+    }
     constexpr void add(const Id_Set& more) {
         for (int i = 0; i < words; ++i) bits[i] |= more.bits[i];
     }

@@ -1,6 +1,7 @@
 #pragma once
 #include <array>
 #include <bit>
+// clang-format off
 
 // A tree of ids is a plain struct of ints, numbered by the compiler in reading order.
 //

@@ -11,20 +11,33 @@ Typing text_entry;
 int text_limit;
 
 // What the device says, until the next frame reads it. What goes down and up within one frame is seen in two.
-struct Finger { bool down = false, fresh = false, lifted = false, lost = false; SDL_FingerID id = 0; Vec2 at; };
-struct Held { int down = 0; bool fresh = false; };
+struct Finger {
+    bool down = false, fresh = false, lifted = false, lost = false;
+    SDL_FingerID id = 0;
+    Vec2 at;
+};
+struct Held {
+    int down = 0;
+    bool fresh = false;
+};
 std::array<Finger, 5> fingers;
 std::array<Held, static_cast<int>(Key::count)> held;
 
-struct Binding { SDL_Scancode code; Key key; };
+struct Binding {
+    SDL_Scancode code;
+    Key key;
+};
 constexpr Binding bindings[] = {
-    {SDL_SCANCODE_LEFT, Key::left},   {SDL_SCANCODE_A, Key::left},      {SDL_SCANCODE_RIGHT, Key::right},  {SDL_SCANCODE_D, Key::right},
-    {SDL_SCANCODE_UP, Key::up},       {SDL_SCANCODE_W, Key::up},        {SDL_SCANCODE_DOWN, Key::down},    {SDL_SCANCODE_S, Key::down},
-    {SDL_SCANCODE_SPACE, Key::jump},  {SDL_SCANCODE_RETURN, Key::action}, {SDL_SCANCODE_E, Key::action},   {SDL_SCANCODE_ESCAPE, Key::back},
+    {SDL_SCANCODE_LEFT, Key::left},     {SDL_SCANCODE_A, Key::left},   {SDL_SCANCODE_RIGHT, Key::right},
+    {SDL_SCANCODE_D, Key::right},       {SDL_SCANCODE_UP, Key::up},    {SDL_SCANCODE_W, Key::up},
+    {SDL_SCANCODE_DOWN, Key::down},     {SDL_SCANCODE_S, Key::down},   {SDL_SCANCODE_SPACE, Key::jump},
+    {SDL_SCANCODE_RETURN, Key::action}, {SDL_SCANCODE_E, Key::action}, {SDL_SCANCODE_ESCAPE, Key::back},
 };
 
 void finger_down(std::size_t slot, SDL_FingerID id, Vec2 at) { fingers[slot] = {true, true, false, false, id, at}; }
-void finger_up(std::size_t slot) { if (fingers[slot].down) fingers[slot].lifted = true; }
+void finger_up(std::size_t slot) {
+    if (fingers[slot].down) fingers[slot].lifted = true;
+}
 
 void touch(const SDL_TouchFingerEvent& event, Uint32 type) {
     const Vec2 size = window_size(), at{event.x * size.x, event.y * size.y};
@@ -40,7 +53,8 @@ void type(const SDL_KeyboardEvent& event) {
     if (event.keysym.sym == SDLK_BACKSPACE && !text_entry.text.empty()) {
         do text_entry.text.pop_back();
         while (!text_entry.text.empty() && (static_cast<unsigned char>(text_entry.text.back()) & 0xC0) == 0x80);
-        if (!text_entry.text.empty() && static_cast<unsigned char>(text_entry.text.back()) >= 0xC0) text_entry.text.pop_back();
+        if (!text_entry.text.empty() && static_cast<unsigned char>(text_entry.text.back()) >= 0xC0)
+            text_entry.text.pop_back();
     }
     if (event.keysym.sym == SDLK_RETURN || event.keysym.sym == SDLK_KP_ENTER) text_entry.state = Typing::done;
     if (event.keysym.sym == SDLK_ESCAPE) text_entry.state = Typing::cancelled;
@@ -52,7 +66,8 @@ Vec2 mouse_at(int x, int y) {
     int width = 1, height = 1;
     SDL_GetWindowSize(window.window, &width, &height);
     const Vec2 size = window_size();
-    return {(static_cast<float>(x) + 0.5f) * size.x / static_cast<float>(width), (static_cast<float>(y) + 0.5f) * size.y / static_cast<float>(height)};
+    return {(static_cast<float>(x) + 0.5f) * size.x / static_cast<float>(width),
+            (static_cast<float>(y) + 0.5f) * size.y / static_cast<float>(height)};
 }
 
 }  // namespace
@@ -73,19 +88,25 @@ void type_end() {
 void input_event(const SDL_Event& event) {
     switch (event.type) {
         case SDL_MOUSEBUTTONDOWN:
-            if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID) finger_down(0, -1, mouse_at(event.button.x, event.button.y));
+            if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID)
+                finger_down(0, -1, mouse_at(event.button.x, event.button.y));
             break;
         case SDL_MOUSEBUTTONUP:
             if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID) finger_up(0);
             break;
         case SDL_MOUSEMOTION:
-            if (event.motion.which != SDL_TOUCH_MOUSEID && fingers[0].down && fingers[0].id == -1) fingers[0].at = mouse_at(event.motion.x, event.motion.y);
+            if (event.motion.which != SDL_TOUCH_MOUSEID && fingers[0].down && fingers[0].id == -1)
+                fingers[0].at = mouse_at(event.motion.x, event.motion.y);
             break;
-        case SDL_FINGERDOWN: case SDL_FINGERUP: case SDL_FINGERMOTION: touch(event.tfinger, event.type); break;
+        case SDL_FINGERDOWN:
+        case SDL_FINGERUP:
+        case SDL_FINGERMOTION: touch(event.tfinger, event.type); break;
         case SDL_TEXTINPUT:
-            if (text_entry.state == Typing::typing) text_entry.text = cut16(text_entry.text + event.text.text, text_limit);
+            if (text_entry.state == Typing::typing)
+                text_entry.text = cut16(text_entry.text + event.text.text, text_limit);
             break;
-        case SDL_KEYDOWN: case SDL_KEYUP:
+        case SDL_KEYDOWN:
+        case SDL_KEYUP:
             if (text_entry.state == Typing::typing) {
                 if (event.type == SDL_KEYDOWN) type(event.key);
                 break;

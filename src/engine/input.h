@@ -4,7 +4,8 @@
 
 #include "engine/vec.h"
 
-// A finger, or the left mouse button, which is touch 0. Reported in every frame while it is down, even when it is still.
+// A finger, or the left mouse button, which is touch 0. Reported in every frame while it is down, even when it is
+// still.
 struct Touch {
     enum Phase { none, began, held, ended, cancelled } phase = none;
     Vec2 pixel;
@@ -13,11 +14,11 @@ struct Touch {
 enum class Key { left, right, up, down, jump, action, back, count };
 
 struct Button {
-    bool start = false, keep = false, end = false;      // went down, is down, was let go in this frame
+    bool start = false, keep = false, end = false;  // went down, is down, was let go in this frame
 };
 
 struct Input {
-    std::array<Touch, 5> touches;                       // a finger keeps its place
+    std::array<Touch, 5> touches;  // a finger keeps its place
     std::array<Button, static_cast<int>(Key::count)> keys;
     const Button& operator[](Key key) const { return keys[static_cast<int>(key)]; }
 };
@@ -29,5 +30,5 @@ struct Typing {
     std::string text;
 };
 const Typing& typing();
-void type_start(std::string_view text, int limit);      // counted in UTF-16 units, as stored texts and peers do
+void type_start(std::string_view text, int limit);  // counted in UTF-16 units, as stored texts and peers do
 void type_end();

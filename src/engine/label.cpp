@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr std::uint32_t own_color = 0;     // a run without a colour of its own
+constexpr std::uint32_t own_color = 0;  // a run without a colour of its own
 
 // The label's own alpha comes in when it is drawn, so that a fade lays nothing out again.
 std::uint32_t packed(Color color) {
@@ -31,7 +31,8 @@ Runs runs_of(std::string_view text) {
         } else if (text.starts_with("[-]")) {
             color = own_color;
             text.remove_prefix(3);
-        } else if (unsigned hex = 0; text.size() >= 8 && text[0] == '[' && text[7] == ']' &&
+        } else if (unsigned hex = 0;
+                   text.size() >= 8 && text[0] == '[' && text[7] == ']' &&
                    std::from_chars(text.data() + 1, text.data() + 7, hex, 16).ptr == text.data() + 7) {
             color = 0xFF000000u | hex;
             text.remove_prefix(8);
@@ -46,7 +47,11 @@ Runs runs_of(std::string_view text) {
 
 // ---- the game's own font: a picture for each letter, all of one height
 
-struct Glyph { Placed place; int advance; bool known; };
+struct Glyph {
+    Placed place;
+    int advance;
+    bool known;
+};
 
 Glyph glyph(char letter) {
     if (letter == ' ') return {{}, 4, true};
@@ -58,10 +63,15 @@ Glyph glyph(char letter) {
 }
 
 bool in_own_font(std::string_view text) {
-    return std::all_of(text.begin(), text.end(), [](char letter) { return letter == '\n' || (letter >= ' ' && letter < 127 && glyph(letter).known); });
+    return std::all_of(text.begin(), text.end(), [](char letter) {
+        return letter == '\n' || (letter >= ' ' && letter < 127 && glyph(letter).known);
+    });
 }
 
-struct Line { std::size_t begin, end; int width; };
+struct Line {
+    std::size_t begin, end;
+    int width;
+};
 
 std::vector<Line> break_lines(const std::string& text, float limit) {
     std::vector<Line> lines;
@@ -91,13 +101,15 @@ std::vector<Line> break_lines(const std::string& text, float limit) {
 }
 
 void lay_out_own(Words& words, const Runs& runs) {
-    const float height = static_cast<float>(std::max<int>(glyph('A').place.height, 1)), pixel = words.type.size / height;
+    const float height = static_cast<float>(std::max<int>(glyph('A').place.height, 1)),
+                pixel = words.type.size / height;
     const auto lines = break_lines(runs.text, words.type.wrap / pixel);
     int widest = 0;
     for (const Line& line : lines) widest = std::max(widest, line.width);
     words.extent = {static_cast<float>(widest) * pixel, static_cast<float>(lines.size()) * words.type.size};
     words.measured = true;
-    const float shrink = words.type.width > 0 && words.extent.x > words.type.width ? words.type.width / words.extent.x : 1;
+    const float shrink =
+        words.type.width > 0 && words.extent.x > words.type.width ? words.type.width / words.extent.x : 1;
     const float unit = pixel * shrink;
     const Span span = span_of(words.type.pivot, words.extent.x * shrink, words.extent.y * shrink);
 
@@ -106,13 +118,18 @@ void lay_out_own(Words& words, const Runs& runs) {
     for (const Line& line : lines) {
         // Whole font pixels, so that letters of centred lines stay on the grid.
         const int spare = widest - line.width;
-        float x = span.left + static_cast<float>(words.type.align == Align::left ? 0 : words.type.align == Align::right ? spare : spare / 2) * unit;
+        float x = span.left + static_cast<float>(words.type.align == Align::left    ? 0
+                                                 : words.type.align == Align::right ? spare
+                                                                                    : spare / 2) *
+                                  unit;
         for (std::size_t i = line.begin; i < line.end; ++i) {
             const Glyph seen = glyph(runs.text[i]);
             const Placed& at = seen.place;
             if (at.width)
-                letters.push_back({x, top, x + static_cast<float>(at.width) * unit, top - static_cast<float>(at.height) * unit, at.x, at.y,
-                                   static_cast<std::uint16_t>(at.x + at.width), static_cast<std::uint16_t>(at.y + at.height), at.texture, runs.colors[i]});
+                letters.push_back({x, top, x + static_cast<float>(at.width) * unit,
+                                   top - static_cast<float>(at.height) * unit, at.x, at.y,
+                                   static_cast<std::uint16_t>(at.x + at.width),
+                                   static_cast<std::uint16_t>(at.y + at.height), at.texture, runs.colors[i]});
             x += static_cast<float>(seen.advance) * unit;
         }
         top -= height * unit;
@@ -120,15 +137,22 @@ void lay_out_own(Words& words, const Runs& runs) {
     words.pieces.clear();
     const auto stamp = [&](float x, float y, std::uint32_t fixed) {
         for (Piece piece : letters) {
-            piece.left += x; piece.right += x; piece.top += y; piece.bottom += y;
-            piece.color = fixed ? fixed : piece.color == own_color ? packed(words.type.color) | 0xFF000000u : piece.color;
+            piece.left += x;
+            piece.right += x;
+            piece.top += y;
+            piece.bottom += y;
+            piece.color = fixed                      ? fixed
+                          : piece.color == own_color ? packed(words.type.color) | 0xFF000000u
+                                                     : piece.color;
             words.pieces.push_back(piece);
         }
     };
     if (words.type.outline.a > 0)
         for (int x = -1; x <= 1; ++x)
             for (int y = -1; y <= 1; ++y)
-                if (x || y) stamp(static_cast<float>(x) * words.type.distance, static_cast<float>(y) * words.type.distance, packed(words.type.outline));
+                if (x || y)
+                    stamp(static_cast<float>(x) * words.type.distance, static_cast<float>(y) * words.type.distance,
+                          packed(words.type.outline));
     stamp(0, 0, 0);
 }
 
@@ -149,15 +173,19 @@ struct Layout {
             cairo_font_options_destroy(options);
             return made;
         }();
-        pango_context_set_language(context, pango_language_from_string(words.language.empty() ? "en" : words.language.c_str()));
+        pango_context_set_language(context,
+                                   pango_language_from_string(words.language.empty() ? "en" : words.language.c_str()));
         layout = pango_layout_new(context);
         pango_layout_set_auto_dir(layout, FALSE);
         static PangoFontDescription* font = pango_font_description_from_string("Noto Sans Bold");
-        const float part = words.language == "my" ? 0.73f : 0.88f;        // as large as our own font; Burmese letters are tall
+        const float part =
+            words.language == "my" ? 0.73f : 0.88f;  // as large as our own font; Burmese letters are tall
         pango_font_description_set_absolute_size(font, std::max(words.type.size * scale * part, 4.f) * PANGO_SCALE);
         pango_layout_set_font_description(layout, font);
         pango_layout_set_text(layout, runs.text.data(), static_cast<int>(runs.text.size()));
-        pango_layout_set_alignment(layout, words.type.align == Align::left ? PANGO_ALIGN_LEFT : words.type.align == Align::right ? PANGO_ALIGN_RIGHT : PANGO_ALIGN_CENTER);
+        pango_layout_set_alignment(layout, words.type.align == Align::left    ? PANGO_ALIGN_LEFT
+                                           : words.type.align == Align::right ? PANGO_ALIGN_RIGHT
+                                                                              : PANGO_ALIGN_CENTER);
         if (words.type.wrap > 0) {
             pango_layout_set_width(layout, static_cast<int>(words.type.wrap * scale) * PANGO_SCALE);
             pango_layout_set_wrap(layout, PANGO_WRAP_WORD_CHAR);
@@ -200,7 +228,8 @@ void lay_out_shaped(Words& words, const Runs& runs, float scale) {
     words.measured = true;
     const bool outlined = words.type.outline.a > 0;
     const float edge = outlined ? std::max(words.type.distance * scale, 1.f) : 0;
-    const int margin = static_cast<int>(std::ceil(edge)), width = box.width + 2 * margin, height = box.height + 2 * margin;
+    const int margin = static_cast<int>(std::ceil(edge)), width = box.width + 2 * margin,
+              height = box.height + 2 * margin;
     if (box.width <= 0 || width > 8192 || height > 8192) return;
 
     auto* surface = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height);
@@ -231,17 +260,20 @@ void lay_out_shaped(Words& words, const Runs& runs, float scale) {
             const std::uint32_t color = pixels[y * stride + x], alpha = color >> 24;
             if (!alpha) continue;
             const auto part = [&](int shift) { return std::min((color >> shift & 255) * 255 / alpha, 255u) << shift; };
-            picture.pixels[static_cast<std::size_t>(y * width + x)] = alpha == 255 ? color : alpha << 24 | part(16) | part(8) | part(0);
+            picture.pixels[static_cast<std::size_t>(y * width + x)] =
+                alpha == 255 ? color : alpha << 24 | part(16) | part(8) | part(0);
         }
     cairo_destroy(cairo);
     cairo_surface_destroy(surface);
     words.texture = texture_make(picture);
 
-    const float shrink = words.type.width > 0 && words.extent.x > words.type.width ? words.type.width / words.extent.x : 1;
+    const float shrink =
+        words.type.width > 0 && words.extent.x > words.type.width ? words.type.width / words.extent.x : 1;
     const Span span = span_of(words.type.pivot, words.extent.x * shrink, words.extent.y * shrink);
     const float more = static_cast<float>(margin) / scale * shrink;
-    words.pieces = {{span.left - more, span.top + more, span.right + more, span.bottom - more, 0, 0, static_cast<std::uint16_t>(width),
-                     static_cast<std::uint16_t>(height), words.texture, 0xFFFFFFFFu}};
+    words.pieces = {{span.left - more, span.top + more, span.right + more, span.bottom - more, 0, 0,
+                     static_cast<std::uint16_t>(width), static_cast<std::uint16_t>(height), words.texture,
+                     0xFFFFFFFFu}};
 }
 
 float scale_of(const Drawing& drawing) {
@@ -249,7 +281,9 @@ float scale_of(const Drawing& drawing) {
     return std::max(window.view.h / static_cast<float>(window.units.height) * std::hypot(world.c, world.d), 0.01f);
 }
 
-bool own_font(const Words& words, const Runs& runs) { return words.type.font == Font::bitmap && in_own_font(runs.text); }
+bool own_font(const Words& words, const Runs& runs) {
+    return words.type.font == Font::bitmap && in_own_font(runs.text);
+}
 
 Drawing* drawing_of(Obj obj) {
     const Node* node = node_of(obj);
@@ -345,7 +379,10 @@ void Label::outline(Color color, float distance) const {
 }
 void Label::width(float value) const { change(obj, &Type::width, value); }
 void Label::wrap(float value) const { change(obj, &Type::wrap, value); }
-bool Label::enabled() const { const Drawing* drawing = drawing_of(obj); return drawing && drawing->enabled; }
+bool Label::enabled() const {
+    const Drawing* drawing = drawing_of(obj);
+    return drawing && drawing->enabled;
+}
 void Label::enabled(bool value) const {
     Drawing* drawing = drawing_of(obj);
     if (!drawing || drawing->enabled == value) return;
@@ -377,14 +414,16 @@ std::string plain(std::string_view foreign) {
         if (code < ' ' || code == 127) continue;
         // Marks that turn the direction of what follows: U+202A to U+202E and U+2066 to U+2069.
         if (code == 0xE2 && i + 2 < foreign.size()) {
-            const auto second = static_cast<unsigned char>(foreign[i + 1]), third = static_cast<unsigned char>(foreign[i + 2]);
-            if ((second == 0x80 && third >= 0xAA && third <= 0xAE) || (second == 0x81 && third >= 0xA6 && third <= 0xA9)) {
+            const auto second = static_cast<unsigned char>(foreign[i + 1]),
+                       third = static_cast<unsigned char>(foreign[i + 2]);
+            if ((second == 0x80 && third >= 0xAA && third <= 0xAE) ||
+                (second == 0x81 && third >= 0xA6 && third <= 0xA9)) {
                 i += 2;
                 continue;
             }
         }
         safe += foreign[i];
-        if (foreign[i] == '[') safe += "\u2060";      // unseen, but no colour code begins like this
+        if (foreign[i] == '[') safe += "\u2060";  // unseen, but no colour code begins like this
     }
     return safe;
 }

@@ -70,7 +70,8 @@ Matrix local(const Node& node) {
         sine = std::sin(radians);
         cosine = std::cos(radians);
     }
-    return {cosine * node.scale.x, sine * node.scale.x, -sine * node.scale.y, cosine * node.scale.y, node.at.x, node.at.y};
+    return {cosine * node.scale.x, sine * node.scale.x, -sine * node.scale.y,
+            cosine * node.scale.y, node.at.x,           node.at.y};
 }
 
 void refresh(std::uint32_t slot) {
@@ -87,7 +88,8 @@ void refresh(std::uint32_t slot) {
 }  // namespace
 
 Matrix Matrix::operator*(const Matrix& in) const {
-    return {a * in.a + c * in.b, b * in.a + d * in.b, a * in.c + c * in.d, b * in.c + d * in.d, a * in.x + c * in.y + x, b * in.x + d * in.y + y};
+    return {a * in.a + c * in.b, b * in.a + d * in.b,     a * in.c + c * in.d,
+            b * in.c + d * in.d, a * in.x + c * in.y + x, b * in.x + d * in.y + y};
 }
 
 Vec2 Matrix::back(Vec2 point) const {
@@ -98,7 +100,8 @@ Vec2 Matrix::back(Vec2 point) const {
 }
 
 Node* node_of(Obj obj) {
-    return obj.slot < nodes.size() && nodes[obj.slot].alive && nodes[obj.slot].life == obj.life ? &nodes[obj.slot] : nullptr;
+    return obj.slot < nodes.size() && nodes[obj.slot].alive && nodes[obj.slot].life == obj.life ? &nodes[obj.slot]
+                                                                                                : nullptr;
 }
 Obj handle_of(std::uint32_t slot) { return slot && nodes[slot].alive ? Obj{slot, nodes[slot].life} : Obj{}; }
 
@@ -118,7 +121,7 @@ void nodes_refresh() {
     for (std::size_t i = 0; i < stale_slots.size(); ++i) {
         const auto slot = stale_slots[i];
         if (!nodes[slot].alive || !nodes[slot].stale) continue;
-        bool below = false;       // a stale object above it will bring it up to date
+        bool below = false;  // a stale object above it will bring it up to date
         for (auto up = nodes[slot].parent; up && !below; up = nodes[up].parent) below = nodes[up].stale;
         if (!below) refresh(slot);
     }
@@ -175,15 +178,32 @@ static void change(Obj obj, Value Node::*field, const Value& value) {
     node_stale(obj.slot);
 }
 
-Vec2 Obj::at() const { const Node* node = node_of(*this); return node ? node->at : Vec2{}; }
+Vec2 Obj::at() const {
+    const Node* node = node_of(*this);
+    return node ? node->at : Vec2{};
+}
 void Obj::at(Vec2 value) const { change(*this, &Node::at, value); }
-float Obj::z() const { const Node* node = node_of(*this); return node ? node->z : 0; }
-void Obj::z(float value) const { if (Node* node = node_of(*this)) node->z = value; }
-float Obj::angle() const { const Node* node = node_of(*this); return node ? node->angle : 0; }
+float Obj::z() const {
+    const Node* node = node_of(*this);
+    return node ? node->z : 0;
+}
+void Obj::z(float value) const {
+    if (Node* node = node_of(*this)) node->z = value;
+}
+float Obj::angle() const {
+    const Node* node = node_of(*this);
+    return node ? node->angle : 0;
+}
 void Obj::angle(float value) const { change(*this, &Node::angle, value); }
-Vec2 Obj::scale() const { const Node* node = node_of(*this); return node ? node->scale : Vec2{1, 1}; }
+Vec2 Obj::scale() const {
+    const Node* node = node_of(*this);
+    return node ? node->scale : Vec2{1, 1};
+}
 void Obj::scale(Vec2 value) const { change(*this, &Node::scale, value); }
-bool Obj::active() const { const Node* node = node_of(*this); return node && node->active; }
+bool Obj::active() const {
+    const Node* node = node_of(*this);
+    return node && node->active;
+}
 void Obj::active(bool value) const { change(*this, &Node::active, value); }
 
 bool Obj::shown() const {
@@ -193,17 +213,21 @@ bool Obj::shown() const {
     return true;
 }
 
-Obj Obj::parent() const { const Node* node = node_of(*this); return node ? handle_of(node->parent) : Obj{}; }
+Obj Obj::parent() const {
+    const Node* node = node_of(*this);
+    return node ? handle_of(node->parent) : Obj{};
+}
 
 void Obj::parent(Obj other, bool reset) const {
     Node* node = node_of(*this);
     if (!node) return;
     if (!other) other = root();
     for (auto up = other.slot; up; up = nodes[up].parent)
-        if (up == slot) return;             // never below itself
+        if (up == slot) return;  // never below itself
     if (!reset && node->parent != other.slot) {
         const Matrix made = matrix_of(slot), above = matrix_of(other.slot);
-        const Vec2 right = above.back({above.x + made.a, above.y + made.b}), up = above.back({above.x + made.c, above.y + made.d});
+        const Vec2 right = above.back({above.x + made.a, above.y + made.b}),
+                   up = above.back({above.x + made.c, above.y + made.d});
         const float mirror = right.x * up.y - right.y * up.x < 0 ? -1.f : 1.f;
         // A mirrored object keeps its mirroring in x, as it was set.
         node->at = above.back({made.x, made.y});

@@ -3,15 +3,16 @@
 
 #include "engine/vec.h"
 
-// An object of the scene: a place in a tree. This is a handle: once the object is destroyed, every handle to it reads as
-// missing, and every call on a missing object does nothing and answers with nothing.
+// An object of the scene: a place in a tree. This is a handle: once the object is destroyed, every handle to it reads
+// as missing, and every call on a missing object does nothing and answers with nothing.
 struct Obj {
     std::uint32_t slot = 0, life = 0;
 
     explicit operator bool() const;
     friend bool operator==(Obj, Obj) = default;
 
-    // Local to the parent. What was set reads back exactly. Angles are degrees, counter-clockwise; a negative scale mirrors.
+    // Local to the parent. What was set reads back exactly. Angles are degrees, counter-clockwise; a negative scale
+    // mirrors.
     Vec2 at() const;
     void at(Vec2) const;
     float z() const;
@@ -21,15 +22,16 @@ struct Obj {
     Vec2 scale() const;
     void scale(Vec2) const;
 
-    bool active() const;      // its own flag
+    bool active() const;  // its own flag
     void active(bool) const;
-    bool shown() const;       // and that of all objects above it
+    bool shown() const;  // and that of all objects above it
 
     Obj parent() const;
-    void parent(Obj, bool reset = false) const;   // keeps its place in the world, or takes the new parent's
-    Vec2 in(Obj frame, Vec2 point = {}) const;    // a point of this object, seen from another; from the world, if that is missing
+    void parent(Obj, bool reset = false) const;  // keeps its place in the world, or takes the new parent's
+    Vec2 in(Obj frame,
+            Vec2 point = {}) const;  // a point of this object, seen from another; from the world, if that is missing
 
-    void destroy() const;     // its memory goes at the end of the frame, so an object may destroy itself
+    void destroy() const;  // its memory goes at the end of the frame, so an object may destroy itself
 };
 
 // The two layers of drawing: all of the UI lies in front of all of the world. An object is in its parent's layer.
@@ -41,10 +43,10 @@ struct Place {
     bool hidden = false;
 };
 
-Obj object(Obj parent, Place = {});    // a missing parent: the root of the scene
-Obj root();                            // goes with the scene
-Obj lasting();                         // stays for the whole run
-void layer(Obj, Layer);                // for it and all that will be below it
+Obj object(Obj parent, Place = {});  // a missing parent: the root of the scene
+Obj root();                          // goes with the scene
+Obj lasting();                       // stays for the whole run
+void layer(Obj, Layer);              // for it and all that will be below it
 
 // Components: plain structs with a field `Obj obj`, which live as long as their object.
 void owns(Obj, void* component, void (*drop)(void*));

@@ -2,7 +2,6 @@
 
 #include <map>
 
-
 // ---- drawing
 
 static std::uint32_t over(std::uint32_t below, std::uint32_t above) {
@@ -29,7 +28,8 @@ void Picture::box(int x, int y, int w, int h, std::uint32_t color) {
 void Picture::ellipse(float x, float y, float radius_x, float radius_y, std::uint32_t color) {
     for (int j = 0; j < height; ++j)
         for (int i = 0; i < width; ++i) {
-            const float dx = (static_cast<float>(i) + 0.5f - x) / radius_x, dy = (static_cast<float>(j) + 0.5f - y) / radius_y;
+            const float dx = (static_cast<float>(i) + 0.5f - x) / radius_x,
+                        dy = (static_cast<float>(j) + 0.5f - y) / radius_y;
             if (dx * dx + dy * dy <= 1) set(i, j, color);
         }
 }
@@ -107,7 +107,8 @@ Picture drawn(std::string_view rows) {
             const char mark = lines[y][x];
             if (mark == '.') continue;
             const auto code = static_cast<unsigned char>(mark);
-            made.set(static_cast<int>(x), static_cast<int>(y), mark >= '0' && mark <= '9' ? grey(255 - 20 * (mark - '0')) : grid_letters[code & 127]);
+            made.set(static_cast<int>(x), static_cast<int>(y),
+                     mark >= '0' && mark <= '9' ? grey(255 - 20 * (mark - '0')) : grid_letters[code & 127]);
         }
     return made;
 }
@@ -116,7 +117,9 @@ Picture drawn(std::string_view rows) {
 
 namespace {
 
-struct Text_Hash : std::hash<std::string_view> { using is_transparent = void; };
+struct Text_Hash : std::hash<std::string_view> {
+    using is_transparent = void;
+};
 
 struct Workshop {
     std::unordered_map<std::string, const char*, Text_Hash, std::equal_to<>> grids;
@@ -136,7 +139,8 @@ Picture make_picture(std::string_view name) {
     if (const auto found = shop.grids.find(name); found != shop.grids.end()) return drawn(found->second);
     // Longest prefix first: the sorted neighbours below a name hold all of its prefixes.
     for (std::size_t length = name.size(); length > 0; --length)
-        if (const auto found = shop.recipes.find(name.substr(0, length)); found != shop.recipes.end()) return found->second(name);
+        if (const auto found = shop.recipes.find(name.substr(0, length)); found != shop.recipes.end())
+            return found->second(name);
     return {};
 }
 
@@ -161,7 +165,7 @@ const Picture& picture(Picture_Id id) {
     auto index = static_cast<std::size_t>(id);
     if (!shop.made[index]) {
         auto made = std::make_unique<Picture>(make_picture(*shop.names[index]));
-        shop.made[index] = std::move(made);      // a recipe may have asked for other pictures meanwhile
+        shop.made[index] = std::move(made);  // a recipe may have asked for other pictures meanwhile
     }
     return *shop.made[index];
 }
@@ -169,8 +173,10 @@ const Picture& picture(Picture_Id id) {
 std::vector<std::string> picture_names(std::string_view prefix) {
     auto& shop = workshop();
     std::vector<std::string> found;
-    for (const auto& [name, rows] : shop.grids) if (name.starts_with(prefix)) found.push_back(name);
-    for (const auto* name : shop.names) if (name->starts_with(prefix) && !shop.grids.contains(*name)) found.push_back(*name);
+    for (const auto& [name, rows] : shop.grids)
+        if (name.starts_with(prefix)) found.push_back(name);
+    for (const auto* name : shop.names)
+        if (name->starts_with(prefix) && !shop.grids.contains(*name)) found.push_back(*name);
     std::sort(found.begin(), found.end());
     return found;
 }

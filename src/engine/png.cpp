@@ -25,10 +25,13 @@ bool png_write(const std::string& path, const Picture& picture) {
     for (int y = 0; pixels && y < picture.height; ++y)
         for (int x = 0; x < picture.width; ++x) pixels[y * stride + x] = scaled(picture.get(x, y), true);
     cairo_surface_mark_dirty(surface);
-    const auto status = cairo_surface_write_to_png_stream(surface, [](void* out, const unsigned char* data, unsigned count) {
-        static_cast<std::string*>(out)->append(reinterpret_cast<const char*>(data), count);
-        return CAIRO_STATUS_SUCCESS;
-    }, &bytes);
+    const auto status = cairo_surface_write_to_png_stream(
+        surface,
+        [](void* out, const unsigned char* data, unsigned count) {
+            static_cast<std::string*>(out)->append(reinterpret_cast<const char*>(data), count);
+            return CAIRO_STATUS_SUCCESS;
+        },
+        &bytes);
     cairo_surface_destroy(surface);
     return status == CAIRO_STATUS_SUCCESS && file_write(path, bytes);
 }

@@ -2,7 +2,7 @@
 #include <cstdint>
 
 // One generator for all that happens in the game. Whole numbers exclude the upper end, real ones include it.
-int random_int(int from, int to);          // an empty range gives its start
+int random_int(int from, int to);  // an empty range gives its start
 float random_float(float from, float to);
 void random_seed(std::uint64_t);
 

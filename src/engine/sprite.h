@@ -5,15 +5,15 @@
 #include "engine/picture.h"
 
 enum class Pivot : std::uint8_t { top_left, top, top_right, left, center, right, bottom_left, bottom, bottom_right };
-enum class Draw : std::uint8_t { simple, tiled, filled };        // stretched, repeated, or shown in part
-enum class Fill : std::uint8_t { horizontal, vertical };         // a filled sprite grows from the left or the bottom
+enum class Draw : std::uint8_t { simple, tiled, filled };  // stretched, repeated, or shown in part
+enum class Fill : std::uint8_t { horizontal, vertical };   // a filled sprite grows from the left or the bottom
 enum class Flip : std::uint8_t { none, horizontal, vertical, both };
 
 struct Look {
     float x = 0, y = 0, angle = 0;
     Vec2 scale{1, 1};
-    int width = 0, height = 0;         // in units; 0 takes the picture's own
-    int depth = 0;                     // larger is in front; equal depths keep their order of creation
+    int width = 0, height = 0;  // in units; 0 takes the picture's own
+    int depth = 0;              // larger is in front; equal depths keep their order of creation
     Pivot pivot = Pivot::center;
     Color color{};
     float alpha = 1;
@@ -28,9 +28,9 @@ struct Sprite {
     friend bool operator==(Sprite, Sprite) = default;
 
     std::string_view name() const;
-    void name(std::string_view) const;           // a name without a picture draws nothing
+    void name(std::string_view) const;  // a name without a picture draws nothing
     Picture_Id picture() const;
-    void picture(Picture_Id) const;              // the quick way: names are looked up once
+    void picture(Picture_Id) const;  // the quick way: names are looked up once
     int atlas() const;
     void atlas(int) const;
 
@@ -41,8 +41,8 @@ struct Sprite {
     void depth(int) const;
     Pivot pivot() const;
     void pivot(Pivot) const;
-    Color color() const;                         // multiplies the picture's
-    void color(Color) const;                     // all four parts
+    Color color() const;      // multiplies the picture's
+    void color(Color) const;  // all four parts
     float alpha() const;
     void alpha(float) const;
     bool enabled() const;
@@ -54,10 +54,10 @@ struct Sprite {
     void flip(Flip) const;
     Fill fill() const;
     void fill(Fill) const;
-    bool invert() const;                         // a filled sprite grows from the other side
+    bool invert() const;  // a filled sprite grows from the other side
     void invert(bool) const;
-    float amount() const;                        // 0 to 1
+    float amount() const;  // 0 to 1
     void amount(float) const;
 };
 
-Sprite sprite(Obj parent, std::string_view name, const Look& = {});   // on a new object below the parent
+Sprite sprite(Obj parent, std::string_view name, const Look& = {});  // on a new object below the parent

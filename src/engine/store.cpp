@@ -38,9 +38,9 @@ static bool sound() {
 
 bool store_open(const std::string& path) {
     store_close();
-    if (sqlite3_open(path.c_str(), &store) == SQLITE_OK && run("PRAGMA journal_mode=WAL") && run("PRAGMA synchronous=FULL") &&
-        run("CREATE TABLE IF NOT EXISTS kv(k TEXT PRIMARY KEY NOT NULL, v ANY) STRICT, WITHOUT ROWID") &&
-        sound())
+    if (sqlite3_open(path.c_str(), &store) == SQLITE_OK && run("PRAGMA journal_mode=WAL") &&
+        run("PRAGMA synchronous=FULL") &&
+        run("CREATE TABLE IF NOT EXISTS kv(k TEXT PRIMARY KEY NOT NULL, v ANY) STRICT, WITHOUT ROWID") && sound())
         return true;
     store_close();
     return false;
@@ -56,7 +56,8 @@ bool store_remove(std::string_view key) { return Ask("DELETE FROM kv WHERE k = ?
 
 bool store_set(std::string_view key, std::string_view value) {
     Ask ask(put, key);
-    if (ask.statement) sqlite3_bind_text(ask.statement, 2, value.data(), static_cast<int>(value.size()), SQLITE_TRANSIENT);
+    if (ask.statement)
+        sqlite3_bind_text(ask.statement, 2, value.data(), static_cast<int>(value.size()), SQLITE_TRANSIENT);
     return ask.done();
 }
 bool store_set(std::string_view key, int value) {

@@ -4,7 +4,7 @@
 #include <string_view>
 
 // The settings: keys with a text, a whole number or a real one. A change is safe on disk when the call returns.
-bool store_open(const std::string& path);          // false: the file cannot be read; it is left as it is
+bool store_open(const std::string& path);  // false: the file cannot be read; it is left as it is
 void store_close();
 bool store_has(std::string_view key);
 bool store_remove(std::string_view key);
@@ -17,7 +17,7 @@ inline bool store_set(std::string_view key, const char* text) { return store_set
 std::optional<std::string> store_text(std::string_view key);
 std::optional<int> store_int(std::string_view key);
 std::optional<float> store_float(std::string_view key);
-std::optional<std::string> store_print(std::string_view key);      // of any kind, as text
+std::optional<std::string> store_print(std::string_view key);  // of any kind, as text
 
 // Many changes as one: all of them are kept, or none.
 struct Store_Batch {

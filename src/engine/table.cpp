@@ -4,7 +4,8 @@
 #include "engine/file.h"
 #include "engine/frame.h"
 
-Table::Table(std::string_view source, int headers, char separator) : text(source.begin(), source.end()), separator(separator) {
+Table::Table(std::string_view source, int headers, char separator)
+    : text(source.begin(), source.end()), separator(separator) {
     std::string_view rest(text.data(), text.size());
     while (!rest.empty()) {
         const auto end = rest.find('\n');
@@ -20,7 +21,8 @@ Table Table::read(const std::string& path, int headers, char separator) {
     const auto text = file_read(full);
     if (!text) fatal("A part of the game is missing: " + full + "\nPlease build the game again. Your worlds are safe.");
     Table table(*text, headers, separator);
-    if (table.lines.empty()) fatal("A part of the game is empty: " + full + "\nPlease build the game again. Your worlds are safe.");
+    if (table.lines.empty())
+        fatal("A part of the game is empty: " + full + "\nPlease build the game again. Your worlds are safe.");
     return table;
 }
 
@@ -40,5 +42,6 @@ const std::vector<std::string_view>& Table::row(int index) {
 
 std::string_view Table::cell(int index, int column) {
     const auto& found = row(index);
-    return column >= 0 && column < static_cast<int>(found.size()) ? found[static_cast<std::size_t>(column)] : std::string_view();
+    return column >= 0 && column < static_cast<int>(found.size()) ? found[static_cast<std::size_t>(column)]
+                                                                  : std::string_view();
 }

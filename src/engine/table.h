@@ -8,11 +8,12 @@ class Table {
 public:
     Table() = default;
     Table(std::string_view text, int headers, char separator);
-    static Table read(const std::string& path, int headers, char separator);   // a missing or empty one ends the game with its name
+    static Table read(const std::string& path, int headers,
+                      char separator);  // a missing or empty one ends the game with its name
 
     int rows() const { return static_cast<int>(lines.size()); }
-    const std::vector<std::string_view>& row(int index);                       // valid until the next row is asked for
-    std::string_view cell(int row, int column);                                // empty outside the table
+    const std::vector<std::string_view>& row(int index);  // valid until the next row is asked for
+    std::string_view cell(int row, int column);           // empty outside the table
 
 private:
     std::vector<char> text;

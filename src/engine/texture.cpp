@@ -8,7 +8,7 @@ constexpr int page_size = 2048;
 struct Texture {
     SDL_Texture* texture = nullptr;
     int width = 0, height = 0;
-    int shelf_x = 0, shelf_y = 0, shelf_height = 0;        // of a page: where the next picture goes
+    int shelf_x = 0, shelf_y = 0, shelf_height = 0;  // of a page: where the next picture goes
 };
 
 // Labels give their textures back even while the process ends: these two outlive everything.
@@ -27,7 +27,8 @@ std::uint16_t claim(int width, int height, bool smooth) {
     }
     Texture made{nullptr, width, height};
     if (window.renderer) {
-        made.texture = SDL_CreateTexture(window.renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, width, height);
+        made.texture =
+            SDL_CreateTexture(window.renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, width, height);
         SDL_SetTextureBlendMode(made.texture, SDL_BLENDMODE_BLEND);
         SDL_SetTextureScaleMode(made.texture, smooth ? SDL_ScaleModeLinear : SDL_ScaleModeNearest);
     }
@@ -46,7 +47,8 @@ Picture padded(const Picture& picture) {
     Picture made(picture.width + 2, picture.height + 2);
     for (int y = 0; y < made.height; ++y)
         for (int x = 0; x < made.width; ++x)
-            made.set(x, y, picture.get(std::clamp(x - 1, 0, picture.width - 1), std::clamp(y - 1, 0, picture.height - 1)));
+            made.set(x, y,
+                     picture.get(std::clamp(x - 1, 0, picture.width - 1), std::clamp(y - 1, 0, picture.height - 1)));
     return made;
 }
 
@@ -102,12 +104,14 @@ void texture_drop(std::uint16_t index) {
 }
 
 Texture_Size texture_size(std::uint16_t index) {
-    return {static_cast<float>(std::max(textures[index].width, 1)), static_cast<float>(std::max(textures[index].height, 1))};
+    return {static_cast<float>(std::max(textures[index].width, 1)),
+            static_cast<float>(std::max(textures[index].height, 1))};
 }
 SDL_Texture* texture_sdl(std::uint16_t index) { return textures[index].texture; }
 
 void textures_close() {
-    for (auto& texture : textures) if (texture.texture) SDL_DestroyTexture(texture.texture);
+    for (auto& texture : textures)
+        if (texture.texture) SDL_DestroyTexture(texture.texture);
     textures.assign(1, {});
     free_textures.clear();
     places.clear();

@@ -16,9 +16,9 @@ struct Node {
     Vec2 at, scale{1, 1};
     float z = 0, angle = 0;
     std::uint32_t life = 1, parent = 0, child = 0, next = 0, before = 0;
-    std::uint32_t drawing = 0, box = 0;          // what it carries, if anything
+    std::uint32_t drawing = 0, box = 0;  // what it carries, if anything
     bool active = true, alive = false;
-    bool shown = false, stale = false;           // as of the last refresh; stale: it and all below must be looked at again
+    bool shown = false, stale = false;  // as of the last refresh; stale: it and all below must be looked at again
     std::int8_t own_layer = -1;
     Layer layer = Layer::world;
     Matrix world;
@@ -29,8 +29,8 @@ struct Node {
 extern std::vector<Node> nodes;
 Node* node_of(Obj);
 Obj handle_of(std::uint32_t slot);
-Matrix matrix_of(std::uint32_t slot);            // now, not as of the last refresh
+Matrix matrix_of(std::uint32_t slot);  // now, not as of the last refresh
 void node_stale(std::uint32_t slot);
-void nodes_refresh();                            // brings `shown`, `layer` and `world` up to date, and the drawings with them
-void nodes_sweep();                              // frees what was destroyed
-void scene_clear();                              // destroys the scene's root and makes a new one
+void nodes_refresh();  // brings `shown`, `layer` and `world` up to date, and the drawings with them
+void nodes_sweep();    // frees what was destroyed
+void scene_clear();    // destroys the scene's root and makes a new one

@@ -17,5 +17,6 @@ struct Color {
 };
 
 constexpr Color rgb(unsigned hex) {
-    return {static_cast<float>(hex >> 16 & 255) / 255, static_cast<float>(hex >> 8 & 255) / 255, static_cast<float>(hex & 255) / 255, 1};
+    return {static_cast<float>(hex >> 16 & 255) / 255, static_cast<float>(hex >> 8 & 255) / 255,
+            static_cast<float>(hex & 255) / 255, 1};
 }

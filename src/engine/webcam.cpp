@@ -11,9 +11,12 @@
 
 namespace {
 
-constexpr int width = 640, height = 360;       // of the picture that is shown
+constexpr int width = 640, height = 360;  // of the picture that is shown
 
-struct Buffer { void* data = MAP_FAILED; std::size_t size = 0; };
+struct Buffer {
+    void* data = MAP_FAILED;
+    std::size_t size = 0;
+};
 struct {
     int file = -1, width = 0, height = 0, line = 0;
     Buffer buffers[3];

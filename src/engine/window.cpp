@@ -13,10 +13,10 @@ std::vector<int> indices;
 
 // One view of one layer: from the world to the pixels of a target.
 struct View {
-    float scale, x, y;                     // the centre of the view, in pixels from the target's corner
+    float scale, x, y;  // the centre of the view, in pixels from the target's corner
     Vec2 center;
     float sine = 0, cosine = 1;
-    float width, height;                   // of the target
+    float width, height;  // of the target
 };
 
 float round_pixel(float value) { return static_cast<float>(static_cast<int>(value + 65536.5f) - 65536); }
@@ -24,13 +24,16 @@ float round_pixel(float value) { return static_cast<float>(static_cast<int>(valu
 // World places are rounded before the view moves them, so that columns keep their widths while it scrolls.
 void place(const View& view, const Quad& quad, SDL_FPoint (&out)[4]) {
     if (view.sine == 0 && quad.straight) {
-        const float x = view.x - round_pixel(view.center.x * view.scale), y = view.y + round_pixel(view.center.y * view.scale);
-        for (int i = 0; i < 4; ++i) out[i] = {round_pixel(quad.x[i] * view.scale) + x, y - round_pixel(quad.y[i] * view.scale)};
+        const float x = view.x - round_pixel(view.center.x * view.scale),
+                    y = view.y + round_pixel(view.center.y * view.scale);
+        for (int i = 0; i < 4; ++i)
+            out[i] = {round_pixel(quad.x[i] * view.scale) + x, y - round_pixel(quad.y[i] * view.scale)};
         return;
     }
     for (int i = 0; i < 4; ++i) {
         const float dx = quad.x[i] - view.center.x, dy = quad.y[i] - view.center.y;
-        out[i] = {view.x + (dx * view.cosine + dy * view.sine) * view.scale, view.y - (dy * view.cosine - dx * view.sine) * view.scale};
+        out[i] = {view.x + (dx * view.cosine + dy * view.sine) * view.scale,
+                  view.y - (dy * view.cosine - dx * view.sine) * view.scale};
     }
 }
 
@@ -50,12 +53,13 @@ void flush() {
         const int first = static_cast<int>(i * 4);
         for (int corner : {0, 1, 2, 0, 2, 3}) indices.push_back(first + corner);
     }
-    SDL_RenderGeometry(window.renderer, texture_sdl(current), vertices.data(), static_cast<int>(vertices.size()), indices.data(),
-                       static_cast<int>(quads_now * 6));
+    SDL_RenderGeometry(window.renderer, texture_sdl(current), vertices.data(), static_cast<int>(vertices.size()),
+                       indices.data(), static_cast<int>(quads_now * 6));
     vertices.clear();
 }
 
-void emit(const SDL_FPoint (&at)[4], std::uint16_t texture, std::uint32_t color, float left, float top, float right, float bottom) {
+void emit(const SDL_FPoint (&at)[4], std::uint16_t texture, std::uint32_t color, float left, float top, float right,
+          float bottom) {
     if (texture != current) {
         flush();
         current = texture;
@@ -63,7 +67,8 @@ void emit(const SDL_FPoint (&at)[4], std::uint16_t texture, std::uint32_t color,
         current_width = 1 / size.width;
         current_height = 1 / size.height;
     }
-    const SDL_Color tint{static_cast<Uint8>(color >> 16), static_cast<Uint8>(color >> 8), static_cast<Uint8>(color), static_cast<Uint8>(color >> 24)};
+    const SDL_Color tint{static_cast<Uint8>(color >> 16), static_cast<Uint8>(color >> 8), static_cast<Uint8>(color),
+                         static_cast<Uint8>(color >> 24)};
     // SDL refuses a whole call for one coordinate above 1.
     const float u1 = std::min(left * current_width, 1.f), v1 = std::min(top * current_height, 1.f);
     const float u2 = std::min(right * current_width, 1.f), v2 = std::min(bottom * current_height, 1.f);
@@ -76,22 +81,29 @@ void emit(const SDL_FPoint (&at)[4], std::uint16_t texture, std::uint32_t color,
 // Repeats the picture at its own size, from the top left; the last ones are cut.
 void emit_tiles(const View& view, const Quad& quad) {
     const Drawing& drawing = drawings[quad.drawing];
-    const float pixels_x = static_cast<float>(std::abs(quad.right - quad.left)), pixels_y = static_cast<float>(std::abs(quad.bottom - quad.top));
-    const float width = drawing.width ? static_cast<float>(drawing.width) : pixels_x, height = drawing.height ? static_cast<float>(drawing.height) : pixels_y;
+    const float pixels_x = static_cast<float>(std::abs(quad.right - quad.left)),
+                pixels_y = static_cast<float>(std::abs(quad.bottom - quad.top));
+    const float width = drawing.width ? static_cast<float>(drawing.width) : pixels_x,
+                height = drawing.height ? static_cast<float>(drawing.height) : pixels_y;
     const auto inner = [&](float x, float y) {
         const float a = x / width, b = y / height;
-        return Vec2{quad.x[0] + (quad.x[1] - quad.x[0]) * a + (quad.x[3] - quad.x[0]) * b, quad.y[0] + (quad.y[1] - quad.y[0]) * a + (quad.y[3] - quad.y[0]) * b};
+        return Vec2{quad.x[0] + (quad.x[1] - quad.x[0]) * a + (quad.x[3] - quad.x[0]) * b,
+                    quad.y[0] + (quad.y[1] - quad.y[0]) * a + (quad.y[3] - quad.y[0]) * b};
     };
     for (float y = 0; y < height; y += pixels_y)
         for (float x = 0; x < width; x += pixels_x) {
             const float w = std::min(pixels_x, width - x), h = std::min(pixels_y, height - y);
             Quad part = quad;
             const Vec2 corners[4] = {inner(x, y), inner(x + w, y), inner(x + w, y + h), inner(x, y + h)};
-            for (int i = 0; i < 4; ++i) { part.x[i] = corners[i].x; part.y[i] = corners[i].y; }
+            for (int i = 0; i < 4; ++i) {
+                part.x[i] = corners[i].x;
+                part.y[i] = corners[i].y;
+            }
             SDL_FPoint at[4];
             place(view, part, at);
             if (outside(view, at)) continue;
-            const float u = quad.left + (quad.right - quad.left) * w / pixels_x, v = quad.top + (quad.bottom - quad.top) * h / pixels_y;
+            const float u = quad.left + (quad.right - quad.left) * w / pixels_x,
+                        v = quad.top + (quad.bottom - quad.top) * h / pixels_y;
             emit(at, quad.texture, quad.color, quad.left, quad.top, u, v);
         }
 }
@@ -101,33 +113,54 @@ void emit_words(const View& view, const Quad& quad) {
     Quad letter = quad;
     letter.straight = world.b == 0 && world.c == 0;
     for (const Piece& piece : words_pieces(drawings[quad.drawing])) {
-        const Vec2 corners[4] = {world({piece.left, piece.top}), world({piece.right, piece.top}), world({piece.right, piece.bottom}), world({piece.left, piece.bottom})};
-        for (int i = 0; i < 4; ++i) { letter.x[i] = corners[i].x; letter.y[i] = corners[i].y; }
+        const Vec2 corners[4] = {world({piece.left, piece.top}), world({piece.right, piece.top}),
+                                 world({piece.right, piece.bottom}), world({piece.left, piece.bottom})};
+        for (int i = 0; i < 4; ++i) {
+            letter.x[i] = corners[i].x;
+            letter.y[i] = corners[i].y;
+        }
         SDL_FPoint at[4];
         place(view, letter, at);
         const std::uint32_t alpha = (piece.color >> 24) * (quad.color >> 24) / 255;
-        if (!outside(view, at)) emit(at, piece.texture, (piece.color & 0xFFFFFFu) | alpha << 24, piece.u1, piece.v1, piece.u2, piece.v2);
+        if (!outside(view, at))
+            emit(at, piece.texture, (piece.color & 0xFFFFFFu) | alpha << 24, piece.u1, piece.v1, piece.u2, piece.v2);
     }
 }
 
 void draw_layer(Layer layer, const View& view) {
     const auto& list = drawings_visible();
-    const auto first = std::partition_point(list.begin(), list.end(), [&](auto index) { return quads[index].key >> 63 < static_cast<std::uint64_t>(layer); });
+    const auto first = std::partition_point(list.begin(), list.end(), [&](auto index) {
+        return quads[index].key >> 63 < static_cast<std::uint64_t>(layer);
+    });
     for (auto at = first; at != list.end(); ++at) {
         const Quad& quad = quads[*at];
         if (quad.key >> 63 != static_cast<std::uint64_t>(layer)) break;
-        if (quad.kind == Quad::tiled) { emit_tiles(view, quad); continue; }
-        if (quad.kind == Quad::text) { emit_words(view, quad); continue; }
+        if (quad.kind == Quad::tiled) {
+            emit_tiles(view, quad);
+            continue;
+        }
+        if (quad.kind == Quad::text) {
+            emit_words(view, quad);
+            continue;
+        }
         SDL_FPoint corners[4];
         place(view, quad, corners);
-        if (!outside(view, corners)) emit(corners, quad.texture, quad.color, quad.left, quad.top, quad.right, quad.bottom);
+        if (!outside(view, corners))
+            emit(corners, quad.texture, quad.color, quad.left, quad.top, quad.right, quad.bottom);
     }
     flush();
 }
 
 View view_of(Layer layer, float x, float y, float width, float height) {
     const Camera& seen = camera(layer);
-    View view{height / (static_cast<float>(window.units.height) * seen.size), x + width / 2, y + height / 2, {}, 0, 1, x + width, y + height};
+    View view{height / (static_cast<float>(window.units.height) * seen.size),
+              x + width / 2,
+              y + height / 2,
+              {},
+              0,
+              1,
+              x + width,
+              y + height};
     if (const Node* node = node_of(seen.obj)) {
         const Matrix world = matrix_of(seen.obj.slot);
         view.center = {world.x, world.y};
@@ -161,16 +194,20 @@ Vec2 window_size() {
 
 void window_fit() {
     const Vec2 size = window_size();
-    const float width = std::min(size.x, std::round(size.y * window.shape)), height = std::min(size.y, std::round(size.x / window.shape));
+    const float width = std::min(size.x, std::round(size.y * window.shape)),
+                height = std::min(size.y, std::round(size.x / window.shape));
     window.view = {std::floor((size.x - width) / 2), std::floor((size.y - height) / 2), width, height};
 }
 
 void window_open(const char* title, int width, int height, bool visible) {
     window.window = SDL_CreateWindow(title, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
                                      SDL_WINDOW_RESIZABLE | (visible ? 0u : static_cast<unsigned>(SDL_WINDOW_HIDDEN)));
-    if (!window.window) fatal(std::string("The game finds no display to open its window on.\n(") + SDL_GetError() + ")");
+    if (!window.window)
+        fatal(std::string("The game finds no display to open its window on.\n(") + SDL_GetError() + ")");
     SDL_SetWindowMinimumSize(window.window, 320, 180);
-    window.renderer = SDL_CreateRenderer(window.window, -1, SDL_RENDERER_ACCELERATED | (visible ? static_cast<unsigned>(SDL_RENDERER_PRESENTVSYNC) : 0u));
+    window.renderer = SDL_CreateRenderer(window.window, -1,
+                                         SDL_RENDERER_ACCELERATED |
+                                             (visible ? static_cast<unsigned>(SDL_RENDERER_PRESENTVSYNC) : 0u));
     if (!window.renderer) window.renderer = SDL_CreateRenderer(window.window, -1, SDL_RENDERER_SOFTWARE);
     if (!window.renderer) fatal(std::string("The game cannot draw in its window.\n(") + SDL_GetError() + ")");
     SDL_SetRenderDrawBlendMode(window.renderer, SDL_BLENDMODE_BLEND);
@@ -193,9 +230,12 @@ static void draw_all() {
         if (camera(layer).active) draw_layer(layer, view_of(layer));
     const Vec2 size = window_size();
     const auto& view = window.view;
-    const SDL_FRect bars[4] = {{0, 0, view.x, size.y}, {view.x + view.w, 0, size.x - view.x - view.w, size.y},
-                               {0, 0, size.x, view.y}, {0, view.y + view.h, size.x, size.y - view.y - view.h}};
-    for (const auto& bar : bars) if (bar.w > 0 && bar.h > 0) SDL_RenderFillRectF(window.renderer, &bar);
+    const SDL_FRect bars[4] = {{0, 0, view.x, size.y},
+                               {view.x + view.w, 0, size.x - view.x - view.w, size.y},
+                               {0, 0, size.x, view.y},
+                               {0, view.y + view.h, size.x, size.y - view.y - view.h}};
+    for (const auto& bar : bars)
+        if (bar.w > 0 && bar.h > 0) SDL_RenderFillRectF(window.renderer, &bar);
 }
 
 void window_draw() {
@@ -203,7 +243,6 @@ void window_draw() {
     draw_all();
     SDL_RenderPresent(window.renderer);
 }
-
 
 Vec2 to_view(Layer layer, Vec2 pixel) {
     const View view = view_of(layer);
@@ -217,7 +256,8 @@ Vec2 to_world(Layer layer, Vec2 pixel) {
 Vec2 to_pixel(Layer layer, Vec2 world) {
     const View view = view_of(layer);
     const Vec2 from = world - view.center;
-    return {view.x + (from.x * view.cosine + from.y * view.sine) * view.scale, view.y - (from.y * view.cosine - from.x * view.sine) * view.scale};
+    return {view.x + (from.x * view.cosine + from.y * view.sine) * view.scale,
+            view.y - (from.y * view.cosine - from.x * view.sine) * view.scale};
 }
 
 // Reads back what a target shows.
@@ -230,7 +270,9 @@ static Picture read_back(int width, int height) {
 
 Picture photo(Layer layer, int width, int height) {
     nodes_refresh();
-    SDL_Texture* target = window.renderer ? SDL_CreateTexture(window.renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_TARGET, width, height) : nullptr;
+    SDL_Texture* target = window.renderer ? SDL_CreateTexture(window.renderer, SDL_PIXELFORMAT_ARGB8888,
+                                                              SDL_TEXTUREACCESS_TARGET, width, height)
+                                          : nullptr;
     if (!target) return {};
     SDL_SetRenderTarget(window.renderer, target);
     SDL_SetRenderDrawColor(window.renderer, 0, 0, 0, 255);

@@ -7,13 +7,13 @@
 struct Window {
     SDL_Window* window = nullptr;
     SDL_Renderer* renderer = nullptr;
-    SDL_FRect view{0, 0, 1280, 720};       // in pixels
-    float shape = 1280.f / 720;            // of the window when the screen was measured
+    SDL_FRect view{0, 0, 1280, 720};  // in pixels
+    float shape = 1280.f / 720;       // of the window when the screen was measured
     Units units;
 };
 extern Window window;
 
 void window_open(const char* title, int width, int height, bool visible);
 void window_close();
-void window_fit();                         // after a change of size
-void window_draw();                        // everything, up to the present
+void window_fit();   // after a change of size
+void window_draw();  // everything, up to the present

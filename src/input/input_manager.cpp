@@ -1,12 +1,12 @@
 #include "input/input_manager.h"
 
-#include "render/view/converter_position.h"
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/screen.h"
 #include "core/state_ids.h"
 #include "net/multiplayer.h"
 #include "player/manager.h"
+#include "render/view/converter_position.h"
 #include "ui/hud/gameplay.h"
 #include "ui/kit/ripple.h"
 #include "world/grid/manager.h"
@@ -16,9 +16,12 @@ namespace {
 using Ripple = UI__Input__Effect__Prefab;
 
 // In the order of the bits of Pad.
-constexpr struct { Input__Manager::Key_ Input__Manager::*pad; Key keyboard; } both[] = {
-    {&Input__Manager::_up, Key::up},       {&Input__Manager::_down, Key::down}, {&Input__Manager::_left, Key::left},
-    {&Input__Manager::_right, Key::right}, {&Input__Manager::jump, Key::jump},  {&Input__Manager::action, Key::action}};
+constexpr struct {
+    Input__Manager::Key_ Input__Manager::*pad;
+    Key keyboard;
+} both[] = {{&Input__Manager::_up, Key::up},     {&Input__Manager::_down, Key::down},
+            {&Input__Manager::_left, Key::left}, {&Input__Manager::_right, Key::right},
+            {&Input__Manager::jump, Key::jump},  {&Input__Manager::action, Key::action}};
 
 bool playing() { return ::Main.state == _State.gameplay.active; }
 Vec2 pixel(int T) { return input().touches[T].pixel; }
@@ -61,7 +64,10 @@ void Input__Manager::Clear() {
 
 void Input__Manager::Press(unsigned keys, bool start) {
     for (const auto& [key, _] : both) {
-        if (keys & 1) (this->*key).start |= start, (this->*key).keep = is_Input = true;
+        if (keys & 1) {
+            (this->*key).start |= start;
+            (this->*key).keep = is_Input = true;
+        }
         keys >>= 1;
     }
 }
@@ -102,10 +108,10 @@ void Input__Manager::Began(int T) {
     Finger& finger = _touch.fingers[T];
     finger.start = finger.keep = true;
     finger.pad = 0;
-    live<Ripple>->_Start(finger.ui);                       // a handler may put it out again
+    live<Ripple>->_Start(finger.ui);  // a handler may put it out again
     const Screen* screen = screen_of(::Main.state);
     const auto touched = hits(Layer::ui, pixel(T));
-    const std::vector<Obj> found(touched.begin(), touched.end());      // a handler may ask for hits of its own
+    const std::vector<Obj> found(touched.begin(), touched.end());  // a handler may ask for hits of its own
     for (const Obj hit : found) {
         _touch.touch_UI = true;
         mag->tile->paint.state = Tile__Paint::_states._null;

@@ -7,24 +7,32 @@
 // with what they do.
 struct Input__Manager : MyBehaviour {
     // start: went down in this frame; keep: is down; end: was let go.
-    struct Key_ { bool prev = false, start = false, keep = false, end = false; };
-    Key_ _up, _down, _left, _right, jump, action;
-    struct { int hor = 0, ver = 0; } direction;            // of two opposite keys the last one counts
-
-    static constexpr int number_Limit = 5;                 // touches at once
-    struct Finger {
-        Vec2 ui, position;                                 // from the centre, in units of the UI and of the view
-        bool start = false, keep = false;
-        unsigned pad = 0;                                  // the keys it has held since it went down
+    struct Key_ {
+        bool prev = false, start = false, keep = false, end = false;
     };
-    struct { Finger fingers[number_Limit]; int number = 0; bool touch_UI = false; } _touch;
-    int tap = 0;                                           // the finger whose touch is being handled
-    Vec2 Tap__World() const;                               // where in the world it lies
+    Key_ _up, _down, _left, _right, jump, action;
+    struct {
+        int hor = 0, ver = 0;
+    } direction;  // of two opposite keys the last one counts
 
-    bool is_Can_Input = false;                             // once the loading is done
-    bool is_Input = false;                                 // some key of the pad is down
-    bool is_Build_Record = false;                          // the undo or redo button is held
-    bool is_Inputed = false;                               // a purchase used this frame's touches up
+    static constexpr int number_Limit = 5;  // touches at once
+    struct Finger {
+        Vec2 ui, position;  // from the centre, in units of the UI and of the view
+        bool start = false, keep = false;
+        unsigned pad = 0;  // the keys it has held since it went down
+    };
+    struct {
+        Finger fingers[number_Limit];
+        int number = 0;
+        bool touch_UI = false;
+    } _touch;
+    int tap = 0;              // the finger whose touch is being handled
+    Vec2 Tap__World() const;  // where in the world it lies
+
+    bool is_Can_Input = false;     // once the loading is done
+    bool is_Input = false;         // some key of the pad is down
+    bool is_Build_Record = false;  // the undo or redo button is held
+    bool is_Inputed = false;       // a purchase used this frame's touches up
 
     void Init__First();
     void Init__Second() {}
@@ -33,7 +41,7 @@ struct Input__Manager : MyBehaviour {
 private:
     void Clear();
     void Press(unsigned keys, bool start);
-    unsigned Keyboard();                                   // both say which keys were let go
+    unsigned Keyboard();  // both say which keys were let go
     unsigned Touches(bool back);
     void Began(int T);
     void Stationary(int T);

@@ -6,12 +6,12 @@ struct Network__Multiplayer {
     bool Term();
     bool Term__Status__Single();
     bool Term__Status__Client();
-    bool Term__Status__Host();                     // who plays alone is host, too
+    bool Term__Status__Host();  // who plays alone is host, too
     bool Term__Connected();
     void Update__State();
     void Traverse();
     void Idle__Update();
-    void Idle__Reset();                            // somebody is there
+    void Idle__Reset();  // somebody is there
     void Disconnect__Start_Game__Check();
 };
 struct Network__Multiplayer__Setting {

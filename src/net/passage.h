@@ -20,7 +20,7 @@ struct Network__Multiplayer__Passage {
     static void Explosion_Camera_Shake(Vec2 Pos);
     static void Effect(int Eff_Id, Vec2 Pos, int Dir, int T);
     static void Sound(int I);
-    static void Sound(int I, Vec2 Pos);            // heard by who is near
+    static void Sound(int I, Vec2 Pos);  // heard by who is near
     static void Sound__Stop(int I);
     static void Dressing__Change__Self(int Type, int I);
     static void Background__Change();
@@ -29,5 +29,5 @@ struct Network__Multiplayer__Passage {
     static void Weather__Change();
 };
 struct Network__Multiplayer__Roomlink {
-    static std::string Network_Name();             // that of this player in the room
+    static std::string Network_Name();  // that of this player in the room
 };

@@ -2,8 +2,8 @@
 #include "player/names.h"
 #include "player/sprite.h"
 #include "progress/player_guide.h"
-#include "world/physics/manager.h"
 #include "world/edit/toggle.h"
+#include "world/physics/manager.h"
 
 using Self = Player__State__Common;
 
@@ -20,8 +20,8 @@ void Self::Friction__Update() {
     if (!body.contact.bottom || body.speed.x == 0) return;
     float loss = speed.x.decelerate * frame_time();
     if (Physics__Manager::Term_Contact_Slope(body) && !Physics__Manager::Term_Contact_Slope_Full(body))
-        loss *= 1 +
-                speed.x.decelerate_Slope_Offset_Rate * (Physics__Manager::Term_Contact_Slope_Right(body) ? 1.f : -1.f);
+        loss *=
+            1 + speed.x.decelerate_Slope_Offset_Rate * (Physics__Manager::Term_Contact_Slope_Right(body) ? 1.f : -1.f);
     body.speed.x = body.speed.x > 0 ? std::max(body.speed.x - loss, 0.f) : std::min(body.speed.x + loss, 0.f);
     body.speed.add.x += body.speed.x * frame_time();
 }

@@ -3,8 +3,8 @@
 #include "audio/sound_manager.h"
 #include "net/passage.h"
 #include "render/effects/manager.h"
-#include "world/physics/manager.h"
 #include "world/grid/manager.h"
+#include "world/physics/manager.h"
 
 using Self = Player__Effect;
 

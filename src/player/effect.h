@@ -6,12 +6,12 @@ struct Player__Effect : Player__Part {
     static void Init() { Character__Effect::Init(ply().eff); }
     static void _Update();
     static void _Set(int I, Vec2 Pos);
-    static void Set__Direction(int I, Vec2 Pos);                           // it faces as the player does
-    static void Set__Direction(int& L, int I, Vec2 Pos);                   // L: to end it by
-    static void Set__Direction__Send(int I, Vec2 Pos);                     // the room sees it, too
-    static void Set__Send(int I, Vec2 Pos, Vec2 Offset);                   // Pos: in the world
+    static void Set__Direction(int I, Vec2 Pos);          // it faces as the player does
+    static void Set__Direction(int& L, int I, Vec2 Pos);  // L: to end it by
+    static void Set__Direction__Send(int I, Vec2 Pos);    // the room sees it, too
+    static void Set__Send(int I, Vec2 Pos, Vec2 Offset);  // Pos: in the world
     // At intervals, for who is fast: lines that fly past, and ripples while a place lies in a liquid.
-    static void Speed_Line__Horizontal(int Type);          // not against a wall
+    static void Speed_Line__Horizontal(int Type);  // not against a wall
     static void Speed_Line__Vertical(int Type);
     static void Ripple(Vec2 Pos_World, int Slot);
     static void End() { Character__Effect::End(ply().eff, 0); }
@@ -20,9 +20,13 @@ struct Player__Effect : Player__Part {
 // And what is heard of him, here and in the room.
 struct Player__Sound : Player__Part {
     static void Play__Send(int I);
-    static void Play__Send(int Self, int Other);                           // the others hear it from afar
+    static void Play__Send(int Self, int Other);  // the others hear it from afar
     static void Stop_Watering();
     static void Stop_Whistle();
     static void Stop_Piss();
-    static void Stop() { Stop_Watering(), Stop_Whistle(), Stop_Piss(); }
+    static void Stop() {
+        Stop_Watering();
+        Stop_Whistle();
+        Stop_Piss();
+    }
 };

@@ -6,9 +6,9 @@
 #include "objects/objects_manager.h"
 #include "player/effect.h"
 #include "player/input/input.h"
+#include "player/moves/air.h"
 #include "player/sprite.h"
 #include "player/state.h"
-#include "player/moves/air.h"
 #include "progress/player_guide.h"
 #include "ui/hud/gameplay_parts.h"
 #include "world/files/manager.h"
@@ -53,7 +53,8 @@ void Self::_Update() {
 }
 
 void Self::Prev__Record() {
-    prev.state = state, prev.direction = phy.direction;
+    prev.state = state;
+    prev.direction = phy.direction;
     prev.position.world = phy.position.world;
     prev.speed = {phy.speed.x, phy.speed.y};
     prev.root = {phy.root.position_1, phy.root.angle};
@@ -72,9 +73,18 @@ void Self::Direction(int Dir) {
 }
 
 void Self::Position_Y_Offset(float Y) { Player__Physics::Position__Add__Y(Y); }
-void Self::Root__Position_Offset_1(Vec2 Offset) { phy.root.position_1 = Offset, image.root.at(Offset); }
-void Self::Root__Angle(float Agl) { phy.root.angle = Agl, image.angle.angle(Agl); }
-void Self::Root__Position_Offset_2(Vec2 Offset) { phy.root.position_2 = Offset, image.position_2.at(Offset); }
+void Self::Root__Position_Offset_1(Vec2 Offset) {
+    phy.root.position_1 = Offset;
+    image.root.at(Offset);
+}
+void Self::Root__Angle(float Agl) {
+    phy.root.angle = Agl;
+    image.angle.angle(Agl);
+}
+void Self::Root__Position_Offset_2(Vec2 Offset) {
+    phy.root.position_2 = Offset;
+    image.position_2.at(Offset);
+}
 
 void Self::Handheld__Change(int I) {
     dressing_Id[_Dressing::_type.handheld] = I;
@@ -104,12 +114,16 @@ static Obj bound(const Self::Objects& O) {
 
 void Self::Objects__Parent() {
     const Obj it = bound(objects);
-    it.parent(image.angle), it.scale({1, 1}), it.angle(0);
+    it.parent(image.angle);
+    it.scale({1, 1});
+    it.angle(0);
 }
 void Self::Objects__Position(Vec2 Pos) { bound(objects).at(Pos); }
 void Self::Objects_Unbind() {
     const Obj it = bound(objects);
-    it.parent(mag->objects->root), it.scale({1, 1}), it.angle(0);
+    it.parent(mag->objects->root);
+    it.scale({1, 1});
+    it.angle(0);
 }
 
 std::string Self::Network_Name() { return Network__Multiplayer__Roomlink::Network_Name(); }

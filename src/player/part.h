@@ -11,9 +11,9 @@ inline Player__Manager& ply() { return *mag->player; }
 inline Physics_Body& phy() { return mag->player->phy; }
 inline Player__State_Records& now() { return mag->player->__state; }
 inline const Input__Manager& keys() { return *mag->input; }
-inline int hor() { return keys().direction.hor; }          // what is held: 1 right, -1 left
-inline int ver() { return keys().direction.ver; }          // 1 up, -1 down
-inline bool offers(int Action) { return ply().Term__Handheld__Action(Action); }        // what he holds; one of `hands`
+inline int hor() { return keys().direction.hor; }                                // what is held: 1 right, -1 left
+inline int ver() { return keys().direction.ver; }                                // 1 up, -1 down
+inline bool offers(int Action) { return ply().Term__Handheld__Action(Action); }  // what he holds; one of `hands`
 
 // They are static, and share these numbers.
 struct Player__Part : MyBehaviour {
@@ -22,7 +22,7 @@ struct Player__Part : MyBehaviour {
     static constexpr auto& speed = Character__Manager::speed;
     static constexpr auto& hands = _Dressing::_handheld._action;
     static constexpr auto& carried = Character__Manager::part.objects.position;
-    enum class Depth { back, middle, front };      // of what is carried: behind the body, in it, in front of it
+    enum class Depth { back, middle, front };  // of what is carried: behind the body, in it, in front of it
     static constexpr auto& moving = Character__State__Standard__Ground__Dynamic;
     static constexpr auto& still = Character__State__Standard__Ground__Static;
     static constexpr auto& air = Character__State__Standard__Air;

@@ -1,8 +1,8 @@
 #include "player/sprite.h"
 
 #include "character/figure/handheld_sprite.h"
-#include "core/sprite_depth.h"
 #include "core/palette.h"
+#include "core/sprite_depth.h"
 
 using Self = Player__Sprite;
 
@@ -10,17 +10,32 @@ namespace {
 
 // The plain body has few poses. It takes them from the state, not from the tables.
 enum Look_ {
-    stand, rest, look_Up, act, act_Up, run_1, run_2, run_3, jump, fall, squat, slide, fly_1, fly_2, swim_1, swim_2,
+    stand,
+    rest,
+    look_Up,
+    act,
+    act_Up,
+    run_1,
+    run_2,
+    run_3,
+    jump,
+    fall,
+    squat,
+    slide,
+    fly_1,
+    fly_2,
+    swim_1,
+    swim_2,
     looks
 };
 constexpr const char* names[] = {"Stand", "Rest", "Up",    "Act",   "Act_Up", "Run_1", "Run_2",  "Run_3",
                                  "Jump",  "Fall", "Squat", "Slide", "Fly_1",  "Fly_2", "Swim_1", "Swim_2"};
-Picture_Id pictures[looks][2];                     // [1]: with its eyes closed
+Picture_Id pictures[looks][2];  // [1]: with its eyes closed
 
 Look_ look(const Player__Manager& player) {
     constexpr Look_ runs[] = {run_1, run_2, run_3, run_2};
     const int S = player.state, step = std::max(player._sprite.step, 1);
-    if (in(_id.idle, S)) {                         // it sinks a little when it stops or lands, and then breathes
+    if (in(_id.idle, S)) {  // it sinks a little when it stops or lands, and then breathes
         const float time = player._sprite.blink.timer;
         return time < 0.1f || static_cast<int>(time) % 2 ? rest : stand;
     }
@@ -53,12 +68,15 @@ float lean(const Player__Manager& player) {
 void Self::Init() {
     for (int i = 0; i < looks; ++i) {
         const std::string name = std::string("Player_Plain_") + names[i];
-        pictures[i][0] = picture_id(name), pictures[i][1] = picture_id(name + "_Blink");
+        pictures[i][0] = picture_id(name);
+        pictures[i][1] = picture_id(name + "_Blink");
     }
     auto& player = ply();
     auto& image = player.image;
     player.image_Pivot = object(player.root);
-    image.root = object(player.image_Pivot), image.angle = object(image.root), image.position_2 = object(image.angle),
+    image.root = object(player.image_Pivot);
+    image.angle = object(image.root);
+    image.position_2 = object(image.angle);
     image.pivot = object(image.position_2);
     const auto& depths = ::_Sprite.depth;
     const int depth = depths.player.standard.images[player._sprite.depth_Id].body_Upper_Fronts[0][0];

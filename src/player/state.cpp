@@ -11,18 +11,14 @@ namespace {
 
 // All families of states.
 constexpr void (*families[])(Player__Handlers&) = {
-    Stand::Handlers,
-    Squat::Handlers,
-    Go::Handlers,
-    Air::Handlers,
-    Jump::Handlers,
-    Swim::Handlers,
-    Act::Handlers,
+    Stand::Handlers, Squat::Handlers, Go::Handlers, Air::Handlers, Jump::Handlers, Swim::Handlers, Act::Handlers,
 };
 
 // A frame runs one state. Only on the ground and with the hands it goes on through up to three steps, if a state passes
 // on to one of a later step.
-struct Part { int block = 0, step = 1; };
+struct Part {
+    int block = 0, step = 1;
+};
 const auto parts = [] {
     const States later = under(_id.clapping, _id.slap, _id.together, _id.rock_Paper_Scissors, _id.fart);
     std::array<Part, _id.number> all{};
@@ -36,7 +32,7 @@ const auto parts = [] {
 }();
 Player__Handlers handlers;
 
-const States flying = under(_id.dash, _id.dash_Slide, _id.fly);    // their sound goes on from one to the other
+const States flying = under(_id.dash, _id.dash_Slide, _id.fly);  // their sound goes on from one to the other
 
 }  // namespace
 
@@ -71,8 +67,15 @@ static void entered(int S) {
     if (!flying(S)) mag->sound->Fly.Stop();
 }
 
-void Self::_Set(int S) { enter(S), entered(S); }
-void Self::_Set(int S, int Step, float Time_) { enter(S), Player__Sprite::Step_Set(Step, Time_), entered(S); }
+void Self::_Set(int S) {
+    enter(S);
+    entered(S);
+}
+void Self::_Set(int S, int Step, float Time_) {
+    enter(S);
+    Player__Sprite::Step_Set(Step, Time_);
+    entered(S);
+}
 
 void Self::To(int S, int Int) {
     if (!term.Standard(S)) return;

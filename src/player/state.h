@@ -10,7 +10,7 @@ struct Player__Handlers {
     using Run = void (*)();
     std::array<Run, _id.number> runs{};
 
-    template <class Of>                            // an id, a group of them, or a set
+    template <class Of>  // an id, a group of them, or a set
     void operator()(const Of& of, Run run) {
         const States states = under(of);
         for (int S = 0; S < _id.number; ++S)
@@ -24,30 +24,57 @@ struct Player__State : Player__Part {
     static void _Update();
 
     static void _Set(int S);
-    static void _Set(int S, int Step, float Time_);        // with an animation of so many steps
+    static void _Set(int S, int Step, float Time_);  // with an animation of so many steps
     static void Set__Direction(int S) { Set__Direction(S, phy().direction); }
-    static void Set__Direction(int S, int Dir) { _Set(S), ply().Direction(Dir); }
+    static void Set__Direction(int S, int Dir) {
+        _Set(S);
+        ply().Direction(Dir);
+    }
     static void Set__Direction(int S, int Step, float Time_) { Set__Direction(S, Step, Time_, phy().direction); }
-    static void Set__Direction(int S, int Step, float Time_, int Dir) { _Set(S, Step, Time_), ply().Direction(Dir); }
-    static void Set__Speed_Zero(int S) { _Set(S), ply().Speed_Zero(); }
-    static void Set__Speed_Zero(int S, int Step, float Time_) { _Set(S, Step, Time_), ply().Speed_Zero(); }
+    static void Set__Direction(int S, int Step, float Time_, int Dir) {
+        _Set(S, Step, Time_);
+        ply().Direction(Dir);
+    }
+    static void Set__Speed_Zero(int S) {
+        _Set(S);
+        ply().Speed_Zero();
+    }
+    static void Set__Speed_Zero(int S, int Step, float Time_) {
+        _Set(S, Step, Time_);
+        ply().Speed_Zero();
+    }
     static void Set__Direction__Speed_Zero(int S, int Step, float Time_) {
-        Set__Direction(S, Step, Time_), ply().Speed_Zero();
+        Set__Direction(S, Step, Time_);
+        ply().Speed_Zero();
     }
     static void Set__Direction__Speed_Zero(int S, int Step, float Time_, int Dir) {
-        Set__Direction(S, Step, Time_, Dir), ply().Speed_Zero();
+        Set__Direction(S, Step, Time_, Dir);
+        ply().Speed_Zero();
     }
-    static void Set__Action(int S) { _Set(S, 0, time_Interval_Action), now().step = hand._action.step.start; }
+    static void Set__Action(int S) {
+        _Set(S, 0, time_Interval_Action);
+        now().step = hand._action.step.start;
+    }
     static void Set__Action__Direction(int S) { Set__Action__Direction(S, phy().direction); }
-    static void Set__Action__Direction(int S, int Dir) { Set__Action(S), ply().Direction(Dir); }
-    static void Set__Action__Speed_Zero(int S) { Set__Action(S), ply().Speed_Zero(); }
-    static void Set__Action__Direction__Speed_Zero(int S) { Set__Action__Direction(S), ply().Speed_Zero(); }
+    static void Set__Action__Direction(int S, int Dir) {
+        Set__Action(S);
+        ply().Direction(Dir);
+    }
+    static void Set__Action__Speed_Zero(int S) {
+        Set__Action(S);
+        ply().Speed_Zero();
+    }
+    static void Set__Action__Direction__Speed_Zero(int S) {
+        Set__Action__Direction(S);
+        ply().Speed_Zero();
+    }
 
-    static void To(int S, int Int);                        // out of what a tile offers; Int: why, if that is a jump
-    static void _Reset();                                  // the body left the world above or below
+    static void To(int S, int Int);  // out of what a tile offers; Int: why, if that is a jump
+    static void _Reset();            // the body left the world above or below
     static bool Term(int S) { return S == ply().state; }
     static void Timer__Random(float Min, float Max, float Timer_Set) {
-        now().timer = Timer_Set, now().time = Random__Range(Min, Max);
+        now().timer = Timer_Set;
+        now().time = Random__Range(Min, Max);
     }
 
     // Each call is one more frame for the timer it names, and says whether its time is over.
@@ -99,9 +126,9 @@ struct Player__State__Common : Player__Part {
     static void Toogle__Update();
     static void Toogle__End();
 
-    static bool Term__Handheld_Get__Guest(Vec2 Pos);       // into an empty hand
+    static bool Term__Handheld_Get__Guest(Vec2 Pos);  // into an empty hand
     static bool Term__Handheld_Get__Tile(Vec2 Pos);
-    static bool Term__Handheld_Drop__Tile(Vec2 Pos, bool Is_Action);       // a tissue, into a bin
+    static bool Term__Handheld_Drop__Tile(Vec2 Pos, bool Is_Action);  // a tissue, into a bin
     static bool Term__Handheld__Exchange(Vec2 Pos) {
         return Term__Handheld_Get__Guest(Pos) || Term__Handheld_Get__Tile(Pos) || Term__Handheld_Drop__Tile(Pos, true);
     }

@@ -3,8 +3,9 @@
 // Hints show what can be done with a thing until the player has done it often enough. Each of these counts one time.
 struct Player__Guide {
     static void _Update();
-    static void Toogle__Start();                   // the hand switched what is at __state._action.position.start
-    static void Player__Slope(int Tile, int I);    // the player stands on a smooth slope: phy.tiles[_timeing.new_][Tile].list[I]
+    static void Toogle__Start();  // the hand switched what is at __state._action.position.start
+    static void Player__Slope(int Tile,
+                              int I);  // the player stands on a smooth slope: phy.tiles[_timeing.new_][Tile].list[I]
 };
 struct Player__Guide__Handheld__Handheld__Daily {
     static bool Term__Tissue__Sneeze__Squat__Unlock();

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/ids.h"
+// clang-format off
 
 // The steps of the tutorial, in the order in which they are lived through. Many a rule compares them by order.
 struct Tutorial_Ids {

@@ -1,11 +1,11 @@
 #include "content/pictures/pictures.h"
-#include "scenes/startup/initialization.h"
 #include "core/main.h"
 #include "core/screen.h"
-#include "scenes/main/startup_manager.h"
 #include "engine/frame.h"
 #include "engine/store.h"
 #include "progress/tutorial.h"
+#include "scenes/main/startup_manager.h"
+#include "scenes/startup/initialization.h"
 #include "scenes/title/title.h"
 #include "world/files/manager.h"
 

@@ -2,8 +2,8 @@
 
 #include "core/main.h"
 #include "engine/frame.h"
-#include "state_names.h"
 #include "scenes/title/title.h"
+#include "state_names.h"
 
 std::string state_name() {
     if (scene() == "Init") return "startup";

@@ -15,83 +15,89 @@ constexpr const auto& in_ = _Region::code;
 
 // Y year, M month, N its name, D day, d in two digits; y m w the words for year, month and day.
 // H hour, h of twelve, i minutes (and seconds), P morning or afternoon, A always the word for morning.
-struct Form { std::string_view date, time; };
+struct Form {
+    std::string_view date, time;
+};
 constexpr std::array<Form, id.number> forms{{
-    {"D N Y", "h:i P"},             // English
-    {"Y ,N d", "P h:i"},            // Arabic
-    {"d N Y ", "H.i"},              // Bengali
-    {"d N Y y", "H:i A"},           // Bulgarian
-    {"Y N D", "H:i"},               // Burmese
-    {"D N Y", "H:i"},               // Catalan
-    {"Y y M m D w", "P h:i"},       // Chinese
-    {"Y y M m D w", "P h:i"},
-    {"Y y M m D w", "P h:i"},
-    {"D. N Y.", "H:i"},             // Croatian
-    {"D. N Y", "H:i"},              // Czech
-    {"D. N Y", "H:i"},              // Danish
-    {"D N Y", "H:i"},               // Dutch
-    {"D. N Y. y.", "H:i"},          // Estonian
-    {"N D, Y", "h:i P"},            // Filipino
-    {"D. N Y", "H:i"},              // Finnish
-    {"D N Y", "H:i"},               // French
-    {"D. N Y", "H:i"},              // German
-    {"D N Y", "h:i P"},             // Greek
-    {"Y N d", "H:i"},               // Hebrew
-    {"d N Y", "H:i"},               // Hindi
-    {"Y. N D.", "H:i"},             // Hungarian
-    {"D. N Y", "H:i"},              // Icelandic
-    {"d N Y", "H:i"},               // Indonesian
-    {"D N Y", "H:i"},               // Italian
-    {"Y y M m D w", "H:i"},         // Japanese
-    {"Y y M m D w", "H:i"},
-    {"D N Y y", "H:i"},             // Kazakh
-    {"Yy Mm Dw", "P h:i"},          // Korean
-    {"Y. y D. N", "H:i"},           // Latvian
-    {"Y y. N D w.", "H:i"},         // Lithuanian
-    {"D N Y", "H:i"},               // Luxembourgish
-    {"d N Y", "H:i"},               // Malaysian
-    {"D m N Y", "H:i"},             // Maltese
-    {"Y y N Dw", "H:i"},            // Mongolian
-    {"D. N Y", "H:i"},              // Norwegian
-    {"D N Y", "H:i"},               // Polish
-    {"D N Y", "H:i"},               // Portuguese
-    {"D N Y", "H:i"},
-    {"D N Y", "H:i"},               // Romanian
-    {"D N Y y", "H:i"},             // Russian
-    {"D. N Y", "H:i"},              // Slovak
-    {"D. N Y", "H:i"},              // Slovenian
-    {"D N Y", "H:i"},               // Spanish
-    {"D N Y", "H:i"},
-    {"D N Y", "H:i"},               // Swedish
-    {"D N Y", "H:i"},               // Thai
-    {"D N Y", "H:i"},               // Turkish
-    {"D N Y y", "H:i"},             // Ukrainian
-    {"Y ,N D", "P h:i"},            // Urdu
-    {"w-D m-M y-Y", "H:i"},         // Uyghur
-    {"d N Y", "h:i P"},             // Vietnamese
+    {"D N Y", "h:i P"},                                                      // English
+    {"Y ,N d", "P h:i"},                                                     // Arabic
+    {"d N Y ", "H.i"},                                                       // Bengali
+    {"d N Y y", "H:i A"},                                                    // Bulgarian
+    {"Y N D", "H:i"},                                                        // Burmese
+    {"D N Y", "H:i"},                                                        // Catalan
+    {"Y y M m D w", "P h:i"},                                                // Chinese
+    {"Y y M m D w", "P h:i"}, {"Y y M m D w", "P h:i"}, {"D. N Y.", "H:i"},  // Croatian
+    {"D. N Y", "H:i"},                                                       // Czech
+    {"D. N Y", "H:i"},                                                       // Danish
+    {"D N Y", "H:i"},                                                        // Dutch
+    {"D. N Y. y.", "H:i"},                                                   // Estonian
+    {"N D, Y", "h:i P"},                                                     // Filipino
+    {"D. N Y", "H:i"},                                                       // Finnish
+    {"D N Y", "H:i"},                                                        // French
+    {"D. N Y", "H:i"},                                                       // German
+    {"D N Y", "h:i P"},                                                      // Greek
+    {"Y N d", "H:i"},                                                        // Hebrew
+    {"d N Y", "H:i"},                                                        // Hindi
+    {"Y. N D.", "H:i"},                                                      // Hungarian
+    {"D. N Y", "H:i"},                                                       // Icelandic
+    {"d N Y", "H:i"},                                                        // Indonesian
+    {"D N Y", "H:i"},                                                        // Italian
+    {"Y y M m D w", "H:i"},                                                  // Japanese
+    {"Y y M m D w", "H:i"},   {"D N Y y", "H:i"},                            // Kazakh
+    {"Yy Mm Dw", "P h:i"},                                                   // Korean
+    {"Y. y D. N", "H:i"},                                                    // Latvian
+    {"Y y. N D w.", "H:i"},                                                  // Lithuanian
+    {"D N Y", "H:i"},                                                        // Luxembourgish
+    {"d N Y", "H:i"},                                                        // Malaysian
+    {"D m N Y", "H:i"},                                                      // Maltese
+    {"Y y N Dw", "H:i"},                                                     // Mongolian
+    {"D. N Y", "H:i"},                                                       // Norwegian
+    {"D N Y", "H:i"},                                                        // Polish
+    {"D N Y", "H:i"},                                                        // Portuguese
+    {"D N Y", "H:i"},         {"D N Y", "H:i"},                              // Romanian
+    {"D N Y y", "H:i"},                                                      // Russian
+    {"D. N Y", "H:i"},                                                       // Slovak
+    {"D. N Y", "H:i"},                                                       // Slovenian
+    {"D N Y", "H:i"},                                                        // Spanish
+    {"D N Y", "H:i"},         {"D N Y", "H:i"},                              // Swedish
+    {"D N Y", "H:i"},                                                        // Thai
+    {"D N Y", "H:i"},                                                        // Turkish
+    {"D N Y y", "H:i"},                                                      // Ukrainian
+    {"Y ,N D", "P h:i"},                                                     // Urdu
+    {"w-D m-M y-Y", "H:i"},                                                  // Uyghur
+    {"d N Y", "h:i P"},                                                      // Vietnamese
 }};
 
 // Countries that write their language in another way.
-struct Country { int language; std::string_view form; std::array<std::string_view, 17> codes; };
+struct Country {
+    int language;
+    std::string_view form;
+    std::array<std::string_view, 17> codes;
+};
 constexpr int spanish = id.spanish__Spain;
 constexpr Country dates[] = {
-    {id.english, "d N Y", {in_.belize, in_.united_Kingdom, in_.ireland, in_.india, in_.trinidad_And_Tobago,
-                           in_.south_Africa}},
+    {id.english,
+     "d N Y",
+     {in_.belize, in_.united_Kingdom, in_.ireland, in_.india, in_.trinidad_And_Tobago, in_.south_Africa}},
     {id.english, "N d, Y", {in_.jamaica, in_.philippines, in_.united_States, in_.zimbabwe}},
     {id.english, "D N, Y", {in_.malaysia, in_.singapore}},
     {id.italian, "D. N Y", {in_.switzerland}},
-    {spanish, "d N Y", {in_.argentina, in_.bolivia, in_.chile, in_.colombia, in_.dominican_Republic, in_.ecuador,
-                        in_.guatemala, in_.panama, in_.peru, in_.puerto_Rico, in_.paraguay, in_.el_Salvador,
-                        in_.united_States, in_.uruguay}},
+    {spanish,
+     "d N Y",
+     {in_.argentina, in_.bolivia, in_.chile, in_.colombia, in_.dominican_Republic, in_.ecuador, in_.guatemala,
+      in_.panama, in_.peru, in_.puerto_Rico, in_.paraguay, in_.el_Salvador, in_.united_States, in_.uruguay}},
 };
 constexpr Country times[] = {
     {id.english, "H:i", {in_.united_Kingdom, in_.ireland, in_.india}},
     {id.arabic, "H:i", {in_.algeria, in_.morocco, in_.tunisia}},
-    {spanish, "h:i P", {in_.argentina, in_.bolivia, in_.colombia, in_.costa_Rica, in_.dominican_Republic, in_.guatemala,
-                        in_.honduras, in_.mexico, in_.nicaragua, in_.panama, in_.peru, in_.puerto_Rico, in_.paraguay,
-                        in_.el_Salvador, in_.united_States, in_.uruguay}},
+    {spanish,
+     "h:i P",
+     {in_.argentina, in_.bolivia, in_.colombia, in_.costa_Rica, in_.dominican_Republic, in_.guatemala, in_.honduras,
+      in_.mexico, in_.nicaragua, in_.panama, in_.peru, in_.puerto_Rico, in_.paraguay, in_.el_Salvador,
+      in_.united_States, in_.uruguay}},
 };
-constexpr Country times_With_Seconds[] = {{spanish, "H:i", {in_.chile, in_.ecuador, in_.spain}}, {spanish, "h:i P", {}}};
+constexpr Country times_With_Seconds[] = {{spanish, "H:i", {in_.chile, in_.ecuador, in_.spain}},
+                                          {spanish, "h:i P", {}}};
 
 int language() { return Global.setting.language == id.spanish__Latin_America ? spanish : Global.setting.language; }
 
@@ -125,10 +131,11 @@ const Form& standard() { return forms[Global.setting.language]; }
 std::string time(std::string_view form, int Hour, const std::string& minute) {
     const auto& word = _Language._text.datetime._time;
     return fill(form, [&](char letter) {
-        return letter == 'H' ? std::to_string(Hour)
-             : letter == 'h' ? std::to_string(Hour > 12 ? Hour - 12 : Hour)
-             : letter == 'i' ? minute
-             : letter == 'A' || Hour < 12 ? word.am : word.pm;
+        return letter == 'H'                ? std::to_string(Hour)
+               : letter == 'h'              ? std::to_string(Hour > 12 ? Hour - 12 : Hour)
+               : letter == 'i'              ? minute
+               : letter == 'A' || Hour < 12 ? word.am
+                                            : word.pm;
     });
 }
 
@@ -139,14 +146,14 @@ std::string _Localization::Datetime__Year(int Year, int Month, int Day) {
     const int offset = Global.setting.language == id.thai ? dt._year.offset.thai : 0;
     return fill(choose(standard().date, dates), [&](char letter) -> std::string {
         switch (letter) {
-        case 'Y': return Year == 0 ? "????" : std::to_string(Year + offset);
-        case 'M': return Month == 0 ? "??" : std::to_string(Month);
-        case 'N': return Month < 1 || Month > 12 ? "???" : word._month[Month - 1];
-        case 'D': return Day == 0 ? "??" : std::to_string(Day);
-        case 'd': return Day == 0 ? "??" : two_Digits(Day);
-        case 'y': return word._year.year;
-        case 'm': return word._year.month;
-        default: return word._year.day;
+            case 'Y': return Year == 0 ? "????" : std::to_string(Year + offset);
+            case 'M': return Month == 0 ? "??" : std::to_string(Month);
+            case 'N': return Month < 1 || Month > 12 ? "???" : word._month[Month - 1];
+            case 'D': return Day == 0 ? "??" : std::to_string(Day);
+            case 'd': return Day == 0 ? "??" : two_Digits(Day);
+            case 'y': return word._year.year;
+            case 'm': return word._year.month;
+            default: return word._year.day;
         }
     });
 }

@@ -20,13 +20,14 @@ const std::array<std::string, language_Id.number> _Language::Type::data_Names = 
 }();
 
 constexpr std::array<const char*, language_Id.number> _Language::Type::tags{
-    "en", "ar", "bn", "bg", "my", "ca", "zh-cn", "zh-tw", "zh-hk", "hr", "cs", "da", "nl", "et", "fil", "fi", "fr", "de",
-    "el", "he", "hi", "hu", "is", "id", "it", "ja", "ja", "kk", "ko", "lv", "lt", "lb", "ms", "mt", "mn", "nb", "pl",
-    "pt-br", "pt-pt", "ro", "ru", "sk", "sl", "es-419", "es-es", "sv", "th", "tr", "uk", "ur", "ug", "vi"};
+    "en", "ar",  "bn", "bg", "my",     "ca",    "zh-cn", "zh-tw", "zh-hk", "hr", "cs", "da",    "nl",
+    "et", "fil", "fi", "fr", "de",     "el",    "he",    "hi",    "hu",    "is", "id", "it",    "ja",
+    "ja", "kk",  "ko", "lv", "lt",     "lb",    "ms",    "mt",    "mn",    "nb", "pl", "pt-br", "pt-pt",
+    "ro", "ru",  "sk", "sl", "es-419", "es-es", "sv",    "th",    "tr",    "uk", "ur", "ug",    "vi"};
 
 void _Language::Set(int Language) {
     Table table = Table::read("DataBase/Common/Database__Language.csv", 2, '\t');
-    for (int row = 0; std::string& cell : ::_Language.texts.all) cell = table.cell(row++, 4 + Language);
+    for (int row = 0; std::string & cell : ::_Language.texts.all) cell = table.cell(row++, 4 + Language);
 
     const auto words = ::_Language.texts[text.type.datetime];
     const auto word = [&](int id) { return MyBehaviour::String_Language_Fix(words[id]); };
@@ -40,14 +41,43 @@ void _Language::Set(int Language) {
 int Init__Language::System(std::string_view language, std::string_view country) {
     constexpr const auto& id = _Language::type.id;
     if (language == "zh" && (country == "TW" || country == "HK" || country == "MO")) return id.chinese_Traditional;
-    constexpr struct { std::string_view system; int language; } known[] = {
-        {"ar", id.arabic}, {"ca", id.catalan}, {"zh", id.chinese_Simplified}, {"hr", id.croatian}, {"bs", id.croatian},
-        {"sh", id.croatian}, {"sr", id.croatian}, {"cs", id.czech}, {"da", id.danish}, {"nl", id.dutch}, {"fi", id.finnish},
-        {"fr", id.french}, {"de", id.german}, {"el", id.greek}, {"he", id.hebrew}, {"hu", id.hungarian},
-        {"id", id.indonesian}, {"it", id.italian}, {"ja", id.japanese__Kanji}, {"ko", id.korean}, {"nb", id.norwegian},
-        {"nn", id.norwegian}, {"no", id.norwegian}, {"pl", id.polish}, {"pt", id.portuguese__Portugal}, {"ro", id.romanian},
-        {"ru", id.russian}, {"sk", id.slovak}, {"es", id.spanish__Spain}, {"sv", id.swedish}, {"th", id.thai},
-        {"tr", id.turkish}, {"uk", id.ukranian}, {"vi", id.vietnamese}};
+    constexpr struct {
+        std::string_view system;
+        int language;
+    } known[] = {{"ar", id.arabic},
+                 {"ca", id.catalan},
+                 {"zh", id.chinese_Simplified},
+                 {"hr", id.croatian},
+                 {"bs", id.croatian},
+                 {"sh", id.croatian},
+                 {"sr", id.croatian},
+                 {"cs", id.czech},
+                 {"da", id.danish},
+                 {"nl", id.dutch},
+                 {"fi", id.finnish},
+                 {"fr", id.french},
+                 {"de", id.german},
+                 {"el", id.greek},
+                 {"he", id.hebrew},
+                 {"hu", id.hungarian},
+                 {"id", id.indonesian},
+                 {"it", id.italian},
+                 {"ja", id.japanese__Kanji},
+                 {"ko", id.korean},
+                 {"nb", id.norwegian},
+                 {"nn", id.norwegian},
+                 {"no", id.norwegian},
+                 {"pl", id.polish},
+                 {"pt", id.portuguese__Portugal},
+                 {"ro", id.romanian},
+                 {"ru", id.russian},
+                 {"sk", id.slovak},
+                 {"es", id.spanish__Spain},
+                 {"sv", id.swedish},
+                 {"th", id.thai},
+                 {"tr", id.turkish},
+                 {"uk", id.ukranian},
+                 {"vi", id.vietnamese}};
     const auto found = std::ranges::find(known, language, [](const auto& one) { return one.system; });
     return found == std::end(known) ? id.english : found->language;
 }

@@ -11,16 +11,19 @@
 struct _Language {
     struct Type {
         static constexpr Language_Ids id = language_Id;
-        static const std::array<std::string, language_Id.number> data_Names;    // as kept in the settings: "Chinese_Simplified"
-        static const std::array<const char*, language_Id.number> tags;          // for Label::language, which finds the font
+        static const std::array<std::string, language_Id.number>
+            data_Names;                                                 // as kept in the settings: "Chinese_Simplified"
+        static const std::array<const char*, language_Id.number> tags;  // for Label::language, which finds the font
     };
     struct Text {
         static constexpr Text_Types type = text_Type;
         static constexpr Text_Ids id = text_Id;
     };
     struct Font {
-        struct Kinds { int setting, bitmap, dynamic; };
-        static constexpr Kinds type{-1, 0, 1};                                  // setting: bitmap in English, else dynamic
+        struct Kinds {
+            int setting, bitmap, dynamic;
+        };
+        static constexpr Kinds type{-1, 0, 1};  // setting: bitmap in English, else dynamic
     };
     static constexpr Type type{};
     static constexpr Text text{};
@@ -28,15 +31,21 @@ struct _Language {
 
     struct {
         std::array<std::string, text_Number> all;
-        std::span<std::string> operator[](int type) { return std::span(all).subspan(text_First[type], text_Count(type)); }
+        std::span<std::string> operator[](int type) {
+            return std::span(all).subspan(text_First[type], text_Count(type));
+        }
     } texts;
 
     struct {
-        std::array<std::string, language_Id.number> settings;       // names of the languages, as their page lists them
+        std::array<std::string, language_Id.number> settings;  // names of the languages, as their page lists them
         struct {
-            struct { std::string year, month, day; } _year;
+            struct {
+                std::string year, month, day;
+            } _year;
             std::array<std::string, 12> _month;
-            struct { std::string am, pm; } _time;
+            struct {
+                std::string am, pm;
+            } _time;
         } datetime;
     } _text;
 
@@ -47,5 +56,5 @@ extern struct _Language _Language;
 // At start-up: the language the player chose, at first the system's.
 struct Init__Language {
     static void Init();
-    static int System(std::string_view language, std::string_view country);     // ours for the system's "pt", "BR"
+    static int System(std::string_view language, std::string_view country);  // ours for the system's "pt", "BR"
 };

@@ -5,11 +5,13 @@
 struct _Name _Name;
 
 void Init__Db__Other::Name() {
-    const struct { const char* language; _Name::Names& names; } lists[] = {
-        {"Chinese_Simplified", _Name.chinese_Simplified},
-        {"Chinese_Traditional", _Name.chinese_Traditional},
-        {"English", _Name.english},
-        {"Japanese", _Name.japanese}};
+    const struct {
+        const char* language;
+        _Name::Names& names;
+    } lists[] = {{"Chinese_Simplified", _Name.chinese_Simplified},
+                 {"Chinese_Traditional", _Name.chinese_Traditional},
+                 {"English", _Name.english},
+                 {"Japanese", _Name.japanese}};
     for (const auto& [language, names] : lists) {
         for (const int gender : {_Name.gender.male, _Name.gender.female}) {
             const char* which = gender == _Name.gender.male ? "__Male.csv" : "__Female.csv";

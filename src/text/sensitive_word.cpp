@@ -54,15 +54,19 @@ void add(std::vector<std::string>& list, int id) {
     }
 }
 
-struct Words { std::initializer_list<int> of, lists; };         // of: languages or servers
+struct Words {
+    std::initializer_list<int> of, lists;
+};  // of: languages or servers
 
 // All other languages have one list, with their own name.
-constexpr std::initializer_list<int> none{}, east_Asia{word.chinese_Simplified, word.chinese_Traditional, word.japanese};
+constexpr std::initializer_list<int> none{},
+    east_Asia{word.chinese_Simplified, word.chinese_Traditional, word.japanese};
 constexpr const auto& language = _Language::type.id;
 constexpr Words languages[] = {
     {{language.english}, none},
     {{language.chinese_Simplified, language.chinese_Traditional, language.chinese_Traditional__Hong_Kong,
-      language.japanese__Kanji, language.japanese__Hiragana}, east_Asia},
+      language.japanese__Kanji, language.japanese__Hiragana},
+     east_Asia},
     {{language.mongolian}, {word.chinese_Simplified, word.chinese_Traditional, word.mongolian}},
     {{language.uyghur}, {word.chinese_Simplified, word.chinese_Traditional, word.uyghur}},
     {{language.lithuanian}, {word.french, word.lithuanian, word.german}},
@@ -71,6 +75,7 @@ constexpr Words languages[] = {
 };
 
 constexpr const auto& at = server_Id;
+// clang-format off
 constexpr Words servers[] = {
     {{at.canada, at.france, at.vanuatu, at.burkina_Faso, at.burundi, at.central_African, at.congo, at.madagascar, at.mayotte,
       at.niger, at.senegal}, {word.french}},
@@ -102,6 +107,7 @@ constexpr Words servers[] = {
     {{at.slovenia}, {word.slovenian}}, {{at.south_Korea}, {word.korean}}, {{at.sweden}, {word.swedish}},
     {{at.thailand}, {word.thai}}, {{at.vietnam}, {word.vietnamese}},
 };
+// clang-format on
 
 const Words* find(const auto& table, int id) {
     const auto has = [id](const Words& one) { return std::ranges::find(one.of, id) != one.of.end(); };
@@ -115,8 +121,8 @@ void fill(std::vector<std::string>& list, const Words* words) {
     for (const int id : words->lists) add(list, id);
 }
 
-// An entry of letters with blanks between them finds them spaced, joined by _ - or . and, unless the joined word stands in
-// many harmless ones, written together. In a chat some more words pass that are no name.
+// An entry of letters with blanks between them finds them spaced, joined by _ - or . and, unless the joined word stands
+// in many harmless ones, written together. In a chat some more words pass that are no name.
 bool matches(const std::string& text, const std::string& entry, bool name) {
     if (text.find(entry) != text.npos) return true;
     if (entry.find(' ') == entry.npos) return false;

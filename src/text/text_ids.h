@@ -3,6 +3,7 @@
 #include <bit>
 
 #include "engine/ids.h"
+// clang-format off
 
 // The languages. English comes first, the others follow by their English names.
 struct Language_Ids {

@@ -1,8 +1,8 @@
 #include "ui/manager.h"
 
 #include "core/screen.h"
-#include "ui/kit/effect.h"
 #include "ui/hud/gameplay.h"
+#include "ui/kit/effect.h"
 #include "ui/loading/loading.h"
 
 void UI__Manager::Init__First() {

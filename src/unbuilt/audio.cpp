@@ -1,5 +1,6 @@
 #include "audio/surroundings.h"
 #include "unbuilt/unbuilt.h"
+// clang-format off
 
 bool Surroundings::Umbrella() { UNBUILT; return false; }
 bool Surroundings::Instrument() { UNBUILT; return false; }

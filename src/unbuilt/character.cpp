@@ -1,9 +1,10 @@
-#include "character/manager.h"
 #include "character/dressing/manager.h"
 #include "character/figure/handheld_sprite.h"
+#include "character/manager.h"
 #include "character/states/rules_ground.h"
 #include "character/states/rules_hand.h"
 #include "unbuilt/unbuilt.h"
+// clang-format off
 
 void Character__Manager::Init() { UNBUILT; }
 void Character__Sprite__Handheld__Setup::_Set(Player__Image&, const Outfit&, int, int, bool, bool) { UNBUILT; }

@@ -1,5 +1,6 @@
 #include "data/init_content.h"
 #include "unbuilt/unbuilt.h"
+// clang-format off
 
 bool Init__Db__Image::_Update() { UNBUILT; return true; }
 bool Init__Db__Dressing::_Update() { UNBUILT; return true; }

@@ -5,6 +5,7 @@
 #include "net/multiplayer.h"
 #include "net/passage.h"
 #include "unbuilt/unbuilt.h"
+// clang-format off
 
 bool _Cloudnest::Init() { UNBUILT; return true; }
 void Network__Account__Manager::Init() { UNBUILT; }

@@ -1,5 +1,6 @@
 #include "objects/objects_manager.h"
 #include "unbuilt/unbuilt.h"
+// clang-format off
 
 void Objects__Manager::Init() { UNBUILT; }
 void Objects__Manager::_Update() { UNBUILT; }

@@ -1,10 +1,11 @@
 #include "player/input/standard.h"
-#include "player/sprite.h"
 #include "player/moves/action.h"
 #include "player/moves/air.h"
 #include "player/moves/ground.h"
 #include "player/moves/tile.h"
+#include "player/sprite.h"
 #include "unbuilt/unbuilt.h"
+// clang-format off
 
 void Player__Manager::Handheld_Trilinear_Refresh() { UNBUILT; }
 bool Player__Input::Term__Touch__UI_Gameplay__Look(Vec2, Vec2) { UNBUILT; return false; }

@@ -3,6 +3,7 @@
 #include "progress/tutorial.h"
 #include "progress/unlock.h"
 #include "unbuilt/unbuilt.h"
+// clang-format off
 
 void Init__Unlock::Init() { UNBUILT; }
 void _Unlock::Check__Update() { UNBUILT; }

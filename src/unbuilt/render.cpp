@@ -1,5 +1,6 @@
 #include "render/effects/manager.h"
 #include "unbuilt/unbuilt.h"
+// clang-format off
 
 void Effect__Manager::Init() { UNBUILT; }
 void Effect__Manager::_Update() { UNBUILT; }

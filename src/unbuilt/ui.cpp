@@ -1,14 +1,15 @@
 #include "ui/candy/ads.h"
-#include "ui/rooms/chat.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/gameplay_parts.h"
+#include "ui/hud/update_notice.h"
 #include "ui/instruments/instruments.h"
 #include "ui/kit/message.h"
-#include "ui/options/quit_game.h"
 #include "ui/manager.h"
-#include "ui/hud/update_notice.h"
+#include "ui/options/quit_game.h"
+#include "ui/rooms/chat.h"
 #include "ui/worlds/world_data.h"
 #include "unbuilt/unbuilt.h"
+// clang-format off
 
 void Ad_Manager::Init() { UNBUILT; }
 void Ads::_Update() { UNBUILT; }

@@ -4,8 +4,13 @@
 //
 //     bool Guest__Manager::Term__Guest(int) { UNBUILT; return false; }
 //
-// The first call of each is noted in build/unbuilt.log. Whoever builds the operation deletes its line; the linker insists on it.
-#define UNBUILT do { static const bool once = unbuilt_called(__PRETTY_FUNCTION__); static_cast<void>(once); } while (false)
+// The first call of each is noted in build/unbuilt.log. Whoever builds the operation deletes its line; the linker
+// insists on it.
+#define UNBUILT                                                                                                        \
+    do {                                                                                                               \
+        static const bool once = unbuilt_called(__PRETTY_FUNCTION__);                                                  \
+        static_cast<void>(once);                                                                                       \
+    } while (false)
 
 bool unbuilt_called(const char* operation);
-int unbuilt_count();               // different ones called so far
+int unbuilt_count();  // different ones called so far

@@ -23,7 +23,7 @@ struct Sounds : testing::Test {
     Sounds() {
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
         folder_make(folder);
-        _Sound::Clear();                                   // whatever another scene left playing
+        _Sound::Clear();  // whatever another scene left playing
         audio_close();
     }
     ~Sounds() override {
@@ -37,7 +37,8 @@ struct Sounds : testing::Test {
         SF_INFO info{.frames = 0, .samplerate = 44100, .channels = 1, .format = SF_FORMAT_WAV | SF_FORMAT_PCM_16};
         SNDFILE* file = sf_open(path.c_str(), SFM_WRITE, &info);
         for (int i = 0; i < length; ++i) {
-            const float sample = 0.5f * std::sin(static_cast<float>(i * turns) / static_cast<float>(length) * 6.2831853f);
+            const float sample =
+                0.5f * std::sin(static_cast<float>(i * turns) / static_cast<float>(length) * 6.2831853f);
             sf_write_float(file, &sample, 1);
         }
         sf_close(file);
@@ -87,7 +88,7 @@ TEST_F(Sounds, LoopAndEndWithoutAClick) {
         top = std::max(top, std::abs(out[i]));
         jump = std::max(jump, std::abs(out[i] - out[i - 2]));
     }
-    EXPECT_NEAR(top, 0.75f, 0.01f);                // both swing together
+    EXPECT_NEAR(top, 0.75f, 0.01f);  // both swing together
     EXPECT_LT(jump, 0.03f);
     EXPECT_EQ(out.back(), 0);
 }
@@ -103,7 +104,7 @@ TEST_F(Sounds, HaveAClipEach) {
 TEST_F(Sounds, PlayInTheirOwnWay) {
     Sound__Manager sound;
     for (int i = 0; i < 40; ++i) sound.Play_(id.se.jump);
-    EXPECT_EQ(_Sound::Playing(id.se.jump), 16);            // however many a peer asks for
+    EXPECT_EQ(_Sound::Playing(id.se.jump), 16);  // however many a peer asks for
     for (int i = 0; i < 2; ++i) {
         sound.Fan();
         sound.Tv__Test_Card();
@@ -148,8 +149,8 @@ TEST_F(Sounds, ChosenByIdArePlayedIfTheyMayBe) {
                         id.se.thunder, id.se.vibraphone.other[36], id.se._drum_Kit.other.tom_Small, id.se._taiko.ka,
                         id.se.crocodile_Dentist.open})
         EXPECT_TRUE(plays(I)) << I;
-    for (const int I : {-1, id.bgm.theme, id.se.save, id.se.rain_Small, id.se.river, id.se.umberlla.rain, id.se.inertia_Ball,
-                        id.se.text, id.se.dice, id.noise.desert, id.number, 1 << 30})
+    for (const int I : {-1, id.bgm.theme, id.se.save, id.se.rain_Small, id.se.river, id.se.umberlla.rain,
+                        id.se.inertia_Ball, id.se.text, id.se.dice, id.noise.desert, id.number, 1 << 30})
         EXPECT_FALSE(plays(I)) << I;
 }
 
@@ -159,14 +160,20 @@ TEST_F(Sounds, MusicChangesAPartWithEachTurn) {
     const auto part = [&] {
         int playing = 0, found = 0;
         for (const int I : {parts.bass, parts.cello, parts.glockenspiel, parts.synth, parts.violin})
-            if (_Sound::Playing(I)) ++playing, found = I;
+            if (_Sound::Playing(I)) {
+                ++playing;
+                found = I;
+            }
         EXPECT_EQ(playing, 1);
         return found;
     };
     const auto turn = [&] {
         int place = 0;
         int frame = 0;
-        for (; frame < 20000 && !_Sound::Started_Over(parts.piano, place); ++frame) sound.Bgm__Gameplay__Update(), _Sound::_Update();
+        for (; frame < 20000 && !_Sound::Started_Over(parts.piano, place); ++frame) {
+            sound.Bgm__Gameplay__Update();
+            _Sound::_Update();
+        }
         EXPECT_LT(frame, 20000) << "the music stands still";
         sound.Bgm__Gameplay__Update();
         frames(0.1f);
@@ -186,12 +193,15 @@ TEST_F(Sounds, MusicChangesAPartWithEachTurn) {
     }
     sound.Bgm__Gameplay__Fade(false);
     turn();
-    EXPECT_EQ(_Sound::Volume(part()), 0);                  // still away
+    EXPECT_EQ(_Sound::Volume(part()), 0);  // still away
     sound.Bgm__Gameplay__Fade(true);
     frames(0.6f);
     EXPECT_FLOAT_EQ(_Sound::Volume(part()), 0.4f);
     sound.Bgm__Gameplay__Stop();
-    for (int i = 0; i < 60; ++i) sound.Bgm__Gameplay__Update(), _Sound::_Update();
+    for (int i = 0; i < 60; ++i) {
+        sound.Bgm__Gameplay__Update();
+        _Sound::_Update();
+    }
     for (int I = parts.bass; I <= parts.violin; ++I) EXPECT_EQ(_Sound::Playing(I), 0);
 }
 
@@ -200,6 +210,7 @@ TEST_F(Sounds, OfTheWorldFollowIt) {
     Sound__Manager sound;
     Main.state = _State.gameplay.active;
     const int swims = _id.tread_Water, idle = first_of(_id.idle);
+    // clang-format off
     const struct { S now; int state; std::vector<std::pair<int, float>> heard; } cases[] = {
         {{.place = S::field}, 0, {{id.noise.field_Morning, 0.09f}}},
         {{.place = S::field, .night = true, .weather = S::rain}, 0, {{id.noise.field_Night, 0.06f}, {id.se.rain_Small, 0.6f}}},
@@ -212,6 +223,7 @@ TEST_F(Sounds, OfTheWorldFollowIt) {
         {{.player = swims, .submerged = true, .place = S::desert}, 0, {{id.noise.desert, 1}, {id.se.river, 0.1f}}},
         {{.player = swims, .place = S::desert}, _State.option.main, {{id.noise.desert, 0.3f}, {id.se.river, 0.03f}}},
     };
+    // clang-format on
     for (int i = 0; const auto& [now, state, heard] : cases) {
         Main.state = state ? state : _State.gameplay.active;
         for (int again = 0; again < 2; ++again) {

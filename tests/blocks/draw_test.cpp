@@ -16,7 +16,11 @@ TEST(BlockDraw, LandFollowsWhatLiesAroundIt) {
     Shown_World world;
     constexpr auto& land = element.land;
     constexpr auto& stone = land.slide.stone;
-    struct Case { int kind; std::initializer_list<std::array<int, 3>> others; const char* name; };      // others: to the right, up, kind
+    struct Case {
+        int kind;
+        std::initializer_list<std::array<int, 3>> others;
+        const char* name;
+    };  // others: to the right, up, kind
     const int plane = land.plane.stone;
     const Case cases[] = {
         {plane, {}, "Tile_Land_Stone_Plane_Single"},
@@ -25,16 +29,26 @@ TEST(BlockDraw, LandFollowsWhatLiesAroundIt) {
         {plane, {{0, -1, plane}, {0, 1, land.slope.stone.stair.left}}, "Tile_Land_Stone_Plane_Middle_Slope_Left"},
         {plane, {{0, 1, land.direction.stone.bottom}}, "Tile_Land_Stone_Plane_Bottom"},
         {plane, {{0, -1, plane}, {0, 1, stone._1.inside.bottom.left}}, "Tile_Land_Stone_Plane_Slide_1_Bottom_Left_Top"},
-        {plane, {{-1, 0, stone._1.inside.bottom.left}, {0, 1, stone._1.outside.bottom.left}, {0, -1, plane}}, "Tile_Land_Stone_Plane_Slide_1_Left_Top_Top"},
-        {plane, {{0, 2, stone._2.inside.bottom.left}, {1, 0, plane}}, "Tile_Land_Stone_Plane_Slide_2_Bottom_Left_1_Bottom"},
-        {plane, {{-2, 0, stone._2.inside.bottom.left}, {0, -1, plane}, {0, 1, stone._1.outside.bottom.left}}, "Tile_Land_Stone_Plane_Slide_2_Left_Top_1"},
-        {plane, {{-1, 0, plane}, {0, -1, stone._1.outside.top.left}}, "Tile_Land_Stone_Plane_Slide_Corner_Top_Left_Top"},
+        {plane,
+         {{-1, 0, stone._1.inside.bottom.left}, {0, 1, stone._1.outside.bottom.left}, {0, -1, plane}},
+         "Tile_Land_Stone_Plane_Slide_1_Left_Top_Top"},
+        {plane,
+         {{0, 2, stone._2.inside.bottom.left}, {1, 0, plane}},
+         "Tile_Land_Stone_Plane_Slide_2_Bottom_Left_1_Bottom"},
+        {plane,
+         {{-2, 0, stone._2.inside.bottom.left}, {0, -1, plane}, {0, 1, stone._1.outside.bottom.left}},
+         "Tile_Land_Stone_Plane_Slide_2_Left_Top_1"},
+        {plane,
+         {{-1, 0, plane}, {0, -1, stone._1.outside.top.left}},
+         "Tile_Land_Stone_Plane_Slide_Corner_Top_Left_Top"},
         {plane, {{0, -1, stone._1.outside.top.left}}, "Tile_Land_Stone_Plane_Single"},
         {land.slope.snow.stair.right, {{0, -1, land.plane.snow}}, "Tile_Land_Snow_Stair_Right_Top"},
         {land.slope.snow.slope.left, {{0, -1, plane}}, "Tile_Land_Snow_Slope_Left_Bottom"},
         {land.slope.stone.slope.left, {{-1, -1, stone._2.inside.top.right}}, "Tile_Land_Stone_Slope_Left_Top"},
         {land.direction.desert.bottom, {{0, 1, land.plane.desert}}, "Tile_Land_Desert_Direction_Bottom_Bottom"},
-        {land.direction.desert.middle, {{0, 1, land.plane.desert}, {0, -1, land.plane.desert}}, "Tile_Land_Desert_Middle_Middle"},
+        {land.direction.desert.middle,
+         {{0, 1, land.plane.desert}, {0, -1, land.plane.desert}},
+         "Tile_Land_Desert_Middle_Middle"},
     };
     // Also where the world closes.
     for (const int x : {5, 0, 19})
@@ -73,20 +87,24 @@ TEST(BlockDraw, TreesAndVinesJoinUpwards) {
     EXPECT_EQ(world.draw(4, 4, d), (Names{"Tile_Tree_Back_Top", "Tile_Tree_Top"}));
 
     constexpr auto& vine = object_.vine.brown_B_2__Green_A_3;
-    mag->tile->_Set(19, 5, element.land.plane.stone);              // across the seam
+    mag->tile->_Set(19, 5, element.land.plane.stone);  // across the seam
     mag->tile->_Set(0, 5, vine.left);
     mag->tile->Load__End();
     EXPECT_EQ(world.draw(0, 5, layer(vine.left))[0], "Tile_Vine_Left_Back_Single_Joint");
     mag->tile->_Set(7, 11, element.land.plane.stone);
     mag->tile->_Set(7, 10, vine.full);
     mag->tile->Load__End();
-    EXPECT_EQ(world.draw(7, 10, layer(vine.full)), (Names{"Tile_Vine_Full_Back_Bottom", "Tile_Vine_Full_Middle_Bottom", "Tile_Vine_Full_Front_Bottom"}));
+    EXPECT_EQ(world.draw(7, 10, layer(vine.full)),
+              (Names{"Tile_Vine_Full_Back_Bottom", "Tile_Vine_Full_Middle_Bottom", "Tile_Vine_Full_Front_Bottom"}));
 }
 
 TEST(BlockDraw, LiquidsHaveASurfaceOnlyInTheOpen) {
     Shown_World world;
     constexpr auto& water = element.water.blue_A.standard;
-    for (const int x : {3, 5, 7}) mag->tile->_Set(x, 5, water), mag->tile->_Set(x, 4, water);
+    for (const int x : {3, 5, 7}) {
+        mag->tile->_Set(x, 5, water);
+        mag->tile->_Set(x, 4, water);
+    }
     mag->tile->_Set(5, 6, element.land.plane.stone);
     mag->tile->_Set(7, 6, element.water.blue_A.waterfall.front);
     mag->tile->Load__End();
@@ -101,7 +119,9 @@ TEST(BlockDraw, EveryNameHasItsPicture) {
     std::set<std::string> missing;
     const Tile__Prefab icon = Tile__Instantiate({}, Layer::ui, 0);
     unsigned random = 1;
-    const auto next = [&](int number) { return static_cast<int>((random = random * 1664525 + 1013904223) >> 8) % number; };
+    const auto next = [&](int number) {
+        return static_cast<int>((random = random * 1664525 + 1013904223) >> 8) % number;
+    };
     const auto look = [&](const auto& sprites) {
         for (const Sprite sprite : sprites)
             if (sprite.alpha() > 0 && !picture(sprite.picture())) missing.emplace(sprite.name());
@@ -113,7 +133,7 @@ TEST(BlockDraw, EveryNameHasItsPicture) {
         for (int time = 0; time < 12; ++time) {
             mag->tile->Init__Container();
             const int range = kind <= last_of(element.land) ? count_of<decltype(element.land)> : 1;
-            for (int i = 0; i < 60; ++i) {                         // like beside like, so that they join
+            for (int i = 0; i < 60; ++i) {  // like beside like, so that they join
                 const int other = range > 1 ? (kind - first) % 6 + first + 6 * next(3) : kind;
                 const int x = 8 + next(5), y = 4 + next(5);
                 if (mag->tile->Term__Fit(x, y, other)) mag->tile->_Set(x, y, other);
@@ -127,7 +147,7 @@ TEST(BlockDraw, EveryNameHasItsPicture) {
                         }
         }
     }
-    for (int kind = last + 1; kind < id.number; kind += 3) {       // of the rest, which have many colours, every third
+    for (int kind = last + 1; kind < id.number; kind += 3) {  // of the rest, which have many colours, every third
         const auto& tile = _Tile.tiles[kind];
         if (tile.type != _Tile::type.tile) continue;
         mag->block->Term__Slot(kind, icon);

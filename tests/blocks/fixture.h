@@ -5,11 +5,14 @@
 struct Shown_World : Small_World {
     explicit Shown_World(int width = 20, int height = 12) {
         use_own_kinds();
-        mag->tile->_world_Size.width = width, mag->tile->_world_Size.height = height;
+        mag->tile->_world_Size.width = width;
+        mag->tile->_world_Size.height = height;
         mag->tile->Init__Container();
         mag->tile->root = object(manager.obj);
-        for (int i = 0; i < width * height; ++i) mag->tile->clss.push_back(Tile__Instantiate(mag->tile->root, Layer::world, 0));
-        mag->graphic->tiles.display.width = width, mag->graphic->tiles.display.height = height;
+        for (int i = 0; i < width * height; ++i)
+            mag->tile->clss.push_back(Tile__Instantiate(mag->tile->root, Layer::world, 0));
+        mag->graphic->tiles.display.width = width;
+        mag->graphic->tiles.display.height = height;
         mag->block->Init();
     }
 

@@ -16,7 +16,7 @@ TEST(BlockName, JoinsWordsAndSteps) {
         EXPECT_EQ((sofa + 0).id, sofa.id);
     }
     std::set<Picture_Id> all;
-    for (int i = 1; i <= 5000; ++i) all.insert((sofa + i).id);             // more than there is room for at first
+    for (int i = 1; i <= 5000; ++i) all.insert((sofa + i).id);  // more than there is room for at first
     EXPECT_EQ(all.size(), 5000u);
     EXPECT_EQ(picture_name((sofa + 4999).id), "Tile_Sofa_4999");
 }
@@ -32,8 +32,13 @@ TEST(BlockName, NineboxHas47PiecesOr30) {
 }
 
 TEST(BlockName, NineboxFindsThePiece) {
-    struct Case { Around to; const char *plain, *symmetric; bool mirrored; };
-    const Case cases[] = {                     // upper, lower, left, right; upper left, upper right, lower left, lower right
+    struct Case {
+        Around to;
+        const char *plain, *symmetric;
+        bool mirrored;
+    };
+    const Case cases[] = {
+        // upper, lower, left, right; upper left, upper right, lower left, lower right
         {{}, "_Single", "_Single", false},
         {{0, 0, 0, 0, 1, 1, 1, 1}, "_Single", "_Single", false},
         {{1, 1, 1, 1, 1, 1, 1, 1}, "_Middle_1", "_Middle_1", false},

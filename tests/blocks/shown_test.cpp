@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
-#include "engine/frame.h"
 #include "blocks/drawing/state.h"
+#include "engine/frame.h"
 #include "tests/blocks/fixture.h"
 
 static constexpr auto& id = _Tile::id;
@@ -26,9 +26,11 @@ TEST(Items, FirstRuleCounts) {
     EXPECT_EQ(Item_Of(id.japanese._object.candle.pink.s.white).light.color, _Palette::white);
     EXPECT_EQ(Item_Of(id.factory.wheel.tank.small).moves[0].to, 2);
     EXPECT_EQ(Item_Of(id.factory.wheel.small).moves[0].to, 1);
-    EXPECT_EQ(Item_Of(id.drink.hide.bottle.wine.yellow__Black.flowers.clover.four_Leaf).moves[0].type, Block__Animation::_id.flower);
+    EXPECT_EQ(Item_Of(id.drink.hide.bottle.wine.yellow__Black.flowers.clover.four_Leaf).moves[0].type,
+              Block__Animation::_id.flower);
     EXPECT_LT(Item_Of(id.drink.hide.bottle.wine.yellow__Black.flowers.rose.red).moves[0].type, 0);
-    EXPECT_EQ(Item_Of(id.christmas.hide.christmas_Tree.s.green_B._4.ribbon.light.ball_Red__Dot_Yew.gift._3).moves[1].from, 3);
+    EXPECT_EQ(
+        Item_Of(id.christmas.hide.christmas_Tree.s.green_B._4.ribbon.light.ball_Red__Dot_Yew.gift._3).moves[1].from, 3);
 
     EXPECT_TRUE(Block__Term::Term__Footstep__Sound__Grass(id.nature.element.land.plane.stone));
     EXPECT_TRUE(Block__Term::Term__Footstep__Sound__Stone(id.nature.element.land.slope.volcano.stair.left));
@@ -43,7 +45,10 @@ TEST(BlockAnimation, KeepsTime) {
     std::vector<int> lengths;
     for (int tick = 0, last = 0; tick < 160; ++tick) {
         const int step = Block__Animation::Step(Block__Animation::_id.flower);
-        if (step != last) lengths.push_back(0), last = step;
+        if (step != last) {
+            lengths.push_back(0);
+            last = step;
+        }
         ++lengths.back();
         Block__Animation::Advance();
     }
@@ -61,7 +66,7 @@ TEST(BlockAnimation, DrawsWhatMovesUntilItIsGone) {
     EXPECT_EQ(world.names(3, 3, d), std::vector<std::string>{"Tile_Lava_Single_1"});
     for (int tick = 0; tick < 4; ++tick) Block__Animation::Advance();
     EXPECT_EQ(world.names(3, 3, d), std::vector<std::string>{"Tile_Lava_Single_2"});
-    mag->graphic->tiles.world.bottom_Left.x = 1;               // the view moves on: the object shows another cell
+    mag->graphic->tiles.world.bottom_Left.x = 1;  // the view moves on: the object shows another cell
     for (int tick = 0; tick < 4; ++tick) Block__Animation::Advance();
     mag->graphic->tiles.world.bottom_Left.x = 0;
     EXPECT_EQ(world.names(3, 3, d), std::vector<std::string>{"Tile_Lava_Single_2"});
@@ -70,7 +75,7 @@ TEST(BlockAnimation, DrawsWhatMovesUntilItIsGone) {
 // What is touched is some cell of the tile; what it does is kept where the tile is drawn.
 TEST(BlockState, WorksOnTheWholeTile) {
     Shown_World world;
-    int kind = 0;                                              // something large to flush or swing
+    int kind = 0;  // something large to flush or swing
     for (int i = first_of(id.home.toilet.closestool); i <= last_of(id.home.toilet.closestool); ++i)
         if (_Tile.tiles[i].size.height > 1) kind = i;
     if (!kind) kind = id.halloween.coffin.vertical.hexagon.black.white;

@@ -33,7 +33,10 @@ TEST(States, NamesFollowTheNumbers) {
 
 // Peers and tables rely on these bounds.
 TEST(Terms, BranchesKeepTheirRange) {
-    const struct { const States& set; int first, last; } branches[] = {
+    const struct {
+        const States& set;
+        int first, last;
+    } branches[] = {
         {term.Standard, 0, 519},
         {term.Standard__Ground, 0, 81},
         {term.Standard__Ground__Static, 0, 64},
@@ -68,7 +71,10 @@ TEST(Terms, BranchesKeepTheirRange) {
 TEST(Terms, GroupsHoldAsManyStatesAsTheyShould) {
     const auto& standard = term.standard;
     const auto& tile = term.special.tile;
-    const struct { const States& set; int count; } groups[] = {
+    const struct {
+        const States& set;
+        int count;
+    } groups[] = {
         {tile.Sit, 99},
         {tile.kneel.Kneel, 56},
         {tile.bath.Bathtub, 57},
@@ -94,7 +100,10 @@ TEST(Terms, GroupsHoldAsManyStatesAsTheyShould) {
 // Each of these looks like a whole group and lacks a state of it.
 TEST(Terms, SomeStatesAreLeftOut) {
     const auto& standard = term.standard;
-    const struct { const States& set; int out; } gaps[] = {
+    const struct {
+        const States& set;
+        int out;
+    } gaps[] = {
         {standard.interact.climb.Front, _id.climb.front.jump},
         {term.common.Jump, _id.deer.jump.up},
         {term.common.Ground__Carry, _id.stun.carry._1},

@@ -4,7 +4,6 @@
 
 #include "audio/sound.h"
 #include "core/global.h"
-#include "scenes/main/init_manager.h"
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/screen.h"
@@ -12,9 +11,10 @@
 #include "engine/ability.h"
 #include "engine/frame.h"
 #include "player/manager.h"
+#include "scenes/main/init_manager.h"
 #include "ui/kit/dialog.h"
-#include "ui/loading/loading.h"
 #include "ui/kit/message.h"
+#include "ui/loading/loading.h"
 #include "world/files/manager.h"
 
 // The game itself, without a window, on an empty folder.
@@ -47,7 +47,7 @@ struct Whole_Game : testing::Test {
 };
 
 TEST_F(Whole_Game, StartsAndStandsStillBehindItsMenus) {
-    load("Main");                                          // too early: the start-up comes first, and then the title
+    load("Main");  // too early: the start-up comes first, and then the title
     frame();
     EXPECT_EQ(mag, nullptr);
     frame();
@@ -58,7 +58,7 @@ TEST_F(Whole_Game, StartsAndStandsStillBehindItsMenus) {
     ASSERT_EQ(scene(), "Main");
     ASSERT_TRUE(until([] { return Main.state != _State.init; }));
     EXPECT_EQ(Main.state, _State.gameplay.active);
-    ASSERT_TRUE(until([] { return !mag->_startup; }));     // the view is open
+    ASSERT_TRUE(until([] { return !mag->_startup; }));  // the view is open
 
     Player__Physics::Position__Set(800, 1500);
     const auto falls = [](int state) {
@@ -69,8 +69,9 @@ TEST_F(Whole_Game, StartsAndStandsStillBehindItsMenus) {
     };
     frame();
     EXPECT_TRUE(falls(_State.gameplay.active));
-    for (const int still : {_State.gameplay.tile_Edit, _State.gameplay.toggle, _State.gameplay.hide, _State.gameplay.clock, _State.menu.explore.main,
-                            _State.option.main, _State.network.single.menu})
+    for (const int still :
+         {_State.gameplay.tile_Edit, _State.gameplay.toggle, _State.gameplay.hide, _State.gameplay.clock,
+          _State.menu.explore.main, _State.option.main, _State.network.single.menu})
         EXPECT_FALSE(falls(still)) << still;
     EXPECT_TRUE(falls(_State.gameplay.active));
 
@@ -93,7 +94,7 @@ TEST_F(Whole_Game, AsksCountsAndGoesOn) {
     UI__Message::Progress("Saving", false);
     const auto& counter = *live<UI__Loading>;
     EXPECT_FALSE(dialog.title__Label.obj.shown() || counter.top.shown());
-    EXPECT_LT(counter.text.type().color.g, 0.5f);                          // dark on paper
+    EXPECT_LT(counter.text.type().color.g, 0.5f);  // dark on paper
     UI__Loading::Progress__New(3);
     UI__Loading::Progress__Set(2);
     EXPECT_EQ(counter.percentage.text(), "66");

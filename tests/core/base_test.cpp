@@ -18,8 +18,14 @@ namespace {
 
 // The language of one test.
 struct Language {
-    explicit Language(int id) { Global.setting.language = id, B::Layout__Direction__Reset(); }
-    ~Language() { Global.setting.language = 0, B::Layout__Direction__Reset(); }
+    explicit Language(int id) {
+        Global.setting.language = id;
+        B::Layout__Direction__Reset();
+    }
+    ~Language() {
+        Global.setting.language = 0;
+        B::Layout__Direction__Reset();
+    }
 };
 
 std::set<int> members(const Showing& states) {
@@ -54,11 +60,13 @@ TEST(Setters, KeepWhatTheyDoNotSet) {
     B::PosZero(objs[0]);
     EXPECT_EQ(objs[0].z(), 0);
 
-    const auto shown = [&] { return std::array{objs[0].active(), objs[1].active(), objs[2].active(), objs[3].active()}; };
+    const auto shown = [&] {
+        return std::array{objs[0].active(), objs[1].active(), objs[2].active(), objs[3].active()};
+    };
     B::Falses(objs, 1, 2);
     EXPECT_EQ(shown(), (std::array{true, false, false, true}));
-    B::Trues(objs, 2);                                  // to the end
-    B::Falses(objs, 3, 12);                             // never beyond it
+    B::Trues(objs, 2);       // to the end
+    B::Falses(objs, 3, 12);  // never beyond it
     EXPECT_EQ(shown(), (std::array{true, false, true, false}));
 }
 
@@ -86,7 +94,8 @@ TEST(Timers, KeepTheRestOrStayDue) {
 TEST(Strings, SpeakAsFilesAndPeersDo) {
     std::string_view date = "20240509漢", word;
     int year = 0, month = 0, day = 0;
-    for (auto [part, length] : {std::pair{&year, 4}, {&month, 2}, {&day, 2}}) EXPECT_TRUE(B::Term_Int_Parse_Length(*part, date, length));
+    for (auto [part, length] : {std::pair{&year, 4}, {&month, 2}, {&day, 2}})
+        EXPECT_TRUE(B::Term_Int_Parse_Length(*part, date, length));
     EXPECT_EQ(year * 10000 + month * 100 + day, 20240509);
     EXPECT_FALSE(B::Term_Int_Parse_Length(day, date, 1));
     EXPECT_FALSE(B::Term_String_Get_Length(word, date, 2));
@@ -109,9 +118,11 @@ TEST(Arithmetic, HasTheEdgesThatCallersKnow) {
     Vec2 place{128, 5};
     B::Vector_Loop(place, 128);
     EXPECT_EQ(place.x, 128);
-    for (auto [items, slots, pages] : {std::array{0, 6, 1}, {6, 6, 1}, {7, 6, 2}, {7, 0, 1}}) EXPECT_EQ(B::Page__Max(items, slots), pages);
+    for (auto [items, slots, pages] : {std::array{0, 6, 1}, {6, 6, 1}, {7, 6, 2}, {7, 0, 1}})
+        EXPECT_EQ(B::Page__Max(items, slots), pages);
     EXPECT_EQ(B::Slot__To__Id(3, 6, 0), 12);
-    for (auto [target, angle] : {std::pair{Vec2{1, 0}, 0}, {Vec2{0, 1}, 90}, {Vec2{-1, 0}, 180}, {Vec2{0, -1}, -90}, {Vec2{}, 90}})
+    for (auto [target, angle] :
+         {std::pair{Vec2{1, 0}, 0}, {Vec2{0, 1}, 90}, {Vec2{-1, 0}, 180}, {Vec2{0, -1}, -90}, {Vec2{}, 90}})
         EXPECT_NEAR(B::AngleToward({}, target), angle, 1e-4);
     EXPECT_NEAR(B::AngleMove(2, B::AngleMoveAngle(90)).y, 2, 1e-4);
     EXPECT_NEAR(B::LCM(0.5f, 0.75f, 3), 1.5f, 1e-5);
@@ -120,7 +131,8 @@ TEST(Arithmetic, HasTheEdgesThatCallersKnow) {
     float speed = 5;
     B::Check_Target_Across(speed, -2, 0);
     EXPECT_EQ(speed, 0);
-    for (auto [value, text, brief] : {std::tuple{7, "7", "7"}, {999999, "999,999", "999K"}, {1234567, "1,234,567", "1M"}}) {
+    for (auto [value, text, brief] :
+         {std::tuple{7, "7", "7"}, {999999, "999,999", "999K"}, {1234567, "1,234,567", "1M"}}) {
         EXPECT_EQ(B::Value_Separate(value), text);
         EXPECT_EQ(B::Value_Abb(value), brief);
     }
@@ -151,7 +163,7 @@ TEST(Layout, ReadsInTheDirectionOfTheLanguage) {
     EXPECT_EQ(text.font(), Font::dynamic);
     EXPECT_EQ(text.text(), "12 %\n" + marked);
     EXPECT_GT(text.type().outline.a, 0);
-    EXPECT_EQ(B::String_Language_Fix("3 " + marked), "3 " + marked);       // already in order
+    EXPECT_EQ(B::String_Language_Fix("3 " + marked), "3 " + marked);  // already in order
     EXPECT_EQ(B::String_Language_Bare(marked), word);
     B::Label_Language_Pivot(text, -1, 120);
     EXPECT_EQ(text.type().pivot, Pivot::top_right);
@@ -182,9 +194,15 @@ TEST(Widgets, SpriteNamesAndFractions) {
 }
 
 TEST(Screen, FitsEveryWindow) {
-    struct Case { Vec2 window; int width, height; };
-    for (auto [window, width, height] : {Case{{1920, 1080}, 214, 120}, {{2048, 1536}, 214, 160}, {{1280, 800}, 214, 133},
-                                         {{2160, 1080}, 240, 120}, {{2340, 1080}, 260, 120}}) {
+    struct Case {
+        Vec2 window;
+        int width, height;
+    };
+    for (auto [window, width, height] : {Case{{1920, 1080}, 214, 120},
+                                         {{2048, 1536}, 214, 160},
+                                         {{1280, 800}, 214, 133},
+                                         {{2160, 1080}, 240, 120},
+                                         {{2340, 1080}, 260, 120}}) {
         _Screen::Init(window);
         EXPECT_EQ(_Screen.width, width);
         EXPECT_EQ(_Screen.height, height);
@@ -196,14 +214,27 @@ TEST(Screen, FitsEveryWindow) {
 
 TEST(Colors, AreNamedByTwoCells) {
     const Color before = rgb(0x123456);
-    struct Case { const char *type, *level; Color color; bool known = true; };
-    for (const auto& [type, level, color, known] :
-         {Case{"Orange_A", "2_5", _Palette::_orange.a._2_5}, {"Orange_B", "7", before},
-          {"Red", "6", _Palette::_red._6}, {"Red", "7", _Palette::red}, {"red", "3", _Palette::white, false},
-          {"Grey", "5", _Palette::_grey._5}, {"Grey", "50", _Palette::_grey._50}, {"Grey", "52_5", before},
-          {"Grey", "55", _Palette::_grey._55}, {"Grey", "95", _Palette::_grey._95},
-          {"Skin", "0_75", _Palette::skin}, {"Skin", "1", _Palette::_skin._1}, {"Skin", "6", _Palette::_skin._6},
-          {"Green_Light", "", rgb(0x00FF00)}, {"White", "_", _Palette::white}, {"_", "3", before}}) {
+    struct Case {
+        const char *type, *level;
+        Color color;
+        bool known = true;
+    };
+    for (const auto& [type, level, color, known] : {Case{"Orange_A", "2_5", _Palette::_orange.a._2_5},
+                                                    {"Orange_B", "7", before},
+                                                    {"Red", "6", _Palette::_red._6},
+                                                    {"Red", "7", _Palette::red},
+                                                    {"red", "3", _Palette::white, false},
+                                                    {"Grey", "5", _Palette::_grey._5},
+                                                    {"Grey", "50", _Palette::_grey._50},
+                                                    {"Grey", "52_5", before},
+                                                    {"Grey", "55", _Palette::_grey._55},
+                                                    {"Grey", "95", _Palette::_grey._95},
+                                                    {"Skin", "0_75", _Palette::skin},
+                                                    {"Skin", "1", _Palette::_skin._1},
+                                                    {"Skin", "6", _Palette::_skin._6},
+                                                    {"Green_Light", "", rgb(0x00FF00)},
+                                                    {"White", "_", _Palette::white},
+                                                    {"_", "3", before}}) {
         Color read = before;
         EXPECT_EQ(Init__Database__Color::_Set(read, type, level), known) << type;
         EXPECT_EQ(read, color) << type << " " << level;
@@ -223,7 +254,8 @@ TEST(Tables, CellsLeaveWhatTheyDoNotGive) {
 
 TEST(Tables, GroupsOpenOutOfTheirHead) {
     // plain, head, member, member with the icon, plain, head without members
-    const char* rows[][3] = {{"_", "_", "_"}, {"#", "_", "#"}, {"_", "#", "_"}, {"_", "#", "#"}, {"_", "_", "#"}, {"#", "_", "_"}};
+    const char* rows[][3] = {{"_", "_", "_"}, {"#", "_", "#"}, {"_", "#", "_"},
+                             {"_", "#", "#"}, {"_", "_", "#"}, {"#", "_", "_"}};
     Expand items[6];
     Expand_Rows<> groups;
     std::vector<int> menu;

@@ -39,7 +39,7 @@ TEST_F(Settings, BeginWithTheirDefaults) {
 }
 
 TEST_F(Settings, AreThereAfterARestart) {
-    EXPECT_TRUE(Global::Save(Global.setting.sound.volume.music, 7));       // stays a real number
+    EXPECT_TRUE(Global::Save(Global.setting.sound.volume.music, 7));  // stays a real number
     EXPECT_TRUE(Global::Save(Global.setting.ui.is_Clock, false));
     EXPECT_TRUE(Global::Save(Global.account.introduce, "a¦b\n"));
     EXPECT_TRUE(Global::Save(Global.account.privacy.gender, 2));
@@ -58,11 +58,11 @@ TEST_F(Settings, AreThereAfterARestart) {
     Global::Data__Restore();
     start();
     EXPECT_EQ(Global.setting.sound.volume.music, 10);
-    EXPECT_TRUE(Global.task.completed[3]);                                 // belongs to the account
+    EXPECT_TRUE(Global.task.completed[3]);  // belongs to the account
 }
 
 TEST_F(Settings, BearWhatTheyDoNotExpect) {
-    store_set("Setting__Volume__Music", 7);                                // once whole numbers, of another scale
+    store_set("Setting__Volume__Music", 7);  // once whole numbers, of another scale
     store_set("Setting__Volume__Sound", 0);
     store_set("Setting_Is_Guide", 5);
     store_set("Setting_Language_Name", "french");
@@ -96,7 +96,7 @@ TEST_F(Settings, NeverHoldPasswords) {
         Global::Save(*password, "secret");
     EXPECT_FALSE(store_has("Account__Password") || store_has("Multiplayer__Create__Room__Password"));
     start();
-    EXPECT_EQ(Global.account.password, "secret");                          // as long as the process lives
+    EXPECT_EQ(Global.account.password, "secret");  // as long as the process lives
     Global::Data__Restore();
     EXPECT_EQ(secret_read("Account__Password"), "");
 }

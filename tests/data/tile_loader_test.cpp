@@ -29,7 +29,10 @@ static std::set<int> flags(const std::bitset<N>& set) {
 }
 
 TEST(Tile_Row, TellsWhatOneCanDo) {
-    const struct { std::string_view type, which, how; std::set<int> expected; } cases[] = {
+    const struct {
+        std::string_view type, which, how;
+        std::set<int> expected;
+    } cases[] = {
         {"_", "_", "_", {}},
         {"Conveyor", "Left", "_", {act.conveyor.left, act.conveyor.b}},
         {"Conveyor", "Up", "A", {act.conveyor.up, act.conveyor.a}},
@@ -57,7 +60,7 @@ TEST(Tile_Row, TellsItsShape) {
     EXPECT_EQ(flags(tile.colliders),
               (std::set<int>{way.border.bottom.enable, way.slope.right.enable, way.slope.right.smooth}));
 
-    std::map<int, std::string_view> slide{{other.type._1, "Slide"}, {other.type._2, "2"}, {other.type._3, "Outside"},
+    std::map<int, std::string_view> slide{{other.type._1, "Slide"},  {other.type._2, "2"}, {other.type._3, "Outside"},
                                           {other.type._4, "Bottom"}, {other.type._5, "R"}, {other.through, "#"}};
     const auto& piece = way.slide._2.outside.bottom.right;
     EXPECT_EQ(flags(row(slide).colliders), (std::set<int>{piece.enable, piece.through}));
@@ -74,7 +77,7 @@ TEST(Tile_Row, TakesWhatItDoesNotKnowAsNothing) {
     EXPECT_EQ(tile.atlas, _Tile::altas_.empty);
     EXPECT_EQ(tile.type, _Tile::type.tile);
     EXPECT_EQ(tile.depth, _Tile::depth.back);
-    EXPECT_EQ(tile.size.width, 0);                             // not the 1 of a new record
+    EXPECT_EQ(tile.size.width, 0);  // not the 1 of a new record
     EXPECT_EQ(tile.price, 0);
     EXPECT_TRUE(tile.unlock.checked_);
     EXPECT_EQ(row({{column.atlas, "Back_Village_Grey"}}).atlas, _Tile::altas_.back.village.grey);
@@ -82,7 +85,7 @@ TEST(Tile_Row, TakesWhatItDoesNotKnowAsNothing) {
 
     const auto& color = column.debris._color;
     tile = row({{color._1.type, "Red"}, {color._1.level, "3"}, {color._3.type, "Mauve"}});
-    ASSERT_EQ(tile.debris.colors.size(), 2u);                  // nothing repeats the colour before it
+    ASSERT_EQ(tile.debris.colors.size(), 2u);  // nothing repeats the colour before it
     EXPECT_EQ(tile.debris.colors[0].r, _Palette::_red._3.r);
     EXPECT_EQ(tile.debris.colors[1].r, _Palette::_red._3.r);
 }
@@ -106,7 +109,7 @@ TEST_F(Catalogue, HoldsARowForEachId) {
     EXPECT_EQ(of(id.number - 1).depth, _Tile::depth.text);
     const auto& block = of(id.block._block.solid.red).colliders;
     EXPECT_TRUE(block[_Tile::collider.border.top.enable] && block[_Tile::collider.border.left.enable]);
-    const auto& slope = of(id.nature.element.land.slope.stone.slope.left).colliders;       // closed at its high end
+    const auto& slope = of(id.nature.element.land.slope.stone.slope.left).colliders;  // closed at its high end
     EXPECT_TRUE(slope[_Tile::collider.border.right.enable] && !slope[_Tile::collider.border.left.enable]);
 }
 

@@ -22,10 +22,14 @@ TEST(Objects, KeepWhatWasSetAndFindEachOther) {
     EXPECT_EQ(hand.at(), Vec2{});
 }
 
-struct Page { Obj obj; int* ended; ~Page() { ++*ended; } };
+struct Page {
+    Obj obj;
+    int* ended;
+    ~Page() { ++*ended; }
+};
 
 TEST(Objects, ReadAsMissingOnceDestroyed) {
-    static int ended = 0;          // read once more when the scene goes
+    static int ended = 0;  // read once more when the scene goes
     Page& page = make<Page>({});
     page.ended = &ended;
     const Ref<Page> held = page;
@@ -34,7 +38,7 @@ TEST(Objects, ReadAsMissingOnceDestroyed) {
     page.obj.destroy();
     EXPECT_FALSE(held);
     EXPECT_FALSE(face);
-    EXPECT_EQ(ended, 0);           // it may still be running
+    EXPECT_EQ(ended, 0);  // it may still be running
     face.size(9, 9);
     EXPECT_EQ(face.width(), 0);
     EXPECT_FALSE(object(page.obj) == page.obj);
@@ -43,7 +47,7 @@ TEST(Objects, ReadAsMissingOnceDestroyed) {
 TEST(Text, CountAsPeersDo) {
     const std::string text = "aé漢😀b";
     EXPECT_EQ(length16(text), 6);
-    EXPECT_EQ(cut16(text, 4), "aé漢");         // never half a letter
+    EXPECT_EQ(cut16(text, 4), "aé漢");  // never half a letter
     EXPECT_EQ(drop16(text, 5), "b");
     EXPECT_EQ(split("a¦¦b", "¦").size(), 3u);
 }
@@ -124,7 +128,9 @@ TEST(Store, KeepsKindsOverARestart) {
     EXPECT_FALSE(store_open(folder + "/settings.db"));
     EXPECT_EQ(*file_read(folder + "/settings.db"), bytes);
 
-    ASSERT_TRUE(file_write(folder + "/settings.db", "this is no store at all, and long enough to be taken for one............................................................."));
+    ASSERT_TRUE(file_write(folder + "/settings.db",
+                           "this is no store at all, and long enough to be taken for "
+                           "one............................................................."));
     EXPECT_FALSE(store_open(folder + "/settings.db"));
     EXPECT_TRUE(file_read(folder + "/settings.db")->starts_with("this is no store"));
 }
@@ -134,5 +140,5 @@ TEST(Labels, MakeForeignTextSafe) {
     EXPECT_EQ(plain("x\u202Ey"), "xy");
     const Label name = label({}, plain("[ff0000]red"), {.font = Font::dynamic});
     const Label red = label({}, "[ff0000]red[-]", {.font = Font::dynamic});
-    EXPECT_GT(name.extent().x, red.extent().x * 1.5f);      // the code is shown, not obeyed
+    EXPECT_GT(name.extent().x, red.extent().x * 1.5f);  // the code is shown, not obeyed
 }

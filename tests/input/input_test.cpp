@@ -32,7 +32,10 @@ struct Pad_Test : Small_World, testing::Test {
         Main.state = state;
     }
 
-    void frame() { input_frame(), keys->_Update(); }
+    void frame() {
+        input_frame();
+        keys->_Update();
+    }
     void finger(Uint32 type, int id, unsigned pad = 0) {
         SDL_Event event{};
         event.type = event.tfinger.type = type;
@@ -40,22 +43,34 @@ struct Pad_Test : Small_World, testing::Test {
         for (const auto& [obj, of] : live<HUD>->pad) {
             if (of != pad) continue;
             const Vec2 at = to_pixel(Layer::ui, obj.in({})), size = window_size();
-            event.tfinger.x = at.x / size.x, event.tfinger.y = at.y / size.y;
+            event.tfinger.x = at.x / size.x;
+            event.tfinger.y = at.y / size.y;
         }
         input_event(event);
     }
-    void down(int id, unsigned pad) { finger(SDL_FINGERDOWN, id, pad), frame(); }
-    void slide(int id, unsigned pad) { finger(SDL_FINGERMOTION, id, pad), frame(); }
-    void up(int id) { finger(SDL_FINGERUP, id), frame(); }
+    void down(int id, unsigned pad) {
+        finger(SDL_FINGERDOWN, id, pad);
+        frame();
+    }
+    void slide(int id, unsigned pad) {
+        finger(SDL_FINGERMOTION, id, pad);
+        frame();
+    }
+    void up(int id) {
+        finger(SDL_FINGERUP, id);
+        frame();
+    }
     void key(Uint32 type, SDL_Scancode code) {
         SDL_Event event{};
-        event.type = type, event.key.keysym.scancode = code;
+        event.type = type;
+        event.key.keysym.scancode = code;
         input_event(event);
         frame();
     }
     void lose_Window() {
         SDL_Event event{};
-        event.type = SDL_WINDOWEVENT, event.window.event = SDL_WINDOWEVENT_FOCUS_LOST;
+        event.type = SDL_WINDOWEVENT;
+        event.window.event = SDL_WINDOWEVENT_FOCUS_LOST;
         input_event(event);
         frame();
     }
@@ -70,7 +85,9 @@ TEST_F(Pad_Test, TheLastDirectionCounts) {
     EXPECT_TRUE(keys->_right.end);
     up(1);
     EXPECT_EQ(keys->direction.hor, 0);
-    finger(SDL_FINGERDOWN, 1, pad_Left), finger(SDL_FINGERDOWN, 2, pad_Right), frame();
+    finger(SDL_FINGERDOWN, 1, pad_Left);
+    finger(SDL_FINGERDOWN, 2, pad_Right);
+    frame();
     EXPECT_EQ(keys->direction.hor, 1);
 }
 
@@ -89,7 +106,8 @@ TEST_F(Pad_Test, ACornerHoldsTwoKeys) {
 // Two fingers, or a finger and a key: it ends with the last of them, whichever that is.
 TEST_F(Pad_Test, AKeyIsHeldByMany) {
     for (const int first : {1, 2}) {
-        down(1, pad_Jump), down(2, pad_Jump);
+        down(1, pad_Jump);
+        down(2, pad_Jump);
         up(first);
         EXPECT_TRUE(keys->jump.keep && !keys->jump.end) << first;
         key(SDL_KEYDOWN, SDL_SCANCODE_SPACE);

@@ -76,7 +76,7 @@ struct Played : Small_World, testing::Test {
         for (; frames > 0; --frames) {
             auto& body = player.phy.position;
             body.tile = {std::floor(body.world.x / 16), std::floor(body.world.y / 16)};
-            keys->direction.hor = keys->_right.keep - keys->_left.keep,
+            keys->direction.hor = keys->_right.keep - keys->_left.keep;
             keys->direction.ver = keys->_up.keep - keys->_down.keep;
             keys->is_Input = keys->direction.hor || keys->direction.ver || keys->jump.keep || keys->action.keep;
             player.Prev__Record();
@@ -86,8 +86,15 @@ struct Played : Small_World, testing::Test {
         }
     }
     void wait(float seconds) { step(static_cast<int>(std::lround(seconds / frame_time()))); }
-    void press(Key& key, int frames = 1) { key.start = key.keep = true, step(frames); }
-    void release(Key& key, int frames = 1) { key.keep = false, key.end = true, step(frames); }
+    void press(Key& key, int frames = 1) {
+        key.start = key.keep = true;
+        step(frames);
+    }
+    void release(Key& key, int frames = 1) {
+        key.keep = false;
+        key.end = true;
+        step(frames);
+    }
 
     float x() const { return player.phy.position.world.x; }
     float y() const { return player.phy.position.world.y; }
@@ -110,7 +117,11 @@ TEST_F(Played, RunsAtOnceAndStopsDead) {
 
 TEST_F(Played, TwoTapsOfOneDirectionDash) {
     draw(plain, 8, 1);
-    struct Case { float pause; bool same; int state; };
+    struct Case {
+        float pause;
+        bool same;
+        int state;
+    };
     for (const auto& [pause, same, state] :
          {Case{0.1f, true, _id.dash.standard}, {0.16f, true, _id.run.standard}, {0.1f, false, _id.run.standard}}) {
         put(8, 1);
@@ -143,8 +154,11 @@ TEST_F(Played, JumpsAsHighAsTheKeyIsHeld) {
     draw(plain, 2, 1);
     float top = 0;
     press(keys->jump);
-    EXPECT_GT(y(), 16);                            // in the frame of the press
-    for (int i = 0; i < 60; ++i) step(), top = std::max(top, y());
+    EXPECT_GT(y(), 16);  // in the frame of the press
+    for (int i = 0; i < 60; ++i) {
+        step();
+        top = std::max(top, y());
+    }
     EXPECT_NEAR(top - 16, 170 * 170 / 500.f, 1.5f);
     release(keys->jump, 30);
     EXPECT_EQ(y(), 16);
@@ -238,14 +252,21 @@ TEST_F(Played, GoesAroundTheWorld) {
 }
 
 TEST_F(Played, DropsThroughAPlatform) {
-    struct Case { float pause; char under; bool falls; };
+    struct Case {
+        float pause;
+        char under;
+        bool falls;
+    };
     for (const auto& [pause, under, falls] : {Case{0.3f, '-', true}, {0.5f, '-', false}, {0.3f, '#', false}}) {
         mag->tile->Init__Container();
         const std::string floor(20, under);
-        draw({floor, std::string_view("                    "), std::string_view("                    "), plain[0]}, 5, 4);
-        press(keys->_down), release(keys->_down);
+        draw({floor, std::string_view("                    "), std::string_view("                    "), plain[0]}, 5,
+             4);
+        press(keys->_down);
+        release(keys->_down);
         wait(pause - 2 * frame_time());
-        press(keys->_down), release(keys->_down, 60);
+        press(keys->_down);
+        release(keys->_down, 60);
         EXPECT_EQ(y() < 64, falls) << pause << under;
     }
 }
@@ -314,7 +335,8 @@ TEST_F(Played, ReachesForWhatIsTapped) {
     draw({"    !               ", "####################"}, 5, 1);
     auto& touch = keys->_touch;
     touch.fingers[0].position = {-13, 6};
-    touch.fingers[0].start = true, touch.number = 1;
+    touch.fingers[0].start = true;
+    touch.number = 1;
     step();
     touch = {};
     step();

@@ -1,14 +1,14 @@
 #include <gtest/gtest.h>
 
-#include "core/sprite_depth.h"
 #include "content/pictures/pictures.h"
-#include "render/view/converter_position.h"
 #include "core/global.h"
 #include "core/main.h"
 #include "core/screen.h"
+#include "core/sprite_depth.h"
 #include "core/state_ids.h"
 #include "engine/drawing.h"
 #include "net/guest_manager.h"
+#include "render/view/converter_position.h"
 #include "tests/world/grid/fixture.h"
 #include "ui/kit/dialog.h"
 #include "ui/manager.h"
@@ -19,7 +19,9 @@ namespace {
 struct View : testing::Test, Small_World {
     View() {
         parts(mag->guest, mag->ui);
-        mag->tile->_world_Size.width = 100, mag->tile->_world_Size.height = 60, mag->tile->_world_Size.horizon = 30;
+        mag->tile->_world_Size.width = 100;
+        mag->tile->_world_Size.height = 60;
+        mag->tile->_world_Size.horizon = 30;
         mag->tile->Init__Container();
         mag->tile->root = object(manager.obj);
         const auto size = Graphic__Manager::Size(2);
@@ -68,12 +70,12 @@ TEST_F(View, TheWindowFollowsThePlayerAroundTheWorld) {
     EXPECT_EQ(graphic.tiles.display.width, 22);
     EXPECT_EQ(graphic.tiles.display.height, 14);
     check(__LINE__);
-    for (int i = 0; i < 230; ++i) {                        // to the left, twice around, up and down
+    for (int i = 0; i < 230; ++i) {  // to the left, twice around, up and down
         put({static_cast<float>((250 - i) % 100), static_cast<float>(40 + i % 7 / 3)});
         graphic.Refresh__Update();
         if (i % 23 == 0) check(i);
     }
-    put({99, -3});                                          // and with one leap below the world
+    put({99, -3});  // and with one leap below the world
     graphic.Refresh__Update();
     check(__LINE__);
     EXPECT_TRUE(graphic.Inside__Display(99, 0));
@@ -84,12 +86,15 @@ TEST_F(View, TheWindowFollowsThePlayerAroundTheWorld) {
 
 TEST_F(View, WhatCannotStandThereShowsForAMoment) {
     const auto alpha = [](float seconds) {
-        frames(seconds, [] { Block__Cant_Add::_Update(), mag->graphic->Refresh__Update(); });
+        frames(seconds, [] {
+            Block__Cant_Add::_Update();
+            mag->graphic->Refresh__Update();
+        });
         return mag->tile->clss[mag->graphic->Position__To__Object(52, 41)].sprites(0)[0].alpha();
     };
     Block__Cant_Add::Add(_Tile::id.block._block.solid.red, 52, 41, 0);
     EXPECT_FLOAT_EQ(alpha(0.5f), 0.5f);
-    put({51, 40});                                          // also when the view moves on
+    put({51, 40});  // also when the view moves on
     EXPECT_FLOAT_EQ(alpha(0.4f), 0.5f);
     EXPECT_EQ(alpha(1.5f), 0);
 }
@@ -104,7 +109,7 @@ TEST_F(View, PlacesAreConverted) {
     mag->camera->Size__Set(3);
     EXPECT_EQ(To::Input__To__World({}), (mag->player->phy.position.world + Vec2{0, 6}));
     EXPECT_EQ(To::UI__To__World(To::World__To__UI({100, 50})), (Vec2{100, 50}));
-    put({2, 40});                                           // the window reaches beyond the seam
+    put({2, 40});  // the window reaches beyond the seam
     mag->graphic->Refresh__Update();
     const Vec2 here = To::Tile_World__To__Tile_Display(2, 40);
     EXPECT_EQ(To::Tile_World__To__Tile_Display(98, 40), (here - Vec2{4, 0}));
@@ -140,7 +145,7 @@ TEST_F(View, WhatLiesBeyondTheSeamMayBeOnTheScreen) {
     Vec2 shown;
     EXPECT_TRUE(Camera__Display::Term({1550, 650}, shown, 0));
     EXPECT_EQ(shown, (Vec2{440, 110}));
-    EXPECT_FALSE(Camera__Display::Term({117, 640}, 0));    // exactly on the edge
+    EXPECT_FALSE(Camera__Display::Term({117, 640}, 0));  // exactly on the edge
     EXPECT_TRUE(Camera__Display::Term({117, 640}, 1));
 }
 
@@ -163,7 +168,7 @@ TEST_F(View, TheDayPasses) {
     frames(180, update);
     EXPECT_TRUE(period.Term__Night());
 
-    period.Elapse__Receive(period._id.twilight, 0.25f, -1);    // nonsense from outside
+    period.Elapse__Receive(period._id.twilight, 0.25f, -1);  // nonsense from outside
     update();
     EXPECT_TRUE(period.Term__Twilight());
     EXPECT_EQ(period._elapse.length, 0);
@@ -186,7 +191,7 @@ TEST_F(View, WeatherComesAndGoes) {
         EXPECT_GT(seen(id), clear) << id;
         EXPECT_EQ(weather.Term__Rain(), id == weather._id.rain || id == weather._id.thunderstorm);
     }
-    EXPECT_EQ(seen(weather._id.sunshine), clear);          // nothing is left of them
+    EXPECT_EQ(seen(weather._id.sunshine), clear);  // nothing is left of them
 }
 
 TEST_F(View, LampsOpenTheNight) {
@@ -208,7 +213,7 @@ TEST_F(View, LampsOpenTheNight) {
     settled(5, 0.35f);
     mag->tile->tiles(51, 40, _Tile::depth.front).state = 1;
     settled(6.2f, 0);
-    put({0, 35});                                           // the sun is beside it, across the seam
+    put({0, 35});  // the sun is beside it, across the seam
     mag->graphic->Refresh__Update();
     settled(6.2f, 0);
     mag->bg->period.id = Background__Period::_id.morning;
@@ -224,7 +229,8 @@ TEST_F(View, TheDevicesCameraIsAskedFor) {
     constexpr auto& state = _State.gameplay.camera.permissions;
     const auto tap = [](int in, Obj touched) {
         Main.state = in;
-        for (const Tap& one : screen_of(in)->taps) if (one(touched)) break;
+        for (const Tap& one : screen_of(in)->taps)
+            if (one(touched)) break;
         return Main.state;
     };
     EXPECT_EQ(tap(state.confirm, dialog.button->ok__Root), state.check);

@@ -34,7 +34,7 @@ TEST_F(Scene_Objects, AreFoundInFrontFirst) {
     Sprite{low}.depth(20);
     high.active(false);
     EXPECT_EQ(under(1), (std::vector{low, later}));
-    page.scale({-1, 1});                       // mirrored, as pages are in Arabic
+    page.scale({-1, 1});  // mirrored, as pages are in Arabic
     EXPECT_EQ(under(-8), std::vector{later});
     page.active(false);
     EXPECT_TRUE(under(-1).empty());
@@ -64,7 +64,8 @@ TEST(Seams, NeverShow) {
     grid("Test_White", "00\n00");
     const Obj wall = object({}), eye = object({});
     const Camera before = std::exchange(camera(Layer::world), {.obj = eye});
-    for (int i = 0; i < 40 * 24; ++i) sprite(wall, "Test_White", {.x = 16.f * (i % 40) - 312, .y = 16.f * (i / 40) - 184, .width = 16, .height = 16});
+    for (int i = 0; i < 40 * 24; ++i)
+        sprite(wall, "Test_White", {.x = 16.f * (i % 40) - 312, .y = 16.f * (i / 40) - 184, .width = 16, .height = 16});
     for (int step = 0; step < 60; ++step) {
         camera(Layer::world).size = 0.75f + 0.0211f * step;
         eye.at({0.37f * step, -0.13f * step});

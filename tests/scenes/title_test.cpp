@@ -9,9 +9,9 @@
 #include "engine/events.h"
 #include "engine/store.h"
 #include "engine/tree.h"
-#include "text/language.h"
-#include "scenes/title/title.h"
 #include "scenes/title/parts.h"
+#include "scenes/title/title.h"
+#include "text/language.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/effect.h"
 #include "ui/loading/loading.h"
@@ -55,7 +55,9 @@ struct Title_Scene : testing::Test {
         Title::Update();
         nodes_sweep();
     }
-    static void wait(float seconds) { for (float time = 0; time < seconds; time += frame_time()) frame(); }
+    static void wait(float seconds) {
+        for (float time = 0; time < seconds; time += frame_time()) frame();
+    }
     static void finger(Uint32 type, int id, float x, float y) {
         SDL_Event event{};
         event.type = event.tfinger.type = type;
@@ -66,14 +68,20 @@ struct Title_Scene : testing::Test {
         input_event(event);
     }
     static void tap(float x, float y) {
-        finger(SDL_FINGERDOWN, 1, x, y), frame();
-        finger(SDL_FINGERUP, 1, x, y), frame();
+        finger(SDL_FINGERDOWN, 1, x, y);
+        frame();
+        finger(SDL_FINGERUP, 1, x, y);
+        frame();
     }
     static void tap(Obj obj) { tap(obj.in({}).x, obj.in({}).y); }
     static void key(SDL_Scancode code) {
         SDL_Event event{};
         event.key.keysym.scancode = code;
-        for (const Uint32 type : {SDL_KEYDOWN, SDL_KEYUP}) event.type = type, input_event(event), frame();
+        for (const Uint32 type : {SDL_KEYDOWN, SDL_KEYUP}) {
+            event.type = type;
+            input_event(event);
+            frame();
+        }
     }
 };
 
@@ -95,7 +103,7 @@ TEST_F(Title_Scene, ClosesFromTheEdgesOfAHighScreen) {
     _Screen.height = 160;
     UI__Loading::In(UI__Loading::traverse);
     frame();
-    EXPECT_NEAR(live<UI__Loading>->top.at().y, 63, 5);     // 17 units of it are there when it is closed
+    EXPECT_NEAR(live<UI__Loading>->top.at().y, 63, 5);  // 17 units of it are there when it is closed
 }
 
 TEST_F(Title_Scene, ShowsItsButtonsAgainBeforeItStarts) {
@@ -129,7 +137,7 @@ TEST_F(Title_Scene, RepairsOnlyWhenAskedTwice) {
     key(SDL_SCANCODE_ESCAPE);
     EXPECT_EQ(Title::state, state.menu.repair.main);
     tap(live<UI__Menu__Common__Object>->button__Bottom__Root);
-    tap(0, 59);                                            // beside both
+    tap(0, 59);  // beside both
     EXPECT_EQ(Title::State__Name(), "title.main");
     EXPECT_FALSE(Global.world.is_Repair);
     tap(live<Title__Common>->button__Roots[0]);
@@ -164,10 +172,13 @@ TEST_F(Title_Scene, KeepsAVolumeWhenTheFingerIsLifted) {
     tap(live<Title__Common>->button__Roots[2]);
     const Obj bar = live<Title__Menu>->sound.c.c->bar__Roots[1];
     const float y = bar.in({}).y;
-    finger(SDL_FINGERDOWN, 1, 20, y), frame();
-    finger(SDL_FINGERMOTION, 1, 41, y), wait(0.1f);
+    finger(SDL_FINGERDOWN, 1, 20, y);
+    frame();
+    finger(SDL_FINGERMOTION, 1, 41, y);
+    wait(0.1f);
     EXPECT_EQ(Global.setting.sound.volume.sound, 3);
-    finger(SDL_FINGERUP, 1, 41, y), wait(0.05f);
+    finger(SDL_FINGERUP, 1, 41, y);
+    wait(0.05f);
     EXPECT_EQ(Global.setting.sound.volume.sound, 7);
     EXPECT_EQ(store_float("Setting__Volume__Sound"), 7);
 }
@@ -183,14 +194,17 @@ TEST_F(Title_Scene, HasAPictureForEachLanguage) {
 }
 
 TEST_F(Title_Scene, PutsAKnobUnderTheFinger) {
-    const struct { float x; int step; } cases[] = {{-12.6f, 0}, {-9, 0}, {-5, 1}, {27, 5}, {63, 10}, {200, 10}};
+    const struct {
+        float x;
+        int step;
+    } cases[] = {{-12.6f, 0}, {-9, 0}, {-5, 1}, {27, 5}, {63, 10}, {200, 10}};
     for (const auto& [x, step] : cases) EXPECT_EQ(UI__Menu__Sound::Step(x), step) << x;
     Global.layout.direction = -1;
     for (const auto& [x, step] : cases) EXPECT_EQ(UI__Menu__Sound::Step(-x), step) << -x;
 }
 
 TEST_F(Title_Scene, ListsEachLanguageOnce) {
-    char last = 'A';                                       // by their English names
+    char last = 'A';  // by their English names
     for (int i = 0; i < UI__Menu__Language::number; ++i) {
         const int language = UI__Menu__Language::Language__Setting__To__Global(i);
         Global.setting.language = language;
@@ -205,7 +219,9 @@ TEST_F(Title_Scene, ReusesItsEffects) {
     for (const int kind : {UI__Effect::_ring.temple_Block, UI__Effect::_ring.drum_Kit, UI__Effect::_ring.taiko.dong})
         effects._Set(UI__Effect::_id.ring, {}, kind);
     EXPECT_EQ(effects.effects.size(), 3u);
-    const auto run = [&](float seconds) { for (float time = 0; time < seconds; time += frame_time()) effects._Update(); };
+    const auto run = [&](float seconds) {
+        for (float time = 0; time < seconds; time += frame_time()) effects._Update();
+    };
     run(0.4f);
     EXPECT_EQ(effects.effects.size(), 1u);
     EXPECT_TRUE(effects.effects[0].active);

@@ -1,6 +1,5 @@
 #include <gtest/gtest.h>
 
-
 #include "core/global.h"
 #include "core/my_behaviour.h"
 #include "text/date.h"
@@ -27,34 +26,44 @@ TEST_F(Texts, AreFoundByTypeAndId) {
     EXPECT_EQ(_Language.texts[type.init].size(), 8u);
     EXPECT_EQ(_Language.texts[type.init][text.init.initialize.image], "Bilder");
     EXPECT_EQ(_Language.texts[type._menu._setting.sound][text.menu._setting._sound.music], "Musik");
-    EXPECT_EQ(_Language.texts[type._menu.option][text.menu.quit], "Quit");                  // not yet translated
+    EXPECT_EQ(_Language.texts[type._menu.option][text.menu.quit], "Quit");  // not yet translated
     speak(id.vietnamese);
-    EXPECT_EQ(_Language.texts[type.datetime][text.datetime._time.pm], "CH");                // the last row and column
+    EXPECT_EQ(_Language.texts[type.datetime][text.datetime._time.pm], "CH");  // the last row and column
 }
 
 TEST_F(Texts, SpeakTheSystemsLanguageAtFirst) {
-    const struct { const char *language, *country; int expected; } cases[] = {
-        {"pt", "BR", id.portuguese__Portugal}, {"es", "MX", id.spanish__Spain}, {"zh", "CN", id.chinese_Simplified},
-        {"zh", "TW", id.chinese_Traditional}, {"ja", "JP", id.japanese__Kanji}, {"uk", "UA", id.ukranian},
-        {"nb", "NO", id.norwegian}, {"bg", "BG", id.english}, {"", "", id.english}};
+    const struct {
+        const char *language, *country;
+        int expected;
+    } cases[] = {{"pt", "BR", id.portuguese__Portugal},
+                 {"es", "MX", id.spanish__Spain},
+                 {"zh", "CN", id.chinese_Simplified},
+                 {"zh", "TW", id.chinese_Traditional},
+                 {"ja", "JP", id.japanese__Kanji},
+                 {"uk", "UA", id.ukranian},
+                 {"nb", "NO", id.norwegian},
+                 {"bg", "BG", id.english},
+                 {"", "", id.english}};
     for (const auto& [language, country, expected] : cases)
         EXPECT_EQ(Init__Language::System(language, country), expected) << language << country;
 }
 
 TEST_F(Texts, WriteDatesAsTheCountryDoes) {
-    const struct { int language; const char *country, *date, *time, *time_With_Seconds; } cases[] = {
-        {id.english, "US", "Mar 05, 2024", "1:07 PM", "1:07:09 PM"},
-        {id.english, "GB", "05 Mar 2024", "13:07", "13:07:09"},
-        {id.english, "AU", "5 Mar 2024", "1:07 PM", "1:07:09 PM"},
-        {id.english, "", "5 Mar 2024", "1:07 PM", "1:07:09 PM"},
-        {id.spanish__Latin_America, "MX", "5 mar 2024", "1:07 p.m.", "1:07:09 p.m."},
-        {id.spanish__Spain, "FR", "5 mar 2024", "13:07", "1:07:09 p.m."},
-        {id.spanish__Spain, "ES", "5 mar 2024", "13:07", "13:07:09"},
-        {id.bengali, "BD", "05 মার্চ 2024 ", "13.07", "13.07.09"},
-        {id.bulgarian, "BG", "05 март 2024 г.", "13:07 ч.", "13:07:09 ч."},
-        {id.thai, "TH", "5 มี.ค. 2567", "13:07", "13:07:09"},
-        {id.lithuanian, "LT", "2024 m. kovo 5 d.", "13:07", "13:07:09"},
-        {id.korean, "KR", "2024년 3월 5일", "오후 1:07", "오후 1:07:09"}};
+    const struct {
+        int language;
+        const char *country, *date, *time, *time_With_Seconds;
+    } cases[] = {{id.english, "US", "Mar 05, 2024", "1:07 PM", "1:07:09 PM"},
+                 {id.english, "GB", "05 Mar 2024", "13:07", "13:07:09"},
+                 {id.english, "AU", "5 Mar 2024", "1:07 PM", "1:07:09 PM"},
+                 {id.english, "", "5 Mar 2024", "1:07 PM", "1:07:09 PM"},
+                 {id.spanish__Latin_America, "MX", "5 mar 2024", "1:07 p.m.", "1:07:09 p.m."},
+                 {id.spanish__Spain, "FR", "5 mar 2024", "13:07", "1:07:09 p.m."},
+                 {id.spanish__Spain, "ES", "5 mar 2024", "13:07", "13:07:09"},
+                 {id.bengali, "BD", "05 মার্চ 2024 ", "13.07", "13.07.09"},
+                 {id.bulgarian, "BG", "05 март 2024 г.", "13:07 ч.", "13:07:09 ч."},
+                 {id.thai, "TH", "5 มี.ค. 2567", "13:07", "13:07:09"},
+                 {id.lithuanian, "LT", "2024 m. kovo 5 d.", "13:07", "13:07:09"},
+                 {id.korean, "KR", "2024년 3월 5일", "오후 1:07", "오후 1:07:09"}};
     for (const auto& one : cases) {
         speak(one.language, one.country);
         EXPECT_EQ(_Localization::Datetime__Year(2024, 3, 5), one.date);
@@ -75,8 +84,7 @@ TEST_F(Texts, AreFilteredByWords) {
     const std::vector<std::string> list{"a b c", "ж", "a s s", "d i c k"};
     for (const char* text : {"xABCx", "a_b_c", "A-B-C", "a.b.c", "a b c", "Ж"})
         EXPECT_TRUE(_Sensitive_Word::Term__Check(text, list, false)) << text;
-    for (const char* text : {"", "ab", "class"})
-        EXPECT_FALSE(_Sensitive_Word::Term__Check(text, list, true)) << text;
+    for (const char* text : {"", "ab", "class"}) EXPECT_FALSE(_Sensitive_Word::Term__Check(text, list, true)) << text;
     EXPECT_TRUE(_Sensitive_Word::Term__Check("Dick", list, true));
     EXPECT_FALSE(_Sensitive_Word::Term__Check("Dick", list, false));
 

@@ -20,7 +20,7 @@ Picture shape(std::string_view whole) {
     const auto [first, second, piece] = numbers;
     const float size = first, radius = 20 - 4 * first;
 
-    const auto inside = [&](float x, float y) {            // as it lies at the lower left; y counts up
+    const auto inside = [&](float x, float y) {  // as it lies at the lower left; y counts up
         if (name.has("_Square")) return std::max(std::abs(x - 8), std::abs(y - 8)) < size / 2;
         if (name.has("_Rect")) return (name.has("_Top") || name.has("_Bottom") ? y : x) < size;
         if (name.has("_Circle")) return std::hypot(x - 8, y - 8) < radius / 2;
@@ -33,7 +33,8 @@ Picture shape(std::string_view whole) {
     Picture made(16, 16);
     for (int y = 0; y < 16; ++y)
         for (int x = 0; x < 16; ++x)
-            if (inside((name.has("_Right") ? 15 - x : x) + 0.5f, (name.has("_Top") ? y : 15 - y) + 0.5f)) made.set(x, y, white);
+            if (inside((name.has("_Right") ? 15 - x : x) + 0.5f, (name.has("_Top") ? y : 15 - y) + 0.5f))
+                made.set(x, y, white);
     return made;
 }
 
@@ -46,7 +47,9 @@ Picture block(std::string_view whole) {
               bottom = at.bottom ? 16 : 16 - 2 * front;
     Picture made(16, 16);
     made.box(left, top, right - left, bottom - top, white);
-    const auto round = [&](bool joins, int x, int y) { if (!joins) made.set(x, y, 0); };
+    const auto round = [&](bool joins, int x, int y) {
+        if (!joins) made.set(x, y, 0);
+    };
     round(at.left || at.top, left, top);
     round(at.right || at.top, right - 1, top);
     round(at.left || at.bottom, left, bottom - 1);

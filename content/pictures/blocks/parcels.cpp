@@ -22,6 +22,7 @@ Picture masonry(std::string_view whole) {
     return made;
 }
 
+// clang-format off
 Picture parcel(std::string_view whole) {
     return standing(R"(
         ....33....33....
@@ -38,16 +39,19 @@ Picture parcel(std::string_view whole) {
         ..wwwww11wwwww..
         ..WWWWW22WWWWW..)", tones(whole));
 }
+// clang-format on
 
 }  // namespace
 
 void parcels() {
-    for (const char* name : {"Tile_Home", "Tile_Park", "Tile_Street", "Tile_School", "Tile_Restaurant", "Tile_Food",
-             "Tile_Drink", "Tile_Shop", "Tile_Office", "Tile_Workshop", "Tile_Factory", "Tile_Stage", "Tile_Beach",
-             "Tile_Easter", "Tile_Halloween", "Tile_Christmas", "Tile_Japanese", "Tile_Candy_Land", "Tile_Fantasy",
-             "Tile_Digital", "Tile_Other", "Tile_Tourist_Train", "Tile_Special", "Tile_Village"})
+    for (const char* name :
+         {"Tile_Home",    "Tile_Park",    "Tile_Street",    "Tile_School",        "Tile_Restaurant", "Tile_Food",
+          "Tile_Drink",   "Tile_Shop",    "Tile_Office",    "Tile_Workshop",      "Tile_Factory",    "Tile_Stage",
+          "Tile_Beach",   "Tile_Easter",  "Tile_Halloween", "Tile_Christmas",     "Tile_Japanese",   "Tile_Candy_Land",
+          "Tile_Fantasy", "Tile_Digital", "Tile_Other",     "Tile_Tourist_Train", "Tile_Special",    "Tile_Village"})
         recipe(name, parcel);
-    for (const char* name : {"Tile_Home_Frame", "Tile_Home_Wallpaper", "Tile_Home_Window", "Tile_Home_Curtain",
-             "Tile_Home_Other_Platform", "Tile_Japanese_Frame", "Tile_Village_Brick", "Tile_Village_Straw_Block"})
+    for (const char* name :
+         {"Tile_Home_Frame", "Tile_Home_Wallpaper", "Tile_Home_Window", "Tile_Home_Curtain", "Tile_Home_Other_Platform",
+          "Tile_Japanese_Frame", "Tile_Village_Brick", "Tile_Village_Straw_Block"})
         recipe(name, masonry);
 }

@@ -6,7 +6,8 @@ namespace {
 
 // Hiragana; a katakana letter stands 96 places further on.
 constexpr std::string_view kana =
-    " a あ i い u う e え o お ka か ki き ku く ke け ko こ sa さ si し su す se せ so そ ta た chi ち tsu つ te て to と"
+    " a あ i い u う e え o お ka か ki き ku く ke け ko こ sa さ si し su す se せ so そ ta た chi ち tsu つ te て "
+    "to と"
     " na な ni に nu ぬ ne ね no の ha は hi ひ hu ふ he へ ho ほ ma ま mi み mu む me め mo も ya や yu ゆ yo よ"
     " ra ら ri り ru る re れ ro ろ wa わ n ん ga が gi ぎ gu ぐ ge げ go ご za ざ zi じ zu ず ze ぜ zo ぞ"
     " da だ di ぢ du づ de で do ど ba ば bi び bu ぶ be べ bo ぼ pa ぱ pi ぴ pu ぷ pe ぺ po ぽ lya ゃ lyu ゅ lyo ょ ";
@@ -55,7 +56,8 @@ Picture sign(std::string_view whole) {
             .....######.....
             ......####......
             .......##.......
-            ................)", [](char) { return white; });
+            ................)",
+                      [](char) { return white; });
     if (name.has("_Chinese")) return number - 1 < std::size(chinese) ? written(chinese[number - 1]) : Picture();
     if (name.has("_Roman")) return number - 1 < std::size(roman) ? spelled(roman[number - 1]) : Picture();
     if (name.has("_Capital") || name.has("_Arabic")) return spelled(word);
@@ -66,7 +68,8 @@ Picture sign(std::string_view whole) {
     std::string letter(kana.substr(at + word.size() + 2, 3));
     if (name.has("_Katakana")) {
         const int code = (letter[1] & 63) << 6 | (letter[2] & 63);
-        letter[1] = static_cast<char>(128 | (code + 96) >> 6), letter[2] = static_cast<char>(128 | ((code + 96) & 63));
+        letter[1] = static_cast<char>(128 | (code + 96) >> 6);
+        letter[2] = static_cast<char>(128 | ((code + 96) & 63));
     }
     return written(letter);
 }

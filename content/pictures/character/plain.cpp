@@ -24,7 +24,11 @@ constexpr const char* arms_up = R"(
     ...cC..CC...
     ..HH...HH...)";
 
-struct Body { std::string_view name; int head; const char* rows; };        // head: so many rows lower
+struct Body {
+    std::string_view name;
+    int head;
+    const char* rows;
+};  // head: so many rows lower
 constexpr Body bodies[] = {
     {"Stand", 0, standing},
     {"Rest", 1, standing},
@@ -159,10 +163,10 @@ Picture plain(std::string_view name) {
     if (closed) name.remove_suffix(blink.size());
     for (const Body& body : bodies) {
         if (name != body.name) continue;
-        Picture made(12, 17);                                              // with room for an arm on both sides
+        Picture made(12, 17);  // with room for an arm on both sides
         const Picture figure = drawn(body.rows);
         made.draw(figure, (made.width - figure.width) / 2, made.height - figure.height);
-        if (body.head < 0) made.box(5, 9, 3, 1, grid_letters['S']);        // the neck
+        if (body.head < 0) made.box(5, 9, 3, 1, grid_letters['S']);  // the neck
         made.draw(drawn(closed ? asleep : name.ends_with("Up") ? upwards : head), 2, 1 + body.head);
         return made;
     }

@@ -47,11 +47,9 @@ inline float wave(int x, int cycles, float phase) {
     return std::sin((1.f * x * cycles / Scenery::width + phase) * 6.2831853f);
 }
 // Even, yet without a pattern: the n-th of a row of numbers between 0 and 1.
-inline float scatter(int n, int row = 0) {
-    return std::fmod((n + 1) * 0.6180340f + row * 0.37f, 1.0f);
-}
+inline float scatter(int n, int row = 0) { return std::fmod((n + 1) * 0.6180340f + row * 0.37f, 1.0f); }
 
 void clouds(Scenery&, int number, int from, int to, std::uint32_t light, std::uint32_t shade);
 void conifer(Scenery&, int x, int foot, int height, std::uint32_t light, std::uint32_t dark);
 void round_tree(Scenery&, int x, int foot, int radius, std::uint32_t light, std::uint32_t color, std::uint32_t dark,
-    std::uint32_t trunk);
+                std::uint32_t trunk);

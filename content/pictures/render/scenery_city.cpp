@@ -7,13 +7,29 @@ namespace {
 
 using P = struct _Palette;
 
-struct City_Look { Color far, middle[3], roof[3], side, window, window_off, ground, tree, tree_light, mist; };
-constexpr City_Look morning{P::_blue.b._1_25, {P::_orange.b._0, P::_pink.a._0_25, P::_greenblue._0_75},
-    {P::_red._3, P::_blue.b._3, P::_orange.a._3_25}, P::_blue.b._2_25, P::_blue.a._2_5, P::white, P::_green.b._3,
-    P::_green.b._4, P::_green.a._2, P::_blue._light._0_25};
-constexpr City_Look night{P::_bluepurple._2, {P::_bluepurple._3, P::_purple.a._3, P::_blue.b._4_5},
-    {P::_bluepurple._4, P::_purple.a._4, P::_blue.b._5_5}, P::_bluepurple._4, P::_yellow._1_25, P::_bluepurple._1,
-    P::_blue.b._5_5, P::_bluepurple._5, P::_bluepurple._3, P::_bluepurple._1};
+struct City_Look {
+    Color far, middle[3], roof[3], side, window, window_off, ground, tree, tree_light, mist;
+};
+constexpr City_Look morning{P::_blue.b._1_25,
+                            {P::_orange.b._0, P::_pink.a._0_25, P::_greenblue._0_75},
+                            {P::_red._3, P::_blue.b._3, P::_orange.a._3_25},
+                            P::_blue.b._2_25,
+                            P::_blue.a._2_5,
+                            P::white,
+                            P::_green.b._3,
+                            P::_green.b._4,
+                            P::_green.a._2,
+                            P::_blue._light._0_25};
+constexpr City_Look night{P::_bluepurple._2,
+                          {P::_bluepurple._3, P::_purple.a._3, P::_blue.b._4_5},
+                          {P::_bluepurple._4, P::_purple.a._4, P::_blue.b._5_5},
+                          P::_bluepurple._4,
+                          P::_yellow._1_25,
+                          P::_bluepurple._1,
+                          P::_blue.b._5_5,
+                          P::_bluepurple._5,
+                          P::_bluepurple._3,
+                          P::_bluepurple._1};
 
 Picture city(std::string_view whole) {
     const bool dark = Name{whole}.has("_Night");
@@ -30,7 +46,10 @@ Picture city(std::string_view whole) {
                             side = mix(ink(look.side), mist, 0.3f);
         scene.box(x, top, wide, high, wall);
         scene.box(x + wide - 4, top, 4, high, side);
-        if (i % 3 == 0) scene.box(x + wide / 2, top - 9, 1, 9, side), scene.box(x + 3, top - 3, wide - 6, 3, wall);
+        if (i % 3 == 0) {
+            scene.box(x + wide / 2, top - 9, 1, 9, side);
+            scene.box(x + 3, top - 3, wide - 6, 3, wall);
+        }
         if (i % 5 == 2)
             for (int j = 0; j < wide / 2; ++j) scene.box(x + j, top - j, wide - 2 * j, 1, j < wide / 4 ? wall : side);
         for (int j = 5; j < high - 8; j += 6)
@@ -48,13 +67,13 @@ Picture city(std::string_view whole) {
         const std::uint32_t wall = ink(look.middle[kind]), roof = ink(look.roof[i % 3]);
         scene.box(x, top, wide, high, wall);
         scene.box(x + wide - 3, top, 3, high, mix(wall, ink(look.side), 0.5f));
-        if (kind == 2)
-            scene.box(x - 2, top - 4, wide + 4, 4, roof),
-                scene.box(x - 2, top - 4, wide + 4, 1, mix(roof, white, 0.4f));
-        else
+        if (kind == 2) {
+            scene.box(x - 2, top - 4, wide + 4, 4, roof);
+            scene.box(x - 2, top - 4, wide + 4, 1, mix(roof, white, 0.4f));
+        } else
             for (int j = 0; j < 10; ++j)
                 scene.box(x - 3 + j * (kind ? 1 : 2), top - 1 - j, wide + 6 - j * (kind ? 2 : 4), 1,
-                    j > 8 ? mix(roof, white, 0.4f) : roof);
+                          j > 8 ? mix(roof, white, 0.4f) : roof);
         if (kind == 1) scene.box(x + wide - 9, top - 13, 4, 8, mix(wall, ink(look.side), 0.5f));
         for (int j = 5; j < high - 10; j += 10)
             for (int k = 5; k < wide - 7; k += 9) {
@@ -89,14 +108,14 @@ Picture forest_dead(std::string_view) {
     scene.disc(690, 62, 30, 30, ink(P::_orange.b._0_75));
     scene.disc(686, 58, 24, 24, ink(P::_yellow._0_25));
     for (int row = 0; row < 3; ++row) {
-        const std::uint32_t color = mix(ink(P::_brown.a._6), row == 2 ? ink(P::_purple.a._5) : mist, row == 2 ? 0.2f : 0.68f - 0.34f * row);
+        const std::uint32_t color =
+            mix(ink(P::_brown.a._6), row == 2 ? ink(P::_purple.a._5) : mist, row == 2 ? 0.2f : 0.68f - 0.34f * row);
         const int number = 16 - row * 3;
         const auto ground = [&](int x) { return 22 - row * 8 + 5 * wave(x, 2 + row, 0.4f * row) + 2 * wave(x, 9, 0); };
         for (int i = 0; i < number; ++i) {
             const int x = i * Scenery::width / number + static_cast<int>(scatter(i, row) * 30);
-            limb(scene, x, Scenery::horizon - ground(x) + 2,
-                1.57f + (scatter(i, row + 3) - 0.5f) * 0.4f, 17 + row * 3 + scatter(i, row + 5) * 9,
-                2 + row, i + row, color);
+            limb(scene, x, Scenery::horizon - ground(x) + 2, 1.57f + (scatter(i, row + 3) - 0.5f) * 0.4f,
+                 17 + row * 3 + scatter(i, row + 5) * 9, 2 + row, i + row, color);
         }
         scene.hills(ground, mix(color, mist, 0.25f), color, mist, 90);
     }
@@ -106,29 +125,31 @@ Picture forest_dead(std::string_view) {
 Picture planet(std::string_view) {
     Scenery scene;
     const std::uint32_t pale = ink(P::_purple.a._0);
-    for (int i = 0; i < 110; ++i) {                                               // stars, a few of them crosses
+    for (int i = 0; i < 110; ++i) {  // stars, a few of them crosses
         const int x = static_cast<int>(scatter(i, 1) * Scenery::width),
                   y = static_cast<int>(std::fmod(i * i * 0.3819f, 1.0f) * 120);
         scene.dot(x, y, white);
-        if (i % 9 == 0) scene.box(x - 1, y, 3, 1, white), scene.box(x, y - 1, 1, 3, white);
+        if (i % 9 == 0) {
+            scene.box(x - 1, y, 3, 1, white);
+            scene.box(x, y - 1, 1, 3, white);
+        }
     }
     const auto world = [&](float x, float y, float radius, Color light, Color color, Color shade, bool ring) {
         const auto half_ring = [&](bool front) {
             for (int i = -static_cast<int>(radius * 1.9f); i <= static_cast<int>(radius * 1.9f); ++i) {
-                const float share = i / (radius * 1.9f),
-                            bow = std::sqrt(1 - share * share) * radius * 0.42f;
+                const float share = i / (radius * 1.9f), bow = std::sqrt(1 - share * share) * radius * 0.42f;
                 const int at = static_cast<int>(y + i * -0.22f + (front ? bow : -bow));
-                scene.box(static_cast<int>(x) + i, at, 1, 3, ink(P::_orange.b._0_75)),
-                    scene.dot(static_cast<int>(x) + i, at + 1, ink(P::_orange.b._2));
+                scene.box(static_cast<int>(x) + i, at, 1, 3, ink(P::_orange.b._0_75));
+                scene.dot(static_cast<int>(x) + i, at + 1, ink(P::_orange.b._2));
             }
         };
         if (ring) half_ring(false);
         scene.disc(x, y, radius, radius, ink(shade));
         scene.disc(x - radius * 0.12f, y - radius * 0.12f, radius * 0.87f, radius * 0.87f, ink(color));
-        for (const float band : {-0.5f, -0.05f, 0.42f}) {                              // belts of cloud
+        for (const float band : {-0.5f, -0.05f, 0.42f}) {  // belts of cloud
             const float half = std::sqrt(1 - band * band) * radius * 0.78f;
             scene.box(static_cast<int>(x - half - radius * 0.08f), static_cast<int>(y + band * radius),
-                static_cast<int>(half * 1.9f), std::max(static_cast<int>(radius / 9), 1), ink(light));
+                      static_cast<int>(half * 1.9f), std::max(static_cast<int>(radius / 9), 1), ink(light));
         }
         if (ring) half_ring(true);
     };

@@ -18,6 +18,7 @@ Picture strewn(int size, int number, Draw draw) {
     return made;
 }
 
+// clang-format off
 Picture leaf_sheet(std::string_view whole) {
     const Name name{whole};
     const bool sakura = name.has("_Sakura"), turned = name.step() == 2;
@@ -43,14 +44,20 @@ Picture leaf_sheet(std::string_view whole) {
         made.draw(one, turned ? x - 11 : x, y - 15);
     });
 }
+// clang-format on
 
 // Embers, which flicker.
 Picture glow_sheet(std::string_view whole) {
     const bool bright = Name{whole}.step() != 2;
     return strewn(128, 26, [&](Picture& made, int x, int y, int i) {
         const std::uint32_t core = ink(P::_yellow._0_25), halo = ink(i % 2 ? P::_yellow._2 : P::_orange.b._2);
-        if (bright) made.box(x, y - 1, 2, 4, halo), made.box(x - 1, y, 4, 2, halo);
-        else made.box(x, y - 1, 1, 3, halo), made.box(x - 1, y, 3, 1, halo);
+        if (bright) {
+            made.box(x, y - 1, 2, 4, halo);
+            made.box(x - 1, y, 4, 2, halo);
+        } else {
+            made.box(x, y - 1, 1, 3, halo);
+            made.box(x - 1, y, 3, 1, halo);
+        }
         made.box(x, y, bright ? 2 : 1, bright ? 2 : 1, core);
     });
 }
@@ -65,8 +72,10 @@ Picture snow_sheet(std::string_view whole) {
             made.box(x, y + 1, 2, 2, shade);
             return made.box(x, y, 2, 2, white);
         }
-        made.box(x, y + 2, 3, 1, shade), made.box(x + 1, y + 3, 1, 1, shade);
-        made.box(x + 1, y, 1, 3, white), made.box(x, y + 1, 3, 1, white);
+        made.box(x, y + 2, 3, 1, shade);
+        made.box(x + 1, y + 3, 1, 1, shade);
+        made.box(x + 1, y, 1, 3, white);
+        made.box(x, y + 1, 3, 1, white);
     });
 }
 

@@ -3,7 +3,9 @@
 // The game's own letters: white, so that a label gives them its colour. Capitals stand on the eleventh row of fourteen.
 namespace {
 
-struct Strip { std::string_view letters, rows; };
+struct Strip {
+    std::string_view letters, rows;
+};
 
 constexpr Strip strips[] = {
     {"ABCDEFGHIJKLM", R"(

@@ -114,7 +114,7 @@ void ui_gameplay() {
                 const float angle = std::fmod(std::atan2(right, up) * 180 / std::numbers::pi_v<float> + 360, 360.f);
                 made.set(x, y, ink(angle < 36 || angle >= 252 ? 'B' : angle < 180 ? 'z' : 'o'));
             }
-        made.draw(drawn(".y.\nyly\n.y."), 14, 10);                  // the sun, the moon, a star
+        made.draw(drawn(".y.\nyly\n.y."), 14, 10);  // the sun, the moon, a star
         made.draw(drawn(".ll\nll.\n.ll"), 6, 4);
         made.set(10, 2, ink('#'));
         return made;

@@ -3,7 +3,9 @@
 // Small signs, several in a strip. Those of the menus stand alone, all others on a button.
 namespace {
 
-struct Strip { std::string_view names, rows; };
+struct Strip {
+    std::string_view names, rows;
+};
 
 constexpr Strip strips[] = {
     {"UI_Gameplay_Backward UI_Gameplay_Player UI_Gameplay_Chat UI_Gameplay_Voice_Standard", R"(

@@ -8,6 +8,7 @@ Picture with(Picture below, const char* rows, int x, int y) {
     return below;
 }
 
+// clang-format off
 Picture close(std::string_view name) {
     if (name.ends_with("Back")) return with(ball(17, "lyYO"), R"(
         ...##....
@@ -26,6 +27,7 @@ Picture close(std::string_view name) {
         ###.###
         ##...##)", 5, 5);
 }
+// clang-format on
 
 // A pill with a knob, on or off.
 Picture toggle(std::string_view name) {
@@ -122,7 +124,8 @@ void ui_menu() {
         ....OyyyYOOyyyYO.
         .....OyyYO.OyyYO.
         ......OOO...OOO..)");
-    for (const char* name : {"UI_Menu_Cursor", "UI_Message_Yes"}) grid(name, R"(
+    for (const char* name : {"UI_Menu_Cursor", "UI_Message_Yes"})
+        grid(name, R"(
         .........NN.
         ........NngN
         .......NngGN

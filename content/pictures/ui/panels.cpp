@@ -4,13 +4,16 @@
 // Panels of any size: "UI_Panel_180x96". Fill and Rim are white for the game to tint, and lie on one another.
 namespace {
 
-struct Size { int width = 0, height = 0; };
+struct Size {
+    int width = 0, height = 0;
+};
 
 Size size_of(std::string_view name) {
     const auto start = name.rfind('_') + 1, cross = name.find('x', start);
     Size size;
     if (cross == name.npos || !parse(name.substr(start, cross - start), size.width) ||
-        !parse(name.substr(cross + 1), size.height)) return {};
+        !parse(name.substr(cross + 1), size.height))
+        return {};
     return size.width > 4 && size.height > 4 && size.width <= 512 && size.height <= 512 ? size : Size{};
 }
 
@@ -46,7 +49,8 @@ Picture board(std::string_view name) {
     made.box(3, 1, width - 6, 1, ink('d'));
     const std::uint32_t grain = mix(ink('w'), ink('W'), 0.45f);
     for (int y = 4; y < height - 5; y += 4)
-        for (int x = 4; x < width - 4; ++x) if ((x + y * 23) % 71 < 17 + y % 7) made.set(x, y, grain);
+        for (int x = 4; x < width - 4; ++x)
+            if ((x + y * 23) % 71 < 17 + y % 7) made.set(x, y, grain);
     return made;
 }
 

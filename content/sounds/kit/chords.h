@@ -4,7 +4,7 @@
 #include <map>
 
 struct Chords {
-    std::map<std::string, Notes> voicings;     // five notes, the lowest first
+    std::map<std::string, Notes> voicings;  // five notes, the lowest first
 
     Chords(std::initializer_list<std::pair<const char*, const char*>> list) {
         for (auto& [name, notes] : list) voicings[name] = read(notes);

@@ -71,7 +71,9 @@ static Sound read(const std::string& path) {
 }
 
 static void listen(const Sound& sound, size_t length, float wanted, bool repeats) {
-    auto demand = [](bool good, const std::string& fault) { if (!good) throw std::runtime_error(fault); };
+    auto demand = [](bool good, const std::string& fault) {
+        if (!good) throw std::runtime_error(fault);
+    };
     demand(sound[0].size() == length, "its length changed: " + std::to_string(sound[0].size()));
     float level = loudness(sound, repeats);
     demand(std::abs(level - wanted) < 3, "it has " + std::to_string(level) + " dB, not " + std::to_string(wanted));
@@ -87,10 +89,8 @@ static void listen(const Sound& sound, size_t length, float wanted, bool repeats
         demand(most <= 1, "it is cut off at the top");
         demand(std::abs(sum / length) < .003, "its middle is not at rest");
         float first = std::abs(wave[0]), last = std::abs(wave[length - 1]), jump = std::abs(wave[0] - wave[length - 1]);
-        if (repeats)
-            demand(jump < 1.3f * step + .003f, "it clicks where it starts over");
-        else
-            demand(first < .1f && last < .02f, "it clicks at an end");
+        if (repeats) demand(jump < 1.3f * step + .003f, "it clicks where it starts over");
+        else demand(first < .1f && last < .02f, "it clicks at an end");
     }
 }
 

@@ -3,19 +3,19 @@
 #include "wave.h"
 #include <string>
 
-using Sound = std::vector<Wave>;                   // one wave for each ear, or one for both
+using Sound = std::vector<Wave>;  // one wave for each ear, or one for both
 
 enum Kind {
     once,
-    ring,                                          // repeats: its end flows into its start
-    wide,                                          // a ring that differs from ear to ear
+    ring,  // repeats: its end flows into its start
+    wide,  // a ring that differs from ear to ear
 };
 
 struct Clip {
     const char* name;
     Kind kind;
-    float heard;                                   // how loud the player shall hear it, in dB
-    float volume;                                  // the volume at which the game plays it
+    float heard;   // how loud the player shall hear it, in dB
+    float volume;  // the volume at which the game plays it
     std::function<Wave()> make;
 };
 

@@ -8,7 +8,7 @@
 Notes read(const std::string& text, float strength, int bar) {
     Notes notes;
     double now = 0, length = 1, start = 0;
-    size_t chord = 0;                              // where the newest chord begins among the notes
+    size_t chord = 0;  // where the newest chord begins among the notes
     auto fail = [&](const char* fault, size_t i) {
         throw std::runtime_error(fault + (" at \"" + text.substr(i, 24) + "\""));
     };
@@ -25,19 +25,27 @@ Notes read(const std::string& text, float strength, int bar) {
         }
         size_t first = i, fresh = notes.size();
         bool on = text[i] == '-';
-        if (text[i] == 'r' || on)
-            i++;
+        if (text[i] == 'r' || on) i++;
         else
             for (bool more = true; more;) {
                 constexpr std::string_view letters = "c d ef g a b";
                 int key = int(letters.find(text[i]));
                 if (!std::isalpha(text[i]) || key < 0) fail("no such note", i);
                 i++;
-                if (text[i] == '#') key++, i++;
-                if (text[i] == 'b') key--, i++;
+                if (text[i] == '#') {
+                    key++;
+                    i++;
+                }
+                if (text[i] == 'b') {
+                    key--;
+                    i++;
+                }
                 if (!std::isdigit(text[i])) fail("a note without an octave", first);
                 notes.push_back({now / 2, 0, key + 12 * (text[i++] - '0' + 1), strength});
-                if (text[i] == '!') notes.back().strength = std::min(1.f, strength * 1.25f), i++;
+                if (text[i] == '!') {
+                    notes.back().strength = std::min(1.f, strength * 1.25f);
+                    i++;
+                }
                 more = text[i] == '+';
                 i += more;
             }
@@ -61,7 +69,10 @@ double Time::seconds(double beat) const {
 }
 
 Notes moved(Notes notes, int keys, double beats) {
-    for (Note& note : notes) note.key += keys, note.at += beats;
+    for (Note& note : notes) {
+        note.key += keys;
+        note.at += beats;
+    }
     return notes;
 }
 
@@ -92,7 +103,7 @@ Sound play(const Instrument& with, const Notes& notes, double seconds, double ta
 
     struct Event {
         size_t at;
-        int key, force;                            // no force: the key is let go
+        int key, force;  // no force: the key is let go
         bool operator<(const Event& b) const { return at != b.at ? at < b.at : force < b.force; }
     };
     std::vector<Event> events;
@@ -112,10 +123,8 @@ Sound play(const Instrument& with, const Notes& notes, double seconds, double ta
     };
     for (const Event& event : events) {
         go(event.at);
-        if (event.force)
-            fluid_synth_noteon(synth, channel, event.key, event.force);
-        else
-            fluid_synth_noteoff(synth, channel, event.key);
+        if (event.force) fluid_synth_noteon(synth, channel, event.key, event.force);
+        else fluid_synth_noteoff(synth, channel, event.key);
     }
     go(length);
     if (with.room > 0)
@@ -132,7 +141,7 @@ Sound perform(const Instrument& with, Notes notes, const Time& time, double beat
         double end = time.seconds(note.at + note.length);
         note.at = time.seconds(note.at);
         note.length = end - note.at;
-        note.at += chance(0, .012f);               // no player is a clock
+        note.at += chance(0, .012f);  // no player is a clock
         note.strength *= chance(.92f, 1.05f);
     }
     return play(with, notes, time.seconds(beats), tail);

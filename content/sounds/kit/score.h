@@ -3,9 +3,9 @@
 #include "keep.h"
 
 struct Note {
-    double at, length;                             // in beats until it is played, then in seconds
+    double at, length;  // in beats until it is played, then in seconds
     int key;
-    float strength;                                // 0 to 1
+    float strength;  // 0 to 1
 };
 using Notes = std::vector<Note>;
 
@@ -16,14 +16,14 @@ Notes read(const std::string& text, float strength = .6f, int bar = 8);
 
 struct Time {
     double beats_per_minute;
-    double swing = .5;                             // where the second eighth of a beat falls
+    double swing = .5;  // where the second eighth of a beat falls
     double seconds(double beat) const;
 };
 
 struct Instrument {
     int program, bank = 0;
-    float pan = 0;                                 // -1 left, 1 right
-    float room = .15f;                             // how much of the room is heard
+    float pan = 0;      // -1 left, 1 right
+    float room = .15f;  // how much of the room is heard
 };
 
 Notes moved(Notes, int keys, double beats = 0);

@@ -15,17 +15,20 @@ inline Wave thud(float hz, float fall) {
 inline Wave click(float hz, float fall = .006f) { return band(noise(fall * 2), hz, 1) * hit(.0003f, fall); }
 
 inline Wave wood(float hz, float fall = .12f) {
-    return strike(fall *
-           1.5f, {{hz, 1, fall}, {hz * 1.58f, .5f, fall * .7f}, {hz * 2.82f, .35f, fall * .4f},
-           {hz * 4.6f, .15f, fall * .2f}}) +
+    return strike(fall * 1.5f, {{hz, 1, fall},
+                                {hz * 1.58f, .5f, fall * .7f},
+                                {hz * 2.82f, .35f, fall * .4f},
+                                {hz * 4.6f, .15f, fall * .2f}}) +
            click(hz * 3) * .6f;
 }
 
 inline Wave metal(float hz, float fall = .6f) {
-    return strike(fall *
-           1.2f, {{hz, 1, fall}, {hz * 1.007f, .5f, fall}, {hz * 2.76f, .6f, fall * .6f},
-           {hz * 4.07f, .3f, fall * .45f},
-                                {hz * 5.4f, .4f, fall * .35f}, {hz * 8.93f, .2f, fall * .2f}}) +
+    return strike(fall * 1.2f, {{hz, 1, fall},
+                                {hz * 1.007f, .5f, fall},
+                                {hz * 2.76f, .6f, fall * .6f},
+                                {hz * 4.07f, .3f, fall * .45f},
+                                {hz * 5.4f, .4f, fall * .35f},
+                                {hz * 8.93f, .2f, fall * .2f}}) +
            click(hz * 6) * .3f;
 }
 
@@ -47,8 +50,8 @@ inline Wave chimes(std::initializer_list<int> keys, float step, float fall = .5f
 }
 
 inline Wave gust(float seconds, float from, float middle, float to, float q = 1.2f) {
-    return low(band(noise(seconds), {{0, from}, {seconds * .45f, middle}, {seconds, to}}, q), std::max(middle, to) *
-           2) *
+    return low(band(noise(seconds), {{0, from}, {seconds * .45f, middle}, {seconds, to}}, q),
+               std::max(middle, to) * 2) *
            swell(seconds * .4f, seconds * .05f, seconds * .55f);
 }
 
@@ -68,7 +71,7 @@ inline Wave drops(float seconds, float per_second, float low_hz, float high_hz) 
     });
 }
 
-inline Wave splash(float size) {                   // 1: a body, .2: a hand
+inline Wave splash(float size) {  // 1: a body, .2: a hand
     float time = .35f + size * .5f;
     Wave sheet = band(noise(time), {{0, 900}, {time * .3f, 2600}, {time, 1100}}, .6f) * hit(.008f, time * .6f);
     Wave rain = drops(time, 120, 500, 2600) * Curve{{0, 0}, {.05f, 1}, {time, 0}};

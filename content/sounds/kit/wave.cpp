@@ -69,10 +69,12 @@ Wave tone(float seconds, const Curve& hz, Shape shape) {
     for (size_t i = 0; i < wave.size(); i++) {
         float step = std::min(hz(float(i) / rate) * fit / rate, .49f), p = float(phase);
         switch (shape) {
-        case sine: wave[i] = std::sin(turn * p); break;
-        case triangle: wave[i] = 4 * std::abs(std::fmod(p + .75f, 1.f) - .5f) - 1; break;
-        case saw: wave[i] = 2 * p - 1 - corner(p, step); break;
-        case square: wave[i] = (p < .5f ? 1.f : -1.f) + corner(p, step) - corner(std::fmod(p + .5f, 1.f), step); break;
+            case sine: wave[i] = std::sin(turn * p); break;
+            case triangle: wave[i] = 4 * std::abs(std::fmod(p + .75f, 1.f) - .5f) - 1; break;
+            case saw: wave[i] = 2 * p - 1 - corner(p, step); break;
+            case square:
+                wave[i] = (p < .5f ? 1.f : -1.f) + corner(p, step) - corner(std::fmod(p + .5f, 1.f), step);
+                break;
         }
         phase += step;
         phase -= std::floor(phase);
@@ -89,7 +91,8 @@ Wave noise(float seconds) {
 Wave hush(float seconds) { return Wave(samples(seconds)); }
 
 // On a ring the first lap only warms the memory up, and the second is kept.
-template <class Step> static Wave walk(Wave wave, Step step) {
+template <class Step>
+static Wave walk(Wave wave, Step step) {
     if (ring_shaped)
         for (size_t i = 0; i < wave.size(); i++) step(i, wave[i]);
     for (size_t i = 0; i < wave.size(); i++) wave[i] = step(i, wave[i]);
@@ -160,17 +163,23 @@ Wave excite(const Wave& by, const Modes& modes) {
     for (auto& mode : modes) {
         float r = std::exp(-6.9f / (mode.fall * rate)), w = turn * mode.hz / rate;
         float a = 2 * r * std::cos(w), b = r * r, y1 = 0, y2 = 0, gain = mode.strength * (1 - r) * 2 * std::sin(w);
-        add(sum, walk(by, [&](size_t, float in) {
-            float y = gain * in + a * y1 - b * y2;
-            y2 = y1;
-            return y1 = y;
-        }), 0);
+        add(sum,
+            walk(by,
+                 [&](size_t, float in) {
+                     float y = gain * in + a * y1 - b * y2;
+                     y2 = y1;
+                     return y1 = y;
+                 }),
+            0);
     }
     return sum;
 }
 
 Modes scaled(Modes modes, float pitch, float fall) {
-    for (auto& mode : modes) mode.hz *= pitch, mode.fall *= fall;
+    for (auto& mode : modes) {
+        mode.hz *= pitch;
+        mode.fall *= fall;
+    }
     return modes;
 }
 
@@ -197,10 +206,13 @@ Wave drop(float hz, float rise, float fall) {
 
 Wave voice(float seconds, const Curve& hz, const std::vector<Mouth>& mouths, float breath, float rough) {
     float shake = 0;
-    Wave cords = tone(seconds, [&](float t) {
-        shake += .02f * (chance(-1, 1) - shake);
-        return hz(t) * (1 + shake * rough * 20);
-    }, saw);
+    Wave cords = tone(
+        seconds,
+        [&](float t) {
+            shake += .02f * (chance(-1, 1) - shake);
+            return hz(t) * (1 + shake * rough * 20);
+        },
+        saw);
     cords = low(cords, 3500) + noise(seconds) * breath;
     Wave sum(cords.size());
     for (auto& mouth : mouths) add(sum, band(cords, mouth.hz, mouth.q), 0, mouth.strength);

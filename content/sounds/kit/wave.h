@@ -20,14 +20,14 @@ struct Curve {
     std::function<float(float)> of;
     Curve(float value) : of([=](float) { return value; }) {}
     Curve(std::initializer_list<Point> points);
-    template <class F> requires std::is_invocable_r_v<float, F, float>
-    Curve(F f) : of(std::move(f)) {}
+    template <class F>
+    requires std::is_invocable_r_v<float, F, float> Curve(F f) : of(std::move(f)) {}
     float operator()(float t) const { return of(t); }
 };
-Curve hit(float attack, float fall);                              // up in `attack`, then dying away within `fall`
-Curve swell(float attack, float hold, float release);             // up, level, down
+Curve hit(float attack, float fall);                   // up in `attack`, then dying away within `fall`
+Curve swell(float attack, float hold, float release);  // up, level, down
 Curve wobble(float middle, float depth, float hz, float phase = 0);
-Curve drift(float middle, float depth, float seconds, int turns); // wanders; its end meets its start
+Curve drift(float middle, float depth, float seconds, int turns);  // wanders; its end meets its start
 
 // Every recipe starts with the same luck, so that a build repeats itself.
 void luck(unsigned seed);
@@ -39,12 +39,12 @@ extern bool ring_shaped;
 enum Shape { sine, triangle, saw, square };
 Wave tone(float seconds, const Curve& hz, Shape shape = sine);
 Wave noise(float seconds);
-Wave hush(float seconds);                                         // silence
+Wave hush(float seconds);  // silence
 
-Wave low(Wave, const Curve& hz, float q = .7f);                   // keeps what is below
+Wave low(Wave, const Curve& hz, float q = .7f);  // keeps what is below
 Wave high(Wave, const Curve& hz, float q = .7f);
 Wave band(Wave, const Curve& hz, float q = 2);
-Wave warm(Wave, float drive);                                     // soft overload
+Wave warm(Wave, float drive);  // soft overload
 Wave room(Wave, float seconds, float wet, int ear = 0);
 
 // Things that ring when struck or rubbed: each mode is a pitch, its strength and the time it rings.
@@ -59,7 +59,7 @@ Modes scaled(Modes, float pitch, float fall = 1);
 // Something with a beginning and an end, also on a ring. scatter() lays many such at random places.
 Wave event(const std::function<Wave()>& make);
 Wave scatter(float seconds, float per_second, const std::function<Wave()>& grain);
-Wave drop(float hz, float rise, float fall);                      // a bubble of water or a falling drop
+Wave drop(float hz, float rise, float fall);  // a bubble of water or a falling drop
 
 // A throat: a buzzing pitch shaped by a mouth that moves.
 struct Mouth {
@@ -71,6 +71,6 @@ Wave voice(float seconds, const Curve& hz, const std::vector<Mouth>&, float brea
 Wave operator+(Wave, const Wave&);
 Wave operator*(Wave, const Curve&);
 Wave later(float seconds, const Wave&);
-Wave cut(Wave, float seconds);                                    // ends there, without a click
-Wave faster(const Wave&, float ratio);                            // as a tape: shorter and higher
-void add(Wave& to, const Wave&, float at, float strength = 1);    // lays it over; on a ring it goes round
+Wave cut(Wave, float seconds);                                  // ends there, without a click
+Wave faster(const Wave&, float ratio);                          // as a tape: shorter and higher
+void add(Wave& to, const Wave&, float at, float strength = 1);  // lays it over; on a ring it goes round

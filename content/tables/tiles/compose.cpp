@@ -10,15 +10,15 @@
 #include <utility>
 
 #include "content/tables/sheet.h"
-#include "content/tables/tiles/shades.h"
 #include "content/tables/tiles/rule.h"
+#include "content/tables/tiles/shades.h"
 #include "data/tile_loader.h"
 #include "engine/frame.h"
 #include "tile_names.h"
 
 using namespace std;
 
-const Game game{.title = "Tiles"};              // the engine reads tables, and asks for a game
+const Game game{.title = "Tiles"};  // the engine reads tables, and asks for a game
 
 constexpr auto& column = Init__Db__Tile::_column;
 constexpr auto& id = _Tile::id;
@@ -26,7 +26,10 @@ constexpr int ids = _Tile::id.number;
 
 // ---- Rules
 
-struct Pattern { Steps steps; const Rule* rule; };
+struct Pattern {
+    Steps steps;
+    const Rule* rule;
+};
 
 static bool fits(string_view step, string_view word) {
     if (word.find('|') == word.npos) return step == word;
@@ -60,7 +63,10 @@ static vector<Pattern> patterns() {
 struct Known : Rule {
     Known() { scale = 1; }
     void add(const Rule& rule) {
-        if (rule.atlas) atlas = rule.atlas, depth = nullptr;
+        if (rule.atlas) {
+            atlas = rule.atlas;
+            depth = nullptr;
+        }
         if (rule.depth) depth = rule.depth;
         if (rule.size.width) size = rule.size;
         if (rule.use) use = rule.use;
@@ -108,7 +114,10 @@ static string sprite(const Steps& path, bool tint) {
     string name = "Tile";
     for (size_t i = 0; i < path.size(); ++i) {
         if (tint)
-            if (const size_t length = shade_length(path, i)) { i += length - 1; continue; }
+            if (const size_t length = shade_length(path, i)) {
+                i += length - 1;
+                continue;
+            }
         string_view step = path[i];
         while (!step.empty() && step.front() == '_') step.remove_prefix(1);
         while (!step.empty() && step.back() == '_') step.remove_suffix(1);
@@ -126,17 +135,16 @@ static string sprite(const Steps& path, bool tint) {
 
 struct Tile {
     string path;
-    Steps steps;                    // a hidden one without "hide"
+    Steps steps;  // a hidden one without "hide"
     bool hidden = false;
     Known known;
-    string group;                   // the tiles of one menu entry share it
+    string group;  // the tiles of one menu entry share it
 };
 
 static string group_of(const Tile& tile) {
     const auto& path = tile.steps;
     if (tile.known.group == alone) return tile.path;
-    if (tile.known.group > 0)
-        return join(path, min(path.size(), static_cast<size_t>(tile.known.group)), '.');
+    if (tile.known.group > 0) return join(path, min(path.size(), static_cast<size_t>(tile.known.group)), '.');
     string key;
     bool colored = false;
     for (size_t i = 0; i < path.size(); ++i) {
@@ -164,7 +172,10 @@ static vector<Tile> tiles() {
         tile.hidden = page >= 0 && i > _Tile::slot_Types[page].slot.end;
         if (tile.hidden) tile.steps.erase(find(tile.steps.begin(), tile.steps.end(), "hide"));
         for (const Pattern& rule : rules)
-            if (fits(tile.steps, 0, rule.steps, 0)) tile.known.add(*rule.rule), used.insert(rule.rule);
+            if (fits(tile.steps, 0, rule.steps, 0)) {
+                tile.known.add(*rule.rule);
+                used.insert(rule.rule);
+            }
         tile.group = group_of(tile);
     }
     for (const Pattern& rule : rules)
@@ -190,9 +201,13 @@ static void faces(Cells& cells, Body body, const Steps& path) {
         if (through) at(cells, column.collider.borders[first + 1]) = "#";
         if (chains) at(cells, column.collider.borders[first + 2]) = "#";
     };
-    if (body == solid) for (const Face first : {top, bottom, left, right}) face(first, false, true);
+    if (body == solid)
+        for (const Face first : {top, bottom, left, right}) face(first, false, true);
     if (body == platform) face(top, true, true);
-    if (body == slope || body == stair) face(bottom, false, false), face(facing == "Left" ? right : left, false, false);
+    if (body == slope || body == stair) {
+        face(bottom, false, false);
+        face(facing == "Left" ? right : left, false, false);
+    }
     if (body == slope || body == stair || body == ramp) {
         at(cells, other.type._1) = "Slope";
         at(cells, other.type._2) = facing == "Left" ? "L" : "R";
@@ -219,7 +234,8 @@ static void switches(Cells& cells, const Known& known) {
     if (hit == "End") at(cells, toggle.action.end) = "#";
     if (hit == "Slash") at(cells, toggle.hit.slash) = "#";
     if (known.sends) at(cells, toggle.send_Type) = known.sends;
-    else for (int i = toggle.receive._switch; i <= toggle.receive.subtract; ++i) at(cells, i) = "#";
+    else
+        for (int i = toggle.receive._switch; i <= toggle.receive.subtract; ++i) at(cells, i) = "#";
 }
 
 static void debris(Cells& cells, const Tile& tile, Size size) {
@@ -255,8 +271,7 @@ static Cells compose(int i, const vector<Tile>& all, const set<string_view>& vis
         if (page.slot.start == i) at(cells, column.slot_Type) = "#";
 
     const auto same = [&](int other) {
-        return !tile.hidden && other >= 0 && other < ids && !all[other].hidden &&
-               all[other].group == tile.group;
+        return !tile.hidden && other >= 0 && other < ids && !all[other].hidden && all[other].group == tile.group;
     };
     if (same(i - 1)) at(cells, column.expand.contain) = "#";
     else if (same(i + 1)) at(cells, column.expand.enable) = "#";
@@ -274,7 +289,10 @@ static Cells compose(int i, const vector<Tile>& all, const set<string_view>& vis
         for (auto& step : picture)
             if (const auto other = opposite.find(step); other != opposite.end()) {
                 const string_view was = exchange(step, other->second);
-                if (visible.count(join(picture, picture.size(), '.'))) { mirrored = true; break; }
+                if (visible.count(join(picture, picture.size(), '.'))) {
+                    mirrored = true;
+                    break;
+                }
                 step = was;
             }
     at(cells, column.sprite_Name) = sprite(picture, known.tint);
@@ -291,7 +309,7 @@ static Cells compose(int i, const vector<Tile>& all, const set<string_view>& vis
         int next = column.interact._1;
         for (string word; words >> word; ++next) {
             if (word == "@") word = side(tile.steps);
-            if (word == "#") word = tile.steps[2] == "a" ? "A" : "B";        // the two speeds of a belt
+            if (word == "#") word = tile.steps[2] == "a" ? "A" : "B";  // the two speeds of a belt
             at(cells, next) = word;
         }
     }
@@ -319,8 +337,10 @@ static Cells compose(int i, const vector<Tile>& all, const set<string_view>& vis
         at(cells, column._break.is_Break) = "#";
         istringstream words(known.breaks);
         for (string word; words >> word;)
-            at(cells, word == "Up" ? column._break.type.press.up : word == "Down" ? column._break.type.press.down
-                      : word == "Slash" ? column._break.type.hit.slash : column._break.type.hit.shoot) = "#";
+            at(cells, word == "Up"      ? column._break.type.press.up
+                      : word == "Down"  ? column._break.type.press.down
+                      : word == "Slash" ? column._break.type.hit.slash
+                                        : column._break.type.hit.shoot) = "#";
     }
     debris(cells, tile, size);
     return cells;
@@ -329,6 +349,7 @@ static Cells compose(int i, const vector<Tile>& all, const set<string_view>& vis
 // ---- Tables
 
 // The first id of each table.
+// clang-format off
 static const int starts[] = {
     id.empty, first_of(id.home.frame), first_of(id.home.wallpaper), first_of(id.home.furniture.small),
     first_of(id.home.furniture.large), first_of(id.home._object), first_of(id.home.kitchen), first_of(id.park),
@@ -336,6 +357,7 @@ static const int starts[] = {
     first_of(id.color.circle), first_of(id.transparent), first_of(id.text), first_of(id.text.string_.common),
     first_of(id.text.string_.chinese), ids,
 };
+// clang-format on
 static_assert(size(starts) == size(Init__Db__Tile::tables) + 1);
 
 // The game reads each row once while it is composed: a word that it would not know ends the build.
@@ -365,8 +387,7 @@ int main() {
                       [](char letter) { return static_cast<char>(tolower(letter)); });
             const int bad = names.insert(name).second ? wrong(cells) : column.data_Name;
             for (int cell = 0; cell < column.number; ++cell) {
-                if (cell == bad)
-                    sheet.fail("\"" + cells[cell] + "\" will not do for " + tile_names[i]);
+                if (cell == bad) sheet.fail("\"" + cells[cell] + "\" will not do for " + tile_names[i]);
                 sheet.cell(cells[cell]);
             }
             sheet.end();

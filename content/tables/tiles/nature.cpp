@@ -2,7 +2,8 @@
 
 const std::vector<Rule> nature_rules{
     {.of = "nature.element.land.plane", .body = solid, .debris = "Brown_B 3"},
-    {.of = "nature.element.land.*.grass.light", .atlas = "Back_Nature_Land_Grass_Light",
+    {.of = "nature.element.land.*.grass.light",
+     .atlas = "Back_Nature_Land_Grass_Light",
      .debris = "Green_A 3 Brown_B 3"},
     {.of = "nature.element.land.*.grass.dark", .atlas = "Back_Nature_Land_Grass_Dark", .debris = "Green_B 3 Brown_B 4"},
     {.of = "nature.element.land.*.stone", .atlas = "Back_Nature_Land_Stone", .debris = "Grey 50 Grey 70"},
@@ -23,7 +24,10 @@ const std::vector<Rule> nature_rules{
     {.of = "nature.element.land.slide.*._2", .size = {2, 2}},
     {.of = "nature.element.land.direction", .body = solid},
 
-    {.of = "nature.element.tree", .atlas = "Back_Nature_Common_Color", .body = platform, .debris = "Green_B 3",
+    {.of = "nature.element.tree",
+     .atlas = "Back_Nature_Common_Color",
+     .body = platform,
+     .debris = "Green_B 3",
      .scale = 1.5},
     {.of = "nature.element.wood", .atlas = "Back_Nature_Common_Grey", .use = "Climb Front Free", .body = platform},
     {.of = "nature.element.wood.a.*.solid", .body = solid},
@@ -33,7 +37,10 @@ const std::vector<Rule> nature_rules{
     {.of = "nature.element.water.*.waterfall", .atlas = "Middle_Nature_Waterfall", .use = "Liquid Waterfall"},
     {.of = "nature.element.water.*.waterfall.front", .atlas = "Back_Nature_Waterfall"},
     {.of = "nature.element.water.waterfall.splash", .atlas = "Middle_Nature_Waterfall", .use = "_"},
-    {.of = "nature.element.lava", .atlas = "Back_Nature_Common_Color", .use = "Liquid Lava", .light = 2,
+    {.of = "nature.element.lava",
+     .atlas = "Back_Nature_Common_Color",
+     .use = "Liquid Lava",
+     .light = 2,
      .debris = "Orange_A 2 Red 3"},
     {.of = "nature.element.cloud", .atlas = "Middle_Nature_Common", .body = platform, .debris = "White"},
     {.of = "nature.element.fire", .atlas = "Front_Nature", .light = 2, .group = 4},

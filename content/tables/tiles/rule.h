@@ -3,38 +3,40 @@
 
 // What the composer makes of a path's steps to find the tiles that share one entry of the menu.
 enum Group {
-    by_shape = 0,                   // the same thing in all colours and facings
-    by_color = -1,                  // all that is made in one colour
-    alone = -2,                     // an entry for each
-    as_named = -3,                  // by_shape, if the path names a colour or ends in a facing
-};                                  // above 0: all that share so many steps
+    by_shape = 0,   // the same thing in all colours and facings
+    by_color = -1,  // all that is made in one colour
+    alone = -2,     // an entry for each
+    as_named = -3,  // by_shape, if the path names a colour or ends in a facing
+};                  // above 0: all that share so many steps
 
-enum Body { as_before, none, solid, platform, slope, stair, ramp, slide };   // a ramp: a stair to drop through
+enum Body { as_before, none, solid, platform, slope, stair, ramp, slide };  // a ramp: a stair to drop through
 
-struct Size { int width = 0, height = 0; };
+struct Size {
+    int width = 0, height = 0;
+};
 
 // A rule names only what differs. Rules apply in reading order, so the general ones stand first.
 // A hidden twin follows the rules of the tile it belongs to.
 struct Rule {
-    const char* of;                 // "park.bench"; "*" stands for any steps, "a|b" for either
-    const char* atlas = nullptr;    // its first word is the layer, unless depth says otherwise
+    const char* of;               // "park.bench"; "*" stands for any steps, "a|b" for either
+    const char* atlas = nullptr;  // its first word is the layer, unless depth says otherwise
     const char* depth = nullptr;
-    Size size = {};                 // in cells
-    const char* use = nullptr;      // what one can do with it; "@" is the path's right, left or front
+    Size size = {};             // in cells
+    const char* use = nullptr;  // what one can do with it; "@" is the path's right, left or front
     Body body = as_before;
-    int states = -1;                // the highest state; 0: it cannot be switched
-    const char* sends = nullptr;    // the signal it gives, when a player switches it
-    const char* hit = nullptr;      // what else works on it: "Slash" switches it, "End" follows the end of an action
-    int light = -1;                 // 1 small to 3 large
-    int price = -1;                 // in candy; hidden twins are always free
-    const char* breaks = nullptr;   // "Up", "Down", "Slash", "Shoot"
-    const char* debris = nullptr;   // colours, if the path names none
-    bool tint = false;              // one grey picture serves all colours
-    int angle = 0;                  // degrees, against the clock
-    Size flip = {};                 // 1: mirrored along that side
-    double scale = 0;               // of its picture, which may reach over the cells around
+    int states = -1;               // the highest state; 0: it cannot be switched
+    const char* sends = nullptr;   // the signal it gives, when a player switches it
+    const char* hit = nullptr;     // what else works on it: "Slash" switches it, "End" follows the end of an action
+    int light = -1;                // 1 small to 3 large
+    int price = -1;                // in candy; hidden twins are always free
+    const char* breaks = nullptr;  // "Up", "Down", "Slash", "Shoot"
+    const char* debris = nullptr;  // colours, if the path names none
+    bool tint = false;             // one grey picture serves all colours
+    int angle = 0;                 // degrees, against the clock
+    Size flip = {};                // 1: mirrored along that side
+    double scale = 0;              // of its picture, which may reach over the cells around
     int group = as_named;
-    bool icon = false;              // pictures its group
+    bool icon = false;  // pictures its group
 };
 
 extern const std::vector<Rule> nature_rules, home_rules, place_rules, festival_rules, japanese_rules, other_rules,

@@ -15,7 +15,10 @@ Steps steps(string_view path) {
 
 namespace {
 
-struct Word { string_view word, family, level; };
+struct Word {
+    string_view word, family, level;
+};
+// clang-format off
 constexpr Word words[] = {                     // the longer ones first
     {"greenblue", "Greenblue", "3"}, {"green_Light", "Green_Light", "_"}, {"green_A", "Green_A", "3"},
     {"green_B", "Green_B", "3"}, {"green", "Green_B", "3"}, {"gnbu", "Greenblue", "3"}, {"grnA", "Green_A", "3"},
@@ -33,6 +36,7 @@ constexpr Word words[] = {                     // the longer ones first
     {"white", "White", "_"}, {"wht", "White", "_"}, {"black", "Black", "_"}, {"blk", "Black", "_"},
     {"silver", "Grey", "30"}, {"grey", "Grey", "50"}, {"gry", "Grey", "50"}, {"skin", "Skin", "_"},
 };
+// clang-format on
 
 bool levelled(const string& family) {
     return family != "White" && family != "Black" && family.find("_Light") == family.npos;
@@ -42,18 +46,32 @@ bool levelled(const string& family) {
 bool level(string_view text, Shade& shade) {
     while (!text.empty() && text[0] == '_') text.remove_prefix(1);
     const bool grey = shade.family == "Grey";
-    if (text == "Light" || text == "light") return shade.level = grey ? "30" : "2", true;
-    if (text == "Middle" || text == "middle") return shade.level = grey ? "50" : "3", true;
-    if (text == "Dark" || text == "dark") return shade.level = grey ? "70" : "4", true;
+    if (text == "Light" || text == "light") {
+        shade.level = grey ? "30" : "2";
+        return true;
+    }
+    if (text == "Middle" || text == "middle") {
+        shade.level = grey ? "50" : "3";
+        return true;
+    }
+    if (text == "Dark" || text == "dark") {
+        shade.level = grey ? "70" : "4";
+        return true;
+    }
     if (text.empty() || text.size() > 2) return false;
-    for (const char digit : text) if (!isdigit(digit)) return false;
+    for (const char digit : text)
+        if (!isdigit(digit)) return false;
     const int value = stoi(string(text));
     if (!levelled(shade.family)) return false;
     if (grey) {
-        if (value >= 2 && value <= 4) return shade.level = value == 2 ? "30" : value == 3 ? "50" : "70", true;
+        if (value >= 2 && value <= 4) {
+            shade.level = value == 2 ? "30" : value == 3 ? "50" : "70";
+            return true;
+        }
         if (value % 5 || value < 5 || value > 95) return false;
     } else if (value > 6) return false;
-    return shade.level = to_string(value), true;
+    shade.level = to_string(value);
+    return true;
 }
 
 // The colours of one step: "white", "brown_B_Light", "red__White". Empty if it names something else.
@@ -82,7 +100,7 @@ vector<Shade> read(string_view step) {
 }  // namespace
 
 size_t shade_length(const Steps& path, size_t at) {
-    if (at + 1 < path.size() && path[at] == "light" && !read(path[at + 1]).empty()) return 2;      // light.green
+    if (at + 1 < path.size() && path[at] == "light" && !read(path[at + 1]).empty()) return 2;  // light.green
     auto shades = read(path[at]);
     if (shades.empty()) return 0;
     return at + 1 < path.size() && level(path[at + 1], shades.back()) ? 2 : 1;

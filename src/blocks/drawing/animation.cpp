@@ -4,9 +4,9 @@
 
 #include "audio/sound_manager.h"
 #include "audio/surroundings.h"
-#include "core/base_timers.h"
 #include "blocks/drawing/manager.h"
 #include "blocks/drawing/shown.h"
+#include "core/base_timers.h"
 #include "world/grid/manager.h"
 
 namespace {
@@ -30,6 +30,7 @@ constexpr Cycle uneven(Ticks... ticks) {
     return cycle;
 }
 
+// clang-format off
 constexpr Cycle cycles[] = {                       // as in Block__Animation::Ids
     even(2, 2), even(2, 3), even(2, 4), even(2, 20), even(2, 40), even(3, 2), even(3, 4),
     even(4, 1), even(4, 2), even(4, 3), even(4, 4), even(4, 6), even(4, 8), even(6, 2), even(6, 8),
@@ -39,6 +40,7 @@ constexpr Cycle cycles[] = {                       // as in Block__Animation::Id
     uneven(8, 8, 16, 8, 8, 8, 16, 8),
     even(6, 4),
 };
+// clang-format on
 static_assert(std::size(cycles) == Block__Animation::number);
 
 // After so many ticks all start anew together.
@@ -53,11 +55,11 @@ constexpr int period = [] {
 }();
 static_assert(period == 1440);
 
-using Types = std::uint32_t;                       // a set of animations
+using Types = std::uint32_t;  // a set of animations
 constexpr Types one(int type) { return Types{1} << type; }
 
 Shown_Cells<std::array<Types, _Tile::depth.number>> moving;
-int tick;                                          // within the period, from 1
+int tick;  // within the period, from 1
 float timer;
 
 // The types whose picture changes with this tick.
@@ -78,13 +80,14 @@ Types advance(std::uint8_t* steps) {
 
 void Block__Animation::Init() {
     moving.Clear();
-    tick = 1, timer = 0;
+    tick = 1;
+    timer = 0;
     advance(steps);
 }
 
 void Block__Animation::_Update() {
     if (!Timers::Term_Timer(timer, time, true)) return;
-    if (timer >= time) timer -= time;              // a slow frame slows the tiles instead of making them jump
+    if (timer >= time) timer -= time;  // a slow frame slows the tiles instead of making them jump
     Advance();
 }
 
@@ -117,7 +120,8 @@ void Block__Animation::Check(int I, int X, int Y) {
             if (motion.type >= 0 && now(motion)) types |= one(motion.type);
     if (auto* known = moving.At(X, Y)) (*known)[d] = types;
 
-    if (item.sound.kind >= 0 && now(item.sound) && !(item.sound.dry && Surroundings::Now().submerged)) Block__Sound::Add(item.sound.kind, X, Y);
+    if (item.sound.kind >= 0 && now(item.sound) && !(item.sound.dry && Surroundings::Now().submerged))
+        Block__Sound::Add(item.sound.kind, X, Y);
 }
 
 void Block__Animation::Remove(int X, int Y) { moving.Remove(X, Y); }

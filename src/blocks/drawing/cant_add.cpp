@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
+#include "blocks/drawing/manager.h"
 #include "core/base_timers.h"
 #include "core/manager.h"
-#include "blocks/drawing/manager.h"
 #include "render/view/graphic_manager.h"
 #include "world/grid/manager.h"
 
@@ -18,7 +18,8 @@ void Block__Cant_Add::Add(int Tile_Id, int X, int Y, int D, std::string_view Str
 }
 
 bool Block__Cant_Add::Term__Exist(int& L, int X, int Y, int D) {
-    const auto found = std::find_if(tiles.begin(), tiles.end(), [&](const Tiles& tile) { return tile.x == X && tile.y == Y && tile.depth == D; });
+    const auto found = std::find_if(tiles.begin(), tiles.end(),
+                                    [&](const Tiles& tile) { return tile.x == X && tile.y == Y && tile.depth == D; });
     if (found == tiles.end()) return false;
     L = static_cast<int>(found - tiles.begin());
     return true;
@@ -51,6 +52,10 @@ void Block__Cant_Add::_Set(int L, int Obj_Id) {
 }
 
 void Block__Cant_Add::Disable_(int X, int Y) {
-    const auto found = std::find_if(tiles.begin(), tiles.end(), [&](const Tiles& tile) { return tile.x == X && tile.y == Y; });
-    if (found != tiles.end()) found->timer = 1, found->alpha = 0;
+    const auto found =
+        std::find_if(tiles.begin(), tiles.end(), [&](const Tiles& tile) { return tile.x == X && tile.y == Y; });
+    if (found != tiles.end()) {
+        found->timer = 1;
+        found->alpha = 0;
+    }
 }

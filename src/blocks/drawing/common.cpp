@@ -24,6 +24,8 @@ bool Block__Common::Term__Hidden_Block__Display() {
     if (!UI__Gameplay::_shovel.is_Active) return false;
     const int chosen = Toolbar::slot.id.select;
     if (chosen == Toolbar::slot.id.eraser)
-        return std::any_of(Toolbar::slots.begin(), Toolbar::slots.end(), [](const auto& slot) { return Term__Hidden_Block(slot.tile_id); });
-    return 0 <= chosen && chosen < static_cast<int>(Toolbar::slots.size()) && Term__Hidden_Block(Toolbar::slots[chosen].tile_id);
+        return std::any_of(Toolbar::slots.begin(), Toolbar::slots.end(),
+                           [](const auto& slot) { return Term__Hidden_Block(slot.tile_id); });
+    return 0 <= chosen && chosen < static_cast<int>(Toolbar::slots.size()) &&
+           Term__Hidden_Block(Toolbar::slots[chosen].tile_id);
 }

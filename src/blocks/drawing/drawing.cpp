@@ -2,9 +2,9 @@
 
 #include <vector>
 
-#include "core/sprite_depth.h"
-#include "core/manager.h"
 #include "blocks/drawing/animation.h"
+#include "core/manager.h"
+#include "core/sprite_depth.h"
 #include "world/grid/manager.h"
 
 int Block__Drawing::Cell(int Right, int Up, int D) const {
@@ -17,17 +17,35 @@ int Block__Drawing::Step(int Animation_Type) const { return t.icon ? 1 : Block__
 
 void Block__Drawing::Sprite__Setup(int Number, Name Spr_Name, bool Spr_Name_Depth) {
     const auto& look = tile().sprite;
-    const Piece piece{Spr_Name, 0, look.position * _Tile::pixel_Size, look.scale, static_cast<float>(look.angle),
-                      look.size.width * _Tile::pixel_Size, look.size.height * _Tile::pixel_Size, look.color};
+    const Piece piece{Spr_Name,
+                      0,
+                      look.position * _Tile::pixel_Size,
+                      look.scale,
+                      static_cast<float>(look.angle),
+                      look.size.width * _Tile::pixel_Size,
+                      look.size.height * _Tile::pixel_Size,
+                      look.color};
     t.number = Number;
     for (Piece& each : from(0)) each = piece;
     if (Spr_Name_Depth) Sprites__Set__Depth();
 }
 
 void Block__Drawing::Sprites__Set__Depth() {
-    if (t.number == 2) _String_Add("_Back", 0), _String_Add("_Front", 1);
-    if (t.number == 3) _String_Add("_Back", 0), _String_Add("_Middle", 1), _String_Add("_Front", 2);
-    if (t.number == 4) _String_Add("_Back_Back", 0), _String_Add("_Back_Front", 1), _String_Add("_Front_Back", 2), _String_Add("_Front_Front", 3);
+    if (t.number == 2) {
+        _String_Add("_Back", 0);
+        _String_Add("_Front", 1);
+    }
+    if (t.number == 3) {
+        _String_Add("_Back", 0);
+        _String_Add("_Middle", 1);
+        _String_Add("_Front", 2);
+    }
+    if (t.number == 4) {
+        _String_Add("_Back_Back", 0);
+        _String_Add("_Back_Front", 1);
+        _String_Add("_Front_Back", 2);
+        _String_Add("_Front_Front", 3);
+    }
 }
 
 void Block__Drawing::Set__Standard() {
@@ -39,7 +57,7 @@ void Block__Drawing::Set__Standard() {
         t.label.depth(_Sprite.depth.tile_String);
         return;
     }
-    static std::vector<Picture_Id> pictures(_Tile::id.number);             // by kind, once each was needed
+    static std::vector<Picture_Id> pictures(_Tile::id.number);  // by kind, once each was needed
     Picture_Id& picture = pictures[t.id];
     if (!picture) picture = picture_id(tile().sprite_Name);
     Sprite__Setup(1, Name(picture));

@@ -2,14 +2,14 @@
 
 #include <array>
 
+#include "blocks/drawing/shown.h"
 #include "blocks/items.h"
 #include "blocks/nature/element.h"
-#include "core/sprite_depth.h"
 #include "core/base_timers.h"
 #include "core/global.h"
+#include "core/sprite_depth.h"
 #include "engine/sprite.h"
 #include "render/sky/background_manager.h"
-#include "blocks/drawing/shown.h"
 #include "world/grid/manager.h"
 
 namespace {
@@ -17,18 +17,27 @@ namespace {
 constexpr float alpha_Standard = 0.35f, alpha_Min = 0.28f, alpha_Astronomical = 0.5f, scale_Min = 0.9f;
 constexpr float stay = 0.5f, fade = 1, recycle_Time = 5;
 
-Shown_Cells<std::array<std::uint16_t, _Tile::depth.number>> glowing;       // the kind that glows on each layer
-struct Glow { Sprite sprite; bool steady; };
-std::vector<Glow> pool;                            // the first ones are in use
+Shown_Cells<std::array<std::uint16_t, _Tile::depth.number>> glowing;  // the kind that glows on each layer
+struct Glow {
+    Sprite sprite;
+    bool steady;
+};
+std::vector<Glow> pool;  // the first ones are in use
 std::size_t used;
-Obj glows;                                         // of all glows, that of the cells on show
+Obj glows;  // of all glows, that of the cells on show
 float recycle;
 
 // All glows swell and sink together: 1 large, 2 sinking, 3 small, 4 growing.
-struct { int step = 1; float timer = 0; } pulse;
+struct {
+    int step = 1;
+    float timer = 0;
+} pulse;
 
 void show_pulse(const Glow& glow) {
-    const float time = pulse.timer / fade, small = pulse.step == 1 ? 0 : pulse.step == 2 ? time : pulse.step == 3 ? 1 : 1 - time;
+    const float time = pulse.timer / fade, small = pulse.step == 1   ? 0
+                                                   : pulse.step == 2 ? time
+                                                   : pulse.step == 3 ? 1
+                                                                     : 1 - time;
     const float scale = 1 + (scale_Min - 1) * small;
     glow.sprite.obj.scale({scale, scale});
     glow.sprite.alpha(alpha_Standard + (alpha_Min - alpha_Standard) * small);
@@ -55,7 +64,9 @@ bool shines(const Item::Light& light, int X, int Y, int D) {
         case Item::on: return state == 1;
         case Item::dark_On: return state == 1 && Block__Effect::Term__Light__Tile_Effect(Y);
         case Item::dark_Lit: return state >= 1 && Block__Effect::Term__Light__Tile_Effect(Y);
-        case Item::dark_Or_Wet: if (Block__Nature__Element::Term__Wet(X, Y)) return true; [[fallthrough]];
+        case Item::dark_Or_Wet:
+            if (Block__Nature__Element::Term__Wet(X, Y)) return true;
+            [[fallthrough]];
         case Item::dark: return Block__Effect::Term__Light__Tile_Effect(Y);
     }
     return false;
@@ -70,7 +81,9 @@ bool Block__Effect::Term__Light__Tile_Effect(float Position_Tile_Y) {
 void Block__Effect::Init() {
     Clear();
     pool.clear();
-    used = 0, recycle = 0, pulse = {};
+    used = 0;
+    recycle = 0;
+    pulse = {};
     glows = {};
 }
 
@@ -102,7 +115,8 @@ int Block__Effect::Shown() { return static_cast<int>(used); }
 
 void Block__Effect::_Update() {
     if (used) {
-        const bool next = Timers::Term_Timer_Step_Loop(pulse.step, 1, 4, pulse.timer, pulse.step % 2 ? stay : fade, true);
+        const bool next =
+            Timers::Term_Timer_Step_Loop(pulse.step, 1, 4, pulse.timer, pulse.step % 2 ? stay : fade, true);
         if (next || pulse.step % 2 == 0)
             for (std::size_t i = 0; i < used; ++i)
                 if (!pool[i].steady) show_pulse(pool[i]);

@@ -1,7 +1,7 @@
 #include "blocks/drawing/manager.h"
 
-#include "core/sprite_depth.h"
 #include "core/manager.h"
+#include "core/sprite_depth.h"
 #include "world/grid/manager.h"
 
 void Block__Manager::Init() {
@@ -15,7 +15,8 @@ void Block__Manager::Init() {
 
 void Block__Manager::_Set(int D, int X, int Y, int O, bool Anim) {
     const int id = mag->tile->Id_(X, Y, D);
-    if (id <= _Tile::id.empty || id >= _Tile::id.number || O < 0 || O >= static_cast<int>(mag->tile->clss.size())) return;
+    if (id <= _Tile::id.empty || id >= _Tile::id.number || O < 0 || O >= static_cast<int>(mag->tile->clss.size()))
+        return;
     if (!Anim) Block__Cant_Add::Disable(X, Y);
     const Tile__Prefab& shown = mag->tile->clss[O];
     shown.obj.active(true);
@@ -51,13 +52,14 @@ bool Block__Manager::Slot__Draw(int I, const Tile__Prefab& C) {
     return icon;
 }
 
-std::span<const int> Block__Manager::Depths() const {
-    return _Sprite.depth.tiles[_Tile::Sprite__Depth(tile().depth)];
-}
+std::span<const int> Block__Manager::Depths() const { return _Sprite.depth.tiles[_Tile::Sprite__Depth(tile().depth)]; }
 
 void Block__Manager::Start(int D, int X, int Y, int I, const Tile__Prefab& C) {
     t = {};
-    t.id = I, t.x = X, t.y = Y, t.d = D;
+    t.id = I;
+    t.x = X;
+    t.y = Y;
+    t.d = D;
     if (tile().type != _Tile::type._string) return;
     t.label = C.string_Label;
     t.label.obj.active(true);

@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/object.h"
 #include "blocks/drawing/animation.h"
 #include "blocks/drawing/cant_add.h"
 #include "blocks/drawing/common.h"
@@ -7,8 +6,10 @@
 #include "blocks/drawing/effect.h"
 #include "blocks/drawing/sound.h"
 #include "blocks/drawing/state.h"
+#include "engine/object.h"
 
-// Draws tiles: those of the world on show, and their icons. How each kind is drawn stands in the table of items (blocks/items.h).
+// Draws tiles: those of the world on show, and their icons. How each kind is drawn stands in the table of items
+// (blocks/items.h).
 struct Block__Manager : Block__Drawing {
     Obj obj;
 
@@ -18,12 +19,12 @@ struct Block__Manager : Block__Drawing {
     void _Set(int D, int X, int Y, int O, bool Anim = false);
 
     // A tile as it stands alone. False: it has no form of its own, only one sprite.
-    bool Term__Slot(int I, const Tile__Prefab& C);                 // an icon in a menu
-    bool Marker(int I, const Tile__Prefab& C, Color Tint);         // in the world, all in one colour
+    bool Term__Slot(int I, const Tile__Prefab& C);          // an icon in a menu
+    bool Marker(int I, const Tile__Prefab& C, Color Tint);  // in the world, all in one colour
 
 private:
     void Start(int D, int X, int Y, int I, const Tile__Prefab& C);
-    std::span<const int> Depths() const;                           // of its layer in the world
+    std::span<const int> Depths() const;  // of its layer in the world
     bool Slot__Draw(int I, const Tile__Prefab& C);
     void Show(const Tile__Prefab& C);
 };

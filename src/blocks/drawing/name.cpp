@@ -7,9 +7,13 @@
 
 namespace {
 
-// Where a word leads from a name: an open table, doubled before it is half full. Small numbers stand for steps, all others are texts.
+// Where a word leads from a name: an open table, doubled before it is half full. Small numbers stand for steps, all
+// others are texts.
 struct Joins {
-    struct Join { std::uintptr_t word = 0; Picture_Id from = 0, to = 0; };
+    struct Join {
+        std::uintptr_t word = 0;
+        Picture_Id from = 0, to = 0;
+    };
     std::vector<Join> table{std::vector<Join>(1 << 12)};
     std::size_t used = 0;
 
@@ -60,12 +64,12 @@ std::string spaces(const Around& to) {
     return text;
 }
 
-// A corner counts only between two sides that are there. Those that count and are missing make a number: all sets of corners are
-// counted through, small ones first.
+// A corner counts only between two sides that are there. Those that count and are missing make a number: all sets of
+// corners are counted through, small ones first.
 int missing_corners(const Around& to) {
     const bool counts[] = {to.top && to.left, to.top && to.right, to.bottom && to.left, to.bottom && to.right};
     const bool there[] = {to.top_Left, to.top_Right, to.bottom_Left, to.bottom_Right};
-    unsigned all = 0, missing = 0;                             // bit 3 is the first corner, so that sets of a size fall in order
+    unsigned all = 0, missing = 0;  // bit 3 is the first corner, so that sets of a size fall in order
     for (unsigned i = 0; i < 4; ++i) {
         all |= static_cast<unsigned>(counts[i]) << (3 - i);
         missing |= static_cast<unsigned>(counts[i] && !there[i]) << (3 - i);
@@ -98,8 +102,8 @@ Around around(int bits) {
     return {bit(0), bit(1), bit(2), bit(3), bit(4), bit(5), bit(6), bit(7)};
 }
 std::size_t bits(const Around& to) {
-    return static_cast<std::size_t>(to.top | to.bottom << 1 | to.left << 2 | to.right << 3 | to.top_Left << 4 | to.top_Right << 5 |
-                                    to.bottom_Left << 6 | to.bottom_Right << 7);
+    return static_cast<std::size_t>(to.top | to.bottom << 1 | to.left << 2 | to.right << 3 | to.top_Left << 4 |
+                                    to.top_Right << 5 | to.bottom_Left << 6 | to.bottom_Right << 7);
 }
 
 // All answers, made once, for every pattern.

@@ -9,18 +9,21 @@ struct Word {
     consteval Word(const char* text) : text(text) {}
 };
 
-// A picture's name in the making. A join is remembered, so that drawing a cell again builds no text: it looks up where the words lead.
+// A picture's name in the making. A join is remembered, so that drawing a cell again builds no text: it looks up where
+// the words lead.
 struct Name {
     Picture_Id id = 0;
 
     Name() = default;
     explicit Name(Picture_Id id) : id(id) {}
     Name(Word root) : Name(Name() + root) {}
-    template <std::size_t N> Name(const char (&root)[N]) : Name(Name().join(root)) {}
-    template <std::size_t N> Name(char (&)[N]) = delete;
+    template <std::size_t N>
+    Name(const char (&root)[N]) : Name(Name().join(root)) {}
+    template <std::size_t N>
+    Name(char (&)[N]) = delete;
 
     Name operator+(Word word) const { return join(word.text); }
-    Name operator+(int step) const;                // "_3"; a step of 0 adds nothing
+    Name operator+(int step) const;  // "_3"; a step of 0 adds nothing
     Name& operator+=(Word word) { return *this = *this + word; }
     Name join(const char* lasting) const;
 };
@@ -38,6 +41,9 @@ struct Around {
     bool top = false, bottom = false, left = false, right = false;
     bool top_Left = false, top_Right = false, bottom_Left = false, bottom_Right = false;
 };
-const char* Omni(const Around&);                   // by the four sides; lasts
-struct Nine { const char* text; bool mirrored; };
-Nine Ninebox(const Around&, bool Symmetry);        // by all eight: 47 pieces, or 30 of which some are shown mirrored
+const char* Omni(const Around&);  // by the four sides; lasts
+struct Nine {
+    const char* text;
+    bool mirrored;
+};
+Nine Ninebox(const Around&, bool Symmetry);  // by all eight: 47 pieces, or 30 of which some are shown mirrored

@@ -4,8 +4,8 @@
 #include "core/manager.h"
 #include "render/view/graphic_manager.h"
 
-// What is known of the cells on show, by the display object that shows each. When an object comes to show another cell, what was known of
-// the old one is forgotten.
+// What is known of the cells on show, by the display object that shows each. When an object comes to show another cell,
+// what was known of the old one is forgotten.
 template <class Data>
 struct Shown_Cells {
     struct Cell {
@@ -14,7 +14,7 @@ struct Shown_Cells {
     };
     std::vector<Cell> cells;
 
-    Data* At(int X, int Y) {                       // null: it is not on show
+    Data* At(int X, int Y) {  // null: it is not on show
         const int o = mag->graphic->Position__To__Object(X, Y);
         if (o < 0) return nullptr;
         const auto place = static_cast<std::size_t>(o);

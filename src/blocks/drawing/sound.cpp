@@ -2,19 +2,20 @@
 
 #include "audio/sound_manager.h"
 #include "audio/surroundings.h"
-#include "character/states/term.h"
 #include "blocks/drawing/shown.h"
+#include "character/states/term.h"
 
 namespace {
 
 constexpr auto& se = _Sound::_id.se;
-constexpr int sounds[] = {                         // as in Block__Sound::Ids
-    se.bathtub_Water, se.clock_Pendulum, se.cooker, se.exhaust_Fan, se.fan, se.fire_Burn, se.gear, se.microwave, se.shower, se.tv_Test_Card,
-    se.washer, se.waterfall,
+constexpr int sounds[] = {
+    // as in Block__Sound::Ids
+    se.bathtub_Water, se.clock_Pendulum, se.cooker, se.exhaust_Fan,  se.fan,    se.fire_Burn,
+    se.gear,          se.microwave,      se.shower, se.tv_Test_Card, se.washer, se.waterfall,
 };
 static_assert(std::size(sounds) == Block__Sound::number);
 
-Shown_Cells<unsigned> sounding;                    // a bit for each kind
+Shown_Cells<unsigned> sounding;  // a bit for each kind
 unsigned playing;
 
 }

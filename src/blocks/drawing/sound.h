@@ -4,7 +4,8 @@
 // What tiles on show sound like: one loop for each kind of sound, however many tiles make it.
 struct Block__Sound {
     struct Ids {
-        int bathtub_Water, clock_Pendulum, cooker, exhaust_Fan, fan, fire_Burn, gear, microwave, shower, tv_Test_Card, washer, waterfall;
+        int bathtub_Water, clock_Pendulum, cooker, exhaust_Fan, fan, fire_Burn, gear, microwave, shower, tv_Test_Card,
+            washer, waterfall;
     };
     static constexpr Ids _id = numbered<Ids>();
     static constexpr int number = count_of<Ids>;
@@ -13,5 +14,5 @@ struct Block__Sound {
     static void Add(int I, int X, int Y);
     static void Remove(int X, int Y);
     static void Clear();
-    static void _Set();                            // starts and stops the loops
+    static void _Set();  // starts and stops the loops
 };

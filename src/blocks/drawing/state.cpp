@@ -1,13 +1,13 @@
 #include "blocks/drawing/state.h"
 
 #include "audio/sound_manager.h"
+#include "blocks/drawing/manager.h"
+#include "blocks/drawing/shown.h"
 #include "core/base_timers.h"
 #include "objects/objects_manager.h"
 #include "player/manager.h"
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
-#include "blocks/drawing/manager.h"
-#include "blocks/drawing/shown.h"
 #include "world/grid/manager.h"
 
 namespace {
@@ -17,7 +17,7 @@ constexpr auto& ids = Block__State::_id;
 constexpr auto& se = _Sound::_id.se;
 using State = Tile__Manager::Tile__State_;
 
-Shown_Cells<std::uint8_t> running;                 // a bit for each layer
+Shown_Cells<std::uint8_t> running;  // a bit for each layer
 
 // One frame of what it does. Each says whether that is over; `changed`: it looks different now.
 constexpr float closestool_Time = 0.075f, shake_Time = 0.1f;
@@ -60,7 +60,9 @@ bool update(State& state, bool& changed) {
 }
 
 template <class... Group>
-bool among(int kind, const Group&... groups) { return (in(groups, kind) || ...); }
+bool among(int kind, const Group&... groups) {
+    return (in(groups, kind) || ...);
+}
 
 void start(const Tile__Manager::_Origin& tile, int d, const State& state) {
     mag->tile->State__Edit(tile.x, tile.y, d) = state;
@@ -68,7 +70,8 @@ void start(const Tile__Manager::_Origin& tile, int d, const State& state) {
 }
 
 void push(const Tile__Manager::_Origin& tile, int d, int what, const Block__State::Swinging& kind) {
-    if (mag->tile->State__Id(tile.x, tile.y, d) != what) return start(tile, d, {.id = what, .timer = 1, .speed = kind.min + 1});
+    if (mag->tile->State__Id(tile.x, tile.y, d) != what)
+        return start(tile, d, {.id = what, .timer = 1, .speed = kind.min + 1});
     float& speed = mag->tile->State__Edit(tile.x, tile.y, d).speed;
     speed = std::min(speed + kind.add, kind.max);
 }
@@ -127,7 +130,8 @@ bool Block__State::Term__Action(Vec2 Pos_World, Vec2 Pos_Tile, bool Player) {
 }
 
 bool Block__State::Term__Plunger__Closestool(int I, int X, int Y, int D, bool) {
-    if (!among(I, id.home.toilet.closestool, id.home.toilet.hide.closestool) || !mag->tile->Term__Id(X, Y, D)) return false;
+    if (!among(I, id.home.toilet.closestool, id.home.toilet.hide.closestool) || !mag->tile->Term__Id(X, Y, D))
+        return false;
     const auto tile = mag->tile->Origin(X, Y, D);
     if (mag->tile->State__Id(tile.x, tile.y, D) == ids.closestool.action) return false;
     start(tile, D, {.id = ids.closestool.plunger, .step = 1});
@@ -137,7 +141,8 @@ bool Block__State::Term__Plunger__Closestool(int I, int X, int Y, int D, bool) {
 void Block__State::Coffin(int X, int Y, int D, int Step, Vec2 Pos_World, bool) {
     if (!mag->tile->Term__Id(X, Y, D)) return;
     const auto tile = mag->tile->Origin(X, Y, D);
-    if (!among(tile.id, id.halloween.coffin, id.halloween.hide.coffin) || mag->tile->Toggle_State(tile.x, tile.y, D)) return;
+    if (!among(tile.id, id.halloween.coffin, id.halloween.hide.coffin) || mag->tile->Toggle_State(tile.x, tile.y, D))
+        return;
     start(tile, D, {.id = ids.coffin, .step = Step});
     mag->sound->Play(se.knock_Wood, Pos_World);
 }

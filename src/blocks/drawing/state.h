@@ -2,18 +2,24 @@
 #include "engine/ids.h"
 #include "engine/vec.h"
 
-// Furniture that does something for a while: a closestool flushes, a swing swings out, a drum is hit. What it does stands in the world,
-// at the tile's origin (Tile__Manager::State); here all those on show go on.
+// Furniture that does something for a while: a closestool flushes, a swing swings out, a drum is hit. What it does
+// stands in the world, at the tile's origin (Tile__Manager::State); here all those on show go on.
 struct Block__State {
     struct Ids {
         int _null;
-        struct { int action, plunger; } closestool;
+        struct {
+            int action, plunger;
+        } closestool;
         int swing, rocking_Horse, coffin;
-        struct { int hi_Hats, crash, snare, floor, ride; } drum_Kit;
+        struct {
+            int hi_Hats, crash, snare, floor, ride;
+        } drum_Kit;
     };
-    static constexpr Ids _id = numbered<Ids>();            // rooms send these
-    struct Coffin_Step { int up, left, right; };
-    static constexpr Coffin_Step coffin_Step = numbered<Coffin_Step>();    // and these
+    static constexpr Ids _id = numbered<Ids>();  // rooms send these
+    struct Coffin_Step {
+        int up, left, right;
+    };
+    static constexpr Coffin_Step coffin_Step = numbered<Coffin_Step>();  // and these
 
     // What swings runs through 18 positions, 0 and 9 at rest. Speeds are positions a second; a push adds to them.
     struct Swinging {
@@ -25,12 +31,13 @@ struct Block__State {
 
     static void Init() { Clear(); }
     static void _Update();
-    static void Check(int D, int X, int Y);                // this layer of the cell was drawn
+    static void Check(int D, int X, int Y);  // this layer of the cell was drawn
     static void Remove(int X, int Y);
     static void Clear();
-    static void Tile__Clear(int X, int Y, int D);          // it comes to rest
+    static void Tile__Clear(int X, int Y, int D);  // it comes to rest
 
-    // What somebody does: a touch or a blow on whatever stands there, a plunger in a closestool, a knock from inside a coffin.
+    // What somebody does: a touch or a blow on whatever stands there, a plunger in a closestool, a knock from inside a
+    // coffin.
     static bool Term__Action(Vec2 Pos_World, Vec2 Pos_Tile, bool Player);
     static bool Term__Plunger__Closestool(int I, int X, int Y, int D, bool Player = true);
     static void Coffin(int X, int Y, int D, int Step, Vec2 Pos_World, bool Player = true);

@@ -1,9 +1,9 @@
 #include "blocks/nature/element.h"
 
+#include "blocks/drawing/common.h"
 #include "blocks/rule.h"
 #include "core/global.h"
 #include "core/manager.h"
-#include "blocks/drawing/common.h"
 #include "world/grid/manager.h"
 
 using Element = Block__Nature__Element;
@@ -16,7 +16,8 @@ bool Element::Shade__Below(const Block__Drawing& b, int Up) { return b.t.y + Up 
 
 bool Element::Term__Wet(int X, int Y) {
     const int back = mag->tile->Id_(X, Y, _Tile::depth.back);
-    return Term__Water__Back(back) || Term__Lava(back) || Term__Water__Middle(mag->tile->Id_(X, Y, _Tile::depth.middle));
+    return Term__Water__Back(back) || Term__Lava(back) ||
+           Term__Water__Middle(mag->tile->Id_(X, Y, _Tile::depth.middle));
 }
 
 namespace {
@@ -26,10 +27,12 @@ constexpr auto& element = _Tile::id.nature.element;
 
 // Trees and grass share their colours: a darker and a lighter one.
 constexpr Color leaves[][2] = {
-    {P::_green.b._3_75, P::_green.b._3}, {P::_green.a._3_5, P::_green.a._2_5}, {P::_greenblue._3, P::_greenblue._1_5},
-    {P::_red._2_5, P::_red._2}, {P::_orange.a._2_75, P::_orange.a._2}, {P::_orange.b._3_5, P::_orange.b._2_5},
-    {P::_blue.b._2_75, P::_blue.b._2}, {P::_purple.b._2_25, P::_purple.b._1_75}, {P::_pink.b._2, P::_pink.b._1},
-    {P::_grey._20, P::white}, {P::_grey._80, P::_grey._70},
+    {P::_green.b._3_75, P::_green.b._3},    {P::_green.a._3_5, P::_green.a._2_5},
+    {P::_greenblue._3, P::_greenblue._1_5}, {P::_red._2_5, P::_red._2},
+    {P::_orange.a._2_75, P::_orange.a._2},  {P::_orange.b._3_5, P::_orange.b._2_5},
+    {P::_blue.b._2_75, P::_blue.b._2},      {P::_purple.b._2_25, P::_purple.b._1_75},
+    {P::_pink.b._2, P::_pink.b._1},         {P::_grey._20, P::white},
+    {P::_grey._80, P::_grey._70},
 };
 static_assert(std::size(leaves) == count_of<Tree_>);
 
@@ -49,13 +52,17 @@ void Grass(Block__Drawing& b) {
     const auto& color = leaves[b.t.id - first_of(element.grass)];
     b.Sprites__Set(2, "Tile_Grass");
     const bool odd = (b.t.x + b.t.y) % 2;
-    if (!b.t.icon && Block__Common::Term__Rain__Affect(b.t.x, b.t.y) && odd == (b.Step(step.step_2.time_0_075) == 1)) b.Mirror(0), b.Mirror(1);
+    if (!b.t.icon && Block__Common::Term__Rain__Affect(b.t.x, b.t.y) && odd == (b.Step(step.step_2.time_0_075) == 1)) {
+        b.Mirror(0);
+        b.Mirror(1);
+    }
     b._Sprite_Color({color[1], color[0]});
 }
 
-constexpr Color woods[][2] = {                     // as platforms, then solid
+constexpr Color woods[][2] = {
+    // as platforms, then solid
     {P::_brown.b._1_75, P::_brown.b._1}, {P::_brown.a._1_75, P::_brown.a._1}, {P::_grey._60, P::_grey._50},
-    {P::_brown.b._4, P::_brown.b._3}, {P::_brown.a._4, P::_brown.a._3_25},
+    {P::_brown.b._4, P::_brown.b._3},    {P::_brown.a._4, P::_brown.a._3_25},
 };
 
 void Wood_A(Block__Drawing& b) {
@@ -86,7 +93,8 @@ float Liquid_Shade(const Block__Drawing& b) {
     constexpr auto& slides = land.slide.stone;
     return Element::Shade(b, 4, [&](int id) {
         if (id == b.t.id || in(land.plane, id) || in(land.slope, id) || in(land.direction, id)) return true;
-        return in(land.slide, id) && in(slides._1.outside, first_of(slides) + (id - first_of(land.slide)) % count_of<Land_Slide_>);
+        return in(land.slide, id) &&
+               in(slides._1.outside, first_of(slides) + (id - first_of(land.slide)) % count_of<Land_Slide_>);
     });
 }
 
@@ -99,7 +107,7 @@ bool Covered(const Block__Drawing& b) {
 void Water(Block__Drawing& b) {
     const int falls = _Tile.tiles[element.water.blue_A.waterfall.left].depth;
     b.Check__Vertical();
-    b.t.top = b.t.top || Covered(b) || Element::Term__Water__Back(b.Cell(0, 1));    // a fall pours into it
+    b.t.top = b.t.top || Covered(b) || Element::Term__Water__Back(b.Cell(0, 1));  // a fall pours into it
     if (b.Cell(0, 1, falls) == element.water.waterfall.splash) b.t.top = false;
     Water_Name(b, "Tile_Water");
     b.Directions_Vertical();
@@ -118,7 +126,9 @@ void Lava(Block__Drawing& b) {
 
 // A fall ends where it lands on something or in water. Over the air it seems to go on.
 bool Falls_On(const Block__Drawing& b) {
-    if (b.t.icon || !mag->tile->Inside__Y(b.t.y - 1) || mag->tile->Term__Collider__Border__Top(mag->tile->colliders(b.t.x, b.t.y - 1))) return false;
+    if (b.t.icon || !mag->tile->Inside__Y(b.t.y - 1) ||
+        mag->tile->Term__Collider__Border__Top(mag->tile->colliders(b.t.x, b.t.y - 1)))
+        return false;
     const int still = _Tile.tiles[element.water.blue_A.standard].depth;
     if (Element::Term__Water__Back(b.Cell(0, -1, still))) return false;
     return Element::Term__Waterfall__Front(b.t.id) || !Element::Term__Waterfall__Side(b.Cell(0, -1));
@@ -159,8 +169,10 @@ void Fire(Block__Drawing& b) {
 }
 
 void Moon(Block__Drawing& b) {
-    constexpr Color colors[][2] = {
-        {P::_grey._30, P::white}, {P::_orange.b._2, P::_yellow._2}, {P::_red._3, P::_orange.a._2_75}, {P::_blue.b._3, P::_blue.b._1_75}};
+    constexpr Color colors[][2] = {{P::_grey._30, P::white},
+                                   {P::_orange.b._2, P::_yellow._2},
+                                   {P::_red._3, P::_orange.a._2_75},
+                                   {P::_blue.b._3, P::_blue.b._1_75}};
     b.Sprites__Set(2, "Tile_Moon_Full");
     b._Sprite_Color(element.moon, colors);
 }
@@ -173,12 +185,18 @@ constexpr Rule table[] = {
     {element.wood.a, {.draw = Wood_A, .icon = Wood_A}},
     {element.wood.b, {.draw = Wood_B}},
     {element.grass, {.draw = Grass, .icon = Grass, .rain = step.step_2.time_0_075}},
-    {{element.water.blue_A.standard, element.water.greenblue.standard}, {.draw = Water, .moves = {move(step.step_8.time_0_5)}}},
+    {{element.water.blue_A.standard, element.water.greenblue.standard},
+     {.draw = Water, .moves = {move(step.step_8.time_0_5)}}},
     {falls, {.draw = Waterfall, .moves = {move(step.step_8.time_0_025)}, .sound = dry(noise.waterfall)}},
     {element.water.waterfall.splash, {.draw = Splash, .moves = {move(step.step_8.time_0_025)}}},
     {element.lava, {.draw = Lava, .moves = {move(step.step_4.time_0_1)}, .sound = dry(noise.fire_Burn)}},
     {element.cloud, {.draw = Cloud}},
-    {fire, {.draw = Fire, .icon = Fire, .moves = {move(step.step_2.time_0_075)}, .sound = sound(noise.fire_Burn), .light = {.when = Item::dark}}},
+    {fire,
+     {.draw = Fire,
+      .icon = Fire,
+      .moves = {move(step.step_2.time_0_075)},
+      .sound = sound(noise.fire_Burn),
+      .light = {.when = Item::dark}}},
     {every(fire, fire.yellow, fire.yellow.small), {.light = {.size = 24, .at = {8, -12.5f}}}},
     {every(fire, fire.yellow, fire.yellow.middle), {.light = {.size = 32, .at = {8, -11.5f}}}},
     {every(fire, fire.yellow, fire.yellow.large), {.light = {.size = 48, .at = {8, -8}}}},
@@ -189,7 +207,8 @@ constexpr Rule table[] = {
     {fire.purple, {.light = {.color = Glow::purple}}},
     {fire.white, {.light = {.color = Glow::white}}},
     {element.moon, {.draw = Moon, .icon = Moon}},
-    {{element.sun, element.moon}, {.light = {.when = Item::always, .size = 64, .astronomical = true, .back = true, .at = {16, -16}}}},
+    {{element.sun, element.moon},
+     {.light = {.when = Item::always, .size = 64, .astronomical = true, .back = true, .at = {16, -16}}}},
     {{element.sun, element.moon.white}, {.light = {.color = Glow::white}}},
     {element.moon.yellow, {.light = {.color = Glow::yellow}}},
     {element.moon.red, {.light = {.color = Glow::red}}},

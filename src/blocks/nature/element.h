@@ -12,38 +12,50 @@ struct Block__Nature__Element {
     static constexpr bool Term__Fire(int I) { return in(id.fire, I); }
     static constexpr bool Term__Moon(int I) { return in(id.moon, I); }
     static constexpr bool Term__Lava(int I) { return in(id.lava, I); }
-    static constexpr bool Term__Water__Standard(int I) { return I == id.water.blue_A.standard || I == id.water.greenblue.standard; }
+    static constexpr bool Term__Water__Standard(int I) {
+        return I == id.water.blue_A.standard || I == id.water.greenblue.standard;
+    }
     static constexpr bool Term__Liquid(int I) { return Term__Water__Standard(I) || Term__Lava(I); }
-    static constexpr bool Term__Waterfall__Front(int I) { return I == id.water.blue_A.waterfall.front || I == id.water.greenblue.waterfall.front; }
+    static constexpr bool Term__Waterfall__Front(int I) {
+        return I == id.water.blue_A.waterfall.front || I == id.water.greenblue.waterfall.front;
+    }
     static constexpr bool Term__Waterfall__Side(int I) {
-        return !Term__Water__Standard(I) && !Term__Waterfall__Front(I) && (in(id.water.blue_A, I) || in(id.water.greenblue, I));
+        return !Term__Water__Standard(I) && !Term__Waterfall__Front(I) &&
+               (in(id.water.blue_A, I) || in(id.water.greenblue, I));
     }
     static constexpr bool Term__Water__Back(int I) { return Term__Water__Standard(I) || Term__Waterfall__Front(I); }
     static constexpr bool Term__Water__Middle(int I) { return Term__Waterfall__Side(I); }
-    static bool Term__Wet(int X, int Y);           // is there water or lava in this cell, still or falling?
+    static bool Term__Wet(int X, int Y);  // is there water or lava in this cell, still or falling?
 
-    // A flame's colours: its back flickers between two, its front has one. By Color_Id: yellow, red, green, blue, purple, white.
+    // A flame's colours: its back flickers between two, its front has one. By Color_Id: yellow, red, green, blue,
+    // purple, white.
     struct _Fire_Color {
-        struct { Color _1, _2; } back;
+        struct {
+            Color _1, _2;
+        } back;
         Color front;
     };
     static const _Fire_Color _fire[6];
     // Gives them to sprite Start, the back, and the next one, the front.
     static void Fire__Color(Block__Drawing& b, int Step, int Color_Id, int Start);
 
-    // How light a cell is: below the ground it grows darker with every closed ring of cells around it that are Like(id).
+    // How light a cell is: below the ground it grows darker with every closed ring of cells around it that are
+    // Like(id).
     static float Shade(const Block__Drawing& b, int Rings, auto Like) {
         if (!Shade__Term(b)) return 1;
         int depth = 0;
         for (; depth < Rings; ++depth)
             for (int j = 0, ring = depth + 1; j < ring; ++j)
-                for (const auto& [right, up] : {Ring{j, ring - j}, Ring{ring - j, -j}, Ring{-j, j - ring}, Ring{j - ring, j}})
+                for (const auto& [right, up] :
+                     {Ring{j, ring - j}, Ring{ring - j, -j}, Ring{-j, j - ring}, Ring{j - ring, j}})
                     if (!Shade__Below(b, up) || !Like(b.Cell(right, up))) return 1 - 0.075f * depth;
         return 1 - 0.075f * depth;
     }
 
 private:
-    struct Ring { int right, up; };
+    struct Ring {
+        int right, up;
+    };
     static bool Shade__Term(const Block__Drawing& b);
     static bool Shade__Below(const Block__Drawing& b, int Up);
 };

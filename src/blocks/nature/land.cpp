@@ -1,9 +1,9 @@
+#include "blocks/drawing/drawing.h"
 #include "blocks/nature/element.h"
 #include "blocks/rule.h"
-#include "blocks/drawing/drawing.h"
 
-// Ground. Six kinds, each with planes, slopes, round slides and edges, which join only their own kind. Slides and side edges are single
-// pictures; planes, slopes and the other edges follow what lies around them.
+// Ground. Six kinds, each with planes, slopes, round slides and edges, which join only their own kind. Slides and side
+// edges are single pictures; planes, slopes and the other edges follow what lies around them.
 namespace {
 
 constexpr auto& land = _Tile::id.nature.element.land;
@@ -14,12 +14,13 @@ constexpr int kinds = 6;
 // One tile of ground and those of its kind around it.
 struct Ground_Tile {
     Block__Drawing& b;
-    int kind, slopes;                              // slopes: the layer of slopes and slides
+    int kind, slopes;  // slopes: the layer of slopes and slides
 
     explicit Ground_Tile(Block__Drawing& b) : b(b) {
         const int id = b.t.id;
-        kind = in(land.plane, id) ? id - first_of(land.plane) : in(land.slope, id) ? (id - first_of(land.slope)) / count_of<Land_Slope_>
-                                                              : (id - first_of(land.direction)) / count_of<Land_Direction_>;
+        kind = in(land.plane, id)   ? id - first_of(land.plane)
+               : in(land.slope, id) ? (id - first_of(land.slope)) / count_of<Land_Slope_>
+                                    : (id - first_of(land.direction)) / count_of<Land_Direction_>;
         slopes = _Tile.tiles[first_of(land.slope)].depth;
     }
 
@@ -35,7 +36,8 @@ struct Ground_Tile {
     int Slide(int right, int up) const { return piece<Land_Slide_>(land.slide, right, up, slopes); }
     bool Solid(int right, int up) const { return Plane(right, up) || Edge(right, up) >= 0; }
 
-    // A slide that touches this cell from above (a "bottom" one) or from below. Large ones lie with their origin here or to the left.
+    // A slide that touches this cell from above (a "bottom" one) or from below. Large ones lie with their origin here
+    // or to the left.
     bool Slide_Above() const {
         const auto bottom = [&](int right, int up, const auto& size) {
             const int piece = Slide(right, up);
@@ -57,7 +59,8 @@ struct Ground_Tile {
         b._String_Add(words[kind]);
     }
     void Shade() const {
-        b._Sprite_Color(Block__Nature__Element::Shade(b, 3, [](int id) { return in(land.plane, id) || in(land.direction, id); }));
+        b._Sprite_Color(
+            Block__Nature__Element::Shade(b, 3, [](int id) { return in(land.plane, id) || in(land.direction, id); }));
     }
 };
 
@@ -73,27 +76,29 @@ bool Continues(const Ground_Tile& at, Corner corner, int by) {
         const auto& sides = bottom ? slides.bottom : slides.top;
         return left ? sides.left : sides.right;
     };
-    if (at.Slide(0, a) == corner_of(slide._1.outside, top) || at.Edge(0, a) == (left ? side.left : side.right)) return true;
+    if (at.Slide(0, a) == corner_of(slide._1.outside, top) || at.Edge(0, a) == (left ? side.left : side.right))
+        return true;
     if (at.Slide(left ? -1 : 1, a) == corner_of(slide._1.inside, !top) && at.Plane(0, a)) return true;
     if (at.Slide(left ? 0 : -1, top ? b : a) == corner_of(slide._2.outside, top)) return true;
     return at.Slide(left ? -2 : 1, top ? b : a) == corner_of(slide._2.inside, !top) && at.Plane(0, a) && at.Plane(0, b);
 }
 
-enum End : std::int8_t { no_End, bottom_End, top_End };        // which of its ends the piece's last word tells
+enum End : std::int8_t { no_End, bottom_End, top_End };  // which of its ends the piece's last word tells
 struct Piece {
-    int slide;                                     // it is this one,
-    std::int8_t right, up;                         // here,
-    std::int8_t plane_Right, plane_Up;             // there is ground, too (0, 0: no matter),
-    Corner corner;                                 // and the curve goes on there,
+    int slide;                          // it is this one,
+    std::int8_t right, up;              // here,
+    std::int8_t plane_Right, plane_Up;  // there is ground, too (0, 0: no matter),
+    Corner corner;                      // and the curve goes on there,
     std::int8_t by;
-    Word word;                                     // then the plane is called so
+    Word word;  // then the plane is called so
     End end;
 };
 constexpr auto& in_1 = slide._1.inside;
 constexpr auto& in_2 = slide._2.inside;
 constexpr auto& out_1 = slide._1.outside;
 constexpr auto& out_2 = slide._2.outside;
-constexpr Piece pieces[] = {                       // the first that fits
+constexpr Piece pieces[] = {
+    // the first that fits
     {in_1.bottom.left, 0, 1, 0, 0, no_Corner, 0, "_Plane_Slide_1_Bottom_Left", bottom_End},
     {in_1.bottom.right, 0, 1, 0, 0, no_Corner, 0, "_Plane_Slide_1_Bottom_Right", bottom_End},
     {in_1.top.left, 0, -1, 0, 0, no_Corner, 0, "_Plane_Slide_1_Top_Left", top_End},
@@ -130,7 +135,7 @@ constexpr Piece pieces[] = {                       // the first that fits
 
 const Piece* Slide_Piece(const Ground_Tile& at) {
     // Most ground has no slide near it.
-    int found[4][5];                               // slides from two cells to the left to one to the right, from one row below to two above
+    int found[4][5];  // slides from two cells to the left to one to the right, from one row below to two above
     bool any = false;
     for (int up = -1; up <= 2; ++up)
         for (int right = -2; right <= 1; ++right) any |= (found[up + 1][right + 2] = at.Slide(right, up)) >= 0;
@@ -147,7 +152,8 @@ const Piece* Slide_Piece(const Ground_Tile& at) {
 void Plane(Block__Drawing& b) {
     const Ground_Tile at(b);
     const int slope = at.Slope(0, 1);
-    b.t.top = at.Solid(0, 1) || slope >= 0 || at.Slide(-1, 2) == out_2.bottom.left || at.Slide(0, 2) == out_2.bottom.right;
+    b.t.top =
+        at.Solid(0, 1) || slope >= 0 || at.Slide(-1, 2) == out_2.bottom.left || at.Slide(0, 2) == out_2.bottom.right;
     b.t.bottom = at.Solid(0, -1) || at.Slide(-1, -1) == out_2.top.left || at.Slide(0, -1) == out_2.top.right;
     at.Name_();
     if (const Piece* piece = Slide_Piece(at)) {
@@ -167,7 +173,8 @@ void Slope(Block__Drawing& b) {
     const Ground_Tile at(b);
     const int back = _Tile.tiles[first_of(land.plane)].depth;
     const int below = b.Cell(0, -1, back), edge = below - first_of(land.direction);
-    const bool ground = below == first_of(land.plane) + at.kind || (in(land.direction, below) && edge / count_of<Land_Direction_> == at.kind);
+    const bool ground = below == first_of(land.plane) + at.kind ||
+                        (in(land.direction, below) && edge / count_of<Land_Direction_> == at.kind);
     at.Name_();
     b._String_Add(words[(b.t.id - first_of(land.slope)) % count_of<Land_Slope_>]);
     b._String_Add(ground || at.Slide_Below() ? Word("_Top") : Word("_Bottom"));
@@ -198,7 +205,9 @@ constexpr Rule table[] = {
     {land.slope, {.draw = Slope}},
     {every(land.direction, land.direction.stone, land.direction.stone.bottom), {.draw = Bottom}},
     {every(land.direction, land.direction.stone, land.direction.stone.middle), {.draw = Middle}},
-    {{land.plane.grass, land.plane.stone, land.slope.grass, land.slope.stone, land.direction.grass, land.direction.stone}, {.ground = Ground::grass}},
+    {{land.plane.grass, land.plane.stone, land.slope.grass, land.slope.stone, land.direction.grass,
+      land.direction.stone},
+     {.ground = Ground::grass}},
     {{land.plane.desert, land.slope.desert, land.direction.desert}, {.ground = Ground::beach}},
     {{land.plane.snow, land.slope.snow, land.direction.snow}, {.ground = Ground::snow}},
     {{land.plane.volcano, land.slope.volcano, land.direction.volcano}, {.ground = Ground::stone}},

@@ -1,9 +1,9 @@
 #include "blocks/nature/object.h"
 
 #include "blocks/combine.h"
+#include "blocks/drawing/common.h"
 #include "blocks/rule.h"
 #include "core/manager.h"
-#include "blocks/drawing/common.h"
 #include "world/grid/manager.h"
 
 using Object = Block__Nature__Object;
@@ -23,7 +23,8 @@ int Object::Flower__Step(const Block__Drawing& b) {
 }
 
 int Object::Clover__Step(const Block__Drawing& b) {
-    const bool first = raining(b) ? b.Step(Block__Animation::_id.step_2.time_0_075) == 1 : b.Step(Block__Animation::_id.flower) <= 2;
+    const bool first =
+        raining(b) ? b.Step(Block__Animation::_id.step_2.time_0_075) == 1 : b.Step(Block__Animation::_id.flower) <= 2;
     return odd(b) == first ? 2 : 1;
 }
 
@@ -41,14 +42,19 @@ void Flower(Block__Drawing& b) {
 }
 
 void Clover(Block__Drawing& b) {
-    b.Sprite__Setup(1, b.t.id == object.clover.three_Leaf ? Name("Tile_Clover_Three_Leaf") : Name("Tile_Clover_Four_Leaf"));
+    b.Sprite__Setup(1, b.t.id == object.clover.three_Leaf ? Name("Tile_Clover_Three_Leaf")
+                                                          : Name("Tile_Clover_Four_Leaf"));
     b._Sprite_Refresh(Object::Clover__Step(b));
 }
 
 // Blossoms beside each other: what each looks like, and where. B is A mirrored.
 void Bauhinia(Block__Drawing& b) {
     enum Look : char { none, A, B, C };
-    struct Blossom { Look look = none; float x = 0; };
+    struct Blossom {
+        Look look = none;
+        float x = 0;
+    };
+    // clang-format off
     constexpr Blossom layouts[][3] = {
         {{C, 0}}, {{A, 0}}, {{B, 0}},
         {{C, -2.5f}, {A, 3.5f}}, {{C, -2.5f}, {B, 3.5f}}, {{A, -3.5f}, {C, 2.5f}},
@@ -56,6 +62,7 @@ void Bauhinia(Block__Drawing& b) {
         {{C, -4}, {A, 1}, {B, 5}}, {{C, -4}, {B, 1}, {A, 5}}, {{A, -5}, {C, 0}, {B, 5}},
         {{B, -5}, {C, 0}, {A, 5}}, {{A, -5}, {B, -1}, {C, 4}}, {{B, -5}, {A, -1}, {C, 4}},
     };
+    // clang-format on
     static_assert(std::size(layouts) == count_of<decltype(object.bauhinia)>);
     const int layout = b.t.id - first_of(object.bauhinia);
     b.Sprite__Setup(layout < 3 ? 1 : layout < 9 ? 2 : 3, "Tile_Bauhinia");
@@ -112,7 +119,12 @@ void Vine(Block__Drawing& b) {
 
     b.t.top = Hangs(b) || (b.t.icon && full);
     b.Check__Bottom();
-    b.Sprite__Setup(3, full ? Name("Tile_Vine_Full") : middle ? Name("Tile_Vine_Middle") : right ? Name("Tile_Vine_Right") : Name("Tile_Vine_Left"), true);
+    b.Sprite__Setup(3,
+                    full     ? Name("Tile_Vine_Full")
+                    : middle ? Name("Tile_Vine_Middle")
+                    : right  ? Name("Tile_Vine_Right")
+                             : Name("Tile_Vine_Left"),
+                    true);
     b.Directions_Vertical();
     if (!full && (b.t.icon || (!b.t.top && Clings(b, middle ? 0 : right ? 1 : -1)))) b._Strings_Add("_Joint");
     b._Sprite_Color({P::_green.b._4, P::_green.a._3, fronts[color]});
@@ -122,19 +134,23 @@ void Vine(Block__Drawing& b) {
 
 void Starfish(Block__Drawing& b) {
     constexpr int sizes = 2;
+    // clang-format off
     constexpr Color colors[][2] = {
         {P::red, P::_red._1}, {P::_orange.a._3, P::_orange.a._1}, {P::_orange.b._3, P::_orange.b._1}, {P::_green.a._3, P::_green.a._1},
         {P::_green.b._3, P::_green.b._1}, {P::_blue.a._3, P::_blue.a._1}, {P::_blue.b._3, P::_blue.b._1}, {P::_purple.b._2, P::_purple.b._1},
         {P::_pink.a._2, P::_pink.a._1}, {P::_brown.a._2, P::_brown.a._1}, {P::_brown.b._2, P::_brown.b._1}, {P::_grey._20, P::white},
         {P::_grey._90, P::_grey._60},
     };
+    // clang-format on
     static_assert(std::size(colors) * sizes == count_of<Starfish__>);
-    const int number = b.t.id - (in(object.starfish, b.t.id) ? first_of(object.starfish) : first_of(object.hide.starfish));
+    const int number =
+        b.t.id - (in(object.starfish, b.t.id) ? first_of(object.starfish) : first_of(object.hide.starfish));
     b.Sprites__Set(2, number % sizes ? Name("Tile_Starfish_Middle") : Name("Tile_Starfish_Small"));
     b._Sprite_Color({colors[number / sizes][0], colors[number / sizes][1]});
 }
 
 void Seashell(Block__Drawing& b) {
+    // clang-format off
     constexpr Color colors[][3] = {                // inside; outside, back and front
         {P::_grey._65, P::_grey._15, P::white}, {P::_orange.b._3, P::skin, P::_yellow._1}, {P::_red._4, P::red, P::_red._2},
         {P::_orange.a._4, P::_orange.a._3, P::_orange.a._2}, {P::_orange.b._4, P::_orange.b._3, P::_orange.b._2},
@@ -144,17 +160,22 @@ void Seashell(Block__Drawing& b) {
         {P::_brown.a._4, P::_brown.a._3, P::_brown.a._2}, {P::_brown.b._4, P::_brown.b._3, P::_brown.b._2},
         {P::_brown.b._5, P::_brown.b._4, P::_brown.b._3}, {P::_grey._90, P::_grey._85, P::_grey._70},
     };
+    // clang-format on
     static_assert(std::size(colors) == count_of<Seashell_>);
-    const auto& color = colors[b.t.id - (in(object.seashell, b.t.id) ? first_of(object.seashell) : first_of(object.hide.seashell))];
+    const auto& color =
+        colors[b.t.id - (in(object.seashell, b.t.id) ? first_of(object.seashell) : first_of(object.hide.seashell))];
     const bool open = b.Toggle_State(1);
     b.Sprite__Setup(open ? 4 : 2, "Tile_Seashell_Small");
     int i = 0;
     if (open) {
-        b._String_Add("_Inside_Back", i++), b._String_Add("_Inside_Front", i++);
+        b._String_Add("_Inside_Back", i++);
+        b._String_Add("_Inside_Front", i++);
         b._Sprite_Color({color[0], P::white});
     }
-    b._String_Add("_Outside_Back", i), b._String_Add("_Outside_Front", i + 1);
-    b._Sprite_Refresh(open + 1, i), b._Sprite_Refresh(open + 1, i + 1);
+    b._String_Add("_Outside_Back", i);
+    b._String_Add("_Outside_Front", i + 1);
+    b._Sprite_Refresh(open + 1, i);
+    b._Sprite_Refresh(open + 1, i + 1);
     b._Sprite_Color({color[1], color[2]}, i);
 }
 
@@ -177,7 +198,8 @@ constexpr auto& green = object.hide.feces.green_A.flowers;
 
 constexpr Rule table[] = {
     {{flower.single, flower._double}, {.draw = Flower, .moves = {move(step.flower)}, .rain = sway_Rain}},
-    {{flower.single.green, flower.single.blue, flower._double.green, flower._double.blue}, {.light = {.when = Item::dark, .at = {8, -10.5f}}}},
+    {{flower.single.green, flower.single.blue, flower._double.green, flower._double.blue},
+     {.light = {.when = Item::dark, .at = {8, -10.5f}}}},
     {{flower.single.green, flower._double.green}, {.light = {.color = Glow::green}}},
     {{flower.single.blue, flower._double.blue}, {.light = {.color = Glow::blue}}},
     {flower.single, {.light = {.size = 24}}},
@@ -187,8 +209,10 @@ constexpr Rule table[] = {
 
     {{menu, object.hide.feces}, {.draw = Feces__Combine, .icon = Feces__Combine}},
     {{menu, brown.flower.single, brown.clover, pink.single, pink.clover, green.single, green.clover}, sways},
-    {{brown.flower.single.green, pink.single.green, green.single.green}, {.light = {.when = Item::dark, .size = 24, .at = {8, -4.5f}, .color = Glow::green}}},
-    {{brown.flower.single.blue, pink.single.blue, green.single.blue}, {.light = {.when = Item::dark, .size = 24, .at = {8, -4.5f}, .color = Glow::blue}}},
+    {{brown.flower.single.green, pink.single.green, green.single.green},
+     {.light = {.when = Item::dark, .size = 24, .at = {8, -4.5f}, .color = Glow::green}}},
+    {{brown.flower.single.blue, pink.single.blue, green.single.blue},
+     {.light = {.when = Item::dark, .size = 24, .at = {8, -4.5f}, .color = Glow::blue}}},
 
     {{shroom.yellow.small, shroom.green.small, shroom.blue.small}, {.light = {.size = 24, .at = {8, -10.5f}}}},
     {shroom, {.light = {.when = Item::dark, .size = 32, .at = {8, -9.5f}}}},
@@ -198,11 +222,18 @@ constexpr Rule table[] = {
 
     {{object.vine, object.hide.vine}, {.draw = Vine, .icon = Vine}},
     {{object.starfish, object.hide.starfish}, {.draw = Starfish, .icon = Starfish}},
-    {object.seashell, {.draw = Seashell, .icon = Seashell, .light = {.when = Item::on, .size = 16, .at = {7.5f, -12.5f}, .color = Glow::white}}},
-    {object.hide.seashell, {.draw = Seashell, .icon = Seashell, .light = {.when = Item::on, .size = 16, .at = {8.5f, -12.5f}, .color = Glow::white}}},
+    {object.seashell,
+     {.draw = Seashell,
+      .icon = Seashell,
+      .light = {.when = Item::on, .size = 16, .at = {7.5f, -12.5f}, .color = Glow::white}}},
+    {object.hide.seashell,
+     {.draw = Seashell,
+      .icon = Seashell,
+      .light = {.when = Item::on, .size = 16, .at = {8.5f, -12.5f}, .color = Glow::white}}},
     {object.seagrass, {.draw = Seagrass, .moves = {move(step.step_4.time_0_2, 1, 1)}}},
 
-    {{coral.white, coral.yellow, coral.green_B, coral.greenblue, coral.blue_A, coral.blue_B}, {.light = {.when = Item::dark_Or_Wet, .size = 32, .at = {8, -8.5f}}}},
+    {{coral.white, coral.yellow, coral.green_B, coral.greenblue, coral.blue_A, coral.blue_B},
+     {.light = {.when = Item::dark_Or_Wet, .size = 32, .at = {8, -8.5f}}}},
     {coral.white, {.light = {.color = Glow::white}}},
     {coral.yellow, {.light = {.color = Glow::yellow}}},
     {{coral.green_B, coral.greenblue}, {.light = {.color = Glow::green}}},

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/ids.h"
+// clang-format off
 
 // Every drawing of the whole body: pose.run.standard[step]. A pose is a row of the body tables, in this order; an array
 // holds the steps of a movement. droop, close, pocket, slim and kimono are the same pose in clothes that change it.

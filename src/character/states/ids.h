@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/ids.h"
+// clang-format off
 
 // What a character is doing: _id.sit.side.idle.shy. Peers send these numbers and tables are indexed by them, so the
 // order is fixed. Questions about these states are sets: character/term.h.

@@ -5,9 +5,9 @@
 #include "core/manager.h"
 #include "net/passage.h"
 #include "render/effects/manager.h"
-#include "world/physics/manager.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
+#include "world/physics/manager.h"
 
 using Self = Character__Physics;
 
@@ -20,30 +20,30 @@ const States slope_Player = under(chain.Back__Idle, chain.Run);
 const States slope_Guest = under(chain.Middle__Idle, chain.Middle__Shake, chain.Middle__Run, chain.Back__Idle,
                                  chain.Back__Shake, chain.Back__Run);
 // A deer leaps down.
-const States slope_Ride = under(ride.pig.Walk, ride.pig.Run, ride.sheep.Walk, ride.sheep.Run, ride.horse.Trot,
-                                ride.horse.Gallop, ride.cow.Walk, ride.cow.Run, ride.alpaca.Walk, ride.alpaca.Run,
-                                drive.bicycle.Normal, drive.bicycle.Lean, drive.bicycle.Brake, drive.motorcycle.Brake,
-                                drive.motorcycle.Operate, drive.car.Brake, drive.car.Operate);
+const States slope_Ride =
+    under(ride.pig.Walk, ride.pig.Run, ride.sheep.Walk, ride.sheep.Run, ride.horse.Trot, ride.horse.Gallop,
+          ride.cow.Walk, ride.cow.Run, ride.alpaca.Walk, ride.alpaca.Run, drive.bicycle.Normal, drive.bicycle.Lean,
+          drive.bicycle.Brake, drive.motorcycle.Brake, drive.motorcycle.Operate, drive.car.Brake, drive.car.Operate);
 
-const States conveyor = under(
-    stand.Idle, stand.Stun__Standard, stand.Pick, _id.squat, stand.Look_Up, stand.Down, go.Run, go.Dash, go.Brake,
-    go.Slide, fly.Press_Down__End, act.Action, act.Action__Carry, act.Eat, act.Greet, chain.Greet, chain.Ground,
-    act.Kiss, act.Air_Kiss, act.Slap, act.Clapping, act.Rock_Paper_Scissors, act.Gesture, act.Posture, act.Together,
-    act.Cover, act.Fart, held.Give, held.Smell_Flower, held.Torch, held.Radish__Feed__Idle, held.Eat, held.Drink,
-    held.Sneeze, held.Umberlla__Ground, held.Shoe, held.Broom_Sweep, held.Watering, held.Plunger__Standard,
-    held.Blow_Bubble, held.Whistle, held.Lamp, held.Slash, held.Gun_Shoot, held.Kendama, held.Japanese_Reign_Title,
-    _id._throw);
+const States conveyor =
+    under(stand.Idle, stand.Stun__Standard, stand.Pick, _id.squat, stand.Look_Up, stand.Down, go.Run, go.Dash, go.Brake,
+          go.Slide, fly.Press_Down__End, act.Action, act.Action__Carry, act.Eat, act.Greet, chain.Greet, chain.Ground,
+          act.Kiss, act.Air_Kiss, act.Slap, act.Clapping, act.Rock_Paper_Scissors, act.Gesture, act.Posture,
+          act.Together, act.Cover, act.Fart, held.Give, held.Smell_Flower, held.Torch, held.Radish__Feed__Idle,
+          held.Eat, held.Drink, held.Sneeze, held.Umberlla__Ground, held.Shoe, held.Broom_Sweep, held.Watering,
+          held.Plunger__Standard, held.Blow_Bubble, held.Whistle, held.Lamp, held.Slash, held.Gun_Shoot, held.Kendama,
+          held.Japanese_Reign_Title, _id._throw);
 const States conveyor_Vertical = under(conveyor, _id.tv_Remote, _id.trumpet);
 // Rides are carried sideways, but not up and down.
-const States conveyor_Horizontal = under(
-    conveyor_Vertical, ride.Ground__To__Fall - ride.Deer, drive.bicycle.Idle, drive.bicycle.Normal, drive.bicycle.Lean,
-    drive.bicycle.Brake, drive.motorcycle.Idle__Ground, drive.motorcycle.Brake, drive.motorcycle.Operate,
-    drive.car.Idle__Ground, drive.car.Brake, drive.car.Operate);
+const States conveyor_Horizontal =
+    under(conveyor_Vertical, ride.Ground__To__Fall - ride.Deer, drive.bicycle.Idle, drive.bicycle.Normal,
+          drive.bicycle.Lean, drive.bicycle.Brake, drive.motorcycle.Idle__Ground, drive.motorcycle.Brake,
+          drive.motorcycle.Operate, drive.car.Idle__Ground, drive.car.Brake, drive.car.Operate);
 
-const States not_Slowed = under(go.Dash, go.Dash_Slide, go.Slide, term.standard.interact.Stair__Run, climb.Move,
-                                fly.Fly, fly.Press_Down, fly.Broom_Fly__Move, term.Standard__Swim, chain.Fly,
-                                under(ride.Swim, ride.Jump) - ride.Deer - ride.Alpaca, drive.motorcycle.Turbo,
-                                drive.car.Operate__Turbo);
+const States not_Slowed =
+    under(go.Dash, go.Dash_Slide, go.Slide, term.standard.interact.Stair__Run, climb.Move, fly.Fly, fly.Press_Down,
+          fly.Broom_Fly__Move, term.Standard__Swim, chain.Fly, under(ride.Swim, ride.Jump) - ride.Deer - ride.Alpaca,
+          drive.motorcycle.Turbo, drive.car.Operate__Turbo);
 
 const States blinking = under(
     stand.Idle__Standard, stand.Idle__Carry, stand.Pick, stand.Look_Up__Standard, stand.Look_Up__Carry,
@@ -59,18 +59,18 @@ const States blinking = under(
     held.Eat__Gingerbread_Man__Idle, held.Eat__Gingerbread_Man__Action, held.Eat__Gingerbread_Man__End,
     held.Broom_Sweep__Action, held.Broom_Sweep__Idle, held.Umberlla__Up, held.Watering, held.Plunger__Standard,
     held.Lamp, held.Slash, held.Gun_Shoot, held.Kendama, held.Japanese_Reign_Title, _id._throw.charge);
-const States blinking_Special = under(
-    seat.sit.side.Idle__Standard, seat.sit.side.Action, seat.sit.side.Japanese_Reign_Title,
-    seat.sit.front.Idle__Standard, seat.sit.front.Action, seat.sit.front.Japanese_Reign_Title,
-    seat.kneel.Idle__Standard, seat.kneel.Action, seat.kneel.Japanese_Reign_Title, seat.recline.Side__Idle,
-    seat.recline.Front__Idle, seat.sleep.front.Focus, seat.other.Defecate__Side__Idle__Standard,
-    seat.other.Defecate__Side__Tissue__Get, seat.other.Defecate__Front__Idle__Standard,
-    seat.other.Defecate__Front__Tissue__Get, seat.bath.bathtub.Down__Idle, seat.bath.bathtub.Down__Lie,
-    seat.bath.bathtub.Down__Switch, seat.bath.bathtub.Splash_Water__Action, seat.bath.bathtub.Stand__Idle__Standard,
-    seat.bath.bathtub.Stand__Switch, seat.bath.bathtub.Stand__Look_Up, seat.bath.shower.Slap__Exert__Ready,
-    seat.bath.shower.Slap__Exert__End, seat.other.Tent__Small__Head, seat.other.Tent__Middle__Head__Idle,
-    seat.other.Swing, seat.other.Tourist_Train__Standard, seat.instrument.Piano__Side__Hand_Down,
-    from_to(_id.pig, _id.car), _id.tv_Remote, _id.trumpet.idle);
+const States blinking_Special =
+    under(seat.sit.side.Idle__Standard, seat.sit.side.Action, seat.sit.side.Japanese_Reign_Title,
+          seat.sit.front.Idle__Standard, seat.sit.front.Action, seat.sit.front.Japanese_Reign_Title,
+          seat.kneel.Idle__Standard, seat.kneel.Action, seat.kneel.Japanese_Reign_Title, seat.recline.Side__Idle,
+          seat.recline.Front__Idle, seat.sleep.front.Focus, seat.other.Defecate__Side__Idle__Standard,
+          seat.other.Defecate__Side__Tissue__Get, seat.other.Defecate__Front__Idle__Standard,
+          seat.other.Defecate__Front__Tissue__Get, seat.bath.bathtub.Down__Idle, seat.bath.bathtub.Down__Lie,
+          seat.bath.bathtub.Down__Switch, seat.bath.bathtub.Splash_Water__Action,
+          seat.bath.bathtub.Stand__Idle__Standard, seat.bath.bathtub.Stand__Switch, seat.bath.bathtub.Stand__Look_Up,
+          seat.bath.shower.Slap__Exert__Ready, seat.bath.shower.Slap__Exert__End, seat.other.Tent__Small__Head,
+          seat.other.Tent__Middle__Head__Idle, seat.other.Swing, seat.other.Tourist_Train__Standard,
+          seat.instrument.Piano__Side__Hand_Down, from_to(_id.pig, _id.car), _id.tv_Remote, _id.trumpet.idle);
 
 constexpr auto& timeing = Physics_Ids::_timeing;
 
@@ -142,16 +142,18 @@ bool Character__Effect::Liquid__Update(Effect& Eff, const Physics& Phy, int S, b
         for (int d = 0; d < _Tile::depth.collider; ++d) {
             const int id = mag->tile->Origin_Id(cell, d);
             if (!Tile__Term::Interact__Liquid(id)) continue;
-            water = Tile__Term::Interact__Water(id), lava = !water && Tile__Term::Interact__Lava(id);
+            water = Tile__Term::Interact__Water(id);
+            lava = !water && Tile__Term::Interact__Lava(id);
             break;
         }
 
     const auto change = [&](bool& was, bool is, const Sound_Call& inside) {
         if (was == is) return;
         was = is;
-        if (is)
-            Eff.array[0] = {{0, _liquid.bubble.interval}, Eff.array[0].list_Id},
+        if (is) {
+            Eff.array[0] = {{0, _liquid.bubble.interval}, Eff.array[0].list_Id};
             Eff.array[1] = {{0, _liquid.lava.interval}, Eff.array[1].list_Id};
+        }
         if (Player) is ? inside() : inside.Stop();
     };
     change(Eff.liquid.water, water, mag->sound->Water__Inside);

@@ -9,35 +9,49 @@
 // Which of the world's forces a character in state S obeys, and its splash when it goes through a surface.
 struct Character__Physics {
     using Physics = Physics_Body;
-    static bool Term__Slope__Standard(const Physics& Phy, int S);          // it walks along slopes
+    static bool Term__Slope__Standard(const Physics& Phy, int S);  // it walks along slopes
     static bool Term__Slope__Dash_(const Physics& Phy);
     static bool Term__Slope__Standard__Player(int S);
     static bool Term__Slope__Standard__Guest(int S);
     static bool Term__Slope__Special(int S);
-    static bool Term__Conveyor__State__Standard(int S);                    // belts carry it
+    static bool Term__Conveyor__State__Standard(int S);  // belts carry it
     static bool Term__Conveyor__State__Horizontal(int S);
-    static bool Term__Conveyor__State__Vertical(int S);                    // lifts do, too
+    static bool Term__Conveyor__State__Vertical(int S);  // lifts do, too
 
     static void Prev__Interact__Liquid(Physics& Phy, int S);
-    static bool Term__Prev__Interact__Liquid(const Physics& Phy, int S);   // liquids slow it down
+    static bool Term__Prev__Interact__Liquid(const Physics& Phy, int S);  // liquids slow it down
 
     static void Liquid__Splash__Across(const Physics& Phy);
-    static void Liquid__Splash__Across_(const Physics& Phy, float Y, int Liquid_Type);         // the room sees it, too
+    static void Liquid__Splash__Across_(const Physics& Phy, float Y, int Liquid_Type);  // the room sees it, too
 };
 
 // What a character gives off: puffs at intervals while a state lasts, bubbles while it is in a liquid.
 struct Character__Effect {
     using Physics = Physics_Body;
-    struct Slot { float timer = 0, time = 0; };
+    struct Slot {
+        float timer = 0, time = 0;
+    };
     using _Effects = std::array<Slot, 2>;
     struct Effect {
-        struct Array : Slot { int list_Id = -1; };                         // list_Id: an effect that lasts; -1: none
+        struct Array : Slot {
+            int list_Id = -1;
+        };  // list_Id: an effect that lasts; -1: none
         std::array<Array, 2> array;
-        struct { bool water = false, lava = false; } liquid;
+        struct {
+            bool water = false, lava = false;
+        } liquid;
     };
     struct Liquid_ {
-        struct { float interval; Vec2 position; } bubble;
-        struct { float interval; struct { Vec2 pivot, radius; } position; } lava;
+        struct {
+            float interval;
+            Vec2 position;
+        } bubble;
+        struct {
+            float interval;
+            struct {
+                Vec2 pivot, radius;
+            } position;
+        } lava;
     };
     static constexpr Liquid_ _liquid{{2, {1.5f, 8.5f}}, {0.1f, {{0, 2}, {6, 2}}}};
 
@@ -51,27 +65,43 @@ struct Character__Effect {
         return Timers::Term_Timer(slot.timer, slot.time, true);
     }
     static void End(Effect& Eff, int I);
-    static bool Liquid__Update(Effect& Eff, const Physics& Phy, int S, bool Player);       // is it in water or lava?
+    static bool Liquid__Update(Effect& Eff, const Physics& Phy, int S, bool Player);  // is it in water or lava?
 };
 
 // What all states share.
 struct Character__State__Common {
     static constexpr struct { float time; } _blink{6}, _shy{3};
-    struct Move_Fast_ { struct { struct { float stair, climb; } time; } effect; };
+    struct Move_Fast_ {
+        struct {
+            struct {
+                float stair, climb;
+            } time;
+        } effect;
+    };
     static constexpr Move_Fast_ _move_Fast{{{0.035f, 0.05f}}};
-    struct Smell_Flower_ { struct { float time; struct { float angle; } offset; } animation; };
+    struct Smell_Flower_ {
+        struct {
+            float time;
+            struct {
+                float angle;
+            } offset;
+        } animation;
+    };
     static constexpr Smell_Flower_ _smell_Flower{{4, {5}}};
 
     static bool Term__Blink(int S);
     static bool Term__Blink__Shower(int S, int Toggle);
-    static void Blink__Reset(int& Step, float& Timer) { Step = 1, Timer = 0; }
+    static void Blink__Reset(int& Step, float& Timer) {
+        Step = 1;
+        Timer = 0;
+    }
     // Step 1: the eyes are open, 2: closed. True when they change.
     static bool Term__Blink__Update(int& Step, float& Timer) {
         const float time = Step == 1 ? _blink.time : Constants::time_Interval_Action;
         return Timers::Term_Timer_Step_Loop(Step, 1, 2, Timer, time, true);
     }
-    static void Move_Fast_Effect_Run(float& Timer, float Time_, const Physics_Body& Phy);      // puffs of who hurries
-    static Curve Smell_Flower__Animation(float Head_Angle) {               // the head rocks around where it was
+    static void Move_Fast_Effect_Run(float& Timer, float Time_, const Physics_Body& Phy);  // puffs of who hurries
+    static Curve Smell_Flower__Animation(float Head_Angle) {  // the head rocks around where it was
         const float d = _smell_Flower.animation.offset.angle;
         return {{0, Head_Angle}, {1, Head_Angle - d}, {3, Head_Angle + d}, {4, Head_Angle}};
     }

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/curve.h"
 #include "engine/vec.h"
+// clang-format off
 
 // How characters are moved in the air and in liquids. Ratios are of Character__Manager::speed.
 inline constexpr struct Character__State__Standard__Air {

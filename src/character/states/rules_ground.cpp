@@ -1,13 +1,13 @@
 #include "character/states/rules_ground.h"
 
 #include "audio/sound_manager.h"
+#include "blocks/drawing/common.h"
 #include "character/poses/ids.h"
 #include "character/states/rules_hand.h"
 #include "core/manager.h"
-#include "blocks/drawing/common.h"
 #include "render/effects/manager.h"
-#include "world/physics/manager.h"
 #include "world/grid/manager.h"
+#include "world/physics/manager.h"
 
 using Static = struct Character__State__Standard__Ground__Static;
 using Dynamic = struct Character__State__Standard__Ground__Dynamic;
@@ -62,7 +62,11 @@ namespace {
 constexpr auto& feet = _Sound::_id.se.footstep;
 using Floors = Block__Term;
 enum Soles : unsigned { children = 1, geta = 2, leather = 4, underground = 8, all = 15 };
-struct Floor { bool (*is)(int); int sound; unsigned soles; };
+struct Floor {
+    bool (*is)(int);
+    int sound;
+    unsigned soles;
+};
 
 // Whose steps tell what they walk on.
 constexpr Floor floors[] = {

@@ -10,24 +10,57 @@
 inline constexpr struct Character__State__Standard__Ground__Static {
     struct {
         struct {
-            struct { int standard = 0, droop = 1, pocket = 2, slim = 3, kimono = 4; } type;    // how the arms sway
+            struct {
+                int standard = 0, droop = 1, pocket = 2, slim = 3, kimono = 4;
+            } type;  // how the arms sway
             float time = 2;
-            struct { struct { float standard = 5, slim = 10; } angle; } offset;
+            struct {
+                struct {
+                    float standard = 5, slim = 10;
+                } angle;
+            } offset;
         } animation;
     } _idle;
-    struct { float time = 1; int number_To_Down = 3; } _stun;
-    struct { struct { float time = 0.2f; } sprite; } _pick;
     struct {
-        struct { struct {
-            struct { int small = 0, large = 1; } type;
-            int count = 3;
-            struct { Vec2 position{8.25f, 12.75f}; } effect;
-        } _radish; } _pull;
-        struct { struct {
-            struct { Vec2 position{13, 8}, guest_Position_Offset{0, 8}; } interact;
-            struct { struct { Vec2 _1{13.5f, 9.5f}, _2{11.5f, 8.5f}; } position; } effect;
-        } exert; } _slap;
-        struct { struct { struct { Vec2 charge{-4, 5.5f}; } position; } effect; } _fart;
+        float time = 1;
+        int number_To_Down = 3;
+    } _stun;
+    struct {
+        struct {
+            float time = 0.2f;
+        } sprite;
+    } _pick;
+    struct {
+        struct {
+            struct {
+                struct {
+                    int small = 0, large = 1;
+                } type;
+                int count = 3;
+                struct {
+                    Vec2 position{8.25f, 12.75f};
+                } effect;
+            } _radish;
+        } _pull;
+        struct {
+            struct {
+                struct {
+                    Vec2 position{13, 8}, guest_Position_Offset{0, 8};
+                } interact;
+                struct {
+                    struct {
+                        Vec2 _1{13.5f, 9.5f}, _2{11.5f, 8.5f};
+                    } position;
+                } effect;
+            } exert;
+        } _slap;
+        struct {
+            struct {
+                struct {
+                    Vec2 charge{-4, 5.5f};
+                } position;
+            } effect;
+        } _fart;
     } _squat;
 
     // The pose in which a blow leaves who was in state S; -1: it doesn't stun him.
@@ -36,20 +69,45 @@ inline constexpr struct Character__State__Standard__Ground__Static {
     static bool Term_To_Stun_Standard_2(int S) { return To_Stun(S) == _id.stun.standard._2; }
     static bool Term_To_Stun_Carry_1(int S) { return To_Stun(S) == _id.stun.carry._1; }
     static bool Term_To_Stun_Carry_2(int S) { return To_Stun(S) == _id.stun.carry._2; }
-    static void Pull__Radish__Effect(const Physics_Body& Phy);             // sweat, to both sides
+    static void Pull__Radish__Effect(const Physics_Body& Phy);  // sweat, to both sides
 } Character__State__Standard__Ground__Static;
 
 inline constexpr struct Character__State__Standard__Ground__Dynamic {
     struct {
-        struct { int step = 8; } sprite;
-        struct { struct { int step_Max = 2; float time = 0.3f; } footstep; } sound;
+        struct {
+            int step = 8;
+        } sprite;
+        struct {
+            struct {
+                int step_Max = 2;
+                float time = 0.3f;
+            } footstep;
+        } sound;
     } _run;
     struct {
         int step = 4;
         float sprite_Time = 0.04f;
-        struct { struct { float ratio = 2; } x; struct { float slope_Up_End = 100; } y; } speed;
-        struct { struct { float interval = 0.025f; } ground; struct { Vec2 position_Offset{0, 5.5f}; } liquid; } effect;
-        struct { struct { float time = 0.15f; } footstep; } sound;
+        struct {
+            struct {
+                float ratio = 2;
+            } x;
+            struct {
+                float slope_Up_End = 100;
+            } y;
+        } speed;
+        struct {
+            struct {
+                float interval = 0.025f;
+            } ground;
+            struct {
+                Vec2 position_Offset{0, 5.5f};
+            } liquid;
+        } effect;
+        struct {
+            struct {
+                float time = 0.15f;
+            } footstep;
+        } sound;
         struct {
             float time = 0.2f;
             constexpr float arm_Angle_Anim(float timer) const { return timer < time ? 360 * (1 - timer / time) : 0; }
@@ -62,7 +120,9 @@ inline constexpr struct Character__State__Standard__Ground__Dynamic {
             Vec2 position_Offset{-5, 0};
             float time_Interval = 0.025f, slope_Position_X_Ratio = 1;
         } effect;
-        struct { float speed_Ratio = 2.5f, interact_Time_Interval = 0.1f; } slash;
+        struct {
+            float speed_Ratio = 2.5f, interact_Time_Interval = 0.1f;
+        } slash;
     } _brake;
     struct {
         struct {
@@ -70,10 +130,15 @@ inline constexpr struct Character__State__Standard__Ground__Dynamic {
                 float start = 50, min = 50, max = 300, accelerate = 200, accelerate_Rate = 0.75f, decelerate = 75,
                       decelerate_Rate_Air = 0.5f;
             } x;
-            struct { float decelerate_Rate = 0.75f; } y;
+            struct {
+                float decelerate_Rate = 0.75f;
+            } y;
             float x_To_Y_Rate = 0.5f;
         } speed;
-        struct { float speed_Limit = 20; Vec2 position_Offset{-3, 0}; } effect;
+        struct {
+            float speed_Limit = 20;
+            Vec2 position_Offset{-3, 0};
+        } effect;
     } _slide;
 
     // One more frame of a run or a dash: true when the next of its poses is due.
@@ -87,7 +152,7 @@ inline constexpr struct Character__State__Standard__Ground__Dynamic {
     // The poses of a run or a dash, by what is held or carried; Step: that of a shot. Empty: the figure stays as it is.
     static std::span<const int> Run__Images(int S, int Handheld_Id);
     static std::span<const int> Dash__Images(int S, int Step, int Handheld_Id);
-    static void Run__Handheld(struct Player__Image& Image, const Outfit& Dressing_Id, int Step);   // it swings along
+    static void Run__Handheld(struct Player__Image& Image, const Outfit& Dressing_Id, int Step);  // it swings along
 
     // Feet are heard by what they wear and stand on, but not in liquids; with Check_Contact_Bottom not in the air.
     static void Run__Sound__Footstep(const Physics_Body& Phy, const Outfit& Dressing_Id, int S, int& Step, float& Timer,
@@ -96,7 +161,7 @@ inline constexpr struct Character__State__Standard__Ground__Dynamic {
                                            bool Check_Contact_Bottom);
 
     static bool Term__Dash__Effect__Ground(const Physics_Body& Phy);
-    static bool Term__Dash__Effect__Direction(const Physics_Body& Phy) {   // it doesn't run against a wall
+    static bool Term__Dash__Effect__Direction(const Physics_Body& Phy) {  // it doesn't run against a wall
         return Phy.direction == Constants::right ? !Phy.contact.right : !Phy.contact.left;
     }
 } Character__State__Standard__Ground__Dynamic;

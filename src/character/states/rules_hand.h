@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/curve.h"
 #include "engine/vec.h"
+// clang-format off
 
 // What characters do with their hands. Places are seen from the body, x to where it faces.
 inline constexpr struct Character__State__Standard__Action {

@@ -32,10 +32,10 @@ struct Character__State__Term__Standard {
     Character__State__Term__Standard__Action action;
 
     // Not the dash-slide, nor a throw charged while looking up.
-    States Carry__Objects = under(_id.idle.carry, _id.stun.carry, _id.pick.objects.up, _id.look_Up.carry,
-                                  ground.dynamic.Run__Carry__Objects, _id.dash.carry, _id.brake.carry,
-                                  air.Jump__Carry__Objects, air.Fly__Carry__Objects, _id.action.carry,
-                                  _id._throw.charge);
+    States Carry__Objects =
+        under(_id.idle.carry, _id.stun.carry, _id.pick.objects.up, _id.look_Up.carry,
+              ground.dynamic.Run__Carry__Objects, _id.dash.carry, _id.brake.carry, air.Jump__Carry__Objects,
+              air.Fly__Carry__Objects, _id.action.carry, _id._throw.charge);
     States Give__Action__Common = under(_id.squat.kneel_Give.action, _id.give.action);
 };
 
@@ -67,21 +67,21 @@ struct Character__State__Term__Common {
     States Jump = under(standard.air.Jump, special.objects.animal.Jump - special.objects.animal.deer.Jump,
                         special.objects.vehicle.bicycle.Jump, special.objects.vehicle.motorcycle.Jump,
                         special.objects.vehicle.car.Jump);
-    States Smell_Flower = under(_id.smell_Flower, _id.sit.side.smell_Flower, _id.sit.front.smell_Flower,
-                                _id.kneel.smell_Flower);
-    States Slap__Bear = under(_id.squat.slap.bear, _id.climb.front.slap.bear, _id.climb.side.slap.bear, _id.slap.bear,
-                              _id.sit.side.slap.bear, _id.sit.front.slap.bear, _id.kneel.slap.bear,
-                              _id.sleep.front.slap.bear, special.tile.bath.bathtub.Slap__Bear,
-                              special.tile.bath.shower.Slap__Bear);
+    States Smell_Flower =
+        under(_id.smell_Flower, _id.sit.side.smell_Flower, _id.sit.front.smell_Flower, _id.kneel.smell_Flower);
+    States Slap__Bear =
+        under(_id.squat.slap.bear, _id.climb.front.slap.bear, _id.climb.side.slap.bear, _id.slap.bear,
+              _id.sit.side.slap.bear, _id.sit.front.slap.bear, _id.kneel.slap.bear, _id.sleep.front.slap.bear,
+              special.tile.bath.bathtub.Slap__Bear, special.tile.bath.shower.Slap__Bear);
 
     // Stands still, and falls when the ground goes.
-    States Ground__Standard__Static = under(
-        _id.idle.standard, _id.squat, _id.look_Up.standard, _id.down, standard.ground.dynamic.Brake__Common,
-        _id.climb.side.summit, _id.press_Down.end,
-        standard.action.hand.Action, _id.eat__Tile, _id.greet, standard.action.hand.hand_In_Hand.Greet,
-        standard.action.hand.hand_In_Hand.Ground, standard.action.hand.hand_In_Hand.Stair, from_to(_id.kiss, _id.fart),
-        _id.give, _id.smell_Flower, standard.action.handheld.Radish__Feed__Idle,
-        from_to(_id.eat__Handheld, _id.japanese_Reign_Title), _id.tv_Remote, _id.trumpet);
+    States Ground__Standard__Static =
+        under(_id.idle.standard, _id.squat, _id.look_Up.standard, _id.down, standard.ground.dynamic.Brake__Common,
+              _id.climb.side.summit, _id.press_Down.end, standard.action.hand.Action, _id.eat__Tile, _id.greet,
+              standard.action.hand.hand_In_Hand.Greet, standard.action.hand.hand_In_Hand.Ground,
+              standard.action.hand.hand_In_Hand.Stair, from_to(_id.kiss, _id.fart), _id.give, _id.smell_Flower,
+              standard.action.handheld.Radish__Feed__Idle, from_to(_id.eat__Handheld, _id.japanese_Reign_Title),
+              _id.tv_Remote, _id.trumpet);
 };
 
 struct Character__State__Term {
@@ -90,60 +90,60 @@ struct Character__State__Term {
     Character__State__Term__Common common{standard, special};
 
     // The branches of the id tree.
-    States Standard                                     = from_to(_id.idle, _id._throw);
-    States Standard__Ground                             = from_to(_id.idle, _id.slide);
-    States Standard__Ground__Static                     = from_to(_id.idle, _id.down);
-    States Standard__Ground__Static__Squat              = under(_id.squat);
-    States Standard__Ground__Dynamic                    = from_to(_id.run, _id.slide);
-    States Standard__Interact                           = from_to(_id.stair, _id.climb);
-    States Standard__Interact__Stair                    = under(_id.stair);
-    States Standard__Interact__Climb                    = under(_id.climb);
-    States Standard__Interact__Climb__Front             = under(_id.climb.front);
-    States Standard__Interact__Climb__Side              = under(_id.climb.side);
-    States Standard__Air                                = from_to(_id.jump, _id.broom_Fly);
-    States Standard__Swim                               = from_to(_id.plunge, _id.tread_Water);
-    States Standard__Action                             = from_to(_id.action, _id._throw);
-    States Standard__Action__Hand                       = from_to(_id.action, _id.fart);
-    States Standard__Action__Hand__Hand_In_Hand         = under(_id.hand_In_Hand);
-    States Standard__Action__Hand__Hand_In_Hand__Front  = under(_id.hand_In_Hand.front);
+    States Standard = from_to(_id.idle, _id._throw);
+    States Standard__Ground = from_to(_id.idle, _id.slide);
+    States Standard__Ground__Static = from_to(_id.idle, _id.down);
+    States Standard__Ground__Static__Squat = under(_id.squat);
+    States Standard__Ground__Dynamic = from_to(_id.run, _id.slide);
+    States Standard__Interact = from_to(_id.stair, _id.climb);
+    States Standard__Interact__Stair = under(_id.stair);
+    States Standard__Interact__Climb = under(_id.climb);
+    States Standard__Interact__Climb__Front = under(_id.climb.front);
+    States Standard__Interact__Climb__Side = under(_id.climb.side);
+    States Standard__Air = from_to(_id.jump, _id.broom_Fly);
+    States Standard__Swim = from_to(_id.plunge, _id.tread_Water);
+    States Standard__Action = from_to(_id.action, _id._throw);
+    States Standard__Action__Hand = from_to(_id.action, _id.fart);
+    States Standard__Action__Hand__Hand_In_Hand = under(_id.hand_In_Hand);
+    States Standard__Action__Hand__Hand_In_Hand__Front = under(_id.hand_In_Hand.front);
     States Standard__Action__Hand__Hand_In_Hand__Middle = under(_id.hand_In_Hand.middle);
-    States Standard__Action__Hand__Hand_In_Hand__Back   = under(_id.hand_In_Hand.back);
-    States Standard__Action__Handheld                   = from_to(_id.give, _id.japanese_Reign_Title);
-    States Standard__Action__Objects                    = under(_id._throw);
-    States Special                                      = from_to(_id.sit, _id.trumpet);
-    States Special__Tile                                = from_to(_id.sit, _id.taiko);
-    States Special__Tile__Sit                           = under(_id.sit);
-    States Special__Tile__Sit__Side                     = under(_id.sit.side);
-    States Special__Tile__Sit__Front                    = under(_id.sit.front);
-    States Special__Tile__Kneel                         = from_to(_id.kneel, _id.kowtow);
-    States Special__Tile__Recline                       = under(_id.recline);
-    States Special__Tile__Sleep                         = under(_id.sleep);
-    States Special__Tile__Defecate                      = under(_id.defecate);
-    States Special__Tile__Bathtub                       = under(_id.bathtub);
-    States Special__Tile__Shower                        = under(_id.shower);
-    States Special__Tile__Tent                          = under(_id.tent);
-    States Special__Tile__Tent__Small                   = under(_id.tent.small);
-    States Special__Tile__Tent__Middle                  = under(_id.tent.middle);
-    States Special__Tile__Coffin                        = under(_id.coffin);
-    States Special__Tile__Instrument                    = from_to(_id.piano, _id.taiko);
-    States Special__Objects                             = from_to(_id.pig, _id.car);
-    States Special__Objects__Animal                     = from_to(_id.pig, _id.alpaca);
-    States Special__Objects__Animal__Pig                = under(_id.pig);
-    States Special__Objects__Animal__Sheep              = under(_id.sheep);
-    States Special__Objects__Animal__Horse              = under(_id.horse);
-    States Special__Objects__Animal__Cow                = under(_id.cow);
-    States Special__Objects__Animal__Deer               = under(_id.deer);
-    States Special__Objects__Animal__Alpaca             = under(_id.alpaca);
-    States Special__Objects__Vehicle                    = from_to(_id.bicycle, _id.car);
-    States Special__Objects__Vehicle__Bicycle           = under(_id.bicycle);
-    States Special__Objects__Vehicle__Motorcycle        = under(_id.motorcycle);
-    States Special__Objects__Vehicle__Car               = under(_id.car);
-    States Special__Handheld                            = from_to(_id.tv_Remote, _id.trumpet);
-    States Special__Handheld__Instrument                = under(_id.trumpet);
+    States Standard__Action__Hand__Hand_In_Hand__Back = under(_id.hand_In_Hand.back);
+    States Standard__Action__Handheld = from_to(_id.give, _id.japanese_Reign_Title);
+    States Standard__Action__Objects = under(_id._throw);
+    States Special = from_to(_id.sit, _id.trumpet);
+    States Special__Tile = from_to(_id.sit, _id.taiko);
+    States Special__Tile__Sit = under(_id.sit);
+    States Special__Tile__Sit__Side = under(_id.sit.side);
+    States Special__Tile__Sit__Front = under(_id.sit.front);
+    States Special__Tile__Kneel = from_to(_id.kneel, _id.kowtow);
+    States Special__Tile__Recline = under(_id.recline);
+    States Special__Tile__Sleep = under(_id.sleep);
+    States Special__Tile__Defecate = under(_id.defecate);
+    States Special__Tile__Bathtub = under(_id.bathtub);
+    States Special__Tile__Shower = under(_id.shower);
+    States Special__Tile__Tent = under(_id.tent);
+    States Special__Tile__Tent__Small = under(_id.tent.small);
+    States Special__Tile__Tent__Middle = under(_id.tent.middle);
+    States Special__Tile__Coffin = under(_id.coffin);
+    States Special__Tile__Instrument = from_to(_id.piano, _id.taiko);
+    States Special__Objects = from_to(_id.pig, _id.car);
+    States Special__Objects__Animal = from_to(_id.pig, _id.alpaca);
+    States Special__Objects__Animal__Pig = under(_id.pig);
+    States Special__Objects__Animal__Sheep = under(_id.sheep);
+    States Special__Objects__Animal__Horse = under(_id.horse);
+    States Special__Objects__Animal__Cow = under(_id.cow);
+    States Special__Objects__Animal__Deer = under(_id.deer);
+    States Special__Objects__Animal__Alpaca = under(_id.alpaca);
+    States Special__Objects__Vehicle = from_to(_id.bicycle, _id.car);
+    States Special__Objects__Vehicle__Bicycle = under(_id.bicycle);
+    States Special__Objects__Vehicle__Motorcycle = under(_id.motorcycle);
+    States Special__Objects__Vehicle__Car = under(_id.car);
+    States Special__Handheld = from_to(_id.tv_Remote, _id.trumpet);
+    States Special__Handheld__Instrument = under(_id.trumpet);
 
     States Special__Instrument = under(Special__Tile__Instrument, Special__Handheld__Instrument);
-    States Invisible = under(special.tile.other.Armoire__Invisible, special.tile.other.Tent__Hide,
-                             special.tile.other.Coffin__Close);
+    States Invisible =
+        under(special.tile.other.Armoire__Invisible, special.tile.other.Tent__Hide, special.tile.other.Coffin__Close);
 };
 
 extern const Character__State__Term term;
@@ -157,7 +157,7 @@ inline constexpr auto& fly = term.standard.air;
 inline constexpr auto& act = term.standard.action.hand;
 inline constexpr auto& chain = act.hand_In_Hand;
 inline constexpr auto& held = term.standard.action.handheld;
-inline constexpr auto& seat = term.special.tile;       // in or on a tile
+inline constexpr auto& seat = term.special.tile;  // in or on a tile
 inline constexpr auto& ride = term.special.objects.animal;
 inline constexpr auto& drive = term.special.objects.vehicle;
 }  // namespace asked

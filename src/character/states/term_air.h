@@ -1,6 +1,7 @@
 #pragma once
 #include "character/states/states.h"
 #include "character/states/term_shapes.h"
+// clang-format off
 
 struct Character__State__Term__Standard__Air {
     States Jump = under(_id.jump), Jump__Standard__Standard = under(_id.jump.standard),

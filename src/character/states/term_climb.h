@@ -1,6 +1,7 @@
 #pragma once
 #include "character/states/states.h"
 #include "character/states/term_shapes.h"
+// clang-format off
 
 #define MOVE(Name, of) States Name = under(of), Name##__Standard = under(of.standard), Name##__Fast = under(of.fast)
 

@@ -1,6 +1,7 @@
 #pragma once
 #include "character/states/states.h"
 #include "character/states/term_shapes.h"
+// clang-format off
 
 struct Character__State__Term__Standard__Ground__Static__Squat {
     IDLE(Idle, _id.squat.idle);

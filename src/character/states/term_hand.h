@@ -1,6 +1,7 @@
 #pragma once
 #include "character/states/states.h"
 #include "character/states/term_shapes.h"
+// clang-format off
 
 #define LEFT_RIGHT(Name, of) \
     States Name = under(of), Name##__Left = under(of.left), Name##__Right = under(of.right), \

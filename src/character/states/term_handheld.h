@@ -1,6 +1,7 @@
 #pragma once
 #include "character/states/states.h"
 #include "character/states/term_shapes.h"
+// clang-format off
 
 // An item in the hand.
 struct Character__State__Term__Standard__Action__Handheld {

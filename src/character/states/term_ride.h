@@ -1,6 +1,7 @@
 #pragma once
 #include "character/states/states.h"
 #include "character/states/term_shapes.h"
+// clang-format off
 
 // A ride is seen from its side or comes towards the viewer (standard).
 #define ANIMAL(of) \

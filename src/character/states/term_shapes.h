@@ -1,3 +1,4 @@
+// clang-format off
 // The questions about groups of ids that recur in many places, written once for each shape. They are macros because
 // they make names: IDLE(Down__Lie, _id.bathtub.down.lie) gives Down__Lie, Down__Lie__Standard, Down__Lie__Shy and
 // Down__Lie__Helpless. Include character/states/term.h, which takes them back at its end.

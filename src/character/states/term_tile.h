@@ -1,6 +1,7 @@
 #pragma once
 #include "character/states/states.h"
 #include "character/states/term_shapes.h"
+// clang-format off
 
 struct Character__State__Term__Special__Tile__Sit__Side {
     SEATED(_id.sit.side);

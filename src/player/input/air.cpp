@@ -26,21 +26,34 @@ bool Self::Term__Jump() {
     if (Keys::Term__Direction__Opposite__Start()) now()._jump.skip_Climb_Side = false;
     if (S == _id.jump.standard) {
         if (Term__To__Swim() || Term__To__Press_Down()) return true;
-        if (keys().jump.start)
-            return Dressing__Term::Among_Us(ply().dressing_Id) && !Physics__Liquid::Term__Contact(phy())
-                       ? Air::Among_Us__Float()
-                       : Air::Fly(),
-                   true;
-        if (Keys::Term__Direction__Start() && Under_Way::Term__Dash_()) return Go::Dash(false), true;
+        if (keys().jump.start) {
+            Dressing__Term::Among_Us(ply().dressing_Id) && !Physics__Liquid::Term__Contact(phy())
+                ? Air::Among_Us__Float()
+                : Air::Fly();
+            return true;
+        }
+        if (Keys::Term__Direction__Start() && Under_Way::Term__Dash_()) {
+            Go::Dash(false);
+            return true;
+        }
         return By_Hand::Term__To__Action__Air(S) || Term__Touch__Common();
     }
     if (S == _id.jump.carry) {
-        if (keys().action.start) return Jump::Throw_Charge(from.other, true), true;
-        if (keys().jump.start) return Air::Fly__Carry(), true;
+        if (keys().action.start) {
+            Jump::Throw_Charge(from.other, true);
+            return true;
+        }
+        if (keys().jump.start) {
+            Air::Fly__Carry();
+            return true;
+        }
         return Term__Touch__Carry();
     }
     if (S == _id.jump.throw_Charge) {
-        if (keys().jump.start) return Air::Fly__Throw_Charge(false), true;
+        if (keys().jump.start) {
+            Air::Fly__Throw_Charge(false);
+            return true;
+        }
         return Rules::Term__Throw();
     }
     if (S == _id.jump.slash.action) now().combo |= Keys::Term__Slash__Continue(false);
@@ -53,19 +66,31 @@ bool Self::Term__Jump() {
 bool Self::Term__Fly() {
     const int S = ply().state;
     const bool stops = !keys().jump.keep;
-    const auto fall = [] { return Jump::Standard(from.fly, true, false), true; };
+    const auto fall = [] {
+        Jump::Standard(from.fly, true, false);
+        return true;
+    };
     if (S == _id.fly.standard) {
         if (Term__To__Press_Down()) return true;
         if (stops) return fall();
         return By_Hand::Term__To__Action__Air(S) || Term__Touch__Common();
     }
     if (S == _id.fly.carry) {
-        if (stops) return Jump::Carry(from.fly, true), true;
-        if (keys().action.start) return Air::Fly__Throw_Charge(true), true;
+        if (stops) {
+            Jump::Carry(from.fly, true);
+            return true;
+        }
+        if (keys().action.start) {
+            Air::Fly__Throw_Charge(true);
+            return true;
+        }
         return Term__Touch__Carry();
     }
     if (S == _id.fly.throw_Charge) {
-        if (stops) return Jump::Throw_Charge(from.fly, false), true;
+        if (stops) {
+            Jump::Throw_Charge(from.fly, false);
+            return true;
+        }
         return Rules::Term__Throw();
     }
     if (S == _id.fly.slash.action) now().combo |= Keys::Term__Slash__Continue(false);
@@ -87,7 +112,10 @@ bool Self::Term__Press_Down() {
 // A tumble, and what one floats with.
 bool Self::Term__Float() {
     const int S = ply().state;
-    const auto jump = [](int why) { return Jump::Standard(why, true, false), true; };
+    const auto jump = [](int why) {
+        Jump::Standard(why, true, false);
+        return true;
+    };
     if (S == _id.umberlla__Float) {
         if (!Dressing__Term__Handheld::Umberlla__Open(ply().Handheld__Id()) || !keys().action.keep)
             return jump(from.other);
@@ -108,15 +136,29 @@ bool Self::Term__Touch__Common() {
         const bool flies = ply().state == _id.fly.standard;
         const Vec2 front = Keys::Touch__Offset(face, hand._action.position.toggle.standard);
         const auto turn = [&] { Keys::Touch__Direction__Negative(face); };
-        if (ply().Term__Handheld__Empty() && By_Hand::Term__Pick__Objects__Up(true))
-            return Pick::Objects__Up(true), true;
-        if (On_Ground::Term__Door(touch, front)) return turn(), Jump::Action(true), true;
-        if (offers(hands.broom) && Keys::Term__Touch__Player(touch.world))
-            return Player__State__Standard__Air__Broom_Fly::_Start(), true;
-        if (Keys::Term__Slash__Near(touch.world, face))
-            return turn(), flies ? Air::Fly__Slash__Action() : Jump::Slash__Action(), true;
-        if (Keys::Term__Gun_Shoot(touch))
-            return turn(), flies ? Air::Fly__Gun_Shoot__Action() : Jump::Gun_Shoot__Action(), true;
+        if (ply().Term__Handheld__Empty() && By_Hand::Term__Pick__Objects__Up(true)) {
+            Pick::Objects__Up(true);
+            return true;
+        }
+        if (On_Ground::Term__Door(touch, front)) {
+            turn();
+            Jump::Action(true);
+            return true;
+        }
+        if (offers(hands.broom) && Keys::Term__Touch__Player(touch.world)) {
+            Player__State__Standard__Air__Broom_Fly::_Start();
+            return true;
+        }
+        if (Keys::Term__Slash__Near(touch.world, face)) {
+            turn();
+            flies ? Air::Fly__Slash__Action() : Jump::Slash__Action();
+            return true;
+        }
+        if (Keys::Term__Gun_Shoot(touch)) {
+            turn();
+            flies ? Air::Fly__Gun_Shoot__Action() : Jump::Gun_Shoot__Action();
+            return true;
+        }
         return On_Ground::Term__Touch__Action__Interact(front) && (turn(), Jump::Action(false), true);
     });
 }

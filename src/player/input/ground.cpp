@@ -11,8 +11,14 @@ bool Self::Term(int Dir_Prev) {
 }
 
 bool Self::Term__Common__Standard() {
-    if (Keys::Term__Platform__Down__Down()) return Jump::Standard(from.fall, true, false), true;
-    if (keys()._down.start) return Squat::Idle(), true;
+    if (Keys::Term__Platform__Down__Down()) {
+        Jump::Standard(from.fall, true, false);
+        return true;
+    }
+    if (keys()._down.start) {
+        Squat::Idle();
+        return true;
+    }
     if (On_Spot::Term__Look_Up__Start()) {
         const int held = ply().Handheld__Id();
         if (Held::Umberlla__Close(held)) Daily::Umberlla__Close__Up();
@@ -20,23 +26,36 @@ bool Self::Term__Common__Standard() {
         else if (!On_Spot::Term__Ride__Up()) Stand::Look_Up();
         return true;
     }
-    if (Keys::Term__Direction__Keep())
-        return Under_Way::Term__Dash_() ? Go::Dash(false) : Go::Run__Standard(), true;
+    if (Keys::Term__Direction__Keep()) {
+        Under_Way::Term__Dash_() ? Go::Dash(false) : Go::Run__Standard();
+        return true;
+    }
     return Rules::Term__Jump__Standard() || By_Hand::Term__To__Action__Ground() || Term__Touch__Common();
 }
 
 bool Self::Term__Common__Carry() {
-    if (Keys::Term__Platform__Down__Down()) return Jump::Carry(from.fall, true), true;
-    if (Rules::Term__Down__Action()) return Pick::Objects__Down(), true;
-    if (On_Spot::Term__Look_Up_()) return Stand::Look_Up__Carry(), true;
-    if (Keys::Term__Direction__Keep())
-        return Under_Way::Term__Dash_() ? Go::Dash__Carry() : Go::Run__Carry(), true;
+    if (Keys::Term__Platform__Down__Down()) {
+        Jump::Carry(from.fall, true);
+        return true;
+    }
+    if (Rules::Term__Down__Action()) {
+        Pick::Objects__Down();
+        return true;
+    }
+    if (On_Spot::Term__Look_Up_()) {
+        Stand::Look_Up__Carry();
+        return true;
+    }
+    if (Keys::Term__Direction__Keep()) {
+        Under_Way::Term__Dash_() ? Go::Dash__Carry() : Go::Run__Carry();
+        return true;
+    }
     if (Rules::Term__Jump__Carry()) return true;
-    if (keys().action.start)
-        return By_Hand::Term__Tile__Door(hand._action.position.toggle.standard)
-                   ? Act::Action__Carry(false)
-                   : Throw::Throw__Charge(false),
-               true;
+    if (keys().action.start) {
+        By_Hand::Term__Tile__Door(hand._action.position.toggle.standard) ? Act::Action__Carry(false)
+                                                                         : Throw::Throw__Charge(false);
+        return true;
+    }
     return Term__Touch__Carry();
 }
 
@@ -54,7 +73,10 @@ bool Under_Way::Term() {
 }
 
 static bool squat_Or_Up() {
-    if (keys()._down.start) return Squat::Idle(), true;
+    if (keys()._down.start) {
+        Squat::Idle();
+        return true;
+    }
     return On_Spot::Term__Look_Up__Start() && (Stand::Look_Up(), true);
 }
 
@@ -63,25 +85,46 @@ bool Under_Way::Term__Run() {
     if (!in(_id.run, S)) return false;
     const bool stops = !hor();
     if (S == _id.run.standard) {
-        if (stops) return Stand::Idle__Standard(true, phy().direction), true;
+        if (stops) {
+            Stand::Idle__Standard(true, phy().direction);
+            return true;
+        }
         if (squat_Or_Up() || Rules::Term__Jump__Standard()) return true;
-        if (keys().action.start && offers(hands.blow_Bubble)) return Go::Run__Blow_Bubble__Action(true, false), true;
+        if (keys().action.start && offers(hands.blow_Bubble)) {
+            Go::Run__Blow_Bubble__Action(true, false);
+            return true;
+        }
         return By_Hand::Term__To__Action__Ground() || Self::Term__Touch__Common();
     }
     if (S == _id.run.carry) {
-        if (stops) return Stand::Idle__Carry(true, phy().direction), true;
+        if (stops) {
+            Stand::Idle__Carry(true, phy().direction);
+            return true;
+        }
         if (Rules::Term__Jump__Carry()) return true;
-        if (keys().action.start) return Throw::Throw__Charge(false), true;
+        if (keys().action.start) {
+            Throw::Throw__Charge(false);
+            return true;
+        }
         return Self::Term__Touch__Carry();
     }
     if (S == _id.run.throw_Charge) {
         if (Rules::Term__Jump__Throw_Charge()) return true;
-        if (stops) return Throw::Throw__Charge__Sprite(), true;
+        if (stops) {
+            Throw::Throw__Charge__Sprite();
+            return true;
+        }
         return Rules::Term__Throw();
     }
-    if (!keys().action.keep) return Go::Run__Standard(), true;
+    if (!keys().action.keep) {
+        Go::Run__Standard();
+        return true;
+    }
     if (squat_Or_Up()) return true;
-    if (In_Air::Term__Input__Jump()) return Jump::Standard(from.jump, true, false), true;
+    if (In_Air::Term__Input__Jump()) {
+        Jump::Standard(from.jump, true, false);
+        return true;
+    }
     return stops &&
            (S == _id.run.blow_Bubble.action ? Daily::Blow_Bubble__Action(true) : Stand::Idle__Standard(false, 0), true);
 }
@@ -91,30 +134,58 @@ bool Under_Way::Term__Dash() {
     const bool lets_Go = !hor() || Keys::Term__Direction__Change(), pressed = keys().action.start;
     const auto door = [] { return By_Hand::Term__Tile__Door(hand._action.position.toggle.standard); };
     if (S == _id.dash.standard) {
-        if (lets_Go)
-            return phy().contact.bottom ? Go::Brake__Standard() : Jump::Standard(from.other, false, false), true;
+        if (lets_Go) {
+            phy().contact.bottom ? Go::Brake__Standard() : Jump::Standard(from.other, false, false);
+            return true;
+        }
         if (pressed) {
-            if (door()) return Act::Action__Standard(true, true), true;
-            if (offers(hands.broom)) return Player__State__Standard__Air__Broom_Fly::_Start(), true;
-            if (offers(hands.slash)) return Go::Dash__Slash(), true;
-            if (offers(hands.gun_Shoot)) return Go::Dash__Gun_Shoot__Action(), true;
-            if (Physics__Liquid::Term__Contact__Standard(phy())) return Swim::Dash__Side(false), true;
+            if (door()) {
+                Act::Action__Standard(true, true);
+                return true;
+            }
+            if (offers(hands.broom)) {
+                Player__State__Standard__Air__Broom_Fly::_Start();
+                return true;
+            }
+            if (offers(hands.slash)) {
+                Go::Dash__Slash();
+                return true;
+            }
+            if (offers(hands.gun_Shoot)) {
+                Go::Dash__Gun_Shoot__Action();
+                return true;
+            }
+            if (Physics__Liquid::Term__Contact__Standard(phy())) {
+                Swim::Dash__Side(false);
+                return true;
+            }
         }
         return Keys::Term__Touchs([](const Keys::Touched& touch) {
-            if (Keys::Term__Slash(touch)) return Go::Dash__Slash(), true;
+            if (Keys::Term__Slash(touch)) {
+                Go::Dash__Slash();
+                return true;
+            }
             return Keys::Term__Gun_Shoot(touch) && (Go::Dash__Gun_Shoot__Action(), true);
         });
     }
     if (S == _id.dash.carry) {
-        if (lets_Go) return phy().contact.bottom ? Go::Brake__Carry() : Jump::Carry(from.other, false), true;
-        if (pressed)
-            return door() ? Act::Action__Carry(true) : Throw::Throw__Charge(false), true;
+        if (lets_Go) {
+            phy().contact.bottom ? Go::Brake__Carry() : Jump::Carry(from.other, false);
+            return true;
+        }
+        if (pressed) {
+            door() ? Act::Action__Carry(true) : Throw::Throw__Charge(false);
+            return true;
+        }
         return Self::Term__Touch__Carry();
     }
     // The same weapon again: at once after a shot, else as soon as it can be.
     if (S == _id.dash.slash && (pressed || Keys::Term__Touchs(Keys::Term__Slash))) now().combo = true;
     if (in(_id.dash.gun_Shoot, S) && (pressed || Keys::Term__Touchs(Keys::Term__Gun_Shoot))) {
-        if (S == _id.dash.gun_Shoot.end) return Go::Dash__Gun_Shoot__Action(), true;
+        if (S == _id.dash.gun_Shoot.end) {
+            Go::Dash__Gun_Shoot__Action();
+            return true;
+        }
         now().combo = true;
     }
     return false;
@@ -122,8 +193,14 @@ bool Under_Way::Term__Dash() {
 
 bool Under_Way::Term__Dash_Slide() {
     if (!in(_id.dash_Slide, ply().state)) return false;
-    if (hor() != phy().direction) return Go::Dash_Slide__End__Jump(from.other), true;
-    if (keys().jump.start) return Go::Dash_Slide__End__Jump(from.jump), true;
+    if (hor() != phy().direction) {
+        Go::Dash_Slide__End__Jump(from.other);
+        return true;
+    }
+    if (keys().jump.start) {
+        Go::Dash_Slide__End__Jump(from.jump);
+        return true;
+    }
     return keys().action.start && (Go::Dash_Slide__End__Action(), true);
 }
 
@@ -132,22 +209,47 @@ bool Under_Way::Term__Brake() {
     const bool runs = Keys::Term__Direction__Start() || Keys::Term__Direction__Change(), pressed = keys().action.start;
     if (S == _id.brake.standard) {
         if (squat_Or_Up()) return true;
-        if (runs) return Go::Run__Standard(), true;
+        if (runs) {
+            Go::Run__Standard();
+            return true;
+        }
         if (Rules::Term__Jump__Standard()) return true;
-        if (pressed && offers(hands.slash)) return Go::Brake__Slash(), true;
-        if (pressed && offers(hands.gun_Shoot)) return Go::Brake__Gun_Shoot(), true;
-        if (By_Hand::Term__Action__Up()) return Act::Action__Up(true), true;
+        if (pressed && offers(hands.slash)) {
+            Go::Brake__Slash();
+            return true;
+        }
+        if (pressed && offers(hands.gun_Shoot)) {
+            Go::Brake__Gun_Shoot();
+            return true;
+        }
+        if (By_Hand::Term__Action__Up()) {
+            Act::Action__Up(true);
+            return true;
+        }
         if (By_Hand::Term__To__Action__Ground()) return true;
         return Keys::Term__Touchs([](const Keys::Touched& touch) {
-                   if (Keys::Term__Slash(touch)) return Go::Brake__Slash(), true;
+                   if (Keys::Term__Slash(touch)) {
+                       Go::Brake__Slash();
+                       return true;
+                   }
                    return Keys::Term__Gun_Shoot(touch) && (Go::Brake__Gun_Shoot(), true);
-               }) || Self::Term__Touch__Common();
+               }) ||
+               Self::Term__Touch__Common();
     }
     if (S == _id.brake.carry) {
-        if (On_Spot::Term__Look_Up__Start()) return Stand::Look_Up__Carry(), true;
-        if (runs) return Go::Run__Carry(), true;
+        if (On_Spot::Term__Look_Up__Start()) {
+            Stand::Look_Up__Carry();
+            return true;
+        }
+        if (runs) {
+            Go::Run__Carry();
+            return true;
+        }
         if (Rules::Term__Jump__Carry()) return true;
-        if (pressed) return Throw::Throw__Charge(false), true;
+        if (pressed) {
+            Throw::Throw__Charge(false);
+            return true;
+        }
         return Self::Term__Touch__Carry();
     }
     if (S == _id.brake.gun_Shoot && (pressed || Keys::Term__Touchs(Keys::Term__Gun_Shoot))) now().combo = true;
@@ -157,11 +259,21 @@ bool Under_Way::Term__Brake() {
 // For as long as down (or up) is held.
 bool Under_Way::Term__Slide() {
     if (ply().state != _id.slide) return false;
-    if (phy().contact.bottom && Keys::Term__Vertical__Null()) return Stand::Idle__Standard(false, 0), true;
-    if (On_Spot::Term__Look_Up__Start()) return Stand::Look_Up(), true;
-    if (hor() && !keys()._down.keep) return Go::Run__Standard(), true;
+    if (phy().contact.bottom && Keys::Term__Vertical__Null()) {
+        Stand::Idle__Standard(false, 0);
+        return true;
+    }
+    if (On_Spot::Term__Look_Up__Start()) {
+        Stand::Look_Up();
+        return true;
+    }
+    if (hor() && !keys()._down.keep) {
+        Go::Run__Standard();
+        return true;
+    }
     if (Rules::Term__Jump__Standard()) return true;
     if (phy().contact.bottom || ver() == down)
         return By_Hand::Term__To__Action__Ground() || Self::Term__Touch__Common();
-    return Jump::Standard(from.other, false, false), true;
+    Jump::Standard(from.other, false, false);
+    return true;
 }

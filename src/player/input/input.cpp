@@ -1,14 +1,14 @@
 #include "player/input/input.h"
 
 #include "audio/sound_manager.h"
-#include "render/view/converter_position.h"
 #include "core/main.h"
 #include "core/state_ids.h"
+#include "player/moves/tile.h"
 #include "player/names.h"
 #include "player/sprite.h"
-#include "player/moves/tile.h"
 #include "progress/player_guide.h"
 #include "render/view/camera_manager.h"
+#include "render/view/converter_position.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/gameplay_parts.h"
 #include "world/grid/manager.h"
@@ -25,14 +25,14 @@ const States turns = under(
     held.Drink__Ready, held.Drink__Action, held.Blow_Bubble__Action_And_End, held.Whistle__Action_And_End, held.Lamp,
     held.Slash__Ready, held.Slash__End, held.Gun_Shoot__End, _id._throw.charge);
 // In and on tiles, in the water on a ride.
-const States turns_Special = under(
-    term.special.handheld.Tv_Remote__Stay, _id.trumpet, ride.Swim, seat.sit.front.Idle, seat.sit.front.Action,
-    seat.sit.front.Clapping, seat.sit.front.Smell_Flower, seat.sit.front.Drink__Ready__Front, seat.sit.front.Whistle,
-    _id.kneel.idle.standard, seat.kneel.Clapping, seat.kneel.Together__Fist__Action, seat.kneel.Together__Palm__Action,
-    seat.kneel.Blow_Bubble__Action, seat.kneel.Blow_Bubble__End, seat.kneel.Whistle, seat.other.Defecate__Front__Idle,
-    _id.defecate.front.piss, _id.defecate.front.action, seat.bath.bathtub.Down__Idle,
-    seat.bath.bathtub.Down__Splash_Water__Standard, seat.bath.bathtub.Stand__Idle, seat.bath.shower.Standard__Idle,
-    seat.sleep.front.Side__Idle, seat.instrument.Piano__Front);
+const States turns_Special =
+    under(term.special.handheld.Tv_Remote__Stay, _id.trumpet, ride.Swim, seat.sit.front.Idle, seat.sit.front.Action,
+          seat.sit.front.Clapping, seat.sit.front.Smell_Flower, seat.sit.front.Drink__Ready__Front,
+          seat.sit.front.Whistle, _id.kneel.idle.standard, seat.kneel.Clapping, seat.kneel.Together__Fist__Action,
+          seat.kneel.Together__Palm__Action, seat.kneel.Blow_Bubble__Action, seat.kneel.Blow_Bubble__End,
+          seat.kneel.Whistle, seat.other.Defecate__Front__Idle, _id.defecate.front.piss, _id.defecate.front.action,
+          seat.bath.bathtub.Down__Idle, seat.bath.bathtub.Down__Splash_Water__Standard, seat.bath.bathtub.Stand__Idle,
+          seat.bath.shower.Standard__Idle, seat.sleep.front.Side__Idle, seat.instrument.Piano__Front);
 
 // What else a turn does. True: nothing more is asked in this frame.
 bool Turned() {
@@ -140,7 +140,10 @@ bool Self::Term__Touch__Side__Direction(const Touched& Touch) {
 // Near: whether the weapon reaches what was touched.
 template <class Near>
 static bool again(int& Way, bool Turn, Near&& near) {
-    if (keys().action.start) return Way = phy().direction, true;
+    if (keys().action.start) {
+        Way = phy().direction;
+        return true;
+    }
     return Self::Term__Touchs([&](const Self::Touched& touch) {
         const int face = Self::Touch__Direction__Face(touch.world);
         if (!near(touch, face)) return false;

@@ -2,18 +2,32 @@
 #include "player/part.h"
 
 // The keys and touches as the player's rules ask about them. `Start`: pressed in this frame, `Keep`: held.
-struct Player__Combo { float timer = 0; int direction = 0; };               // waits for the second of two taps
+struct Player__Combo {
+    float timer = 0;
+    int direction = 0;
+};  // waits for the second of two taps
 
 struct Player__Input : Player__Part {
     using Combo = Player__Combo;
     struct Move_Combo {
         Combo run, climb, down;
-        struct { Combo up, down; } stair;
+        struct {
+            Combo up, down;
+        } stair;
         static constexpr struct { float common, run, down; } _time{0.2f, 0.15f, 0.4f};
     };
     inline static Move_Combo move_Combo;
-    struct Slash_ { float position_Offset_X; Vec2 range; };
-    struct Touch_ { Vec2 player_Range; struct { float input_Position_Offset_X; } side; Slash_ slash; };
+    struct Slash_ {
+        float position_Offset_X;
+        Vec2 range;
+    };
+    struct Touch_ {
+        Vec2 player_Range;
+        struct {
+            float input_Position_Offset_X;
+        } side;
+        Slash_ slash;
+    };
     static constexpr Touch_ _touch{{16, 20}, {80}, {24, {48, 48}}};
 
     static void _Update();
@@ -38,17 +52,20 @@ struct Player__Input : Player__Part {
     static bool Term__Orientation__Null() { return Term__Direction__Null() && Term__Vertical__Null(); }
     static bool Term__Input_To_State(int State, bool Input) { return Input && ply().state != State; }
 
-    static bool Term__Direction__Change__State();                          // who presses a direction turns there
+    static bool Term__Direction__Change__State();  // who presses a direction turns there
     static bool Term__Jump__To__Fall();
     static bool Term__Slide__Air();
-    static bool Term__Platform__Down__Down();                              // through the floor: down twice,
-    static bool Term__Platform__Down__Jump();                              // or jump while down is held
+    static bool Term__Platform__Down__Down();  // through the floor: down twice,
+    static bool Term__Platform__Down__Jump();  // or jump while down is held
     static bool Term__Platform__Down_();
 
     // Touches. One that began in this frame inside the world's height: how far from the view's middle, where in the
     // world, and in which cell.
-    struct Touched { float input_X; Vec2 world, tile_World; };
-    static bool Term__Touch();                                             // are they the player's?
+    struct Touched {
+        float input_X;
+        Vec2 world, tile_World;
+    };
+    static bool Term__Touch();  // are they the player's?
     static bool Term__Touch__Start(int Input_Touch_Id, Touched& Touch);
     // The first of them for which the rule holds.
     template <class Rule>
@@ -65,7 +82,10 @@ struct Player__Input : Player__Part {
     }
     // To what was touched. A hand that already reaches there stays there.
     static void Touch__Direction__Negative(int Dir_Face) {
-        if (Dir_Face == negative) ply().Direction_Opposite(), now()._action.position.toggle.x *= -1;
+        if (Dir_Face == negative) {
+            ply().Direction_Opposite();
+            now()._action.position.toggle.x *= -1;
+        }
     }
     // A place before the player, on the side that was touched.
     static Vec2 Touch__Offset(int Dir_Face, Vec2 Offset) { return {Offset.x * Dir_Face, Offset.y}; }
@@ -85,7 +105,7 @@ struct Player__Input : Player__Part {
     }
     static bool Term__Gun_Shoot(const Touched& Touch) { return offers(hands.gun_Shoot) && Term__Touch__Side(Touch); }
     static bool Term__Slash(const Touched& Touch) { return offers(hands.slash) && Term__Touch__Side(Touch); }
-    static bool Term__Slash__Near(Vec2 Pos_Touch, int Dir_Face);           // only as far as the blade reaches
+    static bool Term__Slash__Near(Vec2 Pos_Touch, int Dir_Face);  // only as far as the blade reaches
     // The weapon again, by key or touch: combo_Direction says to which side. Turn: he turns there now.
     static bool Term__Slash__Continue(bool Turn);
     static bool Term__Gun_Shoot__Continue(bool Turn);

@@ -11,9 +11,18 @@ bool Self::Term(int Dir_Prev) {
 }
 
 static bool leave(bool down, bool up, bool direction) {
-    if (down) return Squat::Idle(), true;
-    if (up) return Stand::Look_Up(), true;
-    if (direction) return Go::Run__Standard(), true;
+    if (down) {
+        Squat::Idle();
+        return true;
+    }
+    if (up) {
+        Stand::Look_Up();
+        return true;
+    }
+    if (direction) {
+        Go::Run__Standard();
+        return true;
+    }
     return Self::Term__Jump__Standard();
 }
 bool Self::Term__Stand__Common_Action__Start() {
@@ -23,9 +32,15 @@ bool Self::Term__Stand__Common_Action__Keep() {
     return leave(keys()._down.keep, On_Spot::Term__Look_Up_(), Keys::Term__Direction__Keep());
 }
 
-bool Self::Term__Jump__Standard() { return Term__Jump([](int why) { Jump::Standard(why, true, false); }); }
-bool Self::Term__Jump__Carry() { return Term__Jump([](int why) { Jump::Carry(why, true); }); }
-bool Self::Term__Jump__Throw_Charge() { return Term__Jump([](int why) { Jump::Throw_Charge(why, false); }); }
+bool Self::Term__Jump__Standard() {
+    return Term__Jump([](int why) { Jump::Standard(why, true, false); });
+}
+bool Self::Term__Jump__Carry() {
+    return Term__Jump([](int why) { Jump::Carry(why, true); });
+}
+bool Self::Term__Jump__Throw_Charge() {
+    return Term__Jump([](int why) { Jump::Throw_Charge(why, false); });
+}
 
 bool Self::Term__Throw() {
     return now()._throw.charge.active && !keys().action.keep && (With_Load::Throw__Action(), true);
@@ -37,24 +52,30 @@ using Water = Player__Input__Standard__Swim;
 
 // With down, in liquids that stand: the player lets himself fall. Elsewhere that is a press-down.
 bool Water::Term__To__Jump() {
-    if (keys()._down.keep && keys().jump.start)
-        return Physics__Liquid::Term__Contact__Standard(phy()) ? Jump::Standard(from.fall, true, false)
-                                                               : Air::Press_Down__Ready(),
-               true;
+    if (keys()._down.keep && keys().jump.start) {
+        Physics__Liquid::Term__Contact__Standard(phy()) ? Jump::Standard(from.fall, true, false)
+                                                        : Air::Press_Down__Ready();
+        return true;
+    }
     if (!In_Air::Term__Input__Jump()) return false;
-    return Jump::Standard(from.jump, !in(_id.swim.dash, ply().state), false), true;
+    Jump::Standard(from.jump, !in(_id.swim.dash, ply().state), false);
+    return true;
 }
 bool Water::Term__To__Dash() {
     if (!Keys::Term__Direction__Start() || !Under_Way::Term__Dash_()) return false;
     ply().Direction(hor());
-    return Swim::Dash__Side(true), true;
+    Swim::Dash__Side(true);
+    return true;
 }
 
 bool Water::Term() {
     const int S = ply().state;
     if (S == _id.plunge) {
         if (In_Air::Term__To__Press_Down()) return true;
-        if (In_Air::Term__Input__Jump()) return Jump::Standard(from.jump, true, false), true;
+        if (In_Air::Term__Input__Jump()) {
+            Jump::Standard(from.jump, true, false);
+            return true;
+        }
         return Term__To__Dash();
     }
     if (in(_id.swim.idle, S)) {
@@ -67,6 +88,9 @@ bool Water::Term() {
         return keys().action.start && Physics__Liquid::Term__Contact__Standard(phy()) && (Swim::Move__Side(), true);
     }
     if (S != _id.tread_Water) return false;
-    if (Term__To__Jump()) return Player__Guide__Tile__Nature::Term__Water__Tread_Water__Jump__Unlock(), true;
+    if (Term__To__Jump()) {
+        Player__Guide__Tile__Nature::Term__Water__Tread_Water__Jump__Unlock();
+        return true;
+    }
     return (ver() == down || (hor() && ver() != up)) && (Swim::Tread_Water__To__Move(), true);
 }

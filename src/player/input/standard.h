@@ -5,8 +5,8 @@
 // next state and says true, and nothing else is asked in this frame. So the order of the rules is what the player
 // feels.
 struct Player__Input__Standard : Player__Part {
-    static bool Term(int Dir_Prev);                        // Dir_Prev: where the player faced before this frame's keys
-    static bool Term__Stand__Common_Action__Start();       // out of an action that is nearly over
+    static bool Term(int Dir_Prev);                   // Dir_Prev: where the player faced before this frame's keys
+    static bool Term__Stand__Common_Action__Start();  // out of an action that is nearly over
     static bool Term__Stand__Common_Action__Keep();
     static bool Term__Down__Action() { return keys()._down.keep && keys().action.start; }
     static bool Term__Down__Jump() { return keys()._down.keep && keys().jump.start; }
@@ -14,29 +14,35 @@ struct Player__Input__Standard : Player__Part {
     // The jump key, to one of three kinds of jump: through the floor with down, else up.
     template <class Jump>
     static bool Term__Jump(Jump&& jump) {
-        if (Player__Input::Term__Platform__Down__Jump()) return jump(from.fall), true;
-        if (keys().jump.start && !phy().contact.top) return jump(from.jump), true;
+        if (Player__Input::Term__Platform__Down__Jump()) {
+            jump(from.fall);
+            return true;
+        }
+        if (keys().jump.start && !phy().contact.top) {
+            jump(from.jump);
+            return true;
+        }
         return false;
     }
     static bool Term__Jump__Standard();
     static bool Term__Jump__Carry();
     static bool Term__Jump__Throw_Charge();
-    static bool Term__Throw();                             // it is charged, and the key let go
+    static bool Term__Throw();  // it is charged, and the key let go
 };
 
 struct Player__Input__Standard__Ground : Player__Part {
     using Touched = Player__Input::Touched;
     static bool Term(int Dir_Prev);
-    static bool Term__Common__Standard();                  // who stands, with free hands or something in them
+    static bool Term__Common__Standard();  // who stands, with free hands or something in them
     static bool Term__Common__Carry();
     static bool Term__Touch__Common();
     static bool Term__Touch__Carry();
     static Vec2 Term__Touch__Player_Position();
     static bool Term__Touch__Pick__Handheld__Up(Vec2 Pos_World);
-    static bool Term__Touch__Action__Interact(Vec2 Offset);        // a switch, a tile, a thing, a bubble: all there
+    static bool Term__Touch__Action__Interact(Vec2 Offset);  // a switch, a tile, a thing, a bubble: all there
     static bool Term__Touch__Action__Interact__Toogle(Vec2 Offset);
-    static int Front_Id(Vec2 Offset);                      // of the tile there, on the front layer
-    static bool Term__Door(const Touched& Touch, Vec2 Offset);     // it is the door there
+    static int Front_Id(Vec2 Offset);                           // of the tile there, on the front layer
+    static bool Term__Door(const Touched& Touch, Vec2 Offset);  // it is the door there
 
 private:
     static bool Term__Touch__Tile__State__Special(Vec2 Touch_Origin);
@@ -52,7 +58,7 @@ struct Player__Input__Standard__Ground__Static : Player__Part {
     static bool Term__Look_Up__Start() { return Term__Look_Up_() && keys()._up.start; }
     static bool Term__Look_Up__Keep() { return Term__Look_Up_() && keys()._up.keep; }
     static bool Term__Pick__Handheld__Up();
-    static bool Term__Ride__Up();                          // onto what stands here
+    static bool Term__Ride__Up();  // onto what stands here
 
 private:
     static bool Term__Look_Up();
@@ -65,7 +71,7 @@ struct Player__Input__Standard__Ground__Static__Squat : Player__Part {
 private:
     static bool Term__Idle(int Dir_Prev);
     static bool Term__Idle__Action();
-    static void Idle__To__Action__Handheld_Give__Guide(int I);             // counts the hint for this gift
+    static void Idle__To__Action__Handheld_Give__Guide(int I);  // counts the hint for this gift
     static bool Term__Touch();
     static bool Term__Slap();
     static bool Term__Rock_Paper_Scissors();
@@ -75,7 +81,7 @@ private:
 
 struct Player__Input__Standard__Ground__Dynamic : Player__Part {
     static bool Term();
-    static bool Term__Dash_();                             // the second of two taps
+    static bool Term__Dash_();  // the second of two taps
 
 private:
     static bool Term__Run();
@@ -110,17 +116,25 @@ private:
 };
 
 // The other families.
-struct Player__Input__Standard__Interact : Player__Part { static bool Term(); };
-struct Player__Input__Standard__Action : Player__Part { static bool Term(); };
-struct Player__Input__Standard__Air__Broom_Fly : Player__Part { static bool Term(); };
-struct Player__Input__Special : Player__Part { static bool Term(); };
+struct Player__Input__Standard__Interact : Player__Part {
+    static bool Term();
+};
+struct Player__Input__Standard__Action : Player__Part {
+    static bool Term();
+};
+struct Player__Input__Standard__Air__Broom_Fly : Player__Part {
+    static bool Term();
+};
+struct Player__Input__Special : Player__Part {
+    static bool Term();
+};
 struct Player__Input__Standard__Action__Hand : Player__Part {
-    static bool Term__To__Action__Ground();                // the action key, by what is held
+    static bool Term__To__Action__Ground();  // the action key, by what is held
     static bool Term__To__Action__Air(int State);
     static bool Term__Action__Up();
     static bool Term__Tile__Door(Vec2 Pos);
     static bool Term__Kiss_(Vec2 Pos_World);
-    static bool Term__Pick__Objects__Up(bool Touch);       // finds objects.temp
+    static bool Term__Pick__Objects__Up(bool Touch);  // finds objects.temp
 };
 struct Player__Input__Standard__Action__Handheld : Player__Part {
     static bool Term__Handheld__Give(Vec2 Pos);
@@ -128,4 +142,6 @@ struct Player__Input__Standard__Action__Handheld : Player__Part {
     static bool Term__Handheld__Umberlla__Shelter(Vec2 Pos);
     static bool Term__Umberlla__Together__Join(Vec2 Pos, int Dir);
 };
-struct Player__Input__Standard__Action__Objects : Player__Part { static void Throw__Action(); };
+struct Player__Input__Standard__Action__Objects : Player__Part {
+    static void Throw__Action();
+};

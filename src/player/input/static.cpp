@@ -20,34 +20,69 @@ bool Self::Term(int Dir_Prev) {
 bool Self::Term__Look_Up() {
     const int S = ply().state;
     if (stand.Look_Up__Static(S)) {
-        if (Keys::Term__Vertical__Null()) return idle(), true;
-        if (keys()._down.start) return Squat::Idle(), true;
-        if (Keys::Term__Direction__Same__Start()) return Go::Run__Standard(), true;
+        if (Keys::Term__Vertical__Null()) {
+            idle();
+            return true;
+        }
+        if (keys()._down.start) {
+            Squat::Idle();
+            return true;
+        }
+        if (Keys::Term__Direction__Same__Start()) {
+            Go::Run__Standard();
+            return true;
+        }
         if (Rules::Term__Jump__Standard()) return true;
-        if (keys().action.start)
-            return offers(hands.slash) ? Weapon::Slash__Up__Ready(phy().direction) : Act::Action__Up(true), true;
+        if (keys().action.start) {
+            offers(hands.slash) ? Weapon::Slash__Up__Ready(phy().direction) : Act::Action__Up(true);
+            return true;
+        }
         return On_Ground::Term__Touch__Common();
     }
     if (stand.Look_Up__Carry(S)) {
-        if (Keys::Term__Vertical__Null()) return Stand::Idle__Carry(false, 0), true;
-        if (Rules::Term__Down__Action()) return Pick::Objects__Down(), true;
-        if (Keys::Term__Direction__Same__Start()) return Go::Run__Carry(), true;
+        if (Keys::Term__Vertical__Null()) {
+            Stand::Idle__Carry(false, 0);
+            return true;
+        }
+        if (Rules::Term__Down__Action()) {
+            Pick::Objects__Down();
+            return true;
+        }
+        if (Keys::Term__Direction__Same__Start()) {
+            Go::Run__Carry();
+            return true;
+        }
         if (Rules::Term__Jump__Carry()) return true;
-        if (keys().action.start) return Throw::Throw__Charge(false), true;
+        if (keys().action.start) {
+            Throw::Throw__Charge(false);
+            return true;
+        }
         return On_Ground::Term__Touch__Carry();
     }
     if (S != _id.look_Up.throw_Charge) return false;
-    if (phy().contact.bottom && hor()) return ply().Direction(hor()), Go::Run__Throw_Charge(), true;
+    if (phy().contact.bottom && hor()) {
+        ply().Direction(hor());
+        Go::Run__Throw_Charge();
+        return true;
+    }
     if (Rules::Term__Jump__Throw_Charge()) return true;
-    if (Keys::Term__Vertical__Null()) return Throw::Throw__Charge__Sprite(), true;
+    if (Keys::Term__Vertical__Null()) {
+        Throw::Throw__Charge__Sprite();
+        return true;
+    }
     return Rules::Term__Throw();
 }
 
 bool Self::Term__Down() {
     if (ply().state != _id.down) return false;
-    if (Term__Look_Up__Start()) return Stand::Look_Up(), true;
-    if (now()._down.lock ? Keys::Term__Direction__Start() : Keys::Term__Direction__Keep())
-        return Go::Run__Standard(), true;
+    if (Term__Look_Up__Start()) {
+        Stand::Look_Up();
+        return true;
+    }
+    if (now()._down.lock ? Keys::Term__Direction__Start() : Keys::Term__Direction__Keep()) {
+        Go::Run__Standard();
+        return true;
+    }
     return Rules::Term__Jump__Standard() || By_Hand::Term__To__Action__Ground() || On_Ground::Term__Touch__Common();
 }
 
@@ -59,7 +94,8 @@ bool Self::Term__Pick__Handheld__Up() {
 bool Self::Term__Ride__Up() {
     int kind = 0, object = 0;
     if (!mag->objects->Term__Ride__Up(phy().position.world + phy().collider.middle, kind, object)) return false;
-    return Ride::_Start(kind, object, false), true;
+    Ride::_Start(kind, object, false);
+    return true;
 }
 
 // ---- squatting
@@ -77,9 +113,18 @@ bool Squatting::Term(int Dir_Prev) {
 
 // Up again, by any key but down and action.
 static bool rise(bool direction) {
-    if (Keys::Term__Vertical__Null()) return idle(), true;
-    if (Self::Term__Look_Up__Start()) return Stand::Look_Up(), true;
-    if (direction) return Go::Run__Standard(), true;
+    if (Keys::Term__Vertical__Null()) {
+        idle();
+        return true;
+    }
+    if (Self::Term__Look_Up__Start()) {
+        Stand::Look_Up();
+        return true;
+    }
+    if (direction) {
+        Go::Run__Standard();
+        return true;
+    }
     return Rules::Term__Jump__Standard();
 }
 
@@ -98,26 +143,48 @@ bool Squatting::Term__Idle__Action() {
     const bool empty = ply().Term__Handheld__Empty();
     if (empty) {
         if (Self::Term__Pick__Handheld__Up()) return true;
-        if (By_Hand::Term__Pick__Objects__Up(false)) return Pick::Objects__Up(false), true;
-        if (Squat::Term__Pull__Radish()) return Player__Guide__Tile__Nature::Term__Radish__Pull__Ready__Unlock(), true;
+        if (By_Hand::Term__Pick__Objects__Up(false)) {
+            Pick::Objects__Up(false);
+            return true;
+        }
+        if (Squat::Term__Pull__Radish()) {
+            Player__Guide__Tile__Nature::Term__Radish__Pull__Ready__Unlock();
+            return true;
+        }
     }
     if (!By_Hand::Term__Tile__Door(hand._action.position.toggle.squat)) {
-        if (offers(hands.give.squat) && Term__Give(1))
-            return Squat::Kneel_Give__Ready(), Idle__To__Action__Handheld_Give__Guide(ply().Handheld__Id()), true;
-        if (offers(hands.tissue))
-            return Squat::Sneeze__Ready(),
-                   Player__Guide__Handheld__Handheld__Daily::Term__Tissue__Sneeze__Squat__Unlock(), true;
-        if (offers(hands.slap)) return Squat::Slap__Exert__Ready(false), true;
-        if (offers(hands.rock_Paper_Scissors)) return Squat::Rock_Paper_Scissors__Ready__Static(false), true;
-        if (offers(hands.fart)) return Squat::Fart__Ready(), true;
+        if (offers(hands.give.squat) && Term__Give(1)) {
+            Squat::Kneel_Give__Ready();
+            Idle__To__Action__Handheld_Give__Guide(ply().Handheld__Id());
+            return true;
+        }
+        if (offers(hands.tissue)) {
+            Squat::Sneeze__Ready();
+            Player__Guide__Handheld__Handheld__Daily::Term__Tissue__Sneeze__Squat__Unlock();
+            return true;
+        }
+        if (offers(hands.slap)) {
+            Squat::Slap__Exert__Ready(false);
+            return true;
+        }
+        if (offers(hands.rock_Paper_Scissors)) {
+            Squat::Rock_Paper_Scissors__Ready__Static(false);
+            return true;
+        }
+        if (offers(hands.fart)) {
+            Squat::Fart__Ready();
+            return true;
+        }
     }
     int change = 0;
-    if (!empty && Pick::Term__Handheld__Down(phy().position.tile + Vec2{0, 1}, _id.squat.idle.standard, change))
-        return change == 0   ? Pick::Handheld__Down()
-               : change == 1 ? Pick::Handheld__Change()
-                             : Pick::Handheld__Down__Unchange_(),
-               true;
-    return Squat::Action(true), true;
+    if (!empty && Pick::Term__Handheld__Down(phy().position.tile + Vec2{0, 1}, _id.squat.idle.standard, change)) {
+        change == 0   ? Pick::Handheld__Down()
+        : change == 1 ? Pick::Handheld__Change()
+                      : Pick::Handheld__Down__Unchange_();
+        return true;
+    }
+    Squat::Action(true);
+    return true;
 }
 
 // A tap beside the player turns him there.
@@ -127,15 +194,29 @@ bool Squatting::Term__Touch() {
         const Vec2 at = Keys::Touch__Offset(face, hand._action.position.toggle.squat);
         const bool empty = ply().Term__Handheld__Empty(), on_Player = Keys::Term__Touch__Player(touch.world);
         const auto act = [&](bool interact) {
-            return Keys::Touch__Direction__Negative(face), Squat::Action(interact), true;
+            Keys::Touch__Direction__Negative(face);
+            Squat::Action(interact);
+            return true;
         };
         if (On_Ground::Term__Door(touch, at)) return act(true);
         if (empty && On_Ground::Term__Touch__Pick__Handheld__Up(touch.world)) return true;
-        if (offers(hands.give.squat) && Term__Give(face))
-            return Keys::Touch__Direction__Negative(face), Squat::Kneel_Give__Ready(), true;
-        if (on_Player && offers(hands.tissue)) return Squat::Sneeze__Ready(), true;
-        if (empty && By_Hand::Term__Pick__Objects__Up(true)) return Pick::Objects__Up(false), true;
-        if (on_Player && offers(hands.fart)) return Squat::Fart__Ready(), true;
+        if (offers(hands.give.squat) && Term__Give(face)) {
+            Keys::Touch__Direction__Negative(face);
+            Squat::Kneel_Give__Ready();
+            return true;
+        }
+        if (on_Player && offers(hands.tissue)) {
+            Squat::Sneeze__Ready();
+            return true;
+        }
+        if (empty && By_Hand::Term__Pick__Objects__Up(true)) {
+            Pick::Objects__Up(false);
+            return true;
+        }
+        if (on_Player && offers(hands.fart)) {
+            Squat::Fart__Ready();
+            return true;
+        }
         if (Shared::Term__Handheld__Exchange(at) || On_Ground::Term__Touch__Action__Interact(at)) return act(false);
         return Keys::Term__Touch__UI_Gameplay__Look(On_Ground::Term__Touch__Player_Position(), touch.tile_World);
     });
@@ -151,22 +232,43 @@ bool Squatting::Term__Slap() {
     if (lost(hands.slap)) return true;
     const bool pressed = keys().action.start, stands = !keys()._down.keep;
     if (slap.Slap__Exert__Ready(S)) {
-        if (!keys().action.keep) return Squat::Slap__Exert__Action(false), true;
-        if (stands) return idle(), true;
-        if (Self::Term__Look_Up__Start()) return Stand::Look_Up(), true;
+        if (!keys().action.keep) {
+            Squat::Slap__Exert__Action(false);
+            return true;
+        }
+        if (stands) {
+            idle();
+            return true;
+        }
+        if (Self::Term__Look_Up__Start()) {
+            Stand::Look_Up();
+            return true;
+        }
         return Rules::Term__Jump__Standard();
     }
     if (slap.Slap__Exert__Action(S)) {
         if (!pressed) return false;
-        if (now().step < hand._action.step.end) return now().combo = true, false;
+        if (now().step < hand._action.step.end) {
+            now().combo = true;
+            return false;
+        }
         if (Keys::Term__Direction__Opposite__Keep()) ply().Direction_Opposite();
-        return Squat::Slap__Exert__Action(true), true;
+        Squat::Slap__Exert__Action(true);
+        return true;
     }
-    if (pressed) return Squat::Slap__Exert__Ready(true), true;
-    if (stands) return idle(), true;
+    if (pressed) {
+        Squat::Slap__Exert__Ready(true);
+        return true;
+    }
+    if (stands) {
+        idle();
+        return true;
+    }
     if (Self::Term__Look_Up__Start()) return Self::Term__Ride__Up() || (Stand::Look_Up(), true);
-    if (Keys::Term__Direction__Start())
-        return Under_Way::Term__Dash_() ? Go::Dash(false) : Go::Run__Standard(), true;
+    if (Keys::Term__Direction__Start()) {
+        Under_Way::Term__Dash_() ? Go::Dash(false) : Go::Run__Standard();
+        return true;
+    }
     return Rules::Term__Jump__Standard() || On_Ground::Term__Touch__Common();
 }
 
@@ -176,17 +278,36 @@ bool Squatting::Term__Rock_Paper_Scissors() {
     const bool back = Keys::Term__Direction__Opposite__Keep();
     if (lost(hands.rock_Paper_Scissors)) return true;
     if (in(id.ready, S)) {
-        if (!keys().action.keep) return Squat::Idle(), true;
-        if (Keys::Term__Direction__Same__Start()) return Squat::Rock_Paper_Scissors__Rock(), true;
-        if (keys()._up.start) return Squat::Rock_Paper_Scissors__Paper(), true;
-        if (keys()._down.start) return Squat::Rock_Paper_Scissors__Scissors(), true;
-        if (S == id.ready._static && back) return Squat::Rock_Paper_Scissors__Ready__Animation(), true;
-        if (S == id.ready.animation && !back) return Squat::Rock_Paper_Scissors__Ready__Static(true), true;
+        if (!keys().action.keep) {
+            Squat::Idle();
+            return true;
+        }
+        if (Keys::Term__Direction__Same__Start()) {
+            Squat::Rock_Paper_Scissors__Rock();
+            return true;
+        }
+        if (keys()._up.start) {
+            Squat::Rock_Paper_Scissors__Paper();
+            return true;
+        }
+        if (keys()._down.start) {
+            Squat::Rock_Paper_Scissors__Scissors();
+            return true;
+        }
+        if (S == id.ready._static && back) {
+            Squat::Rock_Paper_Scissors__Ready__Animation();
+            return true;
+        }
+        if (S == id.ready.animation && !back) {
+            Squat::Rock_Paper_Scissors__Ready__Static(true);
+            return true;
+        }
         return false;
     }
     if (S == id.rock ? Keys::Term__Direction__Same__Keep() : S == id.paper ? keys()._up.keep : keys()._down.keep)
         return false;
-    return keys().action.keep ? Squat::Rock_Paper_Scissors__Ready__Static(false) : Squat::Idle(), true;
+    keys().action.keep ? Squat::Rock_Paper_Scissors__Ready__Static(false) : Squat::Idle();
+    return true;
 }
 
 bool Squatting::Term__Fart(int Dir_Prev) {
@@ -203,13 +324,19 @@ bool Squatting::Term__Sneeze() {
     const int S = ply().state;
     if (lost(hands.tissue)) return true;
     if (!stand.squat.Sneeze__End__Control(S)) return false;
-    if (!keys().action.keep) return Squat::Idle(), true;
+    if (!keys().action.keep) {
+        Squat::Idle();
+        return true;
+    }
     const std::pair<bool, int> ways[] = {{keys()._left.start, end.left},
                                          {keys()._right.start, end.right},
                                          {keys()._up.start, end.up},
                                          {keys()._down.start, end.down},
                                          {S != end.middle && Keys::Term__Orientation__Null(), end.middle}};
     for (const auto& [pressed, to] : ways)
-        if (pressed) return Squat::Sneeze__End(to), true;
+        if (pressed) {
+            Squat::Sneeze__End(to);
+            return true;
+        }
     return Keys::Term__Touchs__Tissue() && (Squat::Sneeze__Ready(), true);
 }

@@ -1,11 +1,11 @@
-#include "render/view/converter_position.h"
+#include "blocks/drawing/state.h"
 #include "objects/objects_manager.h"
 #include "player/names.h"
-#include "blocks/drawing/state.h"
 #include "render/effects/manager.h"
-#include "world/physics/manager.h"
+#include "render/view/converter_position.h"
 #include "world/edit/door.h"
 #include "world/grid/manager.h"
+#include "world/physics/manager.h"
 
 // Taps on the world: the player turns to where he is told, and does what can be done there.
 using Self = Player__Input__Standard__Ground;
@@ -34,7 +34,10 @@ bool Self::Term__Door(const Touched& Touch, Vec2 Offset) {
 bool Self::Term__Touch__Action__Interact__Toogle(Vec2 Offset) {
     const Vec2 at = World::Position_Offset_Tile(phy(), Offset);
     for (int d = 0; d < _Tile::depth.collider && mag->tile->Inside__Y(at.y); ++d)
-        if (_Tile.tiles[mag->tile->Origin_Id(at, d)].toggle.action.start) return Shared::Toogle__Start(Offset), true;
+        if (_Tile.tiles[mag->tile->Origin_Id(at, d)].toggle.action.start) {
+            Shared::Toogle__Start(Offset);
+            return true;
+        }
     return false;
 }
 bool Self::Term__Touch__Action__Interact(Vec2 Offset) {
@@ -78,7 +81,8 @@ bool Self::Term__Touch__Objects__Ride_Up(Vec2 Pos_World) {
     int kind = 0, object = 0;
     if (!mag->objects->Term__Ride__Touch(phy().position.world + phy().collider.middle, Pos_World, kind, object))
         return false;
-    return Ride::_Start(kind, object, false), true;
+    Ride::_Start(kind, object, false);
+    return true;
 }
 bool Self::Term__Touch__Pick__Handheld__Up(Vec2 Pos_World) {
     return Keys::Term__Touch__Player(Pos_World) && On_Spot::Term__Pick__Handheld__Up();
@@ -95,20 +99,45 @@ bool Self::Term__Touch__Handheld(const Touched& Touch, int Face) {
                (turn(), Act::Action__Standard(false, false), true);
     };
 
-    if (offers(hands.give.stand) && With_Item::Term__Handheld__Give(to(Face, gift)))
-        return turn(), Player__State__Standard__Action__Handheld::Give__Ready(), true;
-    if (on_Player && offers(hands.tissue)) return Daily::Sneeze__Ready(), true;
-    if (on_Player && offers(hands.broom)) return Daily::Broom_Sweep__Action(), true;
-    if (offers(hands.umberlla.open) && With_Item::Term__Handheld__Umberlla__Shelter(to(Face, shelter)))
-        return turn(), Daily::Umberlla__Shelter(), true;
-    if (on_Player && offers(hands.trumpet)) return Tool::Trumpet__Start(), true;
-    if (Keys::Term__Slash__Near(Touch.world, Face)) return turn(), Weapon::Slash__Down__Ready(phy().direction), true;
+    if (offers(hands.give.stand) && With_Item::Term__Handheld__Give(to(Face, gift))) {
+        turn();
+        Player__State__Standard__Action__Handheld::Give__Ready();
+        return true;
+    }
+    if (on_Player && offers(hands.tissue)) {
+        Daily::Sneeze__Ready();
+        return true;
+    }
+    if (on_Player && offers(hands.broom)) {
+        Daily::Broom_Sweep__Action();
+        return true;
+    }
+    if (offers(hands.umberlla.open) && With_Item::Term__Handheld__Umberlla__Shelter(to(Face, shelter))) {
+        turn();
+        Daily::Umberlla__Shelter();
+        return true;
+    }
+    if (on_Player && offers(hands.trumpet)) {
+        Tool::Trumpet__Start();
+        return true;
+    }
+    if (Keys::Term__Slash__Near(Touch.world, Face)) {
+        turn();
+        Weapon::Slash__Down__Ready(phy().direction);
+        return true;
+    }
     if (Keys::Term__Gun_Shoot(Touch)) return toggle() || (turn(), Weapon::Gun_Shoot__Action(phy().direction), true);
-    if (Touch.tile_World == World::Position_Offset_Tile(phy(), bite) && Shared::Term__Eat__Tile__Key(bite))
-        return turn(), Act::Eat__Tile__Ready(), true;
+    if (Touch.tile_World == World::Position_Offset_Tile(phy(), bite) && Shared::Term__Eat__Tile__Key(bite)) {
+        turn();
+        Act::Eat__Tile__Ready();
+        return true;
+    }
     if (offers(hands.kiss) && toggle()) return true;
-    if (By_Hand::Term__Kiss_(World::Position_Offset(phy(), to(Face, hand._kiss.interact.position))))
-        return turn(), Act::Kiss__Ready(), true;
+    if (By_Hand::Term__Kiss_(World::Position_Offset(phy(), to(Face, hand._kiss.interact.position)))) {
+        turn();
+        Act::Kiss__Ready();
+        return true;
+    }
     return Keys::Term__Touch__Clapping(Touch.world) && (Act::Clapping__Action(), true);
 }
 
@@ -117,13 +146,21 @@ bool Self::Term__Touch__Action__Standard(const Touched& Touch) {
     const bool empty = ply().Term__Handheld__Empty();
     const Vec2 front = to(face, hand._action.position.toggle.standard);
     const auto act = [&](bool interact) {
-        return Keys::Touch__Direction__Negative(face), Act::Action__Standard(false, interact), true;
+        Keys::Touch__Direction__Negative(face);
+        Act::Action__Standard(false, interact);
+        return true;
     };
     if (empty) {
-        if (With_Item::Term__Umberlla__Together__Join(to(face, join), face * phy().direction))
-            return Keys::Touch__Direction__Negative(face), Daily::Umberlla__Together__Interact(),
-                   Daily::Umberlla__Together__Standard(), true;
-        if (By_Hand::Term__Pick__Objects__Up(true)) return Pick::Objects__Up(false), true;
+        if (With_Item::Term__Umberlla__Together__Join(to(face, join), face * phy().direction)) {
+            Keys::Touch__Direction__Negative(face);
+            Daily::Umberlla__Together__Interact();
+            Daily::Umberlla__Together__Standard();
+            return true;
+        }
+        if (By_Hand::Term__Pick__Objects__Up(true)) {
+            Pick::Objects__Up(false);
+            return true;
+        }
         if (Term__Touch__Pick__Handheld__Up(Touch.world)) return true;
     }
     if (Term__Door(Touch, front)) return act(true);
@@ -134,7 +171,11 @@ bool Self::Term__Touch__Action__Standard(const Touched& Touch) {
 bool Self::Term__Touch__Action__Up(const Touched& Touch) {
     const int face = Keys::Touch__Direction__Face(Touch.world);
     const Vec2 above = to(face, hand._action.position.toggle.up), cell = World::Position_Offset_Tile(phy(), above);
-    const auto act = [&] { return Keys::Touch__Direction__Negative(face), Act::Action__Up(false), true; };
+    const auto act = [&] {
+        Keys::Touch__Direction__Negative(face);
+        Act::Action__Up(false);
+        return true;
+    };
     if (Touch.tile_World == cell && Act::Term__Action__Up__Interact(cell)) return true;
     if (Shared::Term__Handheld__Exchange(above)) return act();
     const bool acted = Term__Touch__Action__Interact(above), picked = Act::Term__Action__Up__Pick_Handheld_Up(cell);

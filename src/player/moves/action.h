@@ -7,7 +7,7 @@ struct Player__State__Standard__Action__Hand : Player__Part {
     static void Action__Standard(bool From_Dash, bool Interact);
     static void Action__Carry(bool From_Dash);
     static void Action__Up(bool Interact);
-    static bool Term__Action__Up__Interact(Vec2 Pos_Tile); // opens a clock, a game …
+    static bool Term__Action__Up__Interact(Vec2 Pos_Tile);  // opens a clock, a game …
     static bool Term__Action__Up__Pick_Handheld_Up(Vec2 Pos_Tile);
     static void Eat__Tile__Ready();
     static void Kiss__Ready();
@@ -46,7 +46,9 @@ struct Player__State__Standard__Action__Objects : Player__Part {
     static void Throw__Charge__Run();
     static void Throw__Charge__Update();
 };
-struct Player__State__Standard__Interact__Climb__Side : Player__Part { static void Idle__Front(); };
+struct Player__State__Standard__Interact__Climb__Side : Player__Part {
+    static void Idle__Front();
+};
 struct Player__State__Special__Handheld : Player__Part {
     static void Trumpet__Start();
     static void Trumpet__End();
@@ -55,6 +57,6 @@ struct Player__State__Special__Handheld : Player__Part {
 // Rides: Kd and Od are the thing's kind and number, Jump: from above.
 struct Player__State__Special__Objects : Player__Part {
     static void _Start(int Kd, int Od, bool Jump);
-    static void Ride_State__Jump__Fall();                  // the ride loses its footing,
-    static void State__Jump__Grounded();                   // and finds it
+    static void Ride_State__Jump__Fall();  // the ride loses its footing,
+    static void State__Jump__Grounded();   // and finds it
 };

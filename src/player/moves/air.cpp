@@ -1,13 +1,13 @@
 #include "audio/sound_manager.h"
 #include "objects/objects_manager.h"
-#include "player/names.h"
 #include "player/effect.h"
+#include "player/names.h"
 #include "player/sprite.h"
 #include "progress/tutorial.h"
 #include "render/effects/manager.h"
 #include "ui/hud/gameplay_parts.h"
-#include "world/physics/manager.h"
 #include "world/grid/manager.h"
+#include "world/physics/manager.h"
 
 using Self = Player__State__Standard__Air;
 
@@ -41,13 +41,18 @@ void Self::Fly__Set(int S) {
     mag->sound->Fly();
     Fly__Tutorial();
 }
-void Self::Fly__Carry() { Fly__Set(_id.fly.carry), Player__Sprite::Objects_Position_Depth(carried.carry, Depth::back); }
+void Self::Fly__Carry() {
+    Fly__Set(_id.fly.carry);
+    Player__Sprite::Objects_Position_Depth(carried.carry, Depth::back);
+}
 void Self::Fly__Throw_Charge(bool is_Charge_Start) {
     Fly__Set(_id.fly.throw_Charge);
     Player__Sprite::Objects_Position_Depth(carried.throw_Charge_Standard, Depth::front);
     if (is_Charge_Start) now()._throw.charge = {};
 }
-void Self::Fly__Tutorial() { if (mag->Term__Tutorial()) mag->_tutorial->Input__Control__Fly(); }
+void Self::Fly__Tutorial() {
+    if (mag->Term__Tutorial()) mag->_tutorial->Input__Control__Fly();
+}
 void Self::Fly__Update__Foot_Sprite_(std::span<const int> Imgs) {
     const auto step = static_cast<std::size_t>(ply()._sprite.step - 1);
     if (step < Imgs.size()) Player__Sprite::Image_Foot(Imgs[step]);
@@ -60,7 +65,8 @@ void Self::Fly__Update() {
 }
 void Self::Fly__Update__Effect() { Player__Effect::Ripple(phy().position.world, 0); }
 void Self::Fly__Throw_Charge__Update() {
-    Fly__Update(), Throw::Throw__Charge__Run();
+    Fly__Update();
+    Throw::Throw__Charge__Run();
 }
 
 void Self::Tumble(bool Can_Speed_X_Stop, bool Can_Idle) {
@@ -109,7 +115,10 @@ void Jump::Start_(int Jump_State, bool Can_Speed_X_Stop, bool Skip_Climb_Side) {
         case from.level: y = start.level; break;
         case from.fall: y = start.fall; break;
         case from.fly: y = start.input_Out; break;
-        case from.client_Start: y = start.client_Start, mag->sound->Jump(); break;
+        case from.client_Start:
+            y = start.client_Start;
+            mag->sound->Jump();
+            break;
         default: break;
     }
     Effect__Type__Movement::Speed_Line__Instantiate__Start();
@@ -147,13 +156,21 @@ void Jump::_Update() {
 }
 // While a direction is held; so the next press of it at once is a dash.
 void Jump::Combo__Arm() {
-    if (Keys::Term__Direction__Keep())
-        Keys::move_Combo.run = {Keys::move_Combo._time.run, phy().direction};
+    if (Keys::Term__Direction__Keep()) Keys::move_Combo.run = {Keys::move_Combo._time.run, phy().direction};
 }
-void Jump::Standard__Update() { if (!Term__Standard__Ride__Objects()) _Update(), Combo__Arm(); }
-void Jump::Carry__Update() { _Update(), Combo__Arm(); }
+void Jump::Standard__Update() {
+    if (!Term__Standard__Ride__Objects()) {
+        _Update();
+        Combo__Arm();
+    }
+}
+void Jump::Carry__Update() {
+    _Update();
+    Combo__Arm();
+}
 void Jump::Throw_Charge__Update() {
-    Self::Transform__Update(), Throw::Throw__Charge__Run();
+    Self::Transform__Update();
+    Throw::Throw__Charge__Run();
 }
 
 // Whoever comes down on an animal's back rides it, unless he holds down.

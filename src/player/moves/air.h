@@ -10,15 +10,18 @@ struct Player__State__Standard__Air : Player__Part {
 
     // Steering, the way of this frame, and gravity. A held direction has its full speed at once.
     static void Transform__Update();
-    static void Transform__Movement() { Transform__Movement__X(), ply().Speed_Add(); }
+    static void Transform__Movement() {
+        Transform__Movement__X();
+        ply().Speed_Add();
+    }
     static void Transform__Movement__X();
     static void Transform__Gravity();
 
-    static void Fly() { Fly__Set(_id.fly.standard); }      // up, for as long as the key is held
+    static void Fly() { Fly__Set(_id.fly.standard); }  // up, for as long as the key is held
     static void Fly__Carry();
     static void Fly__Throw_Charge(bool is_Charge_Start);
     static void Fly__Update();
-    static void Fly__Update__Effect();                     // ripples, in a liquid
+    static void Fly__Update__Effect();  // ripples, in a liquid
     static void Fly__Update__Foot_Sprite() { Fly__Update__Foot_Sprite_(pose.fly.standard); }
     static void Fly__Tutorial();
     static void Fly__Update__Foot_Sprite_(std::span<const int> Imgs);

@@ -1,14 +1,14 @@
 #include "audio/sound_manager.h"
 #include "character/poses/ids.h"
-#include "player/names.h"
 #include "player/effect.h"
+#include "player/names.h"
 #include "player/sprite.h"
 #include "progress/explore_manager.h"
 #include "progress/tutorial.h"
 #include "render/effects/manager.h"
 #include "ui/hud/gameplay_parts.h"
-#include "world/physics/manager.h"
 #include "world/grid/manager.h"
+#include "world/physics/manager.h"
 
 using Self = Player__State__Standard__Ground__Dynamic;
 
@@ -36,7 +36,10 @@ void Self::Run_(int S) {
         phy().direction == right ? mag->_tutorial->Input__Control__Move__Right()
                                  : mag->_tutorial->Input__Control__Move__Left();
 }
-void Self::Run__Throw_Charge() { Run_(_id.run.throw_Charge), Run__Image(); }
+void Self::Run__Throw_Charge() {
+    Run_(_id.run.throw_Charge);
+    Run__Image();
+}
 
 void Self::Run__Image() {
     const int S = ply().state, step = ply()._sprite.step - 1;
@@ -57,7 +60,8 @@ void Self::Run__Update() {
     if (moving.Run__Sprite(ply()._sprite.step, ply()._sprite.timer)) Run__Image();
 }
 void Self::Run__Throw_Charge__Update() {
-    Run__Update(), Throw::Throw__Charge__Run();
+    Run__Update();
+    Throw::Throw__Charge__Run();
 }
 
 void Self::Footstep_Start(bool Check_Contact_Bottom) {
@@ -69,8 +73,10 @@ void Self::Footstep_Start(bool Check_Contact_Bottom) {
 void Self::Run__Blow_Bubble(int S, bool Continue_Run) {
     const auto before = ply()._sprite;
     State::_Set(S, moving._run.sprite.step, time_Interval_Action);
-    if (Continue_Run) ply()._sprite.step = std::max(before.step, 1), ply()._sprite.timer = before.timer;
-    else Footstep_Start(false);
+    if (Continue_Run) {
+        ply()._sprite.step = std::max(before.step, 1);
+        ply()._sprite.timer = before.timer;
+    } else Footstep_Start(false);
 }
 void Self::Run__Blow_Bubble__Action(bool Continue_Run, bool Continue_Blow_Bubble) {
     Run__Blow_Bubble(_id.run.blow_Bubble.action, Continue_Run);
@@ -106,7 +112,8 @@ void Self::Dash_(int S, bool Keep) {
     State::_Set(S, moving._dash.step, time_Interval_Action);
     if (!armed) ply().Speed_Zero();
     if (!Keep) return;
-    ply()._sprite.step = std::clamp(before.step, 1, moving._dash.step), ply()._sprite.timer = before.timer;
+    ply()._sprite.step = std::clamp(before.step, 1, moving._dash.step);
+    ply()._sprite.timer = before.timer;
     Dash__Image();
 }
 
@@ -139,13 +146,22 @@ bool Self::Dash__Fly() {
     Physics_Body& body = phy();
     bool& fall = now()._dash.fall;
     if (keys().jump.start && !body.contact.top) {
-        fall = true, body.speed.y = air._jump.speed.jump;
+        fall = true;
+        body.speed.y = air._jump.speed.jump;
         if (body.contact.bottom) mag->sound->Jump();
         Jump::Tutorial(from.jump);
         return true;
     }
-    if (body.slope.up_End) return fall = true, body.speed.y = moving._dash.speed.y.slope_Up_End, true;
-    if (body.contact.bottom) return fall = false, body.speed.y = 0, false;
+    if (body.slope.up_End) {
+        fall = true;
+        body.speed.y = moving._dash.speed.y.slope_Up_End;
+        return true;
+    }
+    if (body.contact.bottom) {
+        fall = false;
+        body.speed.y = 0;
+        return false;
+    }
     if (!fall) {
         const int x = mag->tile->Loop(static_cast<int>(body.position.tile.x) + body.direction),
                   y = static_cast<int>(body.position.tile.y) - 1;
@@ -187,7 +203,8 @@ void Self::Dash__Update() {
 
 void Self::Dash__Slash() {
     Dash_(_id.dash.slash, true);
-    now()._slash.timer = 0, now().combo = false;
+    now()._slash.timer = 0;
+    now().combo = false;
     mag->sound->Play(Character__State__Standard__Action__Handheld::Slash_Sound_Swing(ply().Handheld__Id()));
 }
 void Self::Dash__Slash__Update() {
@@ -195,17 +212,15 @@ void Self::Dash__Slash__Update() {
     float& timer = now()._slash.timer;
     const float before = timer, half = moving._dash.slash.time / 2;
     if (Term_Timer(timer, moving._dash.slash.time, false)) return now().combo ? Dash__Slash() : Dash(true);
-    if (before < half && timer >= half)
-        Weapon::Slash__Action__Interact(front(), 1);
+    if (before < half && timer >= half) Weapon::Slash__Action__Interact(front(), 1);
     Player__Sprite::Arm_Right_Root_Angle(moving._dash.slash.arm_Angle_Anim(timer));
 }
 
 // A shot leaves where the gun will be.
 void Self::Dash__Gun_Shoot__Action() {
     Dash_(_id.dash.gun_Shoot.action, true);
-    const float ahead = moving.Term__Dash__Effect__Direction(phy())
-                            ? speed.x.standard * moving._dash.speed.x.ratio * frame_time()
-                            : 0;
+    const float ahead =
+        moving.Term__Dash__Effect__Direction(phy()) ? speed.x.standard * moving._dash.speed.x.ratio * frame_time() : 0;
     Shared::Gun_Shoot__Action({12 + ahead, 8});
     Dash__Image();
 }
@@ -261,14 +276,17 @@ void Self::Dash_Slide__End__Action() {
 void Self::Brake__Standard__Carry__Slash_(int S, float Spd_X_Ratio) {
     State::_Set(S);
     phy().speed.x = speed.x.standard * Spd_X_Ratio * phy().direction;
-    now().step = 0, now().timer = 0;
+    now().step = 0;
+    now().timer = 0;
     Character__Effect::State__New__and__Time(ply()._effects, moving._brake.effect.time_Interval);
 }
 void Self::Brake__Standard__Carry_(int S) {
-    Brake__Standard__Carry__Slash_(S, moving._dash.speed.x.ratio), mag->sound->Brake();
+    Brake__Standard__Carry__Slash_(S, moving._dash.speed.x.ratio);
+    mag->sound->Brake();
 }
 void Self::Brake__Carry() {
-    Brake__Standard__Carry_(_id.brake.carry), Player__Sprite::Objects_Position_Depth(carried.brake_Carry, Depth::back);
+    Brake__Standard__Carry_(_id.brake.carry);
+    Player__Sprite::Objects_Position_Depth(carried.brake_Carry, Depth::back);
 }
 void Self::Brake__Slash() {
     Brake__Standard__Carry__Slash_(_id.brake.slash, moving._brake.slash.speed_Ratio);
@@ -276,7 +294,10 @@ void Self::Brake__Slash() {
     Weapon::Slash__Action__Interact(front(), 1);
     mag->sound->Play(Character__State__Standard__Action__Handheld::Slash_Sound_Swing(ply().Handheld__Id()));
 }
-void Self::Brake__Gun_Shoot() { State::_Set(_id.brake.gun_Shoot), Shared::Gun_Shoot__Action({12, 8}); }
+void Self::Brake__Gun_Shoot() {
+    State::_Set(_id.brake.gun_Shoot);
+    Shared::Gun_Shoot__Action({12, 8});
+}
 
 void Self::Brake__Update__Movement() {
     Physics_Body& body = phy();
@@ -299,7 +320,10 @@ void Self::Brake__Update() {
 }
 // With a weapon he strikes for as long as he skids, and stands when the key is let go, too.
 bool Self::Term__Brake__Skids() {
-    if (now().step == 0) return Brake__Update__Movement(), true;
+    if (now().step == 0) {
+        Brake__Update__Movement();
+        return true;
+    }
     if (Shared::Term__Timer__Input_Action_Keep_False(now().timer, moving._brake.time_Stop_Delay))
         Stand::Idle__Standard(false, 0);
     return false;

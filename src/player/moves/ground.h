@@ -13,7 +13,7 @@ struct Player__State__Standard__Ground__Static : Player__Part {
     static void Idle__Carry(bool Move_Combo, int Dir);
     static void Idle__Carry__Shy();
     static void Idle__Carry__Helpless();
-    static void Idle__Animation__Refresh();                // the outfit has changed
+    static void Idle__Animation__Refresh();  // the outfit has changed
 
     static void Look_Up() { Idle__Standard_(_id.look_Up.standard.standard); }
     static void Look_Up__Shy() { Idle__Standard_(_id.look_Up.standard.shy); }
@@ -23,9 +23,9 @@ struct Player__State__Standard__Ground__Static : Player__Part {
     static void Look_Up__Carry__Helpless();
     static void Look_Up__Throw_Charge() { Player__State::Set__Speed_Zero(_id.look_Up.throw_Charge); }
 
-    static void Stun();                                    // somebody hit the player
+    static void Stun();  // somebody hit the player
     static void Stun__Update();
-    static void Down(bool Lock);                           // Lock: a direction that is still held doesn't get up
+    static void Down(bool Lock);  // Lock: a direction that is still held doesn't get up
 
 private:
     static void Idle__Move_Combo(bool Move_Combo, int Dir);
@@ -57,11 +57,11 @@ struct Player__State__Standard__Ground__Static__Squat : Player__Part {
     static void Fart__Ready();
     static void Kneel_Give__Ready();
     static void Sneeze__Ready();
-    static void Sneeze__End(int S);                        // wipes the nose: _id.squat.sneeze.end.…
+    static void Sneeze__End(int S);  // wipes the nose: _id.squat.sneeze.end.…
 };
 
 struct Player__State__Standard__Ground__Static__Pick {
-    static void Objects__Up(bool Is_Speed_X);              // objects.temp
+    static void Objects__Up(bool Is_Speed_X);  // objects.temp
     static void Objects__Down();
     static void Handheld__Down();
     static void Handheld__Change();
@@ -82,7 +82,7 @@ struct Player__State__Standard__Ground__Dynamic : Player__Part {
     static void Run__Update();
     static void Footstep_Start(bool Check_Contact_Bottom);
 
-    static void Dash(bool Keep);                           // Keep: it goes on
+    static void Dash(bool Keep);  // Keep: it goes on
     static void Dash__Carry();
     static void Dash__Slash();
     static void Dash__Gun_Shoot__Action();
@@ -97,7 +97,7 @@ struct Player__State__Standard__Ground__Dynamic : Player__Part {
     static void Brake__Carry();
     static void Brake__Slash();
     static void Brake__Gun_Shoot();
-    static void Slide(bool Spd_Reset);                     // down a smooth slope
+    static void Slide(bool Spd_Reset);  // down a smooth slope
 
 private:
     static void Run_(int S);

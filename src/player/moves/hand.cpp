@@ -1,9 +1,9 @@
 #include "core/manager.h"
 #include "player/names.h"
 #include "progress/tutorial.h"
-#include "world/physics/manager.h"
 #include "world/edit/door.h"
 #include "world/grid/manager.h"
+#include "world/physics/manager.h"
 
 // The plain reach of the hand, ahead or up: it opens, pushes, switches.
 using Self = Player__State__Standard__Action__Hand;
@@ -31,7 +31,10 @@ static void update() {
     else if (keys()._down.keep) Squat::Idle();
     else Stand::Idle__Standard(false, 0);
 }
-void Self::Handlers(Player__Handlers& on) { on(_id.action.standard, update), on(_id.action.up, update); }
+void Self::Handlers(Player__Handlers& on) {
+    on(_id.action.standard, update);
+    on(_id.action.up, update);
+}
 
 bool By_Hand::Term__Tile__Door(Vec2 Pos) {
     const Vec2 cell = Physics__Manager::Position_Offset_Tile(phy(), Pos);

@@ -4,6 +4,7 @@
 #include "engine/curve.h"
 #include "engine/ids.h"
 #include "engine/vec.h"
+// clang-format off
 
 // What the player's states remember from one frame to the next. A state sets its own part when it begins; others keep
 // their last values. Times are seconds; directions 1 right or up, -1 left or down.

@@ -1,6 +1,6 @@
 #include "audio/sound_manager.h"
-#include "player/names.h"
 #include "player/effect.h"
+#include "player/names.h"
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
 #include "render/effects/manager.h"
@@ -17,7 +17,10 @@ static bool to_Left(const Physics_Body& body) { return body.slope.left.contact &
 
 void Self::Slide(bool Spd_Reset) {
     State::Set__Direction(_id.slide);
-    if (Spd_Reset) phy().speed.x = to_Left(phy()) ? -slide.speed.x.start : slide.speed.x.start, phy().speed.y = 0;
+    if (Spd_Reset) {
+        phy().speed.x = to_Left(phy()) ? -slide.speed.x.start : slide.speed.x.start;
+        phy().speed.y = 0;
+    }
     Character__Effect::State__New__and__Time(ply()._effects, moving._brake.effect.time_Interval);
     Effect__Type__Movement::Speed_Line__Instantiate__Start();
     mag->sound->Brake();

@@ -17,11 +17,21 @@ void Self::Handlers(Player__Handlers& on) {
 }
 
 void Self::Idle__Standard(bool Move_Combo, int Dir) {
-    Idle__Standard_(_id.idle.standard.standard), Idle__Move_Combo(Move_Combo, Dir);
+    Idle__Standard_(_id.idle.standard.standard);
+    Idle__Move_Combo(Move_Combo, Dir);
 }
-void Self::Idle__Standard_(int S) { State::Set__Speed_Zero(S), Idle__Standard__Animation__Setup(); }
-void Self::Idle__Standard__Shy() { State::_Set(_id.idle.standard.shy), Idle__Standard__Animation__Setup(); }
-void Self::Idle__Standard__Helpless() { State::_Set(_id.idle.standard.helpless), Idle__Standard__Animation__Setup(); }
+void Self::Idle__Standard_(int S) {
+    State::Set__Speed_Zero(S);
+    Idle__Standard__Animation__Setup();
+}
+void Self::Idle__Standard__Shy() {
+    State::_Set(_id.idle.standard.shy);
+    Idle__Standard__Animation__Setup();
+}
+void Self::Idle__Standard__Helpless() {
+    State::_Set(_id.idle.standard.helpless);
+    Idle__Standard__Animation__Setup();
+}
 
 void Self::Idle__Carry(bool Move_Combo, int Dir) {
     State::Set__Speed_Zero(_id.idle.carry.standard);
@@ -30,8 +40,14 @@ void Self::Idle__Carry(bool Move_Combo, int Dir) {
     Idle__Move_Combo(Move_Combo, Dir);
     Idle__Carry__Animation__Setup();
 }
-void Self::Idle__Carry__Shy() { State::_Set(_id.idle.carry.shy), Idle__Carry__Animation__Setup(); }
-void Self::Idle__Carry__Helpless() { State::_Set(_id.idle.carry.helpless), Idle__Carry__Animation__Setup(); }
+void Self::Idle__Carry__Shy() {
+    State::_Set(_id.idle.carry.shy);
+    Idle__Carry__Animation__Setup();
+}
+void Self::Idle__Carry__Helpless() {
+    State::_Set(_id.idle.carry.helpless);
+    Idle__Carry__Animation__Setup();
+}
 
 void Self::Idle__Move_Combo(bool Move_Combo, int Dir) {
     auto& run = Keys::move_Combo.run;
@@ -43,13 +59,24 @@ void Self::Idle__Animation__Refresh() {
     const int S = ply().state;
     if (S == _id.idle.standard.standard) Idle__Standard_(S);
     else if (S == _id.idle.standard.shy) Idle__Standard__Shy();
-    else if (S == _id.idle.carry.standard) State::Set__Speed_Zero(S), Idle__Carry__Animation__Setup();
-    else if (S == _id.idle.carry.shy) Idle__Carry__Shy();
+    else if (S == _id.idle.carry.standard) {
+        State::Set__Speed_Zero(S);
+        Idle__Carry__Animation__Setup();
+    } else if (S == _id.idle.carry.shy) Idle__Carry__Shy();
 }
 
-void Self::Look_Up__Carry() { State::Set__Speed_Zero(_id.look_Up.carry.standard), Idle__Carry__Animation__Setup(); }
-void Self::Look_Up__Carry__Shy() { State::_Set(_id.look_Up.carry.shy), Idle__Carry__Animation__Setup(); }
-void Self::Look_Up__Carry__Helpless() { State::_Set(_id.look_Up.carry.helpless), Idle__Carry__Animation__Setup(); }
+void Self::Look_Up__Carry() {
+    State::Set__Speed_Zero(_id.look_Up.carry.standard);
+    Idle__Carry__Animation__Setup();
+}
+void Self::Look_Up__Carry__Shy() {
+    State::_Set(_id.look_Up.carry.shy);
+    Idle__Carry__Animation__Setup();
+}
+void Self::Look_Up__Carry__Helpless() {
+    State::_Set(_id.look_Up.carry.helpless);
+    Idle__Carry__Animation__Setup();
+}
 
 void Self::Stun() {
     int& number = now().number;

@@ -1,12 +1,12 @@
 #include "audio/sound_manager.h"
 #include "character/poses/ids.h"
-#include "player/names.h"
 #include "player/effect.h"
+#include "player/names.h"
 #include "player/sprite.h"
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
-#include "render/view/camera_manager.h"
 #include "render/effects/manager.h"
+#include "render/view/camera_manager.h"
 #include "world/physics/manager.h"
 
 using Self = Player__State__Standard__Swim;
@@ -55,8 +55,7 @@ void bob(bool up, bool down, const auto& speed) {
 
 // The first tap of a direction, of which the second makes a dash.
 void arm_Dash() {
-    if (Keys::Term__Direction__Start())
-        Keys::move_Combo.run = {Keys::move_Combo._time.run, hor()};
+    if (Keys::Term__Direction__Start()) Keys::move_Combo.run = {Keys::move_Combo._time.run, hor()};
 }
 
 // Against the motion it pushes twice as hard.
@@ -103,8 +102,10 @@ void Plunge__Update() {
     if (World::Term__Contact__Horizontal(body)) body.speed.x = 0;
     const float way = hor(), top = swim_Top * (liquid ? 1 : plunge.x.max_Ratio);
     if (hor() && body.speed.x * way < top) {
-        if (Keys::Term__Direction__Opposite__Keep()) ply().Direction(hor()), body.speed.x = 0;
-        else
+        if (Keys::Term__Direction__Opposite__Keep()) {
+            ply().Direction(hor());
+            body.speed.x = 0;
+        } else
             body.speed.x = step_To(
                 body.speed.x, top * way,
                 swim_Top * (liquid ? plunge.x.accelerate_Ratio.liquid : plunge.x.accelerate_Ratio.air) * frame_time());
@@ -170,7 +171,8 @@ void Move__Update() {
     const auto steer = [](float speed, int to) {
         return to ? push(speed, to, swim_Top) : glide(speed, swim_Top * move.speed.decelerate_Ratio);
     };
-    x = steer(x, hor()), y = steer(y, ver());
+    x = steer(x, hor());
+    y = steer(y, ver());
     if (!hor() && !ver() && x == 0 && y == 0) {
         now()._swim._float.direction = before <= 0 ? 1 : -1;
         side ? Self::Idle__Side() : Self::Idle__Standard();
@@ -192,7 +194,7 @@ void Dash__Update() {
     x = push(x, Keys::Term__Direction__Opposite__Keep() ? hor() : phy().direction, dash_Top);
     if (Physics__Liquid::Term__Contact__Standard(phy())) {
         y = Keys::Term__Vertical__Keep() ? push(y, ver(), dash_Top)
-                                                  : glide(y, dash_Top * water._swim.dash.speed.decelerate_Ratio);
+                                         : glide(y, dash_Top * water._swim.dash.speed.decelerate_Ratio);
     } else {
         if (World::Term__Contact__Vertical(phy())) y = 0;
         Air::Transform__Gravity();
@@ -207,9 +209,8 @@ void Dash__Update() {
         mag->effect->Set__Type(Effect__Manager::_id.liquid.ripple, phy().position.world + phy().collider.middle,
                                Constants::liquid__Type, 0);
     if (State::Term__Sprite__Timer__Step__Loop())
-        Air::Fly__Update__Foot_Sprite_(ply().state == _id.swim.dash.side
-                                                                    ? std::span(pose.swim.dash.side.standard)
-                                                                    : std::span(pose.swim.dash.standard.standard));
+        Air::Fly__Update__Foot_Sprite_(ply().state == _id.swim.dash.side ? std::span(pose.swim.dash.side.standard)
+                                                                         : std::span(pose.swim.dash.standard.standard));
 }
 
 void enter(int S, const auto& animation) { State::_Set(S, animation.step, animation.interval); }
@@ -257,7 +258,8 @@ void Self::Jump__To__Move__Side() {
 void Self::Dash__Side(bool Start) {
     enter(_id.swim.dash.side, water._swim.dash);
     if (!Start) return;
-    phy().speed.x = dash_Top * faced(), phy().speed.y = 0;
+    phy().speed.x = dash_Top * faced();
+    phy().speed.y = 0;
     Character__Effect::State__New__and__Time(ply()._effects, air._fly.effect.interval);
 }
 void Self::Dash__Standard() { enter(_id.swim.dash.standard, water._swim.dash); }

@@ -5,7 +5,7 @@
 struct Player__State__Standard__Swim : Player__Part {
     static void Handlers(Player__Handlers& on);
 
-    static void Plunge();                                  // head first
+    static void Plunge();  // head first
     static void Plunge__To__Down();
     static void Idle__Side();
     static void Idle__Standard();
@@ -14,6 +14,6 @@ struct Player__State__Standard__Swim : Player__Part {
     static void Jump__To__Move__Side();
     static void Dash__Side(bool Start);
     static void Dash__Standard();
-    static void Tread_Water();                             // the head is out
+    static void Tread_Water();  // the head is out
     static void Tread_Water__To__Move();
 };

@@ -1,9 +1,9 @@
 #include "core/base_arithmetic.h"
 #include "input/input_manager.h"
 #include "player/names.h"
-#include "world/physics/manager.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
+#include "world/physics/manager.h"
 
 using Self = Player__Physics;
 using World = Physics__Manager;
@@ -17,7 +17,11 @@ using Feet = Player__Manager::Touch_;
 
 // When a tile can be used by who stands there: always; from its lowest row; while it is open; from its own cell.
 enum When : std::uint8_t { always, bottom, open_, open_Bottom, own };
-struct Use { int interact; When when = always; bool lock = true; };
+struct Use {
+    int interact;
+    When when = always;
+    bool lock = true;
+};
 constexpr Use uses[] = {
     {flag.pull_Radish},
     {flag.sit.right},
@@ -70,7 +74,9 @@ constexpr Use uses[] = {
 
 bool touches(int Interact) { return phy().contact.interacts[Interact]; }
 template <class Group>
-bool touches_Any(const Group& group) { return touches(group.right) || touches(group.left) || touches(group.front); }
+bool touches_Any(const Group& group) {
+    return touches(group.right) || touches(group.left) || touches(group.front);
+}
 
 }  // namespace
 
@@ -79,7 +85,11 @@ void Self::Contact__Interact__Common(int Timeing) {
     auto& [is_Auto_Save, lock, stair, climb] = ply()._physics;
     auto& at = climb.contact[Timeing];
     auto& [front, side] = climb.margin_Bottom;
-    struct Kind { int interact; Feet& touch; int& margin_Bottom; };
+    struct Kind {
+        int interact;
+        Feet& touch;
+        int& margin_Bottom;
+    };
     const Kind kinds[] = {{flag.stair, stair.contact[Timeing], stair.margin_Bottom},
                           {flag.climb.front.free, at.front.free, front.free},
                           {flag.climb.front.vertical, at.front.vertical, front.vertical},
@@ -118,7 +128,7 @@ void Self::Contact__Interact__Tile() {
         const auto has = [&](int interact) { return Tile__Term::Has(id, interact); };
         if (has(flag.climb.side.left)) touch(flag.climb.side.left);
         else if (has(flag.climb.side.right)) touch(flag.climb.side.right);
-        if (body.margin[timeing.prev].remain.bottom != 0) continue;        // in the air, nothing else is used
+        if (body.margin[timeing.prev].remain.bottom != 0) continue;  // in the air, nothing else is used
         const auto origin = world.Origin(cell.x_Loop, cell.y, d);
         const int lowest = origin.y - (_Tile.tiles[id].size.height - 1);
         const auto fits = [&](When when) {
@@ -143,12 +153,8 @@ bool Self::Term__Contact__Type__Sleep() { return touches_Any(flag.sleep); }
 bool Self::Term__Contact__Type__Defecate() { return touches_Any(flag.defecate); }
 bool Self::Term__Contact__Type__Shower() { return touches_Any(flag.shower); }
 bool Self::Term__Contact__Type__Coffin() { return touches_Any(flag.coffin); }
-bool Self::Term__Contact__Type__Conveyor__Prev() {
-    return World::Term_Conveyor_Contacts_Vertical(phy(), timeing.prev);
-}
-bool Self::Term__Contact__Type__Conveyor__New() {
-    return World::Term_Conveyor_Contacts_Vertical(phy(), timeing.new_);
-}
+bool Self::Term__Contact__Type__Conveyor__Prev() { return World::Term_Conveyor_Contacts_Vertical(phy(), timeing.prev); }
+bool Self::Term__Contact__Type__Conveyor__New() { return World::Term_Conveyor_Contacts_Vertical(phy(), timeing.new_); }
 
 void Self::Border__Bottom() {
     Physics_Body& body = phy();
@@ -202,7 +208,7 @@ bool Self::Term__Platform__Down_() {
     if (!under.size()) return false;
     if (remain.bottom != 0) return open(above[0]);
     if (under[0].x == under.back().x) return open(under[0]);
-    if (remain.left == 0) return open(under[1]);                           // the first one lies beside it
+    if (remain.left == 0) return open(under[1]);  // the first one lies beside it
     if (remain.right == 0) return open(under[0]);
     return open(under[0]) && open(under.back());
 }

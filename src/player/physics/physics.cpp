@@ -2,15 +2,15 @@
 
 #include "audio/sound.h"
 #include "core/base_arithmetic.h"
-#include "player/names.h"
 #include "player/effect.h"
+#include "player/names.h"
 #include "progress/player_guide.h"
-#include "render/view/camera_manager.h"
 #include "render/effects/manager.h"
+#include "render/view/camera_manager.h"
 #include "render/view/graphic_manager.h"
 #include "world/files/manager.h"
-#include "world/physics/manager.h"
 #include "world/grid/manager.h"
+#include "world/physics/manager.h"
 
 using Self = Player__Physics;
 using World = Physics__Manager;

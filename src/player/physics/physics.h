@@ -5,7 +5,7 @@
 struct Player__Physics {
     static void Init();
     static void _Update();
-    static void End();                             // commits the move, wraps it at the seam, takes the picture along
+    static void End();  // commits the move, wraps it at the seam, takes the picture along
 
     // Puts the body somewhere, and its picture with it. The next move wraps it.
     static void Position__Set(Vec2 Pos);
@@ -25,9 +25,9 @@ struct Player__Physics {
     static bool Term__Contact__Type__Defecate();
     static bool Term__Contact__Type__Shower();
     static bool Term__Contact__Type__Coffin();
-    static bool Term__Contact__Type__Conveyor__Prev();                     // a lift
+    static bool Term__Contact__Type__Conveyor__Prev();  // a lift
     static bool Term__Contact__Type__Conveyor__New();
-    static bool Term__Platform__Down_();                                   // one can drop through what it stands on
+    static bool Term__Platform__Down_();  // one can drop through what it stands on
 
 private:
     static void Prev__Clear();
@@ -38,14 +38,16 @@ private:
     static void Platform__Skip();
     static void Heading__Check();
     static void Auto_Save();
-    static void Guest__Movement();                 // who goes hand in hand is drawn along,
-    static void Guest__Check__Relieve();           // and let go when too far behind
+    static void Guest__Movement();        // who goes hand in hand is drawn along,
+    static void Guest__Check__Relieve();  // and let go when too far behind
     static void Display();
 };
 
 // What the touched tiles and the ground make of the state.
-struct Player__Physics__Renew { static void Check(); };
-struct Player__Physics__Renew__Interact {                                  // begins and ends what tiles offer
+struct Player__Physics__Renew {
+    static void Check();
+};
+struct Player__Physics__Renew__Interact {  // begins and ends what tiles offer
     static bool Term();
     static bool Term__To_Special();
     static bool Term__To_Special__(Vec2& Position_End, bool Touch);
@@ -57,13 +59,15 @@ struct Player__Physics__Renew__Interact {                                  // be
     static bool Term__To__Stair__Climb__Front();
     static bool Term__To__Climb__Side();
 };
-struct Player__Physics__Renew__State__Standard {                           // lands, falls, bumps its head
+struct Player__Physics__Renew__State__Standard {  // lands, falls, bumps its head
     static bool Term();
     static bool Term__Bottom__Stair();
 };
-struct Player__Physics__Renew__State__Special { static bool Term(); };     // the seat may be gone
-struct Player__Physics__Slide {                                            // around a corner, in a dash
+struct Player__Physics__Renew__State__Special {
+    static bool Term();
+};                               // the seat may be gone
+struct Player__Physics__Slide {  // around a corner, in a dash
     static void Check();
     static void Start(int Collider, int X, int Y);
-    static void End__Input();                      // by a key: it puts the body into a free place
+    static void End__Input();  // by a key: it puts the body into a free place
 };

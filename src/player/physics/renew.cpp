@@ -1,7 +1,7 @@
 #include "player/names.h"
 #include "progress/explore_manager.h"
-#include "world/physics/manager.h"
 #include "world/grid/term.h"
+#include "world/physics/manager.h"
 
 // The body has moved and knows what it touches: it lands, loses its footing, bumps its head, grabs a wall.
 using Self = Player__Physics__Renew__State__Standard;
@@ -20,8 +20,8 @@ bool Player__Physics__Renew__Interact::Term() {
 
 // Down a smooth slope, for as long as down is held.
 bool Player__Physics__Renew__Interact::Term__To__Slide() {
-    static const States from = under(_id.idle.standard, _id.squat.idle, _id.look_Up.standard, _id.down,
-                                     _id.run.standard, go.Brake__Common);
+    static const States from =
+        under(_id.idle.standard, _id.squat.idle, _id.look_Up.standard, _id.down, _id.run.standard, go.Brake__Common);
     if (ver() != Constants::down || !from(ply().state) || !World::Term_Contact_Slope_Smooth(phy())) return false;
     Go::Slide(true);
     return true;
@@ -33,11 +33,11 @@ constexpr auto& timeing = World::_timeing;
 constexpr auto& from = Player__Part::from;
 
 const States charges = under(_id.look_Up.throw_Charge, _id.run.throw_Charge, _id._throw.charge);
-const States moves = under(_id.run.standard, go.Run__Blow_Bubble, term.common.Ground__Carry, charges,
-                           held.Radish__Feed__Move);
-const States leads = under(chain.Front__Jump__Standard, chain.Front__Jump__Action);        // others by the hand
-const States grabs = under(fly.Jump, _id.tumble) - fly.Jump__Carry__Objects;               // a wall, with free hands
-const States rides_Lift = fly.Jump - _id.jump.action - _id.jump.blow_Bubble.action;        // while up is held
+const States moves =
+    under(_id.run.standard, go.Run__Blow_Bubble, term.common.Ground__Carry, charges, held.Radish__Feed__Move);
+const States leads = under(chain.Front__Jump__Standard, chain.Front__Jump__Action);  // others by the hand
+const States grabs = under(fly.Jump, _id.tumble) - fly.Jump__Carry__Objects;         // a wall, with free hands
+const States rides_Lift = fly.Jump - _id.jump.action - _id.jump.blow_Bubble.action;  // while up is held
 const States swims = under(_id.swim.idle, _id.swim.move, _id.tread_Water);
 
 int S() { return ply().state; }
@@ -68,7 +68,7 @@ bool Term__Climb__Side(bool Dash) {
     }
     const int state = S();
     Player__State__Standard__Interact__Climb__Side::Idle__Front();
-    if (S() == state) return false;                // nobody can hold on yet
+    if (S() == state) return false;  // nobody can hold on yet
     body.position._world.end.x = wall - 7 * sign;
     ply().Direction(right ? Constants::right : Constants::left);
     return true;
@@ -127,31 +127,63 @@ bool Self::Term() {
     const int state = S();
     const bool bottom = phy().contact.bottom, footed = bottom || Term__Bottom__Stair();
     if (term.common.Ground__Standard__Static(state)) {
-        if (!footed) return Unfooted(), true;
-        if (bottom && drops()) return fall(), true;
+        if (!footed) {
+            Unfooted();
+            return true;
+        }
+        if (bottom && drops()) {
+            fall();
+            return true;
+        }
     }
-    if (moves(state) && (bottom ? drops() : !footed)) return Fall(), true;
+    if (moves(state) && (bottom ? drops() : !footed)) {
+        Fall();
+        return true;
+    }
     if (go.Dash__Standard(state) && Term__Climb__Side(true)) return true;
-    if (ride.Ground__To__Fall(state) && !bottom) return Ride::Ride_State__Jump__Fall(), true;
-    if (ride.Jump(state) && bottom) return Ride::State__Jump__Grounded(), true;
+    if (ride.Ground__To__Fall(state) && !bottom) {
+        Ride::Ride_State__Jump__Fall();
+        return true;
+    }
+    if (ride.Jump(state) && bottom) {
+        Ride::State__Jump__Grounded();
+        return true;
+    }
 
     // Whoever bumps his head comes down at once.
     if (phy().contact.top && (fly.Jump(state) || leads(state))) phy().speed.y = Player__Part::air._jump.speed.heading;
     if (grabs(state) && Term__Climb__Side(false)) return true;
     const bool lift = ver() == Constants::up && Player__Physics::Term__Contact__Type__Conveyor__Prev();
-    if (fly.Jump(state) && bottom) return Land(Keys::Term__Direction__Keep(), ver()), true;
-    if (rides_Lift(state) && lift) return Land(false, 0), true;
+    if (fly.Jump(state) && bottom) {
+        Land(Keys::Term__Direction__Keep(), ver());
+        return true;
+    }
+    if (rides_Lift(state) && lift) {
+        Land(false, 0);
+        return true;
+    }
     if (leads(state) && (bottom || lift)) Chain::Idle__Front();
     if (state == _id.tumble && bottom) {
         const auto& tumble = now()._tumble;
-        return tumble.can_Idle && tumble.position_Y == phy().position.world.y ? idle() : Stand::Down(false), true;
+        tumble.can_Idle&& tumble.position_Y == phy().position.world.y ? idle() : Stand::Down(false);
+        return true;
     }
-    if (fly.Umberlla__Float(state) && bottom) return idle(), true;
+    if (fly.Umberlla__Float(state) && bottom) {
+        idle();
+        return true;
+    }
 
-    if (state == _id.plunge && bottom)
-        return Physics__Liquid::Term__Contact__Standard(phy()) ? Swim::Move__Side() : Swim::Plunge__To__Down(), true;
-    if (swims(state) && !Physics__Liquid::Term__Contact__Middle__Upper(phy())) return fall(), true;
-    if (in(_id.swim.dash, state) && bottom && !Physics__Liquid::Term__Contact__Standard(phy()))
-        return Go::Dash(false), true;
+    if (state == _id.plunge && bottom) {
+        Physics__Liquid::Term__Contact__Standard(phy()) ? Swim::Move__Side() : Swim::Plunge__To__Down();
+        return true;
+    }
+    if (swims(state) && !Physics__Liquid::Term__Contact__Middle__Upper(phy())) {
+        fall();
+        return true;
+    }
+    if (in(_id.swim.dash, state) && bottom && !Physics__Liquid::Term__Contact__Standard(phy())) {
+        Go::Dash(false);
+        return true;
+    }
     return false;
 }

@@ -1,17 +1,17 @@
 #include "render/sky/background_camera.h"
 
 #include "audio/sound_manager.h"
-#include "core/sprite_depth.h"
 #include "core/global.h"
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/screen.h"
 #include "core/screen_fit.h"
+#include "core/sprite_depth.h"
 #include "core/state_ids.h"
 #include "render/sky/background_manager.h"
 #include "text/language.h"
-#include "ui/kit/dialog.h"
 #include "ui/hud/gameplay_parts.h"
+#include "ui/kit/dialog.h"
 #include "ui/kit/message.h"
 #include "world/grid/manager.h"
 
@@ -115,7 +115,10 @@ void Background__Camera::Input__Choice(int I) {
     if (I != Global.background.camera.direction) {
         Global::Save(Global.background.camera.direction, I);
         UI__Gameplay__Window::Camera_Refresh_Choice();
-        if (active) step = _out, change_Direction = true;
+        if (active) {
+            step = _out;
+            change_Direction = true;
+        }
     }
     mag->sound->Tap();
 }
@@ -149,7 +152,9 @@ void Background__Camera::Step__Alpha__Set(float Aph) const {
         one.alpha(1 - Aph);
 }
 
-void Background__Camera::Check__Camera__Close() { if (active || step != off) Camera__Close(); }
+void Background__Camera::Check__Camera__Close() {
+    if (active || step != off) Camera__Close();
+}
 
 // ---- may the game use it?
 

@@ -11,8 +11,8 @@ struct Background__Manager : MyBehaviour {
     Background__Weather weather;
     Background__Camera camera;
 
-    void Init__First();                            // before the world is loaded
-    void Init__Second();                           // after it
+    void Init__First();   // before the world is loaded
+    void Init__Second();  // after it
     void Background__Update();
-    void Sound__Disable();                         // the rain, before another world comes
+    void Sound__Disable();  // the rain, before another world comes
 };

@@ -1,8 +1,8 @@
 #include "render/sky/background_scenery.h"
 
 #include "audio/sound_manager.h"
-#include "core/sprite_depth.h"
 #include "core/manager.h"
+#include "core/sprite_depth.h"
 #include "net/multiplayer.h"
 #include "net/passage.h"
 #include "player/manager.h"
@@ -13,8 +13,8 @@
 
 namespace {
 
-constexpr float fade_Time = 0.5f;                  // of every fade
-constexpr int width = 960;                         // of a picture
+constexpr float fade_Time = 0.5f;  // of every fade
+constexpr int width = 960;         // of a picture
 
 struct Look_Of {
     const char* name;
@@ -39,7 +39,9 @@ int Weather__Variant(int Weather) {
     return Weather == id.snow ? 1 : Weather == id.leaf ? 2 : Weather == id.sakura ? 3 : Weather == id.glow ? 4 : 0;
 }
 
-void Alpha(const auto& layer, float alpha) { for (const Sprite one : layer.sprites) one.alpha(alpha); }
+void Alpha(const auto& layer, float alpha) {
+    for (const Sprite one : layer.sprites) one.alpha(alpha);
+}
 
 }  // namespace
 
@@ -52,7 +54,7 @@ void Background__Bg::Init__Second() {
 }
 
 void Background__Bg::_Update() {
-    Position__Refresh__X();                        // the player has moved since the tiles were drawn
+    Position__Refresh__X();  // the player has moved since the tiles were drawn
     for (int i = 0; i < _id.number; ++i) Fade__Update(i);
 }
 
@@ -93,13 +95,9 @@ void Background__Bg::Instantiate(int Id) {
     const auto make = [&](Layer& layer, int depth) {
         layer.obj = object(scenery.root);
         // The ground line lies 16 units above the picture's lower edge.
-        for (int i = 0; Sprite& one : layer.sprites)
+        for (int i = 0; Sprite & one : layer.sprites)
             one = sprite(layer.obj, look(Id).name,
-                         {.x = 1.f * width * (i++ - 1),
-                          .y = -16,
-                          .depth = depth,
-                          .pivot = Pivot::bottom,
-                          .alpha = 0});
+                         {.x = 1.f * width * (i++ - 1), .y = -16, .depth = depth, .pivot = Pivot::bottom, .alpha = 0});
     };
     make(scenery.back, depth.back);
     if (look(Id).variants[0]) make(scenery.front, depth.front);

@@ -6,10 +6,12 @@
 // The scenery far behind the world: a wide picture that follows the player slowly. Some change with the weather, the
 // city with the hour.
 struct Background__Bg : MyBehaviour {
-    struct Ids { int mountain, forest, city, desert, forest_Dead, planet, number; };
+    struct Ids {
+        int mountain, forest, city, desert, forest_Dead, planet, number;
+    };
     static constexpr Ids _id = numbered<Ids>();
     Obj root;
-    int id = 0;                                    // the world's file fills it before the second set-up
+    int id = 0;  // the world's file fills it before the second set-up
 
     void Init__First();
     void Init__Second();
@@ -17,8 +19,8 @@ struct Background__Bg : MyBehaviour {
     void Position__Refresh__X();
     void Position__Refresh__Y();
 
-    void Change(int I);                            // as the player chooses
-    void _Set(int I, bool Is_Init);                // also when the host says so
+    void Change(int I);              // as the player chooses
+    void _Set(int I, bool Is_Init);  // also when the host says so
     void Period__Change(int Prev, int Now);
     void Weather__Change(int Prev, int Now);
 
@@ -33,7 +35,7 @@ private:
         enum { close, _in, stay, _out, change } step = close;
         float timer = 0;
         Obj root;
-        Layer back, front;                         // where there is but one look, front is missing
+        Layer back, front;  // where there is but one look, front is missing
     };
     Scenery sceneries[_id.number];
 

@@ -1,11 +1,11 @@
 #include "render/sky/period.h"
 
 #include "audio/sound_manager.h"
-#include "core/sprite_depth.h"
 #include "core/global.h"
 #include "core/manager.h"
 #include "core/palette.h"
 #include "core/screen_fit.h"
+#include "core/sprite_depth.h"
 #include "net/guest_manager.h"
 #include "net/multiplayer.h"
 #include "net/passage.h"
@@ -21,7 +21,9 @@ namespace {
 using P = struct _Palette;
 using Sky = Background__Period::Sky;
 
-struct Skies { Sky common, forest_Dead, rain, snow, leaf, sakura, glow; };
+struct Skies {
+    Sky common, forest_Dead, rain, snow, leaf, sakura, glow;
+};
 constexpr Skies skies[] = {
     {.common = {rgb(0x66FEFF), P::_blue.a._3},
      .forest_Dead = {P::_orange.a._3, P::_orange.b._2_5},
@@ -74,9 +76,8 @@ void Background__Period::Init__First() {
     const int width = _Screen.width + 4, height = _Screen.height + 4;
     color_Sprite = sprite(root, "Bg_Sky_Color", {.width = width, .height = height});
     // It is gone where the ground begins while the player stands on it.
-    shader_Sprite =
-        sprite(root, "Bg_Sky_Shader",
-               {.y = height / 2.f, .width = width, .height = height * 2 / 3, .pivot = Pivot::top});
+    shader_Sprite = sprite(root, "Bg_Sky_Shader",
+                           {.y = height / 2.f, .width = width, .height = height * 2 / 3, .pivot = Pivot::top});
     color_Sprite.depth(_Sprite.depth.bg.color);
     shader_Sprite.depth(_Sprite.depth.bg.shader);
 }

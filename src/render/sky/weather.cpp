@@ -1,10 +1,10 @@
 #include "render/sky/weather.h"
 
 #include "audio/sound_manager.h"
-#include "core/sprite_depth.h"
 #include "core/global.h"
 #include "core/manager.h"
 #include "core/screen_fit.h"
+#include "core/sprite_depth.h"
 #include "net/multiplayer.h"
 #include "net/passage.h"
 #include "player/manager.h"
@@ -83,12 +83,13 @@ void Background__Weather::Elapse__Update() {
         !Term_Timer(elapse.timer, elapse.time, false))
         return;
     const auto& random = Global.setting.weather.random;
-    const bool wanted[] = {random.sunny, random.pollen, random.rain,
-                           random.thunderstorm && Random__Alternative__Bool(),
-                           random.snow, random.leaf, random.sakura, random.volcano, random.star};
+    const bool wanted[] = {
+        random.sunny, random.pollen, random.rain,   random.thunderstorm && Random__Alternative__Bool(),
+        random.snow,  random.leaf,   random.sakura, random.volcano,
+        random.star};
     int pool[_id.number], size = 0;
     for (int i = 0; i < _id.number; ++i)
-        if (wanted[i] && (i != id || i <= _id.pollen)) pool[size++] = i;       // only fine weather may go on
+        if (wanted[i] && (i != id || i <= _id.pollen)) pool[size++] = i;  // only fine weather may go on
     if (size) Change(pool[Random__Range(size)], false);
     Elapse__Reset();
 }

@@ -2,9 +2,9 @@
 #include "core/manager.h"
 #include "core/screen_fit.h"
 #include "player/manager.h"
-#include "render/view/camera_manager.h"
 #include "render/effects/manager.h"
 #include "render/sky/weather.h"
+#include "render/view/camera_manager.h"
 
 // Where and when single drops, flakes, petals and stars start. How they go on is the effects' affair.
 namespace {
@@ -24,9 +24,7 @@ float Position_X(int Step) {
 
 }  // namespace
 
-float Background__Weather::Effect__Position_Y() {
-    return Screen().y / 2 * Camera__Manager::Size() + TPS(1);
-}
+float Background__Weather::Effect__Position_Y() { return Screen().y / 2 * Camera__Manager::Size() + TPS(1); }
 
 void Background__Weather::Effect__Start(float Min, float Max) {
     effect.timer = 0;
@@ -35,10 +33,8 @@ void Background__Weather::Effect__Start(float Min, float Max) {
 
 void Background__Weather::Effect__Update(int Ed, float Min, float Max, int Positive) {
     if (!Term__Effect() || !Term_Timer_Step_Loop(effect.step, 1, 4, effect.timer, effect.time, true)) return;
-    mag->effect->_Set(Ed,
-                      mag->player->phy.position.world +
-                          Vec2{Position_X(effect.step), Positive * Effect__Position_Y()},
-                      0);
+    mag->effect->_Set(
+        Ed, mag->player->phy.position.world + Vec2{Position_X(effect.step), Positive * Effect__Position_Y()}, 0);
     effect.time = Random__Range(Min, Max);
 }
 

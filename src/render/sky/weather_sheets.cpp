@@ -1,31 +1,32 @@
 #include "audio/sound_manager.h"
-#include "core/sprite_depth.h"
 #include "core/manager.h"
 #include "core/screen_fit.h"
+#include "core/sprite_depth.h"
 #include "player/manager.h"
-#include "render/view/camera_manager.h"
 #include "render/effects/manager.h"
-#include "render/view/graphic_manager.h"
 #include "render/sky/weather.h"
+#include "render/view/camera_manager.h"
+#include "render/view/graphic_manager.h"
 #include "world/edit/show.h"
 
 // What covers the whole view.
 namespace {
 
 using Weather = Background__Weather;
-constexpr float fade_Time = 0.5f;                  // of a fade
+constexpr float fade_Time = 0.5f;  // of a fade
 constexpr float rain_Alpha[] = {0.2f};
 
 struct Drift {
-    const char* pictures[3];                       // of each layer; or the two of one layer, by turns
-    int number;                                    // of layers
+    const char* pictures[3];  // of each layer; or the two of one layer, by turns
+    int number;               // of layers
     float alphas[3];
-    int lengths[3];                                // of their pictures, in cells
+    int lengths[3];  // of their pictures, in cells
     Weather::Fall fall;
     int effect;
-    float min, max;                                // seconds between two flakes
+    float min, max;  // seconds between two flakes
 };
 constexpr auto& effects = Effect__Manager::_id.background;
+// clang-format off
 constexpr Drift drifts_Of[] = {
     {{"Weather_Snow_1", "Weather_Snow_2", "Weather_Snow_3"}, 3, {0.1f, 0.3f, 0.5f}, {4, 6, 8},
      Weather::_snow, effects.snow, 1, 2},
@@ -34,6 +35,7 @@ constexpr Drift drifts_Of[] = {
      Weather::_sakura, effects.sakura, 0.375f, 0.75f},
     {{"Weather_Glow_1", "Weather_Glow_2"}, 2, {0.5f, 0.75f}, {8, 8}, Weather::_glow, effects.glow, 0.15f, 0.3f},
 };
+// clang-format on
 
 int Depth(int I, int Layer) {
     const auto& middle = _Sprite.depth.weather_Middle;
@@ -129,8 +131,8 @@ void Background__Weather::Drift__Enter(int I) {
         drift.layers.resize(of.number);
         for (const int i : {0, 1}) drift.pictures[i] = picture_id(of.pictures[i]);
         const auto view = Graphic__Manager::Size(Camera__Manager::Zoom::sizes[Camera__Manager::Zoom::step_Max]);
-        for (int i = 0; Layer& layer : drift.layers) {
-            const int beyond = 2 * of.lengths[i];      // it is moved by up to its own length
+        for (int i = 0; Layer & layer : drift.layers) {
+            const int beyond = 2 * of.lengths[i];  // it is moved by up to its own length
             layer.pivot = object(drift.root);
             layer.sprite = sprite(layer.pivot, of.pictures[I == _id.snow ? i : 0],
                                   {.width = TPS(view.width + beyond),
@@ -141,8 +143,8 @@ void Background__Weather::Drift__Enter(int I) {
             ++i;
         }
     }
-    for (int i = 0; Layer& layer : drift.layers) {
-        layer.sprite.obj.at(Vec2{37, 53} * i);         // none lies on the one before
+    for (int i = 0; Layer & layer : drift.layers) {
+        layer.sprite.obj.at(Vec2{37, 53} * i);  // none lies on the one before
         layer.sway = {i++ % 2, 0};
     }
     glow = {.time = glow_Time};
@@ -155,7 +157,7 @@ void Background__Weather::Drift__Update(int I) {
     Sheets& drift = drifts[I - _id.snow];
     if (!Fade__Update(drift)) return;
     if (I == _id.glow) Term_Timer_Step_Loop(glow.step, 1, 2, glow.timer, glow.time, true);
-    for (int i = 0; Layer& layer : drift.layers) {
+    for (int i = 0; Layer & layer : drift.layers) {
         const float nearer = 1 + 0.2f * i;
         const Obj sheet = layer.sprite.obj;
         Vec2 at = Update__Position(
@@ -178,11 +180,12 @@ Vec2 Background__Weather::Update__Position(Sway& Sway, const Fall& Fall, Vec2 Po
 
 void Background__Weather::Position__Refresh() {
     const auto& display = mag->graphic->tiles.display;
-    const Spot tile = mag->player->phy.position.tile, middle(display.bottom_Left.x + display.width / 2,
-                                                             display.bottom_Left.y + display.height / 2);
+    const Spot tile = mag->player->phy.position.tile,
+               middle(display.bottom_Left.x + display.width / 2, display.bottom_Left.y + display.height / 2);
     for (int k = 0; k < 4; ++k)
         for (std::size_t i = 0; i < drifts[k].layers.size(); ++i) {
             const int length = drifts_Of[k].lengths[i];
-            drifts[k].layers[i].pivot.at(Tile_Show::World(Spot(middle.x - tile.x % length, middle.y - tile.y % length)));
+            drifts[k].layers[i].pivot.at(
+                Tile_Show::World(Spot(middle.x - tile.x % length, middle.y - tile.y % length)));
         }
 }

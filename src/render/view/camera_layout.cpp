@@ -1,5 +1,5 @@
-#include "core/manager.h"
 #include "character/states/term.h"
+#include "core/manager.h"
 #include "player/manager.h"
 #include "render/view/camera_manager.h"
 #include "ui/hud/gameplay.h"

@@ -12,34 +12,40 @@ struct Camera__Display {
 struct Camera__Manager : MyBehaviour {
     Camera__View_Mask view_Mask;
     Camera__Dark dark;
-    Obj position_Obj, angle_Obj, shake_Obj;        // from the player's root to the camera, each on the one before
+    Obj position_Obj, angle_Obj, shake_Obj;  // from the player's root to the camera, each on the one before
     struct Zoom {
         static constexpr float time = 0.2f, sizes[] = {0.75f, 1, 1.5f, 2};
         static constexpr int step_Max = 3;
-        bool active = false;                       // it runs
-        bool start = false, in_End = false;        // it has begun, it is back at the first step: until the next drawing
-        float size = 1, timer = 0;                 // size: where it ends
+        bool active = false;                 // it runs
+        bool start = false, in_End = false;  // it has begun, it is back at the first step: until the next drawing
+        float size = 1, timer = 0;           // size: where it ends
         int step = 1;
         Curve anim;
         bool temp_Is_Tile_Change = false;
     } zoom;
-    struct Shake_ { int number; float position_Offset; };
+    struct Shake_ {
+        int number;
+        float position_Offset;
+    };
     static constexpr struct { Shake_ standard, common, gun_Shoot; } _shake{{3, 0.5f}, {1, 0.5f}, {1, 0.25f}};
     static constexpr struct {
         Vec2 standard;
-        struct { Vec2 reverse; float side_Y; } slide;
+        struct {
+            Vec2 reverse;
+            float side_Y;
+        } slide;
     } _position{{0, 6}, {{0, -10}, -2}};
 
     void Init__1();
     void Init__2();
     void _Update();
 
-    static float Size() { return camera(Layer::world).size; }              // units of the world in one of the screen
+    static float Size() { return camera(Layer::world).size; }  // units of the world in one of the screen
     void Size__Set(int Step) { Size__Refresh(zoom.size = zoom.sizes[Step]); }
     void Size__Refresh(float Size);
-    void Zoom__Input();                            // the button
+    void Zoom__Input();  // the button
     void Zoom__Button__Refresh() const;
-    bool Term__Zoom__Max() const { return zoom.step == zoom.step_Max; }    // the wide view, for building
+    bool Term__Zoom__Max() const { return zoom.step == zoom.step_Max; }  // the wide view, for building
     bool Term__Zoom__Max__Start() const { return zoom.start && Term__Zoom__Max(); }
     bool Term__Zoom__In() const { return zoom.active && zoom.step == 0; }
     void Zoom__UI__Max();
@@ -48,14 +54,25 @@ struct Camera__Manager : MyBehaviour {
     void Shake() { Shake(_shake.standard); }
     void Shake(int Number, float Position_Offset);
     void Shake(Shake_ S) { Shake(S.number, S.position_Offset); }
-    void Position__Start(Vec2 Position);           // moves there, seen from the player
-    void Angle__Start(float Angle);                // rolls there, the shorter way
+    void Position__Start(Vec2 Position);  // moves there, seen from the player
+    void Angle__Start(float Angle);       // rolls there, the shorter way
     void Angle__Set(float Angle);
 
 private:
-    struct { bool active = false; int number = 0, step = 0; float timer = 0, offset = 0; } shake;
-    struct { bool active = false; float timer = 0; Curve x, y; } move;
-    struct { bool active = false; float end = 0, way = 0; } roll;          // way: the degrees that are left
+    struct {
+        bool active = false;
+        int number = 0, step = 0;
+        float timer = 0, offset = 0;
+    } shake;
+    struct {
+        bool active = false;
+        float timer = 0;
+        Curve x, y;
+    } move;
+    struct {
+        bool active = false;
+        float end = 0, way = 0;
+    } roll;  // way: the degrees that are left
     void Zoom__Update();
     void Shake__Update();
     void Shake__Refresh() const;

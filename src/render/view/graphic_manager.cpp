@@ -1,17 +1,17 @@
 #include "render/view/graphic_manager.h"
 
+#include "blocks/drawing/manager.h"
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/screen_fit.h"
 #include "core/state_ids.h"
 #include "player/manager.h"
 #include "render/sky/background_manager.h"
-#include "blocks/drawing/manager.h"
 #include "render/view/camera_manager.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/gameplay_parts.h"
-#include "world/grid/manager.h"
 #include "world/edit/show.h"
+#include "world/grid/manager.h"
 
 void Graphic__Manager::Init() {
     _change.asked.assign(mag->tile->clss.size(), false);
@@ -84,8 +84,7 @@ void Graphic__Manager::Refresh__Container__Reset() {
 void Graphic__Manager::Place(int I, int J) const {
     const auto o = static_cast<std::size_t>(Object(I, J));
     const auto& at = tiles.display.bottom_Left;
-    if (o < mag->tile->clss.size())
-        mag->tile->clss[o].obj.at(Tile_Show::World(Spot(at.x + I, at.y + J)));
+    if (o < mag->tile->clss.size()) mag->tile->clss[o].obj.at(Tile_Show::World(Spot(at.x + I, at.y + J)));
 }
 
 void Graphic__Manager::Refresh__Container__Scroll() {
@@ -97,8 +96,10 @@ void Graphic__Manager::Refresh__Container__Scroll() {
     }
     display.bottom_Left.position = display.bottom_Left;
     first = {Set_Loop(first.x + by.x, display.width), Set_Loop(first.y + by.y, display.height)};
-    if (by.x) for (int j = 0; j < display.height; ++j) Place(by.x > 0 ? display.width - 1 : 0, j);
-    if (by.y) for (int i = 0; i < display.width; ++i) Place(i, by.y > 0 ? display.height - 1 : 0);
+    if (by.x)
+        for (int j = 0; j < display.height; ++j) Place(by.x > 0 ? display.width - 1 : 0, j);
+    if (by.y)
+        for (int i = 0; i < display.width; ++i) Place(i, by.y > 0 ? display.height - 1 : 0);
 }
 
 // All of the window; or what has come in by scrolling, and the cells that were asked for.
@@ -114,8 +115,11 @@ void Graphic__Manager::Refresh__Tiles(bool Full) {
             for (int j = 0; j < display.height; ++j) Refresh__Tile(i, j);
     } else {
         const int column = by.x > 0 ? display.width - 1 : by.x < 0 ? 0 : -1, row = by.y > 0 ? display.height - 1 : 0;
-        if (by.x) for (int j = 0; j < display.height; ++j) Refresh__Tile(column, j);
-        if (by.y) for (int i = 0; i < display.width; ++i) if (i != column) Refresh__Tile(i, row);
+        if (by.x)
+            for (int j = 0; j < display.height; ++j) Refresh__Tile(column, j);
+        if (by.y)
+            for (int i = 0; i < display.width; ++i)
+                if (i != column) Refresh__Tile(i, row);
         for (const Spot cell : _change.changes)
             if (Position__To__Object(cell.x, cell.y) >= 0)
                 Refresh__Tile(mag->tile->Loop(cell.x - tiles.world.bottom_Left.x), cell.y - tiles.world.bottom_Left.y);
@@ -189,6 +193,5 @@ bool Graphic__Manager::Inside__Display__X(float Pos_Tile_X) const {
     const int left = mag->tile->Loop(tiles.world.bottom_Left.x),
               right = mag->tile->Loop(tiles.world.bottom_Left.x + tiles.display.width - 1);
     if (left <= right) return Inside_Equal(Pos_Tile_X, left, right);
-    return Inside_Equal(Pos_Tile_X, left, mag->tile->_world_Size.width - 1) ||
-           Inside_Equal_Zero(Pos_Tile_X, right);
+    return Inside_Equal(Pos_Tile_X, left, mag->tile->_world_Size.width - 1) || Inside_Equal_Zero(Pos_Tile_X, right);
 }

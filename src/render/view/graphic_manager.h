@@ -11,18 +11,22 @@
 struct Graphic__Manager : MyBehaviour {
     struct Tiles {
         struct {
-            struct Bottom_Left : Spot { Vec2 position; } bottom_Left;      // position: the same, as real numbers
-            int width = 0, height = 0;                                     // in cells
+            struct Bottom_Left : Spot {
+                Vec2 position;
+            } bottom_Left;              // position: the same, as real numbers
+            int width = 0, height = 0;  // in cells
         } display;
-        struct { Spot bottom_Left; } world;        // the cell shown there; its column is not wrapped
-        static constexpr struct { int width, height; } offset{6, 5};       // cells beyond the view
+        struct {
+            Spot bottom_Left;
+        } world;                                                      // the cell shown there; its column is not wrapped
+        static constexpr struct { int width, height; } offset{6, 5};  // cells beyond the view
     } tiles;
 
     void Init();
-    void Refresh__Update();                        // every frame in which the world is seen
-    void Reset__Now() { _change.reset = true; }    // the next one builds the window anew,
-    void Refresh__Now() { _change.refresh = true; }        // draws all of it,
-    void Change__Now(int X, int Y);                        // or a cell
+    void Refresh__Update();                          // every frame in which the world is seen
+    void Reset__Now() { _change.reset = true; }      // the next one builds the window anew,
+    void Refresh__Now() { _change.refresh = true; }  // draws all of it,
+    void Change__Now(int X, int Y);                  // or a cell
     void Change__Now(Spot Position) { Change__Now(Position.x, Position.y); }
 
     bool Inside__Display(float Pos_Tile_X, float Pos_Tile_Y) const {
@@ -39,19 +43,21 @@ struct Graphic__Manager : MyBehaviour {
         const int width = tiles.display.width, height = tiles.display.height;
         return (first.x + I) % width * height + (first.y + J) % height;
     }
-    struct Extent { int width, height; };
-    static Extent Size(float Camera_Size);         // of the window, for a view of this size
+    struct Extent {
+        int width, height;
+    };
+    static Extent Size(float Camera_Size);  // of the window, for a view of this size
 
 private:
     struct {
         bool reset = false, refresh = false;
-        Spot scroll;                               // -1, 0 or 1 each
+        Spot scroll;  // -1, 0 or 1 each
         std::vector<Spot> changes;
-        std::vector<bool> asked;                   // by shown cell: it is among them
+        std::vector<bool> asked;  // by shown cell: it is among them
     } _change;
-    Spot player;                                   // the cell it was in
-    Spot first;                                    // where the window's bottom left stands among the shown cells
-    int scroll_Count = 0;                          // columns since the last rebuild
+    Spot player;           // the cell it was in
+    Spot first;            // where the window's bottom left stands among the shown cells
+    int scroll_Count = 0;  // columns since the last rebuild
 
     void Refresh__Player__Tile__Position();
     void Refresh__Container__Reset();

@@ -1,7 +1,7 @@
 #include "render/view/grid_manager.h"
 
-#include "core/sprite_depth.h"
 #include "core/manager.h"
+#include "core/sprite_depth.h"
 #include "render/view/camera_manager.h"
 #include "render/view/graphic_manager.h"
 #include "text/language.h"
@@ -13,8 +13,14 @@ void Grid__Manager::Lines(int columns, int rows, bool upright) {
     const int length = static_cast<int>(1.5f * TPS(upright ? rows : columns));
     for (int i = 1; i < (upright ? columns : rows); ++i) {
         const float across = TPS(i), middle = TPS(upright ? rows : columns) / 2.f;
-        lines.push_back(sprite(root, "UI_White", {.x = upright ? across : middle, .y = upright ? middle : across, .angle = upright ? 90.f : 0.f,
-                                                  .width = length, .height = 2, .depth = _Sprite.depth.grid, .alpha = 0.5f}));
+        lines.push_back(sprite(root, "UI_White",
+                               {.x = upright ? across : middle,
+                                .y = upright ? middle : across,
+                                .angle = upright ? 90.f : 0.f,
+                                .width = length,
+                                .height = 2,
+                                .depth = _Sprite.depth.grid,
+                                .alpha = 0.5f}));
     }
 }
 

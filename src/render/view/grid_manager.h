@@ -3,7 +3,7 @@
 
 // Thin lines between the cells of the view, shown while tiles are edited.
 struct Grid__Manager : MyBehaviour {
-    bool Init__Update();               // a part of it in each frame; true when done
+    bool Init__Update();  // a part of it in each frame; true when done
     void Enable();
     void Refresh__Scale();
     Obj root;

@@ -10,8 +10,8 @@ struct Tile__Prefab : Tile_Number {
 
     Obj obj;
     Sprite all[starts[layers]];
-    Label string_Label;                                                // of a tile with a text
-    Sprite color_Sprite;                                               // lies over what can be switched, in toggle mode
+    Label string_Label;   // of a tile with a text
+    Sprite color_Sprite;  // lies over what can be switched, in toggle mode
 
     std::span<const Sprite> sprites(int Layer) const {
         return {all + starts[Layer], static_cast<std::size_t>(numbers[Layer])};
@@ -25,7 +25,6 @@ Tile__Prefab Tile__Instantiate(Obj Parent, Layer Layer, int Depth_Start, const D
     Tile__Prefab made = Tile__Instantiate(Parent, Layer, Depth_Start + Depth_String);
     for (int i = 0; i < Tile__Prefab::layers; ++i)
         for (int j = 0; j < Tile__Prefab::numbers[i]; ++j)
-            made.all[Tile__Prefab::starts[i] + j].depth(
-                Depth_Start + Depthss[i][j]);
+            made.all[Tile__Prefab::starts[i] + j].depth(Depth_Start + Depthss[i][j]);
     return made;
 }

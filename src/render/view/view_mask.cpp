@@ -1,11 +1,11 @@
 #include "render/view/view_mask.h"
 
 #include "character/dressing/manager.h"
-#include "core/sprite_depth.h"
 #include "character/states/term.h"
 #include "core/global.h"
 #include "core/manager.h"
 #include "core/screen_fit.h"
+#include "core/sprite_depth.h"
 #include "net/guest_manager.h"
 #include "objects/objects_manager.h"
 #include "player/manager.h"
@@ -16,7 +16,7 @@
 
 namespace {
 
-constexpr float levels[] = {0.2f, 0.4f, 0.6f};     // what a small, a middle and a large light add
+constexpr float levels[] = {0.2f, 0.4f, 0.6f};  // what a small, a middle and a large light add
 
 // Does the player hide the eyes, or itself in something dark?
 bool Term__Display__State(int S) {
@@ -123,8 +123,10 @@ float Camera__View_Mask::Light() const {
                     return 1;
             }
         }
-    for (const Carried_Light& one : mag->guest->Lights()) if (Shine(light, far(one.position), one.level)) return 1;
-    for (const Vec2 at : mag->objects->Vehicle__Lights()) if (Shine(light, far(at), _Tile::light.middle)) return 1;
+    for (const Carried_Light& one : mag->guest->Lights())
+        if (Shine(light, far(one.position), one.level)) return 1;
+    for (const Vec2 at : mag->objects->Vehicle__Lights())
+        if (Shine(light, far(at), _Tile::light.middle)) return 1;
     return light;
 }
 
@@ -150,8 +152,8 @@ void Camera__View_Mask::Refresh() {
 bool Camera__View_Mask::Term__Tile__Light(int I, int X, int Y, int D) {
     if (!Tile__Term::Light(I)) return false;
     constexpr auto& id = _Tile::id;
-    const bool switched = _Tile.tiles[I].toggle.state.max && !in(id.nature, I) &&
-                          !in(id.christmas, I) && !in(id.street.traffic_Lights, I);
+    const bool switched = _Tile.tiles[I].toggle.state.max && !in(id.nature, I) && !in(id.christmas, I) &&
+                          !in(id.street.traffic_Lights, I);
     return !switched || mag->tile->Toggle_State(X, Y, D) >= 1;
 }
 

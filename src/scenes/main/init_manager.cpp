@@ -3,9 +3,9 @@
 #include <ctime>
 
 #include "audio/sound_manager.h"
+#include "blocks/drawing/manager.h"
 #include "character/manager.h"
 #include "core/global.h"
-#include "render/view/grid_manager.h"
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/state_ids.h"
@@ -15,18 +15,18 @@
 #include "net/multiplayer.h"
 #include "objects/objects_manager.h"
 #include "player/manager.h"
-#include "render/sky/background_manager.h"
-#include "blocks/drawing/manager.h"
-#include "render/view/camera_manager.h"
 #include "render/effects/manager.h"
+#include "render/sky/background_manager.h"
+#include "render/view/camera_manager.h"
 #include "render/view/graphic_manager.h"
+#include "render/view/grid_manager.h"
 #include "text/language.h"
 #include "ui/hud/gameplay.h"
 #include "ui/loading/loading.h"
 #include "ui/manager.h"
 #include "world/files/manager.h"
-#include "world/physics/manager.h"
 #include "world/grid/manager.h"
+#include "world/physics/manager.h"
 
 static constexpr auto& words = _Language.text.id.init_Gameplay;
 
@@ -63,24 +63,55 @@ void Init__Manager::_Update() {
     UI__Loading::Flower__Run__Init();
     switch (step) {
         case ui_First: UI__Loading::Stage(words.ui_First); return Step__Next();
-        case input: UI__Loading::Stage(words.input); mag->input->Init__Second(); return Step__Next();
-        case background: UI__Loading::Stage(words.background); mag->bg->Init__First(); return Step__Next();
-        case effect: UI__Loading::Stage(words.effect); mag->effect->Init(); return Step__Next();
-        case camera: UI__Loading::Stage(words.camera); mag->camera->Init__2(); return Step__Next();
+        case input:
+            UI__Loading::Stage(words.input);
+            mag->input->Init__Second();
+            return Step__Next();
+        case background:
+            UI__Loading::Stage(words.background);
+            mag->bg->Init__First();
+            return Step__Next();
+        case effect:
+            UI__Loading::Stage(words.effect);
+            mag->effect->Init();
+            return Step__Next();
+        case camera:
+            UI__Loading::Stage(words.camera);
+            mag->camera->Init__2();
+            return Step__Next();
         case data_Container: step += mag->tile->Init__Container(); return;
         case data_Check:
             UI__Loading::Stage(words.data_Chart);
             step = mag->data->Init__Chart__Set() ? data_Load : data_New;
             ++UI__Loading::progress;
             return UI__Loading::Progress__Refresh();
-        case data_New: if (Data__New::Run()) Step__Next(); return;
+        case data_New:
+            if (Data__New::Run()) Step__Next();
+            return;
         case data_Load: step += Data__Load::_Update(); return;
         case grid: step += mag->grid->Init__Update(); return;
-        case standard_Tile: UI__Loading::Stage(words.standard_Tile); Tile__Standard::Init(); ++step; return;
+        case standard_Tile:
+            UI__Loading::Stage(words.standard_Tile);
+            Tile__Standard::Init();
+            ++step;
+            return;
         case create_Object: step += mag->tile->Init__Instantiate(); return;
-        case player: UI__Loading::Stage(words.player); mag->player->Init__Second(); ++step; return;
-        case graphic_Refresh: UI__Loading::Stage(words.display); mag->graphic->Init(); ++step; return;
-        case ui_Second: UI__Loading::Stage(words.ui_Second); mag->ui->Init__Second(); mag->bg->Init__Second(); ++step; return;
+        case player:
+            UI__Loading::Stage(words.player);
+            mag->player->Init__Second();
+            ++step;
+            return;
+        case graphic_Refresh:
+            UI__Loading::Stage(words.display);
+            mag->graphic->Init();
+            ++step;
+            return;
+        case ui_Second:
+            UI__Loading::Stage(words.ui_Second);
+            mag->ui->Init__Second();
+            mag->bg->Init__Second();
+            ++step;
+            return;
         case check_Traverse_State: return Check_Traverse_State();
         case traverse: return Traverse__Update();
         case end_Ready:
@@ -97,7 +128,7 @@ void Init__Manager::_Update() {
 void Init__Manager::Check_Traverse_State() {
     timer = 0;
     count = 0;
-    frame_haste(false);                    // from here on, time passes instead of work
+    frame_haste(false);  // from here on, time passes instead of work
     if (Global.multiplayer.traverse.state == Global.multiplayer.traverse.__state.single) {
         step = end_Ready;
         return;

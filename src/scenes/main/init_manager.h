@@ -6,11 +6,11 @@
 struct Init__Manager : MyBehaviour, Init__Steps {
     void Init();
     void _Update();
-    void Step__Next();             // with its share of the loading bar
+    void Step__Next();  // with its share of the loading bar
 
 private:
     float timer = 0;
-    int count = 0;                 // shown to who joins a room: 5, 4, 3, 2, 1
+    int count = 0;  // shown to who joins a room: 5, 4, 3, 2, 1
     void Check_Traverse_State();
     void Traverse__Update();
     void End();

@@ -1,12 +1,11 @@
 #include "core/main.h"
 
 #include "audio/sound_manager.h"
+#include "blocks/drawing/manager.h"
 #include "character/states/term.h"
 #include "core/global.h"
-#include "scenes/main/init_manager.h"
 #include "core/manager.h"
 #include "core/screen.h"
-#include "scenes/main/startup_manager.h"
 #include "core/state_terms.h"
 #include "data/init_content.h"
 #include "input/input_manager.h"
@@ -18,18 +17,19 @@
 #include "player/manager.h"
 #include "progress/tutorial.h"
 #include "progress/unlock.h"
-#include "render/sky/background_manager.h"
-#include "blocks/drawing/manager.h"
-#include "render/view/camera_manager.h"
 #include "render/effects/manager.h"
+#include "render/sky/background_manager.h"
+#include "render/view/camera_manager.h"
 #include "render/view/graphic_manager.h"
+#include "scenes/main/init_manager.h"
+#include "scenes/main/startup_manager.h"
 #include "ui/candy/ads.h"
-#include "ui/rooms/chat.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/instruments/instruments.h"
 #include "ui/kit/message.h"
 #include "ui/manager.h"
+#include "ui/rooms/chat.h"
 #include "world/files/manager.h"
 #include "world/grid/manager.h"
 
@@ -37,9 +37,11 @@ struct Main Main;
 
 namespace {
 
-constexpr auto view = any(_State.gameplay.active, _State.gameplay.tile_Edit, _State.gameplay.toggle, _State.gameplay.playback_Fade, _State.gameplay.hide);
+constexpr auto view = any(_State.gameplay.active, _State.gameplay.tile_Edit, _State.gameplay.toggle,
+                          _State.gameplay.playback_Fade, _State.gameplay.hide);
 constexpr auto moving = view - any(_State.gameplay.tile_Edit);
-constexpr auto sky = any(_State.gameplay.active, _State.gameplay.toggle, _State.gameplay.hide, _State.gameplay.playback);
+constexpr auto sky =
+    any(_State.gameplay.active, _State.gameplay.toggle, _State.gameplay.hide, _State.gameplay.playback);
 
 void Update__Blocks() {
     Block__Animation::_Update();
@@ -123,9 +125,11 @@ void Update__Menu__Common() {
     mag->account->User__Update__Update();
     // Requests that may run out of time; deleting the account and asking for a friend may not.
     constexpr auto& account = _State.network.account;
-    constexpr auto waiting = any(account.login._login.connect, account.reset_Password.reset.connect, account.sign_Up.email.entry,
-                                 account.sign_Up._sign_Up.connect, account._verify.verify.adding, account.add_Friend.search.search,
-                                 account.my_Account.manage.change_Email.change.connect, account.my_Account.manage.change_Password.change.connect);
+    constexpr auto waiting =
+        any(account.login._login.connect, account.reset_Password.reset.connect, account.sign_Up.email.entry,
+            account.sign_Up._sign_Up.connect, account._verify.verify.adding, account.add_Friend.search.search,
+            account.my_Account.manage.change_Email.change.connect,
+            account.my_Account.manage.change_Password.change.connect);
     if (waiting(Main.state)) mag->account->Connect__Timer__Update();
 }
 
@@ -136,7 +140,8 @@ void Update__Menu__Network() {
         mag->account->Last_Online__Update();
     }
     if (Main.state != _State.gameplay.active) screens_update(Pass::network);
-    if (mag->multi->Term__Status__Client() && Main.state == _State.gameplay.active) UI__Gameplay::Network__Joining__Update();
+    if (mag->multi->Term__Status__Client() && Main.state == _State.gameplay.active)
+        UI__Gameplay::Network__Joining__Update();
     if (mag->multi->Term__Connected()) mag->multi->Idle__Update();
 }
 
@@ -156,7 +161,7 @@ void Update__Other() {
 }  // namespace
 
 void Main::_Update() {
-    if (!mag) return;                      // the start-up has not run yet
+    if (!mag) return;  // the start-up has not run yet
     if (::Main.state == _State.init) return mag->init->_Update();
     mag->player->Prev__Record();
     if (mag->multi->Term()) mag->multi->Update__State();

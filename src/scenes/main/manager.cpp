@@ -1,14 +1,13 @@
 #include "core/manager.h"
 
 #include "audio/sound_manager.h"
-#include "character/manager.h"
+#include "blocks/drawing/manager.h"
 #include "character/dressing/manager.h"
+#include "character/manager.h"
 #include "core/global.h"
-#include "render/view/grid_manager.h"
-#include "scenes/main/init_manager.h"
 #include "core/main.h"
+#include "core/path.h"
 #include "core/screen.h"
-#include "scenes/main/startup_manager.h"
 #include "core/state_ids.h"
 #include "input/input_manager.h"
 #include "net/account_manager.h"
@@ -19,18 +18,19 @@
 #include "player/manager.h"
 #include "progress/explore_manager.h"
 #include "progress/tutorial.h"
-#include "render/sky/background_manager.h"
-#include "blocks/drawing/manager.h"
-#include "render/view/camera_manager.h"
 #include "render/effects/manager.h"
+#include "render/sky/background_manager.h"
+#include "render/view/camera_manager.h"
 #include "render/view/graphic_manager.h"
+#include "render/view/grid_manager.h"
+#include "scenes/main/init_manager.h"
+#include "scenes/main/startup_manager.h"
 #include "ui/candy/ads.h"
 #include "ui/manager.h"
 #include "world/edit/converter.h"
 #include "world/files/manager.h"
-#include "core/path.h"
-#include "world/physics/manager.h"
 #include "world/grid/manager.h"
+#include "world/physics/manager.h"
 
 Manager* mag;
 
@@ -49,9 +49,9 @@ void Main::Build() {
     if (!Global.is_Inited) return;
     mag = &make<Manager>(root());
     mag->prefab = object(mag->obj);
-    make_parts(mag->init, mag->data, mag->ui, mag->camera, mag->bg, mag->effect, mag->chr, mag->player, mag->dressing, mag->physics,
-               mag->objects, mag->tile, mag->block, mag->graphic, mag->grid, mag->input, mag->sound, mag->network, mag->account,
-               mag->multi, mag->guest, mag->explore, mag->ads, mag->converter);
+    make_parts(mag->init, mag->data, mag->ui, mag->camera, mag->bg, mag->effect, mag->chr, mag->player, mag->dressing,
+               mag->physics, mag->objects, mag->tile, mag->block, mag->graphic, mag->grid, mag->input, mag->sound,
+               mag->network, mag->account, mag->multi, mag->guest, mag->explore, mag->ads, mag->converter);
 }
 
 void Main::Start() {
@@ -60,7 +60,8 @@ void Main::Start() {
     mag->init->Init();
 }
 
-// The tutorial teaches those who play alone, once, and whoever asks for it again. Until it is built it counts as finished.
+// The tutorial teaches those who play alone, once, and whoever asks for it again. Until it is built it counts as
+// finished.
 bool Manager::Term__Tutorial__Start() const { return false; }
 
 void Manager::Tutorial__Start() {
@@ -75,7 +76,8 @@ void Manager::Tutorial__Start() {
 void Manager::Tutorial__End() { _tutorial.obj.destroy(); }
 
 void Manager::Startup__Start() {
-    if (MyBehaviour::Term__ObjInstantiate(_startup.obj, prefab, _Path.prefabs.startup)) _startup = live<Startup__Manager>;
+    if (MyBehaviour::Term__ObjInstantiate(_startup.obj, prefab, _Path.prefabs.startup))
+        _startup = live<Startup__Manager>;
     _startup->_Start();
 }
 

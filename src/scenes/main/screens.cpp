@@ -13,8 +13,7 @@ const std::span<const Screen* const> screens = list;
 const Screen* screen_of(int state) {
     static const auto by_state = [] {
         std::array<const Screen*, count_of<State_Ids>> found{};
-        for (const Screen* screen : screens)
-            found[screen->state] = screen;
+        for (const Screen* screen : screens) found[screen->state] = screen;
         return found;
     }();
     return state >= 0 && state < std::ssize(by_state) ? by_state[state] : nullptr;

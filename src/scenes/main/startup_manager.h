@@ -8,7 +8,7 @@ struct Startup__Manager : MyBehaviour {
 
 private:
     enum Variant { tutorial, single, multiplayer } state = single;
-    int step = 0;                      // of the tutorial's: first the camera, then the controls
+    int step = 0;  // of the tutorial's: first the camera, then the controls
     float timer = 0;
     Curve camera;
     void Zoom__End();

@@ -1,9 +1,9 @@
 #include "scenes/startup/init_database.h"
 
-#include "scenes/startup/initialization.h"
 #include "core/screen.h"
 #include "data/init_content.h"
 #include "data/tile_loader.h"
+#include "scenes/startup/initialization.h"
 #include "text/language.h"
 #include "text/names.h"
 
@@ -14,9 +14,10 @@ constexpr auto& text = _Language.text.id.init.initialize;
 // A catalogue is worked on in each frame until it says that it is full. Long ones show their own percentages.
 struct Catalogue {
     bool (*work)();
-    int text = -1;                 // shown when its turn comes
+    int text = -1;  // shown when its turn comes
 };
 
+// clang-format off
 constexpr Catalogue catalogues[] = {
     {[] { live<Initialization>->Loading__Setup(); return true; }},
     {[] { Init__Db__Tile::Init(); return true; }, text.block},
@@ -31,6 +32,7 @@ constexpr Catalogue catalogues[] = {
     {Init__Db__Melody::_Update},
     {[] { Init__Db__Other::Name(); return true; }},
 };
+// clang-format on
 
 }  // namespace
 

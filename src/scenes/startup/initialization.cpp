@@ -2,16 +2,16 @@
 
 #include "audio/sound.h"
 #include "core/global.h"
+#include "core/path.h"
 #include "core/screen.h"
 #include "core/screen_fit.h"
 #include "data/init_content.h"
-#include "scenes/startup/init_database.h"
 #include "net/cloudnest.h"
 #include "progress/unlock.h"
+#include "scenes/startup/init_database.h"
 #include "text/language.h"
 #include "text/sensitive_word.h"
 #include "ui/candy/ads.h"
-#include "core/path.h"
 
 namespace {
 
@@ -24,12 +24,16 @@ bool Update__Init() {
 }
 
 template <void (*work)()>
-bool once() { work(); return true; }
+bool once() {
+    work();
+    return true;
+}
 
 void open_settings() {
     const std::string path = ability().data + "/settings.db";
     if (!store_open(path))
-        fatal("Your settings cannot be opened: " + path + "\nNothing was changed. Is the disk full? If it is not, the file is damaged: "
+        fatal("Your settings cannot be opened: " + path +
+              "\nNothing was changed. Is the disk full? If it is not, the file is damaged: "
               "move it away to start with new settings. Your worlds stay.");
 }
 
@@ -41,7 +45,10 @@ void settings() {
 }
 
 constexpr bool (*steps[])() = {
-    once<[] { Global.device.language = ability().language; Global.device.country = ability().country; }>,
+    once<[] {
+        Global.device.language = ability().language;
+        Global.device.country = ability().country;
+    }>,
     once<Init__Path::Init>,
     once<open_settings>,
     once<Init__Language::Init>,
@@ -55,7 +62,10 @@ constexpr bool (*steps[])() = {
     once<Ad_Manager::Init>,
     _Cloudnest::Init,
     Update__Init,
-    once<[] { Global.is_Inited = true; load(Global._application_Level.title); }>,
+    once<[] {
+        Global.is_Inited = true;
+        load(Global._application_Level.title);
+    }>,
 };
 
 }  // namespace
@@ -76,6 +86,8 @@ void Initialization::Loading__Update() {
 
 void Initialization::Loading__Text(int Id, int Step) {
     std::string text = String_Language_Fix(_Language.texts[_Language.text.type.init][Id]);
-    if (Step > 0) text = Global.layout.direction == right ? std::to_string(Step) + "% " + text : text + " " + std::to_string(Step) + "%";
+    if (Step > 0)
+        text = Global.layout.direction == right ? std::to_string(Step) + "% " + text
+                                                : text + " " + std::to_string(Step) + "%";
     for (const Label label : parts.texts) Language_Text(label, text, setting, false);
 }

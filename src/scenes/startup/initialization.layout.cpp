@@ -1,5 +1,5 @@
-#include "core/global.h"
 #include "scenes/startup/initialization.h"
+#include "core/global.h"
 #include "core/screen.h"
 #include "core/screen_fit.h"
 #include "text/language.h"
@@ -20,11 +20,17 @@ void Initialization::Build() {
     parts.loading_Root = object(parts.anchor_Bottom, {.hidden = true});
     // The text in front of its two shadows.
     for (int i = 2; i >= 0; --i)
-        parts.texts.push_back(label(parts.loading_Root, "", {.x = i ? 0.5f : 0, .y = i ? -0.5f * i : 0, .size = 6, .depth = 12 - i,
-                                                             .pivot = Pivot::right, .color = i ? dark : light}));
+        parts.texts.push_back(label(parts.loading_Root, "",
+                                    {.x = i ? 0.5f : 0,
+                                     .y = i ? -0.5f * i : 0,
+                                     .size = 6,
+                                     .depth = 12 - i,
+                                     .pivot = Pivot::right,
+                                     .color = i ? dark : light}));
     parts.dot_Root = object(parts.loading_Root);
     for (int i = 0; i < 3; ++i) {
-        const Sprite dot = sprite(parts.dot_Root, "UI_White", {.y = -1, .width = 1, .height = 1, .depth = 12, .color = light, .hidden = true});
+        const Sprite dot = sprite(parts.dot_Root, "UI_White",
+                                  {.y = -1, .width = 1, .height = 1, .depth = 12, .color = light, .hidden = true});
         sprite(dot.obj, "UI_White", {.x = 0.5f, .y = -0.5f, .width = 1, .height = 1, .depth = 11, .color = dark});
         parts.dots.push_back(dot);
     }
@@ -32,8 +38,8 @@ void Initialization::Build() {
 
 // 0.8 of its size at the standard height, whole at the largest. Very wide and very high windows get it larger.
 void Initialization::Cover() {
-    const float scale = std::max({1 - 0.2f * _Screen._height.ratio, (_Screen.width + 2) / 330.f,
-                                  _Screen.height / 160.f});
+    const float scale =
+        std::max({1 - 0.2f * _Screen._height.ratio, (_Screen.width + 2) / 330.f, _Screen.height / 160.f});
     parts.cover.obj.scale({scale, scale});
 }
 

@@ -46,7 +46,8 @@ void Title__Common::Button__Layout() {
         const Obj root = button__Roots[i];
         PosSetY(root, -interval * place);
         // The name belongs to the button, and the first one reaches up to the edge.
-        const float words = std::min(button__Labels[i].extent().x, button__Labels[i].type().width), more = place ? 0 : 6;
+        const float words = std::min(button__Labels[i].extent().x, button__Labels[i].type().width),
+                    more = place ? 0 : 6;
         collider(root, {words + 34, interval + more}, {side(5 - words / 2), more / 2});
         Label_Language_Pivot(button__Labels[i], 1, -11);
     }

@@ -1,5 +1,5 @@
-#include "scenes/title/title.h"
 #include "scenes/title/parts.h"
+#include "scenes/title/title.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/ripple.h"
 
@@ -31,7 +31,8 @@ static bool drag(UI__Menu__Slider__Object&, int I) {
 
 static const std::array<Screen, count_of<Title::State_Ids_>> screens_of_title{{
     {.state = Title::__state.main,
-     .taps = {{&Title__Common::button__Roots, open_page, ready}, {&Title__Common::hide__Root, &Title__Common::Hide, ready}},
+     .taps = {{&Title__Common::button__Roots, open_page, ready},
+              {&Title__Common::hide__Root, &Title__Common::Hide, ready}},
      .outside = space,
      .back = put_away},
     {.state = Title::__state.menu.repair.main,
@@ -47,8 +48,10 @@ static const std::array<Screen, count_of<Title::State_Ids_>> screens_of_title{{
      .back = [] { menu().Repair__Confirm__No(); }},
     {.state = Title::__state.menu.language,
      .taps = {{&UI__Menu__Common__Object::close__Root, [](auto&) { menu().Language__Close(); }},
-              {&UI__Menu__Option__Setting__Language__Object::page__Button__Roots, [](auto&, int I) { menu().Language__Page(I ? 1 : -1); }},
-              {&UI__Menu__Option__Setting__Language__Object::button__Roots, [](auto&, int I) { menu().Language__Button(I); }}},
+              {&UI__Menu__Option__Setting__Language__Object::page__Button__Roots,
+               [](auto&, int I) { menu().Language__Page(I ? 1 : -1); }},
+              {&UI__Menu__Option__Setting__Language__Object::button__Roots,
+               [](auto&, int I) { menu().Language__Button(I); }}},
      .outside = [] { menu().Language__Close(); },
      .back = [] { menu().Language__Close(); }},
     {.state = Title::__state.menu.sound,
@@ -70,7 +73,8 @@ void Title__Input::_Update() {
             const Touch& touch = seen.touches[finger];
             position = to_view(Layer::ui, touch.pixel);
             if (touch.phase == Touch::began) Began(touch.pixel);
-            else if (touch.phase == Touch::held && finger == 0 && Title::state == Title::__state.menu.sound && menu().sound._input.active)
+            else if (touch.phase == Touch::held && finger == 0 && Title::state == Title::__state.menu.sound &&
+                     menu().sound._input.active)
                 menu().sound.Input__Stationary(position.x);
         }
     }

@@ -1,6 +1,6 @@
 #include "core/global.h"
-#include "text/language.h"
 #include "scenes/title/parts.h"
+#include "text/language.h"
 #include "ui/loading/loading.h"
 
 void Title__Main::_Update() {
@@ -34,12 +34,29 @@ void Title__Main::State__Start() {
 
 void Title__Main::Logo__Refresh() {
     constexpr const Language_Ids& id = language_Id;
-    static constexpr struct { int language; const char* name; } names[] = {
-        {id.arabic, "Arabic"}, {id.urdu, "Arabic"}, {id.bengali, "Bengali"}, {id.burmese, "Burmese"},
-        {id.chinese_Simplified, "Chinese"}, {id.chinese_Traditional, "Chinese"}, {id.greek, "Greek"}, {id.hebrew, "Hebrew"},
-        {id.hindi, "Hindi"}, {id.japanese__Kanji, "Japanese"}, {id.japanese__Hiragana, "Japanese"}, {id.korean, "Korean"},
-        {id.norwegian, "Norwegian"}, {id.bulgarian, "Russian"}, {id.kazakh, "Russian"}, {id.mongolian, "Russian"},
-        {id.russian, "Russian"}, {id.ukranian, "Russian"}, {id.thai, "Thai"}, {id.uyghur, "Uyghur"}};
+    static constexpr struct {
+        int language;
+        const char* name;
+    } names[] = {{id.arabic, "Arabic"},
+                 {id.urdu, "Arabic"},
+                 {id.bengali, "Bengali"},
+                 {id.burmese, "Burmese"},
+                 {id.chinese_Simplified, "Chinese"},
+                 {id.chinese_Traditional, "Chinese"},
+                 {id.greek, "Greek"},
+                 {id.hebrew, "Hebrew"},
+                 {id.hindi, "Hindi"},
+                 {id.japanese__Kanji, "Japanese"},
+                 {id.japanese__Hiragana, "Japanese"},
+                 {id.korean, "Korean"},
+                 {id.norwegian, "Norwegian"},
+                 {id.bulgarian, "Russian"},
+                 {id.kazakh, "Russian"},
+                 {id.mongolian, "Russian"},
+                 {id.russian, "Russian"},
+                 {id.ukranian, "Russian"},
+                 {id.thai, "Thai"},
+                 {id.uyghur, "Uyghur"}};
     const auto own = std::ranges::find(names, Global.setting.language, [](const auto& one) { return one.language; });
     logo__Sprite.name(std::string("Game_Logo__") + (own == std::end(names) ? "English" : own->name));
 }
@@ -74,7 +91,7 @@ void Title__Main::Logo__Update() {
             if (!done) return;
             _logo.step = Logo::gone;
             logo__Pivot.active(false);
-            return UI__Loading::In(UI__Loading::traverse);     // the boards close; then the world's scene comes
+            return UI__Loading::In(UI__Loading::traverse);  // the boards close; then the world's scene comes
         }
         default: return;
     }
@@ -99,7 +116,10 @@ void Title__Main::Text__Update() {
     float& alpha = _text.alpha;
     switch (_text.step) {
         case Text::start:
-            if ((alpha += time_Delta) >= 1) _text.step = Text::stay, _text.timer = 0;
+            if ((alpha += time_Delta) >= 1) {
+                _text.step = Text::stay;
+                _text.timer = 0;
+            }
             break;
         case Text::stay:
             if (Term_Timer(_text.timer, 2, true)) _text.step = Text::disappear;

@@ -1,8 +1,8 @@
 #include "audio/sound.h"
 #include "core/global.h"
 #include "core/palette.h"
-#include "scenes/title/title.h"
 #include "scenes/title/parts.h"
+#include "scenes/title/title.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/tint.h"
 
@@ -110,7 +110,7 @@ void Title__Menu::Language__Close() {
     live<Title__Main>->Logo__Refresh();
     live<Title__Main>->Text__Refresh();
     live<Title__Common>->Button__Text__Refresh();
-    live<Title__Common>->Button__Layout();                 // their names have other lengths now
+    live<Title__Common>->Button__Layout();  // their names have other lengths now
     if (_change.direction) live<Title__Main>->Cloud__Direction();
 }
 
@@ -125,7 +125,7 @@ void Title__Menu::Sound() {
 void Title__Menu::Sound__Update() {
     const bool heard = sound.Term__Update__End__Sound();
     sound._Update();
-    if (heard) Title__Sound::Tap();                        // as loud as sounds are now
+    if (heard) Title__Sound::Tap();  // as loud as sounds are now
 }
 
 void Title__Menu::Sound__Close() {

@@ -9,28 +9,34 @@
 // Its texts, in the player's language.
 struct Title__Language {
     static std::string Text(int T, int I);
-    static void Setup();                                   // after each change of language
+    static void Setup();  // after each change of language
 };
 
 struct Title__Sound {
-    static void _Start();                                  // the theme
+    static void _Start();  // the theme
     static void Tap();
-    static void Fade(float Vol, bool End_Stop);            // of the theme
-    static void _Update();                                 // the sky changes with every turn of the theme
+    static void Fade(float Vol, bool End_Stop);  // of the theme
+    static void _Update();                       // the sky changes with every turn of the theme
 };
 
 // The view, the fade from the start, and the buttons.
 struct Title__Common : MyBehaviour {
     Sprite fade__Sprite;
     Obj anchor__Right, anchor__Left;
-    std::array<Obj, 3> button__Roots;                      // repair, language, sound
+    std::array<Obj, 3> button__Roots;  // repair, language, sound
     std::array<Sprite, 3> button__Sprites;
     std::array<Label, 3> button__Labels;
     Obj hide__Root;
     Sprite hide__Sprite;
     std::array<std::string, 3> _text;
-    struct { bool active = false, animated = false; float timer = 0; Curve alpha; } _button;
-    struct { bool active = false; } _hide;
+    struct {
+        bool active = false, animated = false;
+        float timer = 0;
+        Curve alpha;
+    } _button;
+    struct {
+        bool active = false;
+    } _hide;
 
     void Build();
     void _Update();
@@ -41,11 +47,18 @@ struct Title__Common : MyBehaviour {
     void Button__Enable(bool Enable);
     void Button__Start() { Button__Animation(0.8f); }
     void Button__End();
-    void Hide();                                           // the buttons and the text, or shows them again
+    void Hide();  // the buttons and the text, or shows them again
 
 private:
-    struct { bool active = false; float timer = 0, time = 0; Curve size; } zoom;
-    struct { bool active = false; float timer = 0; } fade;
+    struct {
+        bool active = false;
+        float timer = 0, time = 0;
+        Curve size;
+    } zoom;
+    struct {
+        bool active = false;
+        float timer = 0;
+    } fade;
     void Camera__Update();
     void Fade__Update();
     void Button__Update();
@@ -63,11 +76,11 @@ struct Title__Main : MyBehaviour {
     Obj text__Root;
     Obj cloud__Root, cloud__Loop__Root, cloud__Loop__Pivot, cloud__Bottom;
     Obj star__Root;
-    std::array<Sprite, 4> backgrounds;                     // sky, its deeper part above, town, sky behind the lower clouds
+    std::array<Sprite, 4> backgrounds;  // sky, its deeper part above, town, sky behind the lower clouds
 
     void Build();
     void _Update();
-    void State__Start();                                   // leaves for the world
+    void State__Start();  // leaves for the world
     void Logo__Show() { _logo.active = true; }
     void Logo__Refresh();
     void Text__Refresh();
@@ -76,13 +89,35 @@ struct Title__Main : MyBehaviour {
     void Background__Change();
 
 private:
-    struct Star { Sprite sprite; bool active = false; float speed = 0, turn = 0; };
+    struct Star {
+        Sprite sprite;
+        bool active = false;
+        float speed = 0, turn = 0;
+    };
 
     float timer = 0;
-    struct Logo { enum { ready, start, stay, end, gone } step = ready; bool active = false; float timer = 0; Curve position_Y; } _logo;
-    struct Text { enum { start, stay, disappear, end, gone } step = start; bool active = false; float timer = 0, alpha = 0; } _text;
-    struct { int step = 0; std::array<int, 4> steps{0, 2, 1, 3}; float timer = 0; } _star;
-    struct { int step = 0; std::array<int, 7> steps{}; bool active = false; float timer = 0; } _bg;
+    struct Logo {
+        enum { ready, start, stay, end, gone } step = ready;
+        bool active = false;
+        float timer = 0;
+        Curve position_Y;
+    } _logo;
+    struct Text {
+        enum { start, stay, disappear, end, gone } step = start;
+        bool active = false;
+        float timer = 0, alpha = 0;
+    } _text;
+    struct {
+        int step = 0;
+        std::array<int, 4> steps{0, 2, 1, 3};
+        float timer = 0;
+    } _star;
+    struct {
+        int step = 0;
+        std::array<int, 7> steps{};
+        bool active = false;
+        float timer = 0;
+    } _bg;
     std::vector<Star> stars;
 
     void Logo__Update();
@@ -104,7 +139,9 @@ struct Title__Menu : MyBehaviour {
     } _repair;
     UI__Menu__Language language;
     UI__Menu__Sound sound;
-    struct { bool language = false, direction = false; } _change;
+    struct {
+        bool language = false, direction = false;
+    } _change;
 
     void Build();
     void Close();
@@ -131,8 +168,8 @@ private:
 // Touches and keys, by the state of the title.
 struct Title__Input {
     inline static bool active = false;
-    inline static int finger = 0;                          // the one that is looked at
-    inline static Vec2 position;                           // and where it is, in units of the UI
+    inline static int finger = 0;  // the one that is looked at
+    inline static Vec2 position;   // and where it is, in units of the UI
 
     static void _Update();
 

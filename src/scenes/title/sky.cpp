@@ -2,8 +2,8 @@
 #include "core/palette.h"
 #include "core/screen_fit.h"
 #include "engine/random.h"
-#include "scenes/title/title.h"
 #include "scenes/title/parts.h"
+#include "scenes/title/title.h"
 
 // ---- clouds that pass by without end
 
@@ -60,18 +60,16 @@ void Title__Main::Star__Update() {
 
 static constexpr auto& P = _Palette;
 static constexpr Color palettes[7][3] = {
-    {P._blue.a._1_25, P._blue.a._2_75, P._blue.a._2},
-    {P._orange.b._1_75, P._orange.b._2_5, P._orange.b._2_5},
-    {P._green.a._1_5, P._green.a._2_5, P._green.a._2_5},
-    {P._greenblue._1, P._greenblue._1_75, P._greenblue._2},
-    {P._blue.b._4, P._blue.b._5_5, P._blue.b._3},
-    {P._purple.a._0_5, P._purple.a._1, P._purple.a._2},
+    {P._blue.a._1_25, P._blue.a._2_75, P._blue.a._2},    {P._orange.b._1_75, P._orange.b._2_5, P._orange.b._2_5},
+    {P._green.a._1_5, P._green.a._2_5, P._green.a._2_5}, {P._greenblue._1, P._greenblue._1_75, P._greenblue._2},
+    {P._blue.b._4, P._blue.b._5_5, P._blue.b._3},        {P._purple.a._0_5, P._purple.a._1, P._purple.a._2},
     {P._pink.a._0_5, P._pink.a._1_25, P._pink.a._1_25}};
 
 // The first is the one the scene opens with; the others follow in an order drawn once.
 void Title__Main::Background__Init() {
     for (int i = 0; i < 7; ++i) _bg.steps[i] = i;
-    for (std::size_t i = 0; i < backgrounds.size(); ++i) Sprite_Color(backgrounds[i], palettes[0][i % 3], backgrounds[i].alpha());
+    for (std::size_t i = 0; i < backgrounds.size(); ++i)
+        Sprite_Color(backgrounds[i], palettes[0][i % 3], backgrounds[i].alpha());
     for (int i = 6; i > 1; --i) std::swap(_bg.steps[i], _bg.steps[Random__Range(1, i + 1)]);
 }
 
@@ -89,7 +87,9 @@ void Title__Main::Background__Update() {
     const auto& from = palettes[_bg.steps[(_bg.step + 6) % 7]];
     const auto& to = palettes[_bg.steps[_bg.step]];
     for (std::size_t i = 0; i < backgrounds.size(); ++i) {
-        const auto blend = [&](float Color::*part) { return from[i % 3].*part + (to[i % 3].*part - from[i % 3].*part) * share; };
+        const auto blend = [&](float Color::*part) {
+            return from[i % 3].*part + (to[i % 3].*part - from[i % 3].*part) * share;
+        };
         Sprite_Color(backgrounds[i], {blend(&Color::r), blend(&Color::g), blend(&Color::b), 1}, backgrounds[i].alpha());
     }
 }

@@ -3,12 +3,12 @@
 #include "audio/sound.h"
 #include "core/global.h"
 #include "core/screen_fit.h"
-#include "text/language.h"
 #include "scenes/title/parts.h"
+#include "text/language.h"
 #include "ui/kit/dialog.h"
-#include "ui/loading/loading.h"
 #include "ui/kit/ripple.h"
 #include "ui/kit/tint.h"
+#include "ui/loading/loading.h"
 
 void Title::Build() {
     Global::Inited__Check();
@@ -47,16 +47,15 @@ void Title::Update() {
 }
 
 std::string Title::State__Name() {
-    static constexpr const char* names[] = {"title.main", "title.repair.main", "title.repair.confirm", "title.language", "title.sound"};
+    static constexpr const char* names[] = {"title.main", "title.repair.main", "title.repair.confirm", "title.language",
+                                            "title.sound"};
     if (!live<Title__Main> || live<Title__Main>->state < Title__Main::stay) return "startup.title";
     return live<Title__Main>->state == Title__Main::start ? "title.start" : names[state];
 }
 
 // ---- what it says
 
-std::string Title__Language::Text(int T, int I) {
-    return MyBehaviour::String_Replace_Newline(_Language.texts[T][I]);
-}
+std::string Title__Language::Text(int T, int I) { return MyBehaviour::String_Replace_Newline(_Language.texts[T][I]); }
 
 void Title__Language::Setup() {
     const auto& type = _Language.text.type;
@@ -69,8 +68,11 @@ void Title__Language::Setup() {
 
     auto& menu = *live<Title__Menu>;
     const auto repair = [&](int I) { return Text(type.repair, I); };
-    menu._repair = {{repair(id.repair.title)}, repair(id.repair.content), repair(id.repair.bottom_Button),
-                    repair(id.repair.confirm.title), repair(id.repair.confirm.content)};
+    menu._repair = {{repair(id.repair.title)},
+                    repair(id.repair.content),
+                    repair(id.repair.bottom_Button),
+                    repair(id.repair.confirm.title),
+                    repair(id.repair.confirm.content)};
     menu.language._text.title = Text(type._menu._setting.language, id.menu._setting._language.title);
     const auto sound = [&](int I) { return Text(type._menu._setting.sound, I); };
     const auto& page = id.menu._setting._sound;

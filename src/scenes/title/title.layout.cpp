@@ -8,7 +8,9 @@ static constexpr Color white{}, night = rgb(0x003A6F);
 
 void Title__Common::Build() {
     ::camera(Layer::world).size = 0.5f;
-    fade__Sprite = sprite(obj, "UI_White", {.width = _Screen.width + 2, .height = _Screen.height + 2, .depth = 800, .color = _Palette.black});
+    fade__Sprite =
+        sprite(obj, "UI_White",
+               {.width = _Screen.width + 2, .height = _Screen.height + 2, .depth = 800, .color = _Palette.black});
 
     const Obj top = object(obj, {.y = _Screen::Height_Get() / 2.f - 13});
     anchor__Right = object(top);
@@ -17,8 +19,9 @@ void Title__Common::Build() {
     for (std::size_t i = 0; i < button__Roots.size(); ++i) {
         button__Roots[i] = object(anchor__Right);
         button__Sprites[i] = sprite(button__Roots[i], icons[i], {.depth = -10, .alpha = 0});
-        button__Labels[i] = label(button__Roots[i], "", {.depth = -10, .color = white, .alpha = 0, .outline = night,
-                                                         .distance = 0.5f, .width = 33});
+        button__Labels[i] =
+            label(button__Roots[i], "",
+                  {.depth = -10, .color = white, .alpha = 0, .outline = night, .distance = 0.5f, .width = 33});
     }
     hide__Root = object(anchor__Left);
     hide__Sprite = sprite(hide__Root, "Title_Button_Hide", {.depth = -10, .alpha = 0});
@@ -27,7 +30,7 @@ void Title__Common::Build() {
 }
 
 void Title__Main::Build() {
-    const float narrow = _Screen._height.ratio;            // 1 on wide windows, 0 on high ones
+    const float narrow = _Screen._height.ratio;  // 1 on wide windows, 0 on high ones
     logo__Root = object(obj, {.y = 34 - 6 * narrow});
     logo__Pivot = object(logo__Root, {.hidden = true});
     const float size = 0.6f - 0.02f * narrow;
@@ -43,7 +46,8 @@ void Title__Main::Build() {
     const float large = std::max({1.f, (_Screen.width + 2) / 272.f, (_Screen.height + 2) / 160.f});
     const Obj layers = object(sky, {.scale = {large, large}});
     backgrounds = {sprite(sky, "UI_White", {.width = _Screen.width + 2, .height = _Screen.height + 2, .depth = 0}),
-                   sprite(layers, "Title_Shader", {.depth = 1}), sprite(layers, "Title_Shadow", {.depth = 2, .alpha = 0.7f})};
+                   sprite(layers, "Title_Shader", {.depth = 1}),
+                   sprite(layers, "Title_Shadow", {.depth = 2, .alpha = 0.7f})};
 
     cloud__Root = object(sky, {.y = -30 + 8 * narrow});
     cloud__Loop__Root = object(cloud__Root, {.scale = {1 - 0.1f * narrow, 1 - 0.1f * narrow}});
@@ -51,7 +55,7 @@ void Title__Main::Build() {
     for (const float x : {-447.f, 0.f}) sprite(cloud__Loop__Pivot, "Title_Cloud", {.x = x, .depth = 3, .alpha = 0.9f});
     Cloud__Direction();
 
-    star__Root = object(sky, {.y = -56 + 4 * narrow});      // behind the lower clouds
+    star__Root = object(sky, {.y = -56 + 4 * narrow});  // behind the lower clouds
     Star__Init();
     cloud__Bottom = object(sky, {.y = -48 + 4 * narrow});
     const auto bottom = [&](const char* name) {
@@ -64,5 +68,6 @@ void Title__Main::Build() {
 
 void Title__Menu::Build() {
     UI__Menu__Common__Object::Build(obj);
-    repair__Text = label(obj, "", {.y = 6, .size = 8, .depth = 5, .color = UI__Menu__Rows::ink, .width = 150, .hidden = true});
+    repair__Text =
+        label(obj, "", {.y = 6, .size = 8, .depth = 5, .color = UI__Menu__Rows::ink, .width = 150, .hidden = true});
 }

@@ -8,15 +8,16 @@
 #include "render/view/camera_manager.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/hud/hud.h"
-#include "ui/options/quit_game.h"
 #include "ui/manager.h"
+#include "ui/options/quit_game.h"
 #include "world/edit/change.h"
 
 bool UI__Gameplay::Pad__Shown() { return mag->ui->gameplay_Control.shown(); }
 
 unsigned UI__Gameplay::Pad__Keys(Obj touched) {
     if (live<HUD>)
-        for (const auto& [obj, keys] : live<HUD>->pad) if (obj == touched) return keys;
+        for (const auto& [obj, keys] : live<HUD>->pad)
+            if (obj == touched) return keys;
     return 0;
 }
 
@@ -27,7 +28,8 @@ static void Outside() {
     if (UI__Gameplay__Window::Term__Active()) return UI__Gameplay__Window::Disable();
     if (!UI__Gameplay::Term__Shovel() || !mag->player->is_Tile_Change || mag->camera->Term__Zoom__In()) return;
     const Vec2 at = mag->input->Tap__World();
-    if (UI__Gameplay__Toolbar::slot.id.select == UI__Gameplay__Toolbar::slot.id.dropper) UI__Gameplay__Toolbar::Input_Dropper(at);
+    if (UI__Gameplay__Toolbar::slot.id.select == UI__Gameplay__Toolbar::slot.id.dropper)
+        UI__Gameplay__Toolbar::Input_Dropper(at);
     else if (::camera(Layer::world).obj.angle() == 0) Tile__Change::Input(at);
 }
 

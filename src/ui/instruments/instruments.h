@@ -2,5 +2,5 @@
 
 struct UI__Gameplay__Instrument {
     static void _Update();
-    static void Tutorial();                        // of the one that is open
+    static void Tutorial();  // of the one that is open
 };

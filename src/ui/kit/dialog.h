@@ -11,26 +11,35 @@ struct UI__Message__Button__Prefab : MyBehaviour {
 // The view of every dialog: a title, what there is to say, and what can be answered. Its root is `obj`.
 struct UI__Message__Prefab : MyBehaviour {
     static constexpr struct { int progress, common, unlock; } _type{-1, 0, 1};
-    static constexpr struct { struct { int confirm, ok; struct { int no, yes; } _id; } button; } _common{{0, 1, {0, 1}}};
-    struct { std::string yes, no, ok; } _text;             // in the player's language; its owner fills them
+    static constexpr struct {
+        struct {
+            int confirm, ok;
+            struct {
+                int no, yes;
+            } _id;
+        } button;
+    } _common{{0, 1, {0, 1}}};
+    struct {
+        std::string yes, no, ok;
+    } _text;  // in the player's language; its owner fills them
 
     Ref<UI__Message__Button__Prefab> button;
-    Obj roots[2];                                          // what the types common and unlock show
+    Obj roots[2];  // what the types common and unlock show
     Obj button__Close__Root;
     Sprite button__Close__Sprite;
     Label title__Label, content__Label;
 
-    static UI__Message__Prefab& Build(Obj parent);         // stands hidden
+    static UI__Message__Prefab& Build(Obj parent);  // stands hidden
 
     void _Start(int T);
     void Button__Close(bool Enable_);
-    void Text__Title_(std::string_view Title, int T = setting);        // the other text stays
+    void Text__Title_(std::string_view Title, int T = setting);  // the other text stays
     void Text__Content_(std::string_view Content, int T = setting);
-    void Text__Title(std::string_view Title, int T = setting);         // the other text goes
+    void Text__Title(std::string_view Title, int T = setting);  // the other text goes
     void Text__Content(std::string_view Content, int T = setting);
     void Text(std::string_view Title, std::string_view Content, int T = setting);
-    void Button(int Btn, std::string_view Button_Text = {});           // No and Yes, or one button
-    void Check_Box(int I, bool& Check, bool True_);                    // beside No or Yes; the other one's goes
+    void Button(int Btn, std::string_view Button_Text = {});  // No and Yes, or one button
+    void Check_Box(int I, bool& Check, bool True_);           // beside No or Yes; the other one's goes
     void Check_Box__Refresh(int I, bool Check);
     void Check_Box__Text(int I, std::string_view Text, int T = setting);
     void Confirm(std::string_view Title, std::string_view Content, int T = setting);

@@ -1,7 +1,7 @@
-#include "core/sprite_depth.h"
+#include "ui/kit/dialog.h"
 #include "core/palette.h"
 #include "core/screen.h"
-#include "ui/kit/dialog.h"
+#include "core/sprite_depth.h"
 
 UI__Message__Prefab& UI__Message__Prefab::Build(Obj parent) {
     constexpr Color dark = rgb(0x5B3210);
@@ -16,7 +16,8 @@ UI__Message__Prefab& UI__Message__Prefab::Build(Obj parent) {
     dialog.button__Close__Sprite = sprite(dialog.button__Close__Root, "UI_Menu_Close", {.depth = depth.button_Close});
 
     const Obj common = dialog.roots[_type.common];
-    dialog.title__Label = label(common, "", {.y = 27, .size = 28 / 3.f, .depth = depth.text.bitmap, .color = dark, .width = 130});
+    dialog.title__Label =
+        label(common, "", {.y = 27, .size = 28 / 3.f, .depth = depth.text.bitmap, .color = dark, .width = 130});
     dialog.content__Label = label(common, "", {.y = 6, .depth = depth.text.bitmap, .color = dark, .width = 160});
 
     auto& bar = page<UI__Message__Button__Prefab>(common, {.y = -27});

@@ -1,22 +1,29 @@
 #include "ui/kit/effect.h"
 
-#include "core/sprite_depth.h"
 #include "core/screen.h"
+#include "core/sprite_depth.h"
 
 // How long a ring stays, how fast it grows, and how fast it fades then.
-static constexpr struct { float time, scale_Speed, alpha_Speed; } rings[] = {{0.1f, 3, 4}, {0.1f, 8, 8}, {0.1f, 4, 4}, {0.2f, 2, 4}};
+static constexpr struct {
+    float time, scale_Speed, alpha_Speed;
+} rings[] = {{0.1f, 3, 4}, {0.1f, 8, 8}, {0.1f, 4, 4}, {0.2f, 2, 4}};
 
 UI__Effect& UI__Effect::Build(Obj parent) { return page<UI__Effect>(parent); }
 
 void UI__Effect::_Set(int Ed, Vec2 Pos, int T) {
     auto free = std::ranges::find(effects, false, &Effect::active);
-    if (free == effects.end()) free = effects.insert(free, {sprite(obj, "", {.depth = _Sprite.depth.effect_Front.front})});
+    if (free == effects.end())
+        free = effects.insert(free, {sprite(obj, "", {.depth = _Sprite.depth.effect_Front.front})});
     *free = {free->sprite, true, Ed, T, Ed == _id.unlock_Slot, 0};
     const Sprite shown = free->sprite;
     shown.obj.active(true);
     PosSet(shown.obj, Pos);
     ScaleSet(shown.obj, Ed == _id.ring ? 0.f : 1.f);
-    Sprite_Refresh(shown, Ed == _id.input ? "Effect_Input" : Ed == _id.ring ? "Effect_Ring" : "Effect_Tile", free->step);
+    Sprite_Refresh(shown,
+                   Ed == _id.input  ? "Effect_Input"
+                   : Ed == _id.ring ? "Effect_Ring"
+                                    : "Effect_Tile",
+                   free->step);
     shown.alpha(1);
 }
 

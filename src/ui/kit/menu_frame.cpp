@@ -26,9 +26,7 @@ void UI__Menu__Common__Object::Top_Slot_Set() {
     top__Slot__Root.active(true);
 }
 
-void UI__Menu__Common__Object::Page__Layout() {
-    PosSetX(menu__Page__Root, side(_layout.menu_Page));
-}
+void UI__Menu__Common__Object::Page__Layout() { PosSetX(menu__Page__Root, side(_layout.menu_Page)); }
 
 void UI__Menu__Common__Object::Page__Set(int P) {
     menu__Page__Root.active(true);
@@ -74,7 +72,8 @@ void UI__Menu__Common__Object::Item_Page_Setup(float Pos, bool Is_Page_Double) {
     Layout_Page_Button(item__Page__Button__Double__Roots, item__Page__Button__Double__Objs, _layout.item__Double);
 }
 
-void UI__Menu__Common__Object::Item__Page__Refresh(int Page_Select, int Page_Number, const Obj (&Pages)[2], const Obj (&Pages_Double)[2]) {
+void UI__Menu__Common__Object::Item__Page__Refresh(int Page_Select, int Page_Number, const Obj (&Pages)[2],
+                                                   const Obj (&Pages_Double)[2]) {
     for (const auto* buttons : {&Pages, &Pages_Double}) {
         (*buttons)[page_Prev].active(Page_Select != 1);
         (*buttons)[page_Next].active(Page_Select != Page_Number);

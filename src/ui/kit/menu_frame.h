@@ -1,12 +1,22 @@
 #pragma once
 #include "core/my_behaviour.h"
 
-// The frame in which every menu page stands: title, close button, page number, and a bar with one wide button below. What a page
-// does not use it hides. Its root is `obj`.
+// The frame in which every menu page stands: title, close button, page number, and a bar with one wide button below.
+// What a page does not use it hides. Its root is `obj`.
 struct UI__Menu__Common__Object : MyBehaviour {
-    struct _Text { struct Title { std::string title; }; };                 // pages keep their title in one of these
-    static constexpr struct { struct { int close, back; } type; } _close{{0, 1}};
-    static constexpr struct { float button__Close, menu_Page, bottom__Side, page__Button, item__Double; } _layout{91.5f, -80.5f, 45, 79, 24};
+    struct _Text {
+        struct Title {
+            std::string title;
+        };
+    };  // pages keep their title in one of these
+    static constexpr struct {
+        struct {
+            int close, back;
+        } type;
+    } _close{{0, 1}};
+    static constexpr struct {
+        float button__Close, menu_Page, bottom__Side, page__Button, item__Double;
+    } _layout{91.5f, -80.5f, 45, 79, 24};
 
     Obj close__Root;
     Sprite close__Sprite;
@@ -14,11 +24,11 @@ struct UI__Menu__Common__Object : MyBehaviour {
     Label title__Label;
     Obj menu__Page__Root;
     Label menu__Page__Label;
-    Obj top__Slot__Root;                                                   // in place of the title, where a page has slots there
+    Obj top__Slot__Root;  // in place of the title, where a page has slots there
 
     Obj bottom__Root, button__Bottom__Root, button__Bottom__Reward__Root;
     Label button__Bottom__Label, button__Bottom__Reward__Label, button__Bottom__Reward__Value__Label;
-    Sprite button__Bottom__1__Sprite, button__Bottom__2__Sprite;           // its rim and its wood
+    Sprite button__Bottom__1__Sprite, button__Bottom__2__Sprite;  // its rim and its wood
 
     Obj item__Page__Root;
     Label item__Page__Label;
@@ -26,8 +36,10 @@ struct UI__Menu__Common__Object : MyBehaviour {
 
     static UI__Menu__Common__Object& Build(Obj parent);
 
-    void Button__Close(int S);                                             // _close.type.close or back
-    void Button__Close__Refresh(int T) { close__Sprite.name(T == _close.type.close ? "UI_Menu_Close" : "UI_Menu_Back"); }
+    void Button__Close(int S);  // _close.type.close or back
+    void Button__Close__Refresh(int T) {
+        close__Sprite.name(T == _close.type.close ? "UI_Menu_Close" : "UI_Menu_Back");
+    }
     void Button__Close__Layout();
 
     void Title(std::string_view Text, int T = setting);
@@ -40,16 +52,17 @@ struct UI__Menu__Common__Object : MyBehaviour {
     void Page__Disable() { menu__Page__Root.active(false); }
     void Page__Check(int P, int P_Max, const Obj (&Btns)[2]);
     static void Page__Button__Check(int P, int P_Max, const Obj (&Btns)[2]);
-    static void Page__Buttons(Obj page, Obj (&Roots)[2], Obj (&Objs)[2]);   // makes them, at both sides of a page
+    static void Page__Buttons(Obj page, Obj (&Roots)[2], Obj (&Objs)[2]);  // makes them, at both sides of a page
 
     void Bottom(float Pos, std::string_view Text);
     void Bottom__Side(std::string_view Text) { Bottom(_layout.bottom__Side, Text); }
     void Bottom__Disable() { bottom__Root.active(false); }
-    void Bottom__Button(bool Enable_);                                     // its colours; it can be touched either way
+    void Bottom__Button(bool Enable_);  // its colours; it can be touched either way
     void Bottom__Button__Reward();
 
     void Item_Page_Setup(float Pos, bool Is_Page_Double);
     void Item_Page_Set(int Page, int Page_Max) { item__Page__Label.text(Layout__Page__Text(Page, Page_Max)); }
-    static void Item__Page__Refresh(int Page_Select, int Page_Number, const Obj (&Pages)[2], const Obj (&Pages_Double)[2]);
+    static void Item__Page__Refresh(int Page_Select, int Page_Number, const Obj (&Pages)[2],
+                                    const Obj (&Pages_Double)[2]);
     void Item__Page__Disable() { item__Page__Root.active(false); }
 };

@@ -1,6 +1,6 @@
+#include "ui/kit/menu_frame.h"
 #include "core/palette.h"
 #include "core/screen.h"
-#include "ui/kit/menu_frame.h"
 
 // Paper in a wooden frame, a board with the title above it. What lies on the paper has the depths from 3 to 9.
 UI__Menu__Common__Object& UI__Menu__Common__Object::Build(Obj parent) {
@@ -11,8 +11,9 @@ UI__Menu__Common__Object& UI__Menu__Common__Object::Build(Obj parent) {
     sprite(root, "UI_Panel_206x94", {.y = -7, .depth = 1});
     sprite(root, "UI_Board_206x21", {.y = 43.5f, .depth = 2});
 
-    frame.title__Label = label(root, "", {.y = 44.5f, .size = 28 / 3.f, .depth = 3, .color = cream, .outline = dark,
-                                           .distance = 0.6f, .width = 130});
+    frame.title__Label = label(
+        root, "",
+        {.y = 44.5f, .size = 28 / 3.f, .depth = 3, .color = cream, .outline = dark, .distance = 0.6f, .width = 130});
     frame.top__Slot__Root = object(root, {.y = 44.5f, .hidden = true});
 
     frame.close__Root = object(root, {.y = 44.5f});
@@ -31,9 +32,11 @@ UI__Menu__Common__Object& UI__Menu__Common__Object::Build(Obj parent) {
     frame.button__Bottom__Label = label(button, "", {.y = 0.5f, .depth = 7, .width = 84});
     const Obj reward = frame.button__Bottom__Reward__Root = object(button, {.hidden = true});
     sprite(reward, "UI_Menu_Bottom_Button_Reward", {.depth = 7});
-    frame.button__Bottom__Reward__Label = label(reward, "", {.x = -14, .y = 0.5f, .depth = 8, .color = dark, .width = 54});
+    frame.button__Bottom__Reward__Label =
+        label(reward, "", {.x = -14, .y = 0.5f, .depth = 8, .color = dark, .width = 54});
     sprite(reward, "UI_Candy", {.x = 24, .y = 0.5f, .depth = 8});
-    frame.button__Bottom__Reward__Value__Label = label(reward, "", {.x = 34, .y = 0.5f, .depth = 8, .pivot = Pivot::left, .color = dark});
+    frame.button__Bottom__Reward__Value__Label =
+        label(reward, "", {.x = 34, .y = 0.5f, .depth = 8, .pivot = Pivot::left, .color = dark});
     frame.Bottom__Button(true);
 
     frame.item__Page__Root = object(root, {.y = -43, .hidden = true});

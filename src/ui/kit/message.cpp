@@ -7,11 +7,11 @@
 #include "core/screen.h"
 #include "net/multiplayer.h"
 #include "text/language.h"
-#include "ui/kit/dialog.h"
 #include "ui/hud/gameplay_parts.h"
-#include "ui/loading/loading.h"
+#include "ui/kit/dialog.h"
 #include "ui/kit/menu_frame.h"
 #include "ui/kit/tint.h"
+#include "ui/loading/loading.h"
 
 static constexpr int depth_Menu = 0, depth_Message = 490;
 
@@ -22,7 +22,9 @@ static View& view() {
     return *live<View>;
 }
 static UI__Message__Prefab& dialog() { return view<UI__Message__Prefab>(); }
-static void curtain_Hide() { if (live<UI__Loading>) live<UI__Loading>->obj.active(false); }
+static void curtain_Hide() {
+    if (live<UI__Loading>) live<UI__Loading>->obj.active(false);
+}
 
 void UI__Message::_Start(int T) {
     UI__Gameplay__Window::Disable();
@@ -42,7 +44,9 @@ static UI__Message__Prefab& common(int S) {
     return dialog();
 }
 
-void UI__Message::Confirm(int S, std::string_view Title, std::string_view Content, int T) { Confirm_Font_Type(S, Title, Content, T, T); }
+void UI__Message::Confirm(int S, std::string_view Title, std::string_view Content, int T) {
+    Confirm_Font_Type(S, Title, Content, T, T);
+}
 
 void UI__Message::Confirm_Font_Type(int S, std::string_view Title, std::string_view Content, int Type_1, int Type_2) {
     auto& shown = common(S);
@@ -76,7 +80,9 @@ static UI__Message__Prefab& info(int S, bool Close) {
     shown.button->obj.active(false);
     return shown;
 }
-void UI__Message::Info(int S, std::string_view Title, std::string_view Content, bool Close) { info(S, Close).Text(Title, Content); }
+void UI__Message::Info(int S, std::string_view Title, std::string_view Content, bool Close) {
+    info(S, Close).Text(Title, Content);
+}
 void UI__Message::Info_Title(int S, std::string_view Title, bool Close) { info(S, Close).Text__Title(Title); }
 void UI__Message::Info_Content(int S, std::string_view Content, bool Close) { info(S, Close).Text__Content(Content); }
 

@@ -1,8 +1,8 @@
 #include "ui/kit/ripple.h"
 
-#include "core/sprite_depth.h"
 #include "core/global.h"
 #include "core/screen.h"
+#include "core/sprite_depth.h"
 
 UI__Input__Effect__Prefab& UI__Input__Effect__Prefab::Build(Obj parent) {
     auto& ripple = page<UI__Input__Effect__Prefab>(parent);

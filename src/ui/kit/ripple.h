@@ -8,7 +8,7 @@ struct UI__Input__Effect__Prefab : MyBehaviour {
     float scale_Speed = 5;
 
     static UI__Input__Effect__Prefab& Build(Obj parent);
-    void _Start(Vec2 Pos);                                 // unless the player switched it off
+    void _Start(Vec2 Pos);  // unless the player switched it off
     void _Update();
-    void Disable();                                        // not in a photo
+    void Disable();  // not in a photo
 };

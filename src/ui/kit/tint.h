@@ -5,6 +5,6 @@
 struct UI__Color__Prefab : MyBehaviour {
     Sprite sprite;
 
-    static UI__Color__Prefab& Build(Obj parent);           // stands hidden
+    static UI__Color__Prefab& Build(Obj parent);  // stands hidden
     void _Set(int Depth, Color Color_, float Alpha);
 };

@@ -16,11 +16,15 @@ protected:
 };
 
 // Six in two columns.
-struct UI__Menu__Toggle__1__Object : UI__Menu__Toggle__Object { void Init(); };
+struct UI__Menu__Toggle__1__Object : UI__Menu__Toggle__Object {
+    void Init();
+};
 struct UI__Menu__Toggle__1 : Page_Kind<UI__Menu__Toggle__1__Object> {};
 
 // Three in one.
-struct UI__Menu__Toggle__2__Object : UI__Menu__Toggle__Object { void Init(); };
+struct UI__Menu__Toggle__2__Object : UI__Menu__Toggle__Object {
+    void Init();
+};
 struct UI__Menu__Toggle__2 : Page_Kind<UI__Menu__Toggle__2__Object> {
     void Column(int V) { c->Column(V); }
     void Toggle__Refresh(int I, std::string_view Spr_Name, std::string_view Text) { c->Set__(I, Spr_Name, Text); }

@@ -41,8 +41,8 @@ void UI__Loading::Style(int Style) {
     view.circle.obj.active(true);
     view.circle.name(Style == wood ? "Loading_Circle_Light" : "Loading_Circle_Dark");
     constexpr Color light = rgb(0xFFF9D5), dark = rgb(0x5B3210);
-    view.percentage.color(Style == wood ? dark : light);       // on the circle,
-    view.text.color(Style == wood ? light : dark);             // and on the dark background or a dialog's paper
+    view.percentage.color(Style == wood ? dark : light);  // on the circle,
+    view.text.color(Style == wood ? light : dark);        // and on the dark background or a dialog's paper
 }
 
 void UI__Loading::In(int State) {
@@ -82,12 +82,8 @@ void UI__Loading::UpDate() {
 void UI__Loading::Closed() {
     circle.obj.active(true);
     switch (state) {
-        case _new:
-            Stage(words.data_New);
-            return Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::_new);
-        case load:
-            Stage(words.data_Load);
-            return Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::load);
+        case _new: Stage(words.data_New); return Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::_new);
+        case load: Stage(words.data_Load); return Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::load);
         case traverse: return Global::Application_Load_Level(::Global._application_Level.main);
         case back: return Data__Delete::_Start(Data__Delete::temp, Data__Delete::multiplay_Back);
         default: return;

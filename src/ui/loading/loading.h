@@ -6,29 +6,29 @@
 // The curtain: two wooden boards that close over the screen while a world is loaded or made, with a percentage, growing
 // flowers and a line of text. Long tasks show the same counter in a dialog.
 struct UI__Loading : MyBehaviour {
-    enum Follow { _new, load, traverse, back };            // what begins once the boards are closed
+    enum Follow { _new, load, traverse, back };  // what begins once the boards are closed
     enum Look { wood, message };
 
     inline static int progress = 0, progress_Max = 0;
 
-    static void Build();                                   // once for each main scene; it stands closed
+    static void Build();  // once for each main scene; it stands closed
     static void Init();
-    static void In(int State);                             // closes
-    static void Out();                                     // opens
-    static void UpDate();                                  // each frame
+    static void In(int State);  // closes
+    static void Out();          // opens
+    static void UpDate();       // each frame
 
     static void Style(int Style);
     static void Text(std::string_view Text, int Type);
-    static void Stage(int Id);                             // what is being done: one of _Language.text.id.init_Gameplay
+    static void Stage(int Id);  // what is being done: one of _Language.text.id.init_Gameplay
     static void Progress__New(int Max);
     static void Progress__Set(int Progress);
-    static void Progress__Refresh();                       // the percentage
-    static void Progress__Value(int V);                    // any number in its place
+    static void Progress__Refresh();     // the percentage
+    static void Progress__Value(int V);  // any number in its place
     static void Progress__Clear();
     static void Flower__New();
     static void Flower__Full();
-    static void Flower__Run();                             // while a task runs
-    static void Flower__Run__Init();                       // while the main scene loads
+    static void Flower__Run();        // while a task runs
+    static void Flower__Run__Init();  // while the main scene loads
 
     Obj top, bottom, count;
     std::vector<Sprite> shadows, flowers;
@@ -39,7 +39,7 @@ private:
     enum { stay, _in, _out } step = stay;
     int state = 0, flower = 0;
     float timer = 0, flower_Timer = 0;
-    void Boards(float closed);                             // 0 open, 1 closed
+    void Boards(float closed);  // 0 open, 1 closed
     void Closed();
     void Flower__Refresh();
 };

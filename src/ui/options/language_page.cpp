@@ -6,7 +6,7 @@
 #include "text/language.h"
 #include "text/sensitive_word.h"
 
-static constexpr int english = 12;                         // in the list
+static constexpr int english = 12;  // in the list
 
 void UI__Menu__Option__Setting__Language__Object::Init() {
     UI__Menu__Common__Object::Page__Buttons(obj, page__Button__Roots, page__Button__Objs);

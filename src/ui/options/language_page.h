@@ -13,15 +13,17 @@ struct UI__Menu__Option__Setting__Language__Object : UI__Menu__Rows {
 // The page on which the player chooses among the 52 languages. The options and the title each have one.
 struct UI__Menu__Language : Page_Kind<UI__Menu__Option__Setting__Language__Object> {
     static constexpr int number = 52, button_Number = 4;
-    struct { int current = 1, max = (number - 1) / button_Number + 1; } _page;
-    UI__Menu__Common__Object::_Text::Title _text;          // filled by the owner
+    struct {
+        int current = 1, max = (number - 1) / button_Number + 1;
+    } _page;
+    UI__Menu__Common__Object::_Text::Title _text;  // filled by the owner
 
-    void Setup();                                          // at the page of the language in use
+    void Setup();  // at the page of the language in use
     void Layout();
     void Refresh();
     void Input__Page(int Dir);
-    bool Term__Input__Button(int I);                       // true if this is another language: the game speaks it from now on
-    void Input__Button_();                                 // then, once the owner has its texts again
+    bool Term__Input__Button(int I);  // true if this is another language: the game speaks it from now on
+    void Input__Button_();            // then, once the owner has its texts again
 
     // The list is sorted by English names; elsewhere English comes first.
     static int Language__Global__To__Setting();

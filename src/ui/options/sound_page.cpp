@@ -6,7 +6,9 @@
 
 static float& volume(int type) {
     auto& volumes = Global.setting.sound.volume;
-    return type == UI__Menu__Sound::_id.music ? volumes.music : type == UI__Menu__Sound::_id.sound ? volumes.sound : volumes.noise;
+    return type == UI__Menu__Sound::_id.music   ? volumes.music
+           : type == UI__Menu__Sound::_id.sound ? volumes.sound
+                                                : volumes.noise;
 }
 
 void UI__Menu__Sound::Setup() {
@@ -18,8 +20,9 @@ void UI__Menu__Sound::Setup() {
 }
 
 void UI__Menu__Sound::Refresh() {
-    const Menu_Entry rows[] = {
-        {"UI_Menu_Icon_Music", _text.music}, {"UI_Menu_Icon_Sound", _text.sound}, {"UI_Menu_Icon_Background", _text.noise}};
+    const Menu_Entry rows[] = {{"UI_Menu_Icon_Music", _text.music},
+                               {"UI_Menu_Icon_Sound", _text.sound},
+                               {"UI_Menu_Icon_Background", _text.noise}};
     c.c->Entries(rows);
     for (const int type : {_id.music, _id.sound, _id.noise}) c.Refresh(type, volume(type));
 }
@@ -43,7 +46,9 @@ int UI__Menu__Sound::Step(float X) {
     return Global.layout.direction > 0 ? step : 10 - step;
 }
 
-bool UI__Menu__Sound::Term__Update__End__Sound() const { return _input.active && !_input.keep && _input.type == _id.sound; }
+bool UI__Menu__Sound::Term__Update__End__Sound() const {
+    return _input.active && !_input.keep && _input.type == _id.sound;
+}
 
 void UI__Menu__Sound::_Update() {
     if (!_input.active || std::exchange(_input.keep, false)) return;

@@ -2,20 +2,25 @@
 #include "ui/kit/menu_frame.h"
 #include "ui/kit/slider.h"
 
-// The page with the three volumes. A drag moves the knob at once; what it was moved to counts when the finger is lifted.
-// Its owner reports the finger in every frame in which it is down, and updates the page after that.
+// The page with the three volumes. A drag moves the knob at once; what it was moved to counts when the finger is
+// lifted. Its owner reports the finger in every frame in which it is down, and updates the page after that.
 struct UI__Menu__Sound {
     static constexpr struct { int music, sound, noise; } _id{0, 1, 2};
     UI__Menu__Slider c;
-    struct : UI__Menu__Common__Object::_Text::Title { std::string music, sound, noise; } _text;    // filled by the owner
-    struct { bool active = false, keep = false; int type = 0, step = 0; } _input;
+    struct : UI__Menu__Common__Object::_Text::Title {
+        std::string music, sound, noise;
+    } _text;  // filled by the owner
+    struct {
+        bool active = false, keep = false;
+        int type = 0, step = 0;
+    } _input;
 
     void Setup();
     void Refresh();
     void Input__Began(int T, float X);
     void Input__Stationary(float X);
     void _Update();
-    bool Term__Update__End__Sound() const;                 // the sounds were just made louder or softer, so let one be heard
+    bool Term__Update__End__Sound() const;  // the sounds were just made louder or softer, so let one be heard
 
-    static int Step(float X);                              // the value under a finger
+    static int Step(float X);  // the value under a finger
 };

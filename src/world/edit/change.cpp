@@ -1,7 +1,7 @@
 #include "world/edit/change.h"
 
 #include "audio/sound_manager.h"
-#include "render/view/converter_position.h"
+#include "blocks/drawing/cant_add.h"
 #include "core/manager.h"
 #include "net/multiplayer.h"
 #include "net/passage.h"
@@ -9,28 +9,28 @@
 #include "player/manager.h"
 #include "progress/explore_manager.h"
 #include "progress/tutorial.h"
-#include "blocks/drawing/cant_add.h"
+#include "render/view/converter_position.h"
 #include "ui/hud/gameplay_parts.h"
 #include "world/edit/converter.h"
-#include "world/files/write.h"
-#include "world/physics/manager.h"
-#include "world/grid/manager.h"
 #include "world/edit/show.h"
+#include "world/files/write.h"
+#include "world/grid/manager.h"
+#include "world/physics/manager.h"
 
 using Passage = Network__Multiplayer__Passage;
 static constexpr auto& se = _Sound::_id.se;
 
 void Tile__Change::Input(Vec2 Pos_World) {
-    auto& paint = mag->tile->paint;                        // the last stroke is over
-    paint.state = paint._states._null, paint.id_Replace = _Tile::id.empty;
+    auto& paint = mag->tile->paint;  // the last stroke is over
+    paint.state = paint._states._null;
+    paint.id_Replace = _Tile::id.empty;
     Change(Pos_World, Converter__Position::World__To__Tile_World(Pos_World), false);
 }
 
 void Tile__Change::Change(Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
     const auto& id = UI__Gameplay__Toolbar::slot.id;
     if (id.select == id.eraser) return Change__Eraser(Pos_World, Pos, Is_Paint);
-    if (id.select < 0 || !UI__Gameplay__Toolbar::slots[id.select].tile_id)
-        return Change__Empty(Pos, Is_Paint);
+    if (id.select < 0 || !UI__Gameplay__Toolbar::slots[id.select].tile_id) return Change__Empty(Pos, Is_Paint);
     const auto& slot = UI__Gameplay__Toolbar::slots[id.select];
     Change__Item(Converter__Tile__Direction::Change(slot.tile_id), slot._string, Pos_World, Pos, Is_Paint);
 }
@@ -53,7 +53,10 @@ static void Place__Tile(int I, std::string_view Str, Vec2 Pos, bool Is_Paint) {
     const auto old = tile.Origin(Pos, depth);
     const std::string old_Str = tile._string(old.x, old.y, depth);
     if (old.id && !Is_Paint) tile.paint.id_Replace = old.id;
-    if (old.id && host) Tile_Show::Remove(Pos, depth), Edit::Remove(Pos, depth);
+    if (old.id && host) {
+        Tile_Show::Remove(Pos, depth);
+        Edit::Remove(Pos, depth);
+    }
 
     if (!(host ? Edit::Check_Add(I, Pos) : Edit::Check_Add_Client(I, Pos))) {
         Edit::Cant_Add(Pos, I, Str);
@@ -65,7 +68,10 @@ static void Place__Tile(int I, std::string_view Str, Vec2 Pos, bool Is_Paint) {
     if (host) {
         Edit::Add(Pos, I, Str);
         Tile_Show::Add(Pos, I);
-        if (Tile_Show::On_Screen(Pos)) Edit::Add__Sound(Pos, I), Edit::Add__Interact(I);
+        if (Tile_Show::On_Screen(Pos)) {
+            Edit::Add__Sound(Pos, I);
+            Edit::Add__Interact(I);
+        }
     }
     Passage::Tile_Replace(Pos, depth, I, 1, Str);
     if (old.id) Record::Set_Change(old.position, old.id, old_Str, Pos, I, Str);

@@ -6,7 +6,9 @@
 // Building and erasing. Who plays alone or is host of a room changes the world at once and tells the others; a guest
 // asks the host and changes nothing until the answer comes.
 struct Tile__Change {
-    struct Effect_Type { int _null, tile, _break; };                       // a tile goes silently, gently, or in pieces
+    struct Effect_Type {
+        int _null, tile, _break;
+    };  // a tile goes silently, gently, or in pieces
     static constexpr struct { Effect_Type effect_Type; } _remove{{0, 1, 2}};
 
     // What the player does with the slot that is selected.
@@ -16,9 +18,9 @@ struct Tile__Change {
     static void Change__Eraser(Vec2 Pos_World, Vec2 Pos_Tile_World, bool Is_Paint);
     static void Change__Empty(Vec2 Pos_Tile_World, bool Is_Paint);
 
-    static bool Check_Same(int I, int D, Vec2 Pos);                        // does this very tile stand there?
-    static bool Check_Add(int I, Vec2 Pos_Tile_World);                     // is there room for it?
-    static bool Check_Add_Client(int I, Vec2 Pos_Tile_World);              // and if what stands there went?
+    static bool Check_Same(int I, int D, Vec2 Pos);            // does this very tile stand there?
+    static bool Check_Add(int I, Vec2 Pos_Tile_World);         // is there room for it?
+    static bool Check_Add_Client(int I, Vec2 Pos_Tile_World);  // and if what stands there went?
 
     // Removes with effect and sound, remembers it for undo and tells the others. The id of what went is returned.
     static int Change_Check_Remove(Vec2 Pos_Tile_World, int D, int Eff_Type);

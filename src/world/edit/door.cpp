@@ -17,8 +17,8 @@ void Tile_Door::Push_Out(int X) {
     auto& player = *mag->player;
     auto& body = player.phy;
     if (term.standard.interact.climb.Side(player.state)) return;
-    const float half = body.collider.size.x / 2, left = X * _Tile::pixel_Size,
-                right = left + _Tile::pixel_Size, x = body.position.world.x;
+    const float half = body.collider.size.x / 2, left = X * _Tile::pixel_Size, right = left + _Tile::pixel_Size,
+                x = body.position.world.x;
     if (x + half <= left || right <= x - half) return;
     Player__Physics::Position__Set__X(body.direction > 0 ? left - half - body.speed.add.x - 1
                                                          : right + half - body.speed.add.x + 1);

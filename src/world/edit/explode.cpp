@@ -8,11 +8,11 @@
 #include "objects/objects_manager.h"
 #include "player/moves/air.h"
 #include "progress/explore_manager.h"
-#include "render/view/camera_manager.h"
 #include "render/effects/manager.h"
+#include "render/view/camera_manager.h"
 #include "world/edit/change.h"
-#include "world/grid/manager.h"
 #include "world/edit/show.h"
+#include "world/grid/manager.h"
 #include "world/grid/term.h"
 
 using Passage = Network__Multiplayer__Passage;
@@ -28,13 +28,12 @@ static void Each(Vec2 Pos, int Step, Visit visit) {
     for (int up = shape.radius; up >= -shape.radius; --up) {
         const int y = core.y + up, half = shape.length[shape.radius - std::max(std::abs(up), 1)] / 2;
         if (!tile.Inside__Y(y)) continue;
-        for (int right = -half; right <= half; ++right)
-            visit(tile.Loop(core.x + right), y, !up && !right);
+        for (int right = -half; right <= half; ++right) visit(tile.Loop(core.x + right), y, !up && !right);
     }
 }
 
 void Tile__Explode::Add(Vec2 Pos) {
-    constexpr std::size_t most = 4;                                        // in one frame
+    constexpr std::size_t most = 4;  // in one frame
     auto& cores = mag->tile->explode.cores;
     if (cores.size() < most && std::find(cores.begin(), cores.end(), Pos) == cores.end()) cores.push_back(Pos);
 }
@@ -108,7 +107,7 @@ void Tile__Explode::_Update() {
 }
 
 void Tile__Explode::Receive_Camera_Shake_(Vec2 Pos) {
-    constexpr int near = 20;                                               // tiles beside the screen
+    constexpr int near = 20;  // tiles beside the screen
     if (Camera__Display::Term(Pos, near)) mag->camera->Shake(8, 1);
 }
 

@@ -1,17 +1,18 @@
 #include "world/edit/paint.h"
 
 #include "core/base_timers.h"
-#include "render/view/converter_position.h"
 #include "core/manager.h"
 #include "net/multiplayer.h"
 #include "objects/objects_manager.h"
+#include "render/view/converter_position.h"
 #include "ui/hud/gameplay_parts.h"
 #include "world/edit/change.h"
 #include "world/grid/manager.h"
 
 void Tile__Paint::_Start(int I, int S, Vec2 Pos) {
     Tile__Paint& paint = mag->tile->paint;
-    paint.id = I, paint.state = S;
+    paint.id = I;
+    paint.state = S;
     paint._position = {Pos, Pos};
     paint._current.is_Checked = false;
 }
@@ -26,8 +27,7 @@ void Tile__Paint::Update__Input__End() {
 static void Objects__Remove(Vec2 Pos_World) {
     const int select = UI__Gameplay__Toolbar::slot.id.select;
     const auto& slots = UI__Gameplay__Toolbar::slots;
-    if (select == UI__Gameplay__Toolbar::slot.id._null ||
-        (select >= 0 && !slots[select].tile_id))
+    if (select == UI__Gameplay__Toolbar::slot.id._null || (select >= 0 && !slots[select].tile_id))
         mag->objects->Check_Clear(Pos_World);
 }
 
@@ -37,7 +37,10 @@ void Tile__Paint::_Update(Vec2 Pos_World) {
     if (paint.state == _states._null) return;
     paint._input.active = true;
     const Vec2 pos = Converter__Position::World__To__Tile_World(Pos_World);
-    const auto look = [&] { paint._position.current = pos, paint._current.is_Checked = true; };
+    const auto look = [&] {
+        paint._position.current = pos;
+        paint._current.is_Checked = true;
+    };
     auto& clear = paint._input.clear;
     if (mag->multi->Term() && paint.state == _states.clear && !clear.active) {
         if (!Timers::Term_Timer(clear.timer, hold, true)) return;

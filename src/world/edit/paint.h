@@ -5,17 +5,24 @@
 struct Tile__Paint {
     static constexpr struct { int _null, add, remove, clear; } _states{0, 1, 2, 3};
 
-    int id = 0, id_Replace = 0, state = 0;                    // of what the first touch placed or removed, and replaced
-    struct { Vec2 changed, current; } _position;              // the cell of that edit, and the last one looked at
-    struct { bool is_Checked = false; } _current;
+    int id = 0, id_Replace = 0, state = 0;  // of what the first touch placed or removed, and replaced
+    struct {
+        Vec2 changed, current;
+    } _position;  // the cell of that edit, and the last one looked at
+    struct {
+        bool is_Checked = false;
+    } _current;
     struct {
         bool active = false;
         // in a room the hand must stay a moment before it clears
-        struct { bool active = false; float timer = 0; } clear;
+        struct {
+            bool active = false;
+            float timer = 0;
+        } clear;
     } _input;
 
     static void _Start(int I, int S, Vec2 Pos);
-    static void Update__Input__Start();                                    // before and after the touches of a frame
+    static void Update__Input__Start();  // before and after the touches of a frame
     static void Update__Input__End();
-    static void _Update(Vec2 Pos_World);                                   // for each finger that is held
+    static void _Update(Vec2 Pos_World);  // for each finger that is held
 };

@@ -2,8 +2,8 @@
 #include "core/manager.h"
 #include "engine/text.h"
 #include "world/edit/change.h"
-#include "world/grid/manager.h"
 #include "world/edit/show.h"
+#include "world/grid/manager.h"
 
 // Other players may send anything. What passes here may be done without a further look.
 static bool Inside(Vec2 Pos, int D = 0) { return mag->tile->Inside(Pos.x, Pos.y) && 0 <= D && D < _Tile::depth.number; }

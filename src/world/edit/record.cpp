@@ -7,8 +7,8 @@
 #include "progress/tutorial.h"
 #include "ui/hud/gameplay.h"
 #include "world/edit/change.h"
-#include "world/grid/manager.h"
 #include "world/edit/show.h"
+#include "world/grid/manager.h"
 
 using Record = Tile__Record;
 
@@ -16,7 +16,7 @@ static void Write(Record::_Commands command) {
     if (!mag->multi->Term__Status__Single()) return;
     Record& record = mag->tile->record;
     auto& steps = record._commands;
-    steps.resize(record.step);                                             // what was undone is lost
+    steps.resize(record.step);  // what was undone is lost
     if (!record.together || steps.empty()) {
         if (record.step == Record::record_Number_Limit) steps.erase(steps.begin());
         steps.emplace_back();
@@ -68,8 +68,7 @@ void Record::Forward() {
     Record& record = mag->tile->record;
     if (!mag->multi->Term__Status__Single() || record.step == static_cast<int>(record._commands.size())) return;
     record._control.type = _Control::types.forward;
-    for (const _Commands& command : record._commands[record.step++])
-        Apply(command.remove, command.add, false);
+    for (const _Commands& command : record._commands[record.step++]) Apply(command.remove, command.add, false);
     Refresh();
 }
 

@@ -2,8 +2,8 @@
 
 #include "audio/sound_manager.h"
 #include "core/manager.h"
-#include "render/view/camera_manager.h"
 #include "render/effects/manager.h"
+#include "render/view/camera_manager.h"
 #include "world/edit/change.h"
 #include "world/grid/manager.h"
 
@@ -11,8 +11,7 @@ Vec2 Tile_Show::World(Vec2 Pos) { return Pos * _Tile::pixel_Size; }
 bool Tile_Show::On_Screen(Vec2 Pos) { return Camera__Display::Term(World(Pos), Constants::display_Offset_Standard); }
 
 void Tile_Show::Add(Vec2 Pos, int I) {
-    if (On_Screen(Pos))
-        Effect__Type__Tile::Tile(Effect__Manager::_id.tile.add, Pos, _Tile.tiles[I].depth, I);
+    if (On_Screen(Pos)) Effect__Type__Tile::Tile(Effect__Manager::_id.tile.add, Pos, _Tile.tiles[I].depth, I);
 }
 
 void Tile_Show::Remove(Vec2 Pos, int D) {

@@ -1,7 +1,7 @@
 #include "audio/sound_manager.h"
 #include "core/manager.h"
-#include "world/tiles/tile.h"
 #include "world/edit/show.h"
+#include "world/tiles/tile.h"
 
 namespace {
 
@@ -9,7 +9,7 @@ constexpr auto& id = _Tile::id;
 constexpr auto& se = _Sound::_id.se;
 
 struct Voice {
-    int first, last, sound, state = -1;                        // only in this toggle state, or in any
+    int first, last, sound, state = -1;  // only in this toggle state, or in any
 };
 template <class First, class Last>
 constexpr Voice from(const First& first, const Last& last, int sound) {
@@ -57,7 +57,7 @@ constexpr Voice voices[] = {
 void Tile_Show::Switched(Vec2 Pos, int I, int S, bool Change) {
     constexpr int bell_Offset = 10;
     const bool button = in(id.factory.button.standard, I), bell = I == id.home.door.door_Bell;
-    if (!Change) {                                             // who rings twice is heard twice
+    if (!Change) {  // who rings twice is heard twice
         if (bell) mag->sound->Play(se.door_Bell, World(Pos), bell_Offset);
         if (button && S == 1) mag->sound->Play(se.trigger, World(Pos));
         return;

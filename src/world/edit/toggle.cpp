@@ -6,10 +6,10 @@
 #include "net/multiplayer.h"
 #include "net/passage.h"
 #include "progress/explore_manager.h"
-#include "world/files/write.h"
 #include "world/edit/door.h"
-#include "world/grid/manager.h"
 #include "world/edit/show.h"
+#include "world/files/write.h"
+#include "world/grid/manager.h"
 #include "world/grid/term.h"
 
 using Passage = Network__Multiplayer__Passage;
@@ -21,14 +21,18 @@ static const auto& toggle_of(int I) { return _Tile.tiles[I].toggle; }
 namespace {
 
 // One tile that is told to switch: at its origin, with the id that stands there.
-struct Target { int x, y, d, id; };
+struct Target {
+    int x, y, d, id;
+};
 
 // All along a wire, to where no more of it follows; 500 cells at most. Who sends hears nothing.
 bool Send(int X, int Y, int D, int Wire, int T, int S, bool Receive) {
     constexpr int far = 500;
     const auto& tile = *mag->tile;
     if (tile.Id_(X, Y, D) != Wire) return false;
-    struct Link { int x, y, steps; };
+    struct Link {
+        int x, y, steps;
+    };
     std::vector<Link> reached;
     std::vector<bool> seen(tile._world_Size.width * tile._world_Size.height);
     const auto visit = [&](int x, int y, int steps) {
@@ -41,8 +45,10 @@ bool Send(int X, int Y, int D, int Wire, int T, int S, bool Receive) {
     for (std::size_t i = 0; i < reached.size(); ++i) {
         const auto [x, y, steps] = reached[i];
         if (steps == far) break;
-        visit(x, y + 1, steps + 1), visit(x, y - 1, steps + 1), visit(tile.Loop(x - 1), y, steps + 1),
-            visit(tile.Loop(x + 1), y, steps + 1);
+        visit(x, y + 1, steps + 1);
+        visit(x, y - 1, steps + 1);
+        visit(tile.Loop(x - 1), y, steps + 1);
+        visit(tile.Loop(x + 1), y, steps + 1);
     }
     for (std::size_t i = 1; i < reached.size(); ++i)
         Tile__Toggle::Trigger_Position(reached[i].x, reached[i].y, T, S, Receive);
@@ -152,8 +158,7 @@ void Tile__Toggle::Trigger_Position(int X, int Y, int T, int S, bool Receive) {
         if (Tile__Term::Interact__Explode(kind) && mag->multi->Term__Status__Host() &&
             (!Receive || Network__Multiplayer__Setting::Term__Allow__Explosives()))
             Tile__Explode::Add(Spot(X, Y));
-        else if (kind > id.empty && toggle_of(kind).editor)
-            Set__By_Wire({X, Y, d, kind}, T, S);
+        else if (kind > id.empty && toggle_of(kind).editor) Set__By_Wire({X, Y, d, kind}, T, S);
     }
 }
 

@@ -22,8 +22,10 @@ std::string areas_text(const Cells& cells) {
         if (!text.empty()) text += record;
         text += joined({x, y, w, h});
     };
-    int block = 0;                     // the whole rows since here are one block
-    const auto close = [&](int y) { if (block < y) add(0, block, cells.width, y - block); };
+    int block = 0;  // the whole rows since here are one block
+    const auto close = [&](int y) {
+        if (block < y) add(0, block, cells.width, y - block);
+    };
     for (int y = 0; y < cells.height; ++y) {
         const auto row = cells.all.begin() + static_cast<std::ptrdiff_t>(cells.at(0, y)), end = row + cells.width;
         if (std::find(row, end, false) == end) continue;
@@ -58,7 +60,7 @@ static std::optional<Area> read_area(std::string_view text, int width, int heigh
 
 std::optional<std::vector<Area>> read_areas(std::string_view text, int width, int height) {
     std::vector<Area> areas;
-    int free = width * height;         // they never lie on each other
+    int free = width * height;  // they never lie on each other
     for (const auto one : split(text, record)) {
         const auto area = read_area(one, width, height);
         if (!area || area->w * area->h > free) return {};
@@ -77,8 +79,10 @@ std::optional<std::vector<Place_Record>> read_places(std::string_view text, Form
         std::array<int, 4> state;
         if (form == Form::sign && numbers(fields, place) && fields.size() > 2 && !letter_of(fields[2]).empty())
             places.push_back({place[0], place[1], 0, 0, letter_of(fields[2])});
-        else if (form == Form::object && numbers(fields, object)) places.push_back({object[0], object[1], object[2], 0, {}});
-        else if (form == Form::state && numbers(fields, state)) places.push_back({state[0], state[1], state[2], state[3], {}});
+        else if (form == Form::object && numbers(fields, object))
+            places.push_back({object[0], object[1], object[2], 0, {}});
+        else if (form == Form::state && numbers(fields, state))
+            places.push_back({state[0], state[1], state[2], state[3], {}});
         else return {};
     }
     return places;
@@ -87,15 +91,18 @@ std::optional<std::vector<Place_Record>> read_places(std::string_view text, Form
 static constexpr std::string_view named[][2] = {{",", "%2C"}, {";", "%3B"}};
 
 std::string letter_text(std::string_view letter) {
-    for (const auto& [plain, name] : named) if (letter == plain) return std::string(name);
+    for (const auto& [plain, name] : named)
+        if (letter == plain) return std::string(name);
     return length16(letter) == 1 ? std::string(letter) : "";
 }
 std::string letter_of(std::string_view text) {
-    for (const auto& [plain, name] : named) if (text == name) return std::string(plain);
+    for (const auto& [plain, name] : named)
+        if (text == name) return std::string(plain);
     return length16(text) == 1 ? std::string(text) : "";
 }
 
-static std::string changed_areas(std::string_view text, const std::vector<Area_Change>& changes, int width, int height) {
+static std::string changed_areas(std::string_view text, const std::vector<Area_Change>& changes, int width,
+                                 int height) {
     Cells cells(width, height);
     for (const auto one : split(text, record)) {
         const auto area = read_area(one, width, height).value_or(Area{});
@@ -108,7 +115,8 @@ static std::string changed_areas(std::string_view text, const std::vector<Area_C
 
 static std::string changed_objects(std::string_view text, const std::vector<Area_Change>& changes) {
     std::vector<std::string> objects;
-    for (const auto one : split(text, record)) if (!one.empty()) objects.emplace_back(one);
+    for (const auto one : split(text, record))
+        if (!one.empty()) objects.emplace_back(one);
     for (const Area_Change& change : changes) {
         const auto id = static_cast<std::size_t>(change.x);
         if (change.add && id == objects.size()) objects.emplace_back();
@@ -133,7 +141,8 @@ static std::string changed_places(std::string_view text, const std::vector<Area_
         else places.erase({change.y, change.x});
     }
     std::vector<std::string> records;
-    for (const auto& [place, rest] : places) records.push_back(joined({place.second, place.first}).append(field).append(rest));
+    for (const auto& [place, rest] : places)
+        records.push_back(joined({place.second, place.first}).append(field).append(rest));
     return Strings::String_Merge(records, record);
 }
 

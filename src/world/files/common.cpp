@@ -6,16 +6,17 @@
 #include "player/manager.h"
 #include "ui/hud/gameplay_parts.h"
 #include "world/files/area.h"
+#include "world/files/folder.h"
 #include "world/files/manager.h"
 #include "world/grid/manager.h"
-#include "world/files/folder.h"
 
 static bool two(int& A, int& B, const std::string& P) {
     const std::string text = Files::File_Read_Text(P);
     const auto fields = split(text, ",");
     int a, b;
     if (fields.size() < 2 || !parse(fields[0], a) || !parse(fields[1], b)) return false;
-    A = a, B = b;
+    A = a;
+    B = b;
     return true;
 }
 
@@ -23,7 +24,8 @@ bool Data__Manager::Term__World_Size(int& W, int& H, const std::string& P) {
     using Size = Tile__Manager::_World_Size;
     int w, h;
     if (!two(w, h, P) || w < Size::min || w > Size::max.width || h < Size::min || h > Size::max.height) return false;
-    W = w, H = h;
+    W = w;
+    H = h;
     return true;
 }
 bool Data__Manager::Term__Player_Position(int& X, int& Y, const std::string& P) { return two(X, Y, P); }
@@ -36,13 +38,12 @@ bool Data__Manager::Term__Int(int& Int, const std::string& P) {
 
 void Data__Manager::File__Save(const std::string& P, std::string_view Text) {
     const std::string folder = Directory__New(_key.id.auto_Save);
-    if (folder.empty()) return;                    // nothing has been played yet
-    if (Data__Write::Term__Open() && P.starts_with(folder + "/")) return Data__Write::File(P.substr(folder.size() + 1), Text);
+    if (folder.empty()) return;  // nothing has been played yet
+    if (Data__Write::Term__Open() && P.starts_with(folder + "/"))
+        return Data__Write::File(P.substr(folder.size() + 1), Text);
     Files::File_Write_Text(P, Text);
 }
-void Data__Manager::File__Save__World_Size(int W, int H, const std::string& P) {
-    File__Save(P, joined({W, H}));
-}
+void Data__Manager::File__Save__World_Size(int W, int H, const std::string& P) { File__Save(P, joined({W, H})); }
 
 // Each slot of the toolbar: the kind it holds, and the letter of a sign.
 static std::string slots_text(const std::vector<UI__Gameplay__Toolbar::Slots>& slots) {
@@ -57,7 +58,9 @@ static std::string slots_text(const std::vector<UI__Gameplay__Toolbar::Slots>& s
 std::string Data__Manager::Block_Slot__New() {
     return slots_text(std::vector<UI__Gameplay__Toolbar::Slots>(UI__Gameplay__Toolbar::slots.size()));
 }
-void Data__Manager::Save__Block_Slot(int I) { File__Save(File__Path__Block_Slot(I), slots_text(UI__Gameplay__Toolbar::slots)); }
+void Data__Manager::Save__Block_Slot(int I) {
+    File__Save(File__Path__Block_Slot(I), slots_text(UI__Gameplay__Toolbar::slots));
+}
 
 void Data__Manager::Load__Block_Slot(const std::string& P) {
     auto& slots = UI__Gameplay__Toolbar::slots;

@@ -14,9 +14,9 @@
 #include "player/manager.h"
 #include "ui/loading/loading.h"
 #include "ui/worlds/world_data.h"
+#include "world/files/folder.h"
 #include "world/files/manager.h"
 #include "world/grid/manager.h"
-#include "world/files/folder.h"
 
 extern const Screen world_Save{.state = _State.option.world.save.progress, .update = Data__Copy::_Update};
 extern const Screen world_Load{.state = _State.option.world.load.progress, .update = Data__Copy::_Update};
@@ -35,11 +35,14 @@ static void repair(int id) {
     if (!sized) Hub::File__Save__World_Size(w, h, Hub::File__Path__World_Size(id));
     if (!sized || !Hub::Term__Player_Position(x, y, Hub::File__Path__Player_Position(id)))
         Hub::File__Save__Player_Position(w / 2, Size::Horizon(h), Hub::File__Path__Player_Position(id));
-    for (const std::string& path : {Hub::File__Path__Background(id), Hub::File__Path__Period(id), Hub::File__Path__Weather(id)})
+    for (const std::string& path :
+         {Hub::File__Path__Background(id), Hub::File__Path__Period(id), Hub::File__Path__Weather(id)})
         if (!Hub::Term__Int(value, path)) Hub::File__Save__Int(0, path);
-    if (!file_exists(Hub::File__Path__Block_Slot(id))) Hub::File__Save__Block_Slot__New(Hub::File__Path__Block_Slot(id));
+    if (!file_exists(Hub::File__Path__Block_Slot(id)))
+        Hub::File__Save__Block_Slot__New(Hub::File__Path__Block_Slot(id));
     const std::string outfit = Hub::File__Path__Dressing(id);
-    if (!file_exists(outfit)) Hub::File__Save(outfit, Global.world.dressing.empty() ? Hub::Dressing__New() : Global.world.dressing);
+    if (!file_exists(outfit))
+        Hub::File__Save(outfit, Global.world.dressing.empty() ? Hub::Dressing__New() : Global.world.dressing);
 }
 
 // Beside the game: it touches nothing but files. What else lies in the folder stays behind.
@@ -79,14 +82,16 @@ void Data__Copy::_Update() {
     if (done && copy_State == load) return Global::Application_Load_Level(::Global._application_Level.main);
     if (done) return UI__Menu__World__Data::Save__Success();
     const auto& size = mag->tile->_world_Size;
-    if (copy_State == load) Data__Write::Open(Data__Manager::Directory__New(Data__Delete::auto_Save), size.width, size.height);
+    if (copy_State == load)
+        Data__Write::Open(Data__Manager::Directory__New(Data__Delete::auto_Save), size.width, size.height);
     UI__Menu__World__Data::Failure();
 }
 
 void Data__Delete::_Start(int I, int S) {
     ::Main.State__Set(_State.option.world.delete_.progress);
-    if ((S == _new || S == load || S == multiplay_World_Join) && !Data__Write::Flush()) return UI__Menu__World__Data::Failure();
-    if (S == _new || S == load) {                  // the clothes come along
+    if ((S == _new || S == load || S == multiplay_World_Join) && !Data__Write::Flush())
+        return UI__Menu__World__Data::Failure();
+    if (S == _new || S == load) {  // the clothes come along
         Global.world.dressing = Files::File_Read_Text(Data__Manager::File__Path__Dressing(I));
         if (Global.world.dressing.empty()) Global.world.dressing = _Dressing::Id_To_String(mag->player->dressing_Id);
     }
@@ -102,7 +107,8 @@ void Data__Delete::_Start(int I, int S) {
     if (S != delete_ && folder == Data__Manager::Directory__New(auto_Save)) Data__Write::Close();
     const bool done = World_Folder::Remove(folder);
     if (S == delete_) return done ? UI__Menu__World__Data::Delete__Success() : UI__Menu__World__Data::Failure();
-    if (S == multiplay_World_Join) return UI__Menu__Network__Single__Multiplayer__World__Join__Select_Room::Data_Transfer_Ready();
+    if (S == multiplay_World_Join)
+        return UI__Menu__Network__Single__Multiplayer__World__Join__Select_Room::Data_Transfer_Ready();
     reload();
 }
 

@@ -21,7 +21,8 @@ static bool place(const std::string& folder, bool keep) {
 
 bool World_Folder::Replace(const std::string& Folder, bool Keep) {
     const std::string made = Beside(Folder), whole = Folder + ready;
-    for (const std::string& name : folder_list(made)) if (!file_sync(made + "/" + name)) return false;
+    for (const std::string& name : folder_list(made))
+        if (!file_sync(made + "/" + name)) return false;
     if (!file_sync(made) || !folder_remove(whole) || !file_rename(made, whole) || !place(Folder, Keep)) return false;
     folder_remove(Folder + old);
     return file_sync(Folder.substr(0, Folder.rfind('/')));
@@ -40,6 +41,4 @@ void World_Folder::Finish(const std::string& Worlds) {
         if (name.ends_with(fresh) || name.ends_with(old)) folder_remove(Worlds + "/" + name);
 }
 
-void World_Folder::Put_Aside(const std::string& File) {
-    file_rename(File, free_name(File + ".bad"));
-}
+void World_Folder::Put_Aside(const std::string& File) { file_rename(File, free_name(File + ".bad")); }

@@ -11,9 +11,9 @@
 #include "ui/loading/loading.h"
 #include "world/edit/converter.h"
 #include "world/files/area.h"
+#include "world/files/folder.h"
 #include "world/files/manager.h"
 #include "world/grid/manager.h"
-#include "world/files/folder.h"
 
 namespace {
 
@@ -31,7 +31,8 @@ void player_position() {
     const std::string path = Data__Manager::File__Path__Player_Position(key.id.auto_Save);
     int x = size.width / 2, y = size.horizon;
     if (!Data__Manager::Term__Player_Position(x, y, path)) Data__Manager::File__Save__Player_Position(x, y, path);
-    x = mag->tile->Loop(x), y = std::clamp(y, 0, size.height - 1);
+    x = mag->tile->Loop(x);
+    y = std::clamp(y, 0, size.height - 1);
     mag->player->phy.position.tile = Spot(x, y);
     mag->data->auto_Save.player_Position = {x, y};
 }
@@ -84,8 +85,7 @@ bool states(int id, std::string_view text) {
     const auto read = read_places(text, Form::state);
     if (!read) return false;
     const int depth = _Tile.tiles[id].depth;
-    for (const Place_Record& one : *read)
-        Tile__Toggle::Receive__State(one.x, one.y, depth, one.a, one.b, false, true);
+    for (const Place_Record& one : *read) Tile__Toggle::Receive__State(one.x, one.y, depth, one.a, one.b, false, true);
     return true;
 }
 
@@ -96,7 +96,10 @@ void read(const std::string& name, std::string_view head, bool state) {
     const std::string text = Files::File_Read_Text(path);
     if (id != _Tile::id.empty) {
         const int type = _Tile.tiles[id].type;
-        const auto fill = state ? states : type == _Tile::type.objects ? objects : type == _Tile::type._string ? signs : areas;
+        const auto fill = state                         ? states
+                          : type == _Tile::type.objects ? objects
+                          : type == _Tile::type._string ? signs
+                                                        : areas;
         if (fill(id, text)) return;
         const std::string its_state = folder + Data__Manager::File__Name(key.file.head.state, kind);
         if (fill == areas && file_exists(its_state)) World_Folder::Put_Aside(its_state);
@@ -153,6 +156,7 @@ bool Data__Load::_Update() {
 }
 
 int Data__Load::Data_Name__To__Id(std::string_view Str) {
-    for (int id = 0; id < static_cast<int>(_Tile.tiles.size()); ++id) if (_Tile.tiles[id].data_Name == Str) return id;
+    for (int id = 0; id < static_cast<int>(_Tile.tiles.size()); ++id)
+        if (_Tile.tiles[id].data_Name == Str) return id;
     return _Tile::id.empty;
 }

@@ -3,13 +3,13 @@
 #include "core/global.h"
 #include "core/loading_steps.h"
 #include "core/manager.h"
+#include "core/path.h"
 #include "text/language.h"
 #include "ui/loading/loading.h"
-#include "core/path.h"
-#include "world/grid/manager.h"
 #include "world/files/folder.h"
+#include "world/grid/manager.h"
 
-static std::string played;             // the folder of world 0
+static std::string played;  // the folder of world 0
 
 void Data__Manager::Init() {
     const auto& traverse = Global.multiplayer.traverse;
@@ -22,7 +22,8 @@ void Data__Manager::Init() {
     init_Is_Data = Term__Init__Chart__Load();
     if (!init_Is_Data) Init__Chart__World_New();
     auto& size = mag->tile->_world_Size;
-    size.width = Global.world.size.width, size.height = Global.world.size.height;
+    size.width = Global.world.size.width;
+    size.height = Global.world.size.height;
 
     UI__Loading::progress = 0;
     UI__Loading::progress_Max = Init__Steps::end + mag->tile->_display_Size.width + 3 * size.width;
@@ -32,17 +33,19 @@ void Data__Manager::Init() {
 
 bool Data__Manager::Term__Init__Chart__Load() {
     auto& world = Global.world;
-    if (world.is_Repair || Data__New::is_Wanted || !Global.tutorial.is_Finished || Global.tutorial.is_Review) return false;
+    if (world.is_Repair || Data__New::is_Wanted || !Global.tutorial.is_Finished || Global.tutorial.is_Review)
+        return false;
     return Term__World_Size(world.size.width, world.size.height, File__Path__World_Size(_key.id.auto_Save));
 }
 
-// As the player chose. If nobody chose, it is a standard one: flat, but natural for beginners, for the first world of all and for a
-// repair. What it takes the place of stays aside, unless the player wanted it so.
+// As the player chose. If nobody chose, it is a standard one: flat, but natural for beginners, for the first world of
+// all and for a repair. What it takes the place of stays aside, unless the player wanted it so.
 void Data__Manager::Init__Chart__World_New() {
     auto& world = Global.world;
     Data__New::is_Keep = !std::exchange(Data__New::is_Wanted, false) && Global.tutorial.is_Finished;
     if (!world.size.is_Select) {
-        const bool natural = world.is_Repair || !Global.tutorial.is_Finished || Global.tutorial.is_Review || !folder_exists(played);
+        const bool natural =
+            world.is_Repair || !Global.tutorial.is_Finished || Global.tutorial.is_Review || !folder_exists(played);
         world.terrain = natural ? Data__New::terrain.nature : Data__New::terrain.plane;
         world.geology = Data__New::geology.grass.light;
         world.size.width = Tile__Manager::_World_Size::standard.width;
@@ -67,11 +70,15 @@ std::string Data__Manager::Directory__New(int I) {
 std::string Data__Manager::File__Name(std::string_view Head, std::string_view Name) {
     return std::string(Head).append(Name).append(".txt");
 }
-std::string Data__Manager::File__Path_(int I, std::string_view Name) { return Directory__New(I) + "/" + File__Name(Name); }
+std::string Data__Manager::File__Path_(int I, std::string_view Name) {
+    return Directory__New(I) + "/" + File__Name(Name);
+}
 
 bool Data__Manager::Term__Filename(std::string_view Filename, std::string_view Head) {
     return Filename.starts_with(Head) && Filename.ends_with(".txt") && Filename.size() > Head.size() + 4 &&
            Filename.find('/') == Filename.npos;
 }
 
-std::string Data__Dressing::File__Path(int I) { return _Path.local.dressing + "/Dressing__" + std::to_string(I) + ".txt"; }
+std::string Data__Dressing::File__Path(int I) {
+    return _Path.local.dressing + "/Dressing__" + std::to_string(I) + ".txt";
+}

@@ -10,13 +10,20 @@
 #include "world/files/new.h"
 #include "world/files/write.h"
 
-// The files of worlds, a folder each. World 0 is the one that is played, -1 that of a room joined as a guest, 1 and up are the slots.
+// The files of worlds, a folder each. World 0 is the one that is played, -1 that of a room joined as a guest, 1 and up
+// are the slots.
 struct Data__Manager {
     struct Keys {
-        struct { int auto_Save, temp; } id;
         struct {
-            struct { std::string_view common, area, state; } head;
-            struct { std::string_view world_Size, player_Position, block_Slot, dressing, background, period, weather; } name;
+            int auto_Save, temp;
+        } id;
+        struct {
+            struct {
+                std::string_view common, area, state;
+            } head;
+            struct {
+                std::string_view world_Size, player_Position, block_Slot, dressing, background, period, weather;
+            } name;
         } file;
     };
     static constexpr Keys _key{
@@ -24,18 +31,22 @@ struct Data__Manager {
         {{"Common___", "Area___", "State___"},
          {"World_Size", "Player_Position", "Block_Slot", "Dressing", "Background", "Period", "Weather"}},
     };
-    struct Progress { struct { int read, transfer; } per_Frame; };                                 // files
+    struct Progress {
+        struct {
+            int read, transfer;
+        } per_Frame;
+    };  // files
     static constexpr Progress _progress{{100, 30}};
 
     Obj obj;
-    bool init_Is_Data = false;                     // the world is there and will be loaded
-    int step = 0;                                  // of loading it, or of making a new one
-    std::size_t progress = 0;                      // of the files
+    bool init_Is_Data = false;  // the world is there and will be loaded
+    int step = 0;               // of loading it, or of making a new one
+    std::size_t progress = 0;   // of the files
     std::vector<std::string> files;
 
     ~Data__Manager();
     void Init();
-    bool Init__Chart__Set();                       // true: the world is loaded next; false: a new one is made
+    bool Init__Chart__Set();  // true: the world is loaded next; false: a new one is made
 
     // The folder of world 0 stays the same as long as the main scene does.
     static std::string Directory__New(int I);
@@ -47,13 +58,19 @@ struct Data__Manager {
     static std::string File__Path__Background(int I) { return File__Path_(I, _key.file.name.background); }
     static std::string File__Path__Period(int I) { return File__Path_(I, _key.file.name.period); }
     static std::string File__Path__Weather(int I) { return File__Path_(I, _key.file.name.weather); }
-    static std::string File__Name(std::string_view Head, std::string_view Name);       // without the folder
+    static std::string File__Name(std::string_view Head, std::string_view Name);  // without the folder
     static std::string File__Name(std::string_view Name) { return File__Name(_key.file.head.common, Name); }
 
     // By the name alone. Only such files belong to a world; none of them names a folder.
-    static bool Term__Filename__Common(std::string_view Filename) { return Term__Filename(Filename, _key.file.head.common); }
-    static bool Term__Filename__Area(std::string_view Filename) { return Term__Filename(Filename, _key.file.head.area); }
-    static bool Term__Filename__State(std::string_view Filename) { return Term__Filename(Filename, _key.file.head.state); }
+    static bool Term__Filename__Common(std::string_view Filename) {
+        return Term__Filename(Filename, _key.file.head.common);
+    }
+    static bool Term__Filename__Area(std::string_view Filename) {
+        return Term__Filename(Filename, _key.file.head.area);
+    }
+    static bool Term__Filename__State(std::string_view Filename) {
+        return Term__Filename(Filename, _key.file.head.state);
+    }
     static bool Term__Filename__Tile(std::string_view Filename) {
         return Term__Filename__Area(Filename) || Term__Filename__State(Filename);
     }
@@ -72,14 +89,18 @@ struct Data__Manager {
     static void File__Save__Int(int Int, const std::string& P) { File__Save(P, std::to_string(Int)); }
     static void File__Save__Block_Slot__New(const std::string& P) { File__Save(P, Block_Slot__New()); }
     static void File__Save__Dressing__New(const std::string& P) { File__Save(P, Dressing__New()); }
-    static std::string Block_Slot__New();          // an empty toolbar
-    static std::string Dressing__New();            // the standard outfit
+    static std::string Block_Slot__New();  // an empty toolbar
+    static std::string Dressing__New();    // the standard outfit
     static void Save__Block_Slot(int I);
     static void Save__Dressing(int I);
     static void Load__Block_Slot(const std::string& P);
-    void Auto_Save__Player_Position();             // each frame in which the player may be saved
+    void Auto_Save__Player_Position();  // each frame in which the player may be saved
 
-    struct { struct { int x = 0, y = 0; } player_Position; } auto_Save;    // as last written
+    struct {
+        struct {
+            int x = 0, y = 0;
+        } player_Position;
+    } auto_Save;  // as last written
 
 private:
     bool Term__Init__Chart__Load();

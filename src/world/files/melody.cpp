@@ -2,8 +2,8 @@
 
 #include "core/base_constants.h"
 #include "core/base_files.h"
-#include "engine/text.h"
 #include "core/path.h"
+#include "engine/text.h"
 
 static constexpr std::string_view head = "Melody__", tail = ".txt";
 

@@ -3,19 +3,23 @@
 #include <string_view>
 #include <vector>
 
-// The player's own melodies, one file each, numbered from 1 in their order. Each operation is whole or has not begun, and answers
-// whether it worked.
+// The player's own melodies, one file each, numbered from 1 in their order. Each operation is whole or has not begun,
+// and answers whether it worked.
 struct Data__Melody {
-    struct Limits { int max, price; };             // price: in candy, of one more
+    struct Limits {
+        int max, price;
+    };  // price: in candy, of one more
     static constexpr Limits _file{100, 5};
-    struct Files { std::string name; };
+    struct Files {
+        std::string name;
+    };
     inline static std::vector<Files> files;
 
-    static bool Term__File();                      // looks what there is and closes gaps; true: there is a melody
+    static bool Term__File();  // looks what there is and closes gaps; true: there is a melody
     static std::string File__Path(int I);
-    static void File__Add();                       // one more, at the end
+    static void File__Add();  // one more, at the end
     static bool File__Save(int I, std::string_view String);
-    static bool File__Arrange(int I, int Dir);     // changes places with the one above or below
-    static bool File__Copy(int I);                 // the copy follows it
+    static bool File__Arrange(int I, int Dir);  // changes places with the one above or below
+    static bool File__Copy(int I);              // the copy follows it
     static bool File__Delete(int I);
 };

@@ -3,45 +3,46 @@
 #include <cstdio>
 #include <future>
 
-#include "core/sprite_depth.h"
 #include "core/base_files.h"
+#include "core/sprite_depth.h"
 #include "engine/camera.h"
 #include "engine/frame.h"
 #include "engine/label.h"
 #include "engine/text.h"
 #include "world/files/area.h"
+#include "world/files/folder.h"
 #include "world/files/manager.h"
 #include "world/grid/spot.h"
 #include "world/tiles/tile.h"
-#include "world/files/folder.h"
 
 namespace {
 
 constexpr auto& key = Data__Manager::_key.file;
-constexpr const char *list_name = "/Batch.txt", *next = ".next";        // in the world's folder; behind a name
+constexpr const char *list_name = "/Batch.txt", *next = ".next";  // in the world's folder; behind a name
 constexpr std::string_view parts = ";", gone = "-";
 
 struct Changed_File {
     std::string name;
     Form form = Form::area;
-    std::vector<Area_Change> changes;              // none: the text is all of it
+    std::vector<Area_Change> changes;  // none: the text is all of it
     std::string text;
 };
 
 struct {
-    std::string folder;                            // empty: nothing is kept
+    std::string folder;  // empty: nothing is kept
     int width = 0, height = 0;
-    std::vector<Changed_File> waiting, batch;      // files in the order of their first change
-    std::size_t written = 0;                       // of the batch, under temporary names
-    std::string list;                              // of their names, those that go with a "-"
+    std::vector<Changed_File> waiting, batch;  // files in the order of their first change
+    std::size_t written = 0;                   // of the batch, under temporary names
+    std::string list;                          // of their names, those that go with a "-"
     std::future<bool> sealing;
-    float pause = 0;                               // after a failure
+    float pause = 0;  // after a failure
 } saver;
 
-Label notice;                                      // while the disk will not
+Label notice;  // while the disk will not
 
 Changed_File& file(std::string name, Form form) {
-    for (Changed_File& one : saver.waiting) if (one.name == name) return one;
+    for (Changed_File& one : saver.waiting)
+        if (one.name == name) return one;
     saver.waiting.push_back({std::move(name), form, {}, {}});
     return saver.waiting.back();
 }
@@ -55,7 +56,8 @@ void change(std::string_view head, int id, Form form, Area_Change what) {
 bool write(const Changed_File& one) {
     const std::string path = saver.folder + "/" + one.name;
     const std::string text =
-        one.changes.empty() ? one.text : changed(Files::File_Read_Text(path), one.form, one.changes, saver.width, saver.height);
+        one.changes.empty() ? one.text
+                            : changed(Files::File_Read_Text(path), one.form, one.changes, saver.width, saver.height);
     if (!saver.list.empty()) saver.list += parts;
     if (text.empty()) {
         saver.list.append(gone).append(one.name);
@@ -99,8 +101,10 @@ void failed() {
     if (notice) return;
     std::fprintf(stderr, "This world cannot be saved right now. Is the disk full? %s\n", saver.folder.c_str());
     notice = label(::camera(Layer::ui).obj, "Your world cannot be saved right now.\nIs the disk full?",
-                   {.y = units().height / 2.f - 24, .depth = _Sprite.depth.message.button_Close,
-                    .outline = {0.2f, 0, 0, 1}, .distance = 1});
+                   {.y = units().height / 2.f - 24,
+                    .depth = _Sprite.depth.message.button_Close,
+                    .outline = {0.2f, 0, 0, 1},
+                    .distance = 1});
 }
 
 void done() {
@@ -110,7 +114,7 @@ void done() {
 
 void begin() {
     if (saver.batch.empty()) saver.batch.swap(saver.waiting);
-    else if (file_exists(saver.folder + list_name)) {   // the last try went as far as this
+    else if (file_exists(saver.folder + list_name)) {  // the last try went as far as this
         if (place(saver.folder)) done();
         else failed();
         return;
@@ -124,8 +128,7 @@ void begin() {
 void Data__Write::Tile__Add(int Tile_Id, int X, int Y, std::string_view String) {
     const bool sign = _Tile.tiles[Tile_Id].type == _Tile::type._string;
     const std::string letter = letter_text(String);
-    if (!sign || !letter.empty())
-        change(key.head.area, Tile_Id, sign ? Form::sign : Form::area, {true, X, Y, letter});
+    if (!sign || !letter.empty()) change(key.head.area, Tile_Id, sign ? Form::sign : Form::area, {true, X, Y, letter});
 }
 void Data__Write::Tile__Remove(int Tile_Id, int X, int Y) {
     const bool sign = _Tile.tiles[Tile_Id].type == _Tile::type._string;
@@ -155,7 +158,7 @@ void Data__Write::_Update() {
         else failed();
         return;
     }
-    if (Data__Copy::Term__Running()) return;       // the files must not change now
+    if (Data__Copy::Term__Running()) return;  // the files must not change now
     if (saver.pause > 0) {
         saver.pause -= frame_time();
         return;
@@ -182,7 +185,8 @@ bool Data__Write::Flush() {
 }
 
 void Data__Write::Quit() {
-    if (!Flush()) fatal("The last changes to your world could not be saved.\nIs the disk full? It is here: " + saver.folder);
+    if (!Flush())
+        fatal("The last changes to your world could not be saved.\nIs the disk full? It is here: " + saver.folder);
 }
 
 int Data__Write::Waiting() {
@@ -195,7 +199,8 @@ int Data__Write::Waiting() {
 void Data__Write::Open(const std::string& Folder, int Width, int Height) {
     Close();
     saver.folder = Folder;
-    saver.width = Width, saver.height = Height;
+    saver.width = Width;
+    saver.height = Height;
 }
 
 bool Data__Write::Term__Open() { return !saver.folder.empty(); }

@@ -1,4 +1,5 @@
-// What grows and lives in a new world. Everything is placed from left to right, each time some suitable columns after the last one.
+// What grows and lives in a new world. Everything is placed from left to right, each time some suitable columns after
+// the last one.
 #include "core/base_constants.h"
 #include "world/generation/new_world.h"
 
@@ -14,7 +15,8 @@ static bool next(int& x, int width, int gap, Test suitable) {
 
 // Groups: a larger gap before the first, smaller ones before the others.
 template <class Test, class Place>
-static void groups(int width, New_World::Span number, New_World::Span first, int (*more)(), Test suitable, Place place) {
+static void groups(int width, New_World::Span number, New_World::Span first, int (*more)(), Test suitable,
+                   Place place) {
     for (int x = 0; x < width;)
         for (int i = 0, count = New_World::draw(number); i < count; ++i) {
             if (!next(x, width, i ? more() : New_World::draw(first), suitable)) return;
@@ -29,13 +31,19 @@ int New_World::free(int x, bool leaves) const {
 }
 
 int New_World::bed(int x, int top) const {
-    for (int y = horizon - lake.bottom + 1; y <= top; ++y) if (is(x, y, liquid)) return y;
+    for (int y = horizon - lake.bottom + 1; y <= top; ++y)
+        if (is(x, y, liquid)) return y;
     return -1;
 }
 
 void New_World::Tree() {
     const auto room = [this](int x) { return dry(x); };
-    groups(width, {1, tree_Combo + 1}, {15, 40}, [] { return draw({3, 10}); }, room, [this](int x) { return Tree(x); });
+    groups(
+        width, {1, tree_Combo + 1}, {15, 40},
+        [] {
+            return draw({3, 10});
+        },
+        room, [this](int x) { return Tree(x); });
 }
 
 // On the highest land of its column. How wide it is depends on the ground, and its crown on that.
@@ -57,11 +65,14 @@ int New_World::Tree(int x) {
     return w;
 }
 
-static int close_by() { return std::max(1, New_World::draw({0, 4})); }                // 1, 1, 2 or 3
+static int close_by() { return std::max(1, New_World::draw({0, 4})); }  // 1, 1, 2 or 3
 
 void New_World::Grass() {
     const auto room = [this](int x) { return free(x, true) >= 0; };
-    groups(width, {1, 9}, {4, 7}, close_by, room, [this](int x) { return put(x, free(x, true), grass), 1; });
+    groups(width, {1, 9}, {4, 7}, close_by, room, [this](int x) {
+        put(x, free(x, true), grass);
+        return 1;
+    });
 }
 
 void New_World::Flower() {
@@ -89,10 +100,16 @@ static int facing() { return New_World::draw({0, 2}) ? Constants::left : Constan
 
 void New_World::Animal__Land() {
     const auto room = [this](int x) { return free(x, false) >= 0; };
-    groups(width, {1, 6}, {10, 31}, [] { return draw({1, 7}); }, room, [this](int x) {
-        living.push_back({one_of(animals), x, free(x, false), facing()});
-        return 1;
-    });
+    groups(
+        width, {1, 6}, {10, 31},
+        [] {
+            return draw({1, 7});
+        },
+        room,
+        [this](int x) {
+            living.push_back({one_of(animals), x, free(x, false), facing()});
+            return 1;
+        });
 }
 
 void New_World::Animal__Sea() {

@@ -9,25 +9,39 @@ static int share(float ratio, int whole, int min, int max) {
 }
 
 New_World::New_World(int width, int height, int geology)
-    : width(width), height(height), horizon(Tile__Manager::_World_Size::Horizon(height)), fish(geology != Data__New::geology.volcano) {
+    : width(width), height(height), horizon(Tile__Manager::_World_Size::Horizon(height)),
+      fish(geology != Data__New::geology.volcano) {
     constexpr auto& element = _Tile::id.nature.element;
     constexpr auto& ground = element.land.plane;
     constexpr auto& single = element.wood.a.single.platform;
     constexpr auto& flower = _Tile::id.nature._object.flower;
     constexpr auto& animal = _Tile::id.nature.animal;
     constexpr int water = element.water.blue_A.standard;
-    static constexpr struct { int land, liquid, wood, tree, grass; } kinds[] = {       // by geology
+    static constexpr struct {
+        int land, liquid, wood, tree, grass;
+    } kinds[] = {
+        // by geology
         {ground.grass.light, water, single.brown_B, element.tree.pink_B, element.grass.green_A},
         {ground.grass.dark, water, single.brown_B, element.tree.green_B, element.grass.green_B},
         {ground.stone, water, single.brown_A, element.tree.pink_B, element.grass.green_A},
-        {ground.desert, element.water.greenblue.standard, element.wood.b.brown_A, element.tree.green_A, element.grass.green_A},
+        {ground.desert, element.water.greenblue.standard, element.wood.b.brown_A, element.tree.green_A,
+         element.grass.green_A},
         {ground.snow, water, single.brown_A, element.tree.white, element.grass.white},
         {ground.volcano, element.lava, single.grey, element.tree.red, element.grass.red},
     };
     const auto& kind = kinds[geology];
-    land = kind.land, liquid = kind.liquid, wood = kind.wood, tree = kind.tree, grass = kind.grass;
-    if (fish) flowers = {flower.single.yellow, flower.single.red, flower._double.yellow}, animals = {animal.sparrow.brown};
-    else flowers = {flower.single.red, flower._double.red}, animals = {animal.sparrow.red, animal.crab.red};
+    land = kind.land;
+    liquid = kind.liquid;
+    wood = kind.wood;
+    tree = kind.tree;
+    grass = kind.grass;
+    if (fish) {
+        flowers = {flower.single.yellow, flower.single.red, flower._double.yellow};
+        animals = {animal.sparrow.brown};
+    } else {
+        flowers = {flower.single.red, flower._double.red};
+        animals = {animal.sparrow.red, animal.crab.red};
+    }
     for (auto& layer : layers) layer.resize(width * height);
 
     lake.bottom = std::min(share(0.05f, width, 10, 20), height / 4);
@@ -37,7 +51,8 @@ New_World::New_World(int width, int height, int geology)
     lake.range = share(0.0125f, width, 5, width);
     lake.fill_Offset = std::clamp(lake.range / 2, 3, 5);
     lake.combo = share(0.01f, width, 2, 5);
-    mountain.height = {std::min(share(0.01f, width, 3, 10), height / 5), std::min(share(0.025f, width, 5, 40), height / 4)};
+    mountain.height = {std::min(share(0.01f, width, 3, 10), height / 5),
+                       std::min(share(0.025f, width, 5, 40), height / 4)};
     tree_Combo = share(0.01f, width, 4, 8);
 }
 
@@ -66,7 +81,7 @@ void New_World::Land__Standard() {
 void New_World::Lake__Origin() {
     const int end = width - lake.margin;
     int x = lake.margin;
-    const auto seed = [&] {                        // false: it reached the end
+    const auto seed = [&] {  // false: it reached the end
         const int y = horizon - draw({lake.top, lake.bottom}), count = draw({1, lake.range});
         put(x, y, std::min(count, end - x), liquid);
         x += count;
@@ -95,8 +110,10 @@ void New_World::Lake__Fill() {
             }
             const int more = draw({0, lake.fill_Offset});
             if (below) put(x - more, y, more + 1, liquid);
-            else if (more) put(x, y, more, liquid), x += more - 1;
-            else put(x, y, land);
+            else if (more) {
+                put(x, y, more, liquid);
+                x += more - 1;
+            } else put(x, y, land);
             inside = below;
         }
     }
@@ -105,7 +122,8 @@ void New_World::Lake__Fill() {
 // The next layer of a heap is a little narrower on both sides. False: nothing is left of it.
 static bool narrower(int& x, int& w, int offset) {
     const int left = New_World::draw({0, offset}), right = New_World::draw({0, offset});
-    x += left, w -= left + right;
+    x += left;
+    w -= left + right;
     return w > 0;
 }
 
@@ -152,7 +170,8 @@ template <class Test>
 static bool passed(int& x, int count, Test test) {
     const int from = x;
     x += count;
-    for (int i = from; i < x; ++i) if (!test(i)) return false;
+    for (int i = from; i < x; ++i)
+        if (!test(i)) return false;
     return true;
 }
 

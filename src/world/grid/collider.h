@@ -4,14 +4,39 @@
 // What of a cell stops a body. Each part has a flag that it is there (`enable`) and right behind it one that it can be
 // passed from below or behind (`through`): a part that is there and can't be passed is solid.
 struct Collider_Ids {
-    struct Border { int enable, through; };
-    struct Slope { int enable, through, smooth; };
-    struct Slide_1 { struct { Border left, right; } bottom, top; };
+    struct Border {
+        int enable, through;
+    };
+    struct Slope {
+        int enable, through, smooth;
+    };
+    struct Slide_1 {
+        struct {
+            Border left, right;
+        } bottom, top;
+    };
     // spread over the corners of its tile
-    struct Slide_2 { struct { struct { Border _1, _2, _3; } left, right; } bottom, top; };
-    struct { Border top, bottom, left, right; } border;
-    struct { Slope left, right; } slope;
-    struct { struct { Slide_1 inside, outside; } _1; struct { Slide_2 inside, outside; } _2; } slide;
+    struct Slide_2 {
+        struct {
+            struct {
+                Border _1, _2, _3;
+            } left, right;
+        } bottom, top;
+    };
+    struct {
+        Border top, bottom, left, right;
+    } border;
+    struct {
+        Slope left, right;
+    } slope;
+    struct {
+        struct {
+            Slide_1 inside, outside;
+        } _1;
+        struct {
+            Slide_2 inside, outside;
+        } _2;
+    } slide;
     int number;
 };
 
@@ -20,14 +45,16 @@ struct Colliders {
 
     constexpr bool operator[](int flag) const { return bits >> flag & 1; }
     constexpr void set(int flag, bool is = true) { bits = (bits & ~one(flag)) | (is ? one(flag) : 0); }
-    constexpr bool solid(Colliders parts) const { return bits & ~(bits >> 1) & parts.bits; }   // any of these parts
+    constexpr bool solid(Colliders parts) const { return bits & ~(bits >> 1) & parts.bits; }  // any of these parts
     constexpr bool any(Colliders flags) const { return bits & flags.bits; }
     friend constexpr bool operator==(Colliders, Colliders) = default;
     friend constexpr Colliders operator|(Colliders a, Colliders b) { return {a.bits | b.bits}; }
     static constexpr unsigned __int128 one(int flag) { return static_cast<unsigned __int128>(1) << flag; }
 
     template <class... Flag>
-    static constexpr Colliders of(Flag... flags) { return {(one(flags) | ...)}; }
+    static constexpr Colliders of(Flag... flags) {
+        return {(one(flags) | ...)};
+    }
 };
 
 struct Collider_Index : Collider_Ids {

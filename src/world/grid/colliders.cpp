@@ -3,7 +3,7 @@
 namespace {
 
 constexpr auto& flag = Tile__Manager::_collider;
-constexpr auto& book = _Tile::collider;            // the catalogue numbers its flags otherwise
+constexpr auto& book = _Tile::collider;  // the catalogue numbers its flags otherwise
 
 // A mask of every second flag from first to last: the `enable` flags of a run of parts.
 constexpr Colliders enables(int first, int last) {
@@ -96,7 +96,10 @@ Colliders Tile__Manager::colliders(int X, int Y, int D) const {
     if (tile.right == kind.size.width - 1)
         shape.face(flag.border.right, book.border.right, [&] { return beside(X + 1); });
     if (kind.collider.slope) shape.slope();
-    else if (kind.collider.slide) shape.slide_1(), shape.slide_2(tile.right, tile.down);
+    else if (kind.collider.slide) {
+        shape.slide_1();
+        shape.slide_2(tile.right, tile.down);
+    }
     const Tile_Rule& rule = Tile_Rule__Of(tile.kind);
     return rule.colliders ? rule.colliders({*this, X, Y, D, tile}, shape.flags) : shape.flags;
 }

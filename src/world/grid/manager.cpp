@@ -3,8 +3,8 @@
 #include <cmath>
 
 #include "character/manager.h"
-#include "core/sprite_depth.h"
 #include "core/manager.h"
+#include "core/sprite_depth.h"
 #include "net/passage.h"
 #include "objects/objects_manager.h"
 #include "player/manager.h"
@@ -13,8 +13,8 @@
 #include "text/language.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/loading/loading.h"
-#include "world/physics/manager.h"
 #include "world/grid/term.h"
+#include "world/physics/manager.h"
 
 // As many cells as the widest view shows.
 void Tile__Manager::Init() {
@@ -42,14 +42,14 @@ bool Tile__Manager::Init__Container() {
     const int cells = _world_Size.width * _world_Size.height;
     grid.assign(cells * _Tile::depth.number, {});
     combined.assign(cells, {});
-    texts.clear(), states.clear(), lock_Numbers.clear();
+    texts.clear();
+    states.clear();
+    lock_Numbers.clear();
     _world_Size.horizon = _World_Size::Horizon(_world_Size.height);
     return true;
 }
 
-int Tile__Manager::Loop(float X) const {
-    return std::abs(X) < 1e9f ? Loop(static_cast<int>(X)) : 0;
-}
+int Tile__Manager::Loop(float X) const { return std::abs(X) < 1e9f ? Loop(static_cast<int>(X)) : 0; }
 
 Tile__Manager::_Origin Tile__Manager::Origin(int X, int Y, int D) const {
     const Tile& tile = tiles(X, Y, D);
@@ -103,7 +103,9 @@ void Tile__Manager::Clear(int X, int Y, int D) {
         for (int j = 0; j < size.height; ++j) {
             const std::size_t cell = at(Loop(origin.x + i), origin.y - j, D);
             grid[cell] = {};
-            texts.erase(cell), states.erase(cell), lock_Numbers.erase(cell);
+            texts.erase(cell);
+            states.erase(cell);
+            lock_Numbers.erase(cell);
         }
 }
 
@@ -115,7 +117,10 @@ bool Tile__Manager::Load(int X, int Y, int Id, std::string_view Text) {
 
 void Tile__Manager::Load__End() {
     for (int x = 0; x < _world_Size.width; ++x)
-        for (int y = 0; y < _world_Size.height; ++y) State__Follow(x, y), Combine(x, y);
+        for (int y = 0; y < _world_Size.height; ++y) {
+            State__Follow(x, y);
+            Combine(x, y);
+        }
 }
 
 bool Tile__Manager::Term__Tile__Liquid(Vec2 Pos_World) const {

@@ -5,46 +5,59 @@
 #include <unordered_map>
 #include <vector>
 
-#include "world/grid/spot.h"
-#include "world/grid/collider.h"
-#include "world/tiles/tile.h"
+#include "render/view/tile_prefab.h"
 #include "world/edit/explode.h"
 #include "world/edit/paint.h"
-#include "render/view/tile_prefab.h"
 #include "world/edit/record.h"
-#include "world/grid/standard.h"
 #include "world/edit/toggle.h"
+#include "world/grid/collider.h"
+#include "world/grid/spot.h"
+#include "world/grid/standard.h"
+#include "world/tiles/tile.h"
 
 // The world: columns, rows and layers of cells. Columns wrap, rows count up from the bottom. A tile larger than a cell
 // hangs to the right and down from its origin, on its kind's layer.
 struct Tile__Manager : Collider_Terms {
     // One cell of one layer.
     struct Tile {
-        std::uint16_t kind = 0;                    // of the tile that covers it, whole or in part; 0: none
-        std::uint8_t right = 0, down = 0;          // so many cells from the tile's origin
-        std::int8_t state = 0;                     // the toggle state, kept at the origin: 0 off, 1 on, or more
-        std::int8_t direction : 2 = 0;             // that of a door that stands open: -1, 0, 1
-        bool _lock : 1 = false;                    // somebody sits, lies or bathes in it
+        std::uint16_t kind = 0;            // of the tile that covers it, whole or in part; 0: none
+        std::uint8_t right = 0, down = 0;  // so many cells from the tile's origin
+        std::int8_t state = 0;             // the toggle state, kept at the origin: 0 off, 1 on, or more
+        std::int8_t direction : 2 = 0;     // that of a door that stands open: -1, 0, 1
+        bool _lock : 1 = false;            // somebody sits, lies or bathes in it
     };
     static_assert(sizeof(Tile) == 6);
     // What furniture does at the moment, kept at the origin.
-    struct Tile__State_ { int id = 0, step = 0; float timer = 0; int number = 0; float speed = 0; };
-    struct _Origin { int x, y; Vec2 position; int id; };
-    struct _Coord { int x, y, d; };
+    struct Tile__State_ {
+        int id = 0, step = 0;
+        float timer = 0;
+        int number = 0;
+        float speed = 0;
+    };
+    struct _Origin {
+        int x, y;
+        Vec2 position;
+        int id;
+    };
+    struct _Coord {
+        int x, y, d;
+    };
     using Interacts = decltype(_Tile::Tiles::interacts);
 
     struct _World_Size {
-        int width = 0, height = 0, horizon = 0;    // rows below the horizon are under the ground
+        int width = 0, height = 0, horizon = 0;  // rows below the horizon are under the ground
         static constexpr float horizon_Height_Rate = 0.5f;
         static constexpr int Horizon(int Height) { return static_cast<int>(horizon_Height_Rate * Height); }
         static constexpr struct { int width, height; } standard{400, 200}, max{600, 300};
         static constexpr int min = 100;
     } _world_Size;
-    struct { int width = 0, height = 0; } _display_Size;                   // of the view, in cells
-    static constexpr int change_Range = 4;         // an edit may change the looks of cells so far away
+    struct {
+        int width = 0, height = 0;
+    } _display_Size;                        // of the view, in cells
+    static constexpr int change_Range = 4;  // an edit may change the looks of cells so far away
 
-    Obj obj, root;                                 // root: of the cells that are shown
-    std::vector<Tile__Prefab> clss;                // these, column by column
+    Obj obj, root;                   // root: of the cells that are shown
+    std::vector<Tile__Prefab> clss;  // these, column by column
     Tile__Standard standard;
     Tile__Paint paint;
     Tile__Record record;
@@ -52,20 +65,20 @@ struct Tile__Manager : Collider_Terms {
     Tile__Explode explode;
 
     void Init();
-    bool Init__Container();                        // an empty world of _world_Size; true: done
-    bool Init__Instantiate();                      // the cells that are shown; the player is put into the world
+    bool Init__Container();    // an empty world of _world_Size; true: done
+    bool Init__Instantiate();  // the cells that are shown; the player is put into the world
 
     // Cells. X must be wrapped and Y inside the world, but for those that answer -1 (or false) outside.
     Tile& tiles(int X, int Y, int D) { return grid[at(X, Y, D)]; }
     const Tile& tiles(int X, int Y, int D) const { return grid[at(X, Y, D)]; }
-    const Colliders& colliders(int X, int Y) const { return combined[at(X, Y)]; }    // what stops bodies, of all layers
-    Colliders colliders(int X, int Y, int D) const;                             // of one; it follows from the tiles
-    Interacts interacts(int X, int Y, int D) const;                             // its kind's, or as tile_rules.h has it
+    const Colliders& colliders(int X, int Y) const { return combined[at(X, Y)]; }  // what stops bodies, of all layers
+    Colliders colliders(int X, int Y, int D) const;                                // of one; it follows from the tiles
+    Interacts interacts(int X, int Y, int D) const;  // its kind's, or as tile_rules.h has it
 
     bool Term__Id(int X, int Y, int D) const {
         return Inside__X(X) && Inside__Y(Y) && 0 <= D && D < _Tile::depth.number;
     }
-    int Id_(int X, int Y, int D) const {           // of the tile whose origin this is; 0: none
+    int Id_(int X, int Y, int D) const {  // of the tile whose origin this is; 0: none
         if (!Term__Id(X, Y, D)) return -1;
         const Tile& tile = tiles(X, Y, D);
         return tile.right || tile.down ? _Tile::id.empty : tile.kind;
@@ -75,26 +88,26 @@ struct Tile__Manager : Collider_Terms {
     _Origin Origin(int X, int Y, int D) const;
     bool Term__Tile__Empty(int X, int Y, int D) const { return Id_(X, Y, D) == _Tile::id.empty; }
     bool Term__Exist(int X, int Y, int D) const { return tiles(X, Y, D).kind; }
-    const std::string& _string(int X, int Y, int D) const;                                 // of a sign, at its origin
-    int Toggle_State(int X, int Y, int D) const { return whole(X, Y, D).state; }           // of the tile that covers it
+    const std::string& _string(int X, int Y, int D) const;                        // of a sign, at its origin
+    int Toggle_State(int X, int Y, int D) const { return whole(X, Y, D).state; }  // of the tile that covers it
     int Toggle_Direction(int X, int Y, int D) const { return whole(X, Y, D).direction; }
 
     bool Term__Lock(int X, int Y, int D) const { return tiles(X, Y, D)._lock; }
     void Lock(int X, int Y, int D, bool Enable_) { tiles(X, Y, D)._lock = Enable_; }
-    int Lock__Number(int X, int Y, int D) const;                                     // how many are in a tent
-    int& Lock__Number__Edit(int X, int Y, int D) { return lock_Numbers[at(X, Y, D)]; }         // as the room says
-    void Lock__Number__Set(int X, int Y, int D, int Number);                         // and tells the others in the room
+    int Lock__Number(int X, int Y, int D) const;                                        // how many are in a tent
+    int& Lock__Number__Edit(int X, int Y, int D) { return lock_Numbers[at(X, Y, D)]; }  // as the room says
+    void Lock__Number__Set(int X, int Y, int D, int Number);  // and tells the others in the room
     void Lock__Number__Add(int X, int Y, int D, int Number) {
         Lock__Number__Set(X, Y, D, Lock__Number(X, Y, D) + Number);
     }
 
     const Tile__State_& State(int X, int Y, int D) const;
-    Tile__State_& State__Edit(int X, int Y, int D);                                            // made if there is none
+    Tile__State_& State__Edit(int X, int Y, int D);  // made if there is none
     void State__Clear(int X, int Y, int D);
     int State_Step(int X, int Y, int D) const { return State(X, Y, D).step; }
     int State__Id(int X, int Y, int D) const { return State(X, Y, D).id; }
     int State__Number(int X, int Y, int D) const { return State(X, Y, D).number; }
-    void State__Number__Set(int X, int Y, int D, int Number);                        // and tells the others in the room
+    void State__Number__Set(int X, int Y, int D, int Number);  // and tells the others in the room
     void State__Number__Add(int X, int Y, int D, int Number) {
         State__Number__Set(X, Y, D, State__Number(X, Y, D) + Number);
     }
@@ -125,17 +138,17 @@ struct Tile__Manager : Collider_Terms {
     bool Load(int X, int Y, int Id, std::string_view Text = {});
     void Load__End();
     // One more tile in a world that stands, or one less. Tile__Change does the rest.
-    static bool Term__Known(int Id);               // a kind that can stand in the world
-    bool Term__Fit(int X, int Y, int Id) const;    // are its cells free, and inside the world?
+    static bool Term__Known(int Id);             // a kind that can stand in the world
+    bool Term__Fit(int X, int Y, int Id) const;  // are its cells free, and inside the world?
     void _Set(int X, int Y, int Id, std::string_view Text = {});
-    void Clear(int X, int Y, int D);               // the whole tile that covers the cell
+    void Clear(int X, int Y, int D);  // the whole tile that covers the cell
 
-    void Refresh(int X, int Y, int Id);   // what follows from a tile of this kind that came, went or was switched there
+    void Refresh(int X, int Y, int Id);  // what follows from a tile of this kind that came, went or was switched there
     bool Term__Position__Solid__Platform(int X, int Y) const;
 
-    void Change__Range(int X, int Y);              // what lies around an edit is drawn anew, bodies look again
-    void Change__Refresh();                        // all of it
-    bool Term__Tile__Liquid(Vec2 Pos_World) const; // and which: MyBehaviour::liquid__Type
+    void Change__Range(int X, int Y);               // what lies around an edit is drawn anew, bodies look again
+    void Change__Refresh();                         // all of it
+    bool Term__Tile__Liquid(Vec2 Pos_World) const;  // and which: MyBehaviour::liquid__Type
     static bool Term__Break__Type(int Id, int Break_Type);
     static bool Term__Tile_In_List(std::span<const _Coord> Tiles, int X, int Y, int D);
 

@@ -6,14 +6,14 @@ constexpr auto& id = _Tile::id;
 constexpr auto& sets = Tile__Manager::_collider;
 
 template <class... Group>
-bool among(int kind, const Group&... groups) { return (in(groups, kind) || ...); }
+bool among(int kind, const Group&... groups) {
+    return (in(groups, kind) || ...);
+}
 
 // Of things that stand on each other only the topmost can be stood on.
 Colliders topmost(bool continues) { return continues ? sets.empty : sets.platform; }
 
-Colliders Door(const Tile_Cell& cell, Colliders) {
-    return !cell.state() ? sets.solid : topmost(cell.tile.down);
-}
+Colliders Door(const Tile_Cell& cell, Colliders) { return !cell.state() ? sets.solid : topmost(cell.tile.down); }
 
 Colliders Curtain(const Tile_Cell& cell, Colliders kind) {
     enum { open_Full, close_Full = 4, close_Left, pieces };
@@ -32,8 +32,7 @@ Colliders Glass(const Tile_Cell& cell, Colliders kind) {
     const int piece = (cell.tile.kind - first_of(white)) % pieces, plane = cell.tile.kind - piece;
     if (in(white.slope.top, first_of(white) + piece)) return kind;
     const int slope = cell.at(0, 1, _Tile.tiles[plane + 1].depth);
-    return topmost(cell.at(0, 1, _Tile.tiles[plane].depth) || slope == plane + 1 ||
-                   slope == plane + 2);
+    return topmost(cell.at(0, 1, _Tile.tiles[plane].depth) || slope == plane + 1 || slope == plane + 2);
 }
 
 Colliders Clothes_Pole(const Tile_Cell& cell, Colliders) {
@@ -152,11 +151,14 @@ int Track(const Tile_Cell& cell) {
 
 template <class First, class Last>
 constexpr Tile_Rule from(const First& first, const Last& last, Tile_Rule rule) {
-    rule.first = first_of(first), rule.last = last_of(last);
+    rule.first = first_of(first);
+    rule.last = last_of(last);
     return rule;
 }
 template <class Group>
-constexpr Tile_Rule of(const Group& group, Tile_Rule rule) { return from(group, group, rule); }
+constexpr Tile_Rule of(const Group& group, Tile_Rule rule) {
+    return from(group, group, rule);
+}
 
 constexpr Tile_Rule rules[] = {
     {},
@@ -182,8 +184,7 @@ constexpr Tile_Rule rules[] = {
 constexpr auto of_kind = [] {
     std::array<std::uint8_t, _Tile::id.number + 1> numbers{};
     for (std::size_t i = 1; i < std::size(rules); ++i)
-        for (int kind = rules[i].first; kind <= rules[i].last; ++kind)
-            numbers[kind] = static_cast<std::uint8_t>(i);
+        for (int kind = rules[i].first; kind <= rules[i].last; ++kind) numbers[kind] = static_cast<std::uint8_t>(i);
     return numbers;
 }();
 

@@ -9,7 +9,7 @@ struct Tile_Cell {
     int x, y, d;
     const Tile__Manager::Tile& tile;
 
-    int at(int right, int up, int layer) const {                           // the tile there, whole or in part; 0: none
+    int at(int right, int up, int layer) const {  // the tile there, whole or in part; 0: none
         return world.Inside__Y(y + up) ? world.tiles(world.Loop(x + right), y + up, layer).kind : 0;
     }
     int at(int right, int up) const { return at(right, up, d); }
@@ -17,10 +17,10 @@ struct Tile_Cell {
 };
 
 struct Tile_Rule {
-    int first = 0, last = 0;                                               // kinds
-    Colliders (*colliders)(const Tile_Cell&, Colliders Kind) = nullptr;    // Kind: what the catalogue says
+    int first = 0, last = 0;                                             // kinds
+    Colliders (*colliders)(const Tile_Cell&, Colliders Kind) = nullptr;  // Kind: what the catalogue says
     void (*interacts)(const Tile_Cell&, Tile__Manager::Interacts&) = nullptr;
-    int (*state)(const Tile_Cell&) = nullptr;               // the toggle state, where nobody but the neighbours sets it
-    static constexpr int reach = 2;                         // no rule looks further than so many cells
+    int (*state)(const Tile_Cell&) = nullptr;  // the toggle state, where nobody but the neighbours sets it
+    static constexpr int reach = 2;            // no rule looks further than so many cells
 };
-const Tile_Rule& Tile_Rule__Of(int Kind);                                  // an empty one for most
+const Tile_Rule& Tile_Rule__Of(int Kind);  // an empty one for most

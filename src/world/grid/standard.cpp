@@ -1,11 +1,11 @@
 #include "world/grid/standard.h"
 
-#include "core/sprite_depth.h"
 #include "core/manager.h"
+#include "core/sprite_depth.h"
 #include "player/manager.h"
 #include "render/view/graphic_manager.h"
-#include "world/grid/manager.h"
 #include "world/edit/show.h"
+#include "world/grid/manager.h"
 
 static constexpr int pixels = _Tile::pixel_Size;
 
@@ -49,7 +49,7 @@ void Tile__Standard::Refresh() {
     const auto& left = window.display.bottom_Left;
     const int bottom = window.world.bottom_Left.y, height = window.display.height;
 
-    const int above = bottom + height - world.height;                      // rows of the window over the world
+    const int above = bottom + height - world.height;  // rows of the window over the world
     if (above < 0) standard.cloud.root.active(false);
     else {
         // Clouds repeat after two cells, so they go with the world in steps of two.
@@ -58,7 +58,7 @@ void Tile__Standard::Refresh() {
         Show(standard.cloud, left.x - player.x % 2, left.y + height - rows, rows + rows % 2);
     }
 
-    const int below = bottom > 0 ? 0 : std::min(-bottom - 1, height);      // rows of crust; in row -1 is its edge
+    const int below = bottom > 0 ? 0 : std::min(-bottom - 1, height);  // rows of crust; in row -1 is its edge
     if (bottom > 0) standard.earth_Crust.root.active(false);
     else Show(standard.earth_Crust, left.x, left.y + below, below);
 

@@ -19,8 +19,10 @@ constexpr Kinds any(const Group&... groups) {
 // Curtains that are fully open or fully closed: the first and the fifth of the six pieces of each colour.
 constexpr Kinds curtains = [] {
     Kinds kinds;
-    for (int i = first_of(id.home.curtain); i < first_of(id.home.curtain.hide); i += count_of<Curtain_>)
-        kinds.add(i, i), kinds.add(i + 4, i + 4);
+    for (int i = first_of(id.home.curtain); i < first_of(id.home.curtain.hide); i += count_of<Curtain_>) {
+        kinds.add(i, i);
+        kinds.add(i + 4, i + 4);
+    }
     return kinds;
 }();
 

@@ -16,13 +16,17 @@ struct Borders : Physics_Steps {
 
         const int top = cells.size() - 1;
         const auto faces = [&](int i) {
-            return Dir < 0 ? Is::Term__Collider__Block__Right(cells[i].colliders) : Is::Term__Collider__Block__Left(cells[i].colliders);
+            return Dir < 0 ? Is::Term__Collider__Block__Right(cells[i].colliders)
+                           : Is::Term__Collider__Block__Left(cells[i].colliders);
         };
-        const auto blocks = [&](int i) { return faces(i) || Is::Term__Collider__Border__Bottom__Solid(cells[i].colliders); };
+        const auto blocks = [&](int i) {
+            return faces(i) || Is::Term__Collider__Border__Bottom__Solid(cells[i].colliders);
+        };
         const float over = line(cells[0].y + 1), under = line(cells[top].y);
         bool stops = faces(0) ? before.bottom < over || (up > 0 && before.bottom <= over) || (up < 0 && blocks(top))
                               : cells[0].colliders[slope_Flags(-Dir).enable] && before.bottom <= line(cells[0].y);
-        if (!stops && blocks(top)) stops = before.top > under || (up < 0 && before.top >= under) || (up > 0 && faces(0));
+        if (!stops && blocks(top))
+            stops = before.top > under || (up < 0 && before.top >= under) || (up > 0 && faces(0));
         if (!stops && cells[top - 1].y != cells[top].y)
             for (int i = 1; i < top && !stops; ++i) stops = blocks(i);
         if (!stops) return;
@@ -30,8 +34,8 @@ struct Borders : Physics_Steps {
         if (side.beyond(wall, side.edge(prev))) side.border().bounce = true;
     }
 
-    // An edge that was and is on a line between cells only rests against the next one. That cell, and what is over a slope that a wall
-    // holds the body off, is nothing to stand on or to bump into.
+    // An edge that was and is on a line between cells only rests against the next one. That cell, and what is over a
+    // slope that a wall holds the body off, is nothing to stand on or to bump into.
     static bool counts(const Side& side) { return !side.contact() && !(side.on_Line(prev) && side.on_Line(check)); }
 
     static void Ceiling(Physics& Phy) {
@@ -51,7 +55,7 @@ struct Borders : Physics_Steps {
         Self::Collide_Set(Phy.contact.top, Phy.offset.top, Phy.border.top, ceiling - Phy.collider.top, true);
         if (ceiling <= before) return;
         Phy.border.top.bounce = true;
-        held->hold(Phy.position._world.prev.x, false);                     // who bumps the head doesn't slip on sideways
+        held->hold(Phy.position._world.prev.x, false);  // who bumps the head doesn't slip on sideways
     }
 
     static bool platform(Colliders C) {
@@ -83,12 +87,15 @@ struct Borders : Physics_Steps {
             land();
             if (Is::Term__Collider__Block__Top__Solid(C) || C.solid(Solid)) Phy.contact.platform = false;
         };
-        constexpr auto left_Slope = Colliders::of(slope_Flags(-1).enable), right_Slope = Colliders::of(slope_Flags(1).enable);
+        constexpr auto left_Slope = Colliders::of(slope_Flags(-1).enable),
+                       right_Slope = Colliders::of(slope_Flags(1).enable);
         constexpr auto left_Wall = Colliders::of(face.left.enable), right_Wall = Colliders::of(face.right.enable);
         if (counts({Phy, -1})) stand(cells[0].colliders, right_Wall, cells[0].colliders.any(left_Slope), left_Slope);
-        if (counts({Phy, 1})) stand(cells[last].colliders, left_Wall, cells[last].colliders.any(right_Slope), right_Slope);
+        if (counts({Phy, 1}))
+            stand(cells[last].colliders, left_Wall, cells[last].colliders.any(right_Slope), right_Slope);
         if (cells[last - 1].x != cells[last].x)
-            for (int i = 1; i < last; ++i) stand(cells[i].colliders, left_Wall | right_Wall, false, left_Slope | right_Slope);
+            for (int i = 1; i < last; ++i)
+                stand(cells[i].colliders, left_Wall | right_Wall, false, left_Slope | right_Slope);
     }
 
     // Onto a slope that falls to Dir: the corner on its other side comes down on it, or runs into it.
@@ -101,10 +108,11 @@ struct Borders : Physics_Steps {
         }
         const auto &from = Phy.margin[prev], &now = Phy.margin[check];
         const float in = corner.left() && corner.on_Line(Timeing) ? _Tile::pixel_Size
-                         : corner.left()                         ? Phy.margin[Timeing].remain.left
+                         : corner.left()                          ? Phy.margin[Timeing].remain.left
                                                                   : Phy.margin[Timeing].remain.right;
         const float x = line(cell.x) + in, y = line(cell.y) + corner.height(Timeing);
-        if (other.beyond(x, other.edge(prev)) || y > from.top || y < now.bottom || corner.beyond(x, corner.edge(check))) return false;
+        if (other.beyond(x, other.edge(prev)) || y > from.top || y < now.bottom || corner.beyond(x, corner.edge(check)))
+            return false;
         if (y > from.bottom && corner.beyond(corner.edge(prev), x)) return false;
 
         stop_Bottom(Phy, y);
@@ -119,7 +127,9 @@ struct Borders : Physics_Steps {
     // Slopes that fall to Dir, under the corner that stands on them: where it was, where it comes to, and on the way.
     static bool Slopes(Physics& Phy, int Dir) {
         const Side corner{Phy, -Dir};
-        const auto land = [&](int Timeing, int Tile_, int L) { return Land(Phy, Dir, Timeing, Tile_, Phy.tiles[Timeing][Tile_].list[L]); };
+        const auto land = [&](int Timeing, int Tile_, int L) {
+            return Land(Phy, Dir, Timeing, Tile_, Phy.tiles[Timeing][Tile_].list[L]);
+        };
         const auto &was = corner.row(prev)[0], &is = corner.row(check)[0];
         const int side = corner.row_Id();
         const bool moved = was.x != is.x || was.y != is.y, across = was.x != is.x && was.y != is.y;
@@ -128,8 +138,8 @@ struct Borders : Physics_Steps {
         if (land(check, side, across)) return true;
         if (!corner.beyond(Phy.speed.x, 0)) return false;
         const int next = corner.left() ? 1 : Phy.tiles[prev][row.bottom.lower].list.size() - 2;
-        return land(prev, side, 0) || land(check, side, 0) || land(check, side, 1) || land(prev, row.bottom.lower, next) ||
-               land(check, row.bottom.lower, next);
+        return land(prev, side, 0) || land(check, side, 0) || land(check, side, 1) ||
+               land(prev, row.bottom.lower, next) || land(check, row.bottom.lower, next);
     }
 };
 

@@ -1,7 +1,7 @@
 #include "core/manager.h"
 #include "engine/frame.h"
-#include "world/physics/side.h"
 #include "world/grid/manager.h"
+#include "world/physics/side.h"
 
 using Self = Physics__Manager;
 static constexpr int prev = Self::_timeing.prev, check = Self::_timeing.check;
@@ -14,7 +14,9 @@ bool Self::Term_Contact_Interact(const Physics& Phy, int Timeing, int Tile_, int
     return false;
 }
 
-static bool near_Conveyor(const Physics_Body& Phy, int Timeing) { return Phy.tiles[Timeing].traits & Physics__Detect::conveyor; }
+static bool near_Conveyor(const Physics_Body& Phy, int Timeing) {
+    return Phy.tiles[Timeing].traits & Physics__Detect::conveyor;
+}
 
 // It carries the body, as fast as the fastest of those that do.
 static void carry(Physics_Body& Phy, bool& Contact, int Tile, int L, float& Spd) {
@@ -29,7 +31,8 @@ void Self::Conveyor_Prev_Horizontal(Physics& Phy) {
     const int last = Phy.tiles[prev][tile.bottom.lower].list.size() - 1;
     const auto find = [&](int Interact, int From, int Step, bool& Contact, float& Spd) {
         for (int i = From; 0 <= i && i <= last; i += Step)
-            if (Term_Contact_Interact(Phy, prev, tile.bottom.lower, i, Interact)) return carry(Phy, Contact, tile.bottom.lower, i, Spd);
+            if (Term_Contact_Interact(Phy, prev, tile.bottom.lower, i, Interact))
+                return carry(Phy, Contact, tile.bottom.lower, i, Spd);
     };
     find(to.left, 0, 1, belt.contacts[prev].left, belt.speed.left);
     find(to.right, last, -1, belt.contacts[prev].right, belt.speed.right);
@@ -41,7 +44,8 @@ void Self::Conveyor_Prev_Vertical(Physics& Phy) {
     auto& belt = Phy.interact.conveyor;
     const bool between = Term_Conveyor_Contacts_Horizontal(Phy, prev);
     const auto holds = [&](int Interact, int Middle, int Beside) {
-        return between ? Term_Contact_Interact(Phy, prev, tile.left, Beside, Interact) && Term_Contact_Interact(Phy, prev, tile.right, Beside, Interact)
+        return between ? Term_Contact_Interact(Phy, prev, tile.left, Beside, Interact) &&
+                             Term_Contact_Interact(Phy, prev, tile.right, Beside, Interact)
                        : Term_Contact_Interact(Phy, prev, Middle, 0, Interact);
     };
     const auto row = [&](int Middle) { return Phy.tiles[prev][Middle].list[0].y; };
@@ -71,7 +75,8 @@ void Self::Conveyor_Check(Physics& Phy) {
 
 // In a lift one stands, wherever it is.
 void Self::Border_Conveyor(Physics& Phy) {
-    if (!Phy.contact.bottom && Term_Conveyor_Contacts_Vertical(Phy, check)) Physics_Steps::stop_Bottom(Phy, Phy.margin[check].bottom);
+    if (!Phy.contact.bottom && Term_Conveyor_Contacts_Vertical(Phy, check))
+        Physics_Steps::stop_Bottom(Phy, Phy.margin[check].bottom);
 }
 
 void Self::Border_Conveyor_Offset(Physics& Phy) {

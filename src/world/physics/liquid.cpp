@@ -1,5 +1,5 @@
-#include "world/physics/manager.h"
 #include "world/grid/term.h"
+#include "world/physics/manager.h"
 
 using Liquid = Physics__Liquid;
 static constexpr int prev = Physics_Ids::_timeing.prev, new_ = Physics_Ids::_timeing.new_;
@@ -19,8 +19,10 @@ void Liquid::Check(Physics& Phy, int Timeing) {
             const auto cells = around[Row].list;
             for (int i = From; i < cells.size() - Without; ++i) found |= cells[i].traits;
         }
-        constexpr std::uint8_t masks[] = {Physics__Detect::liquid, Physics__Detect::water, Physics__Detect::waterfall, Physics__Detect::lava};
-        for (int kind = type.all; kind < type.number; ++kind) Phy.interact.liquid[kind].contacts[Timeing].*Side = found & masks[kind];
+        constexpr std::uint8_t masks[] = {Physics__Detect::liquid, Physics__Detect::water, Physics__Detect::waterfall,
+                                          Physics__Detect::lava};
+        for (int kind = type.all; kind < type.number; ++kind)
+            Phy.interact.liquid[kind].contacts[Timeing].*Side = found & masks[kind];
     };
     find(&Contacts::top, row.top, !beyond);
     find(&Contacts::bottom, row.bottom.lower, !first);
@@ -42,13 +44,17 @@ void Liquid::Contact(Physics& Phy) {
 void Liquid::Speed__Offset(Physics& Phy) {
     constexpr auto& ratio = Physics_Ids::_interact.liquid.speed_Ratio;
     Vec2& add = Phy.speed.add;
-    if (Phy.contact.interacts[flag.water] || Phy.contact.interacts[flag.lava]) add.x *= ratio.x, add.y *= ratio.y;
-    else if (Phy.contact.interacts[flag.waterfall]) add.y *= add.y > 0 ? ratio.y : ratio.fall.y_Down;
+    if (Phy.contact.interacts[flag.water] || Phy.contact.interacts[flag.lava]) {
+        add.x *= ratio.x;
+        add.y *= ratio.y;
+    } else if (Phy.contact.interacts[flag.waterfall]) add.y *= add.y > 0 ? ratio.y : ratio.fall.y_Down;
 }
 
 // Standing liquids are on the layer of water, falling ones there too or on that of a waterfall's sides.
 static int layer(int Kind) { return _Tile.tiles[Kind].depth; }
-static int id(const Liquid::Physics& Phy, int Timeing, int Kind) { return Phy.tiles[Timeing][row.middle.bottom.lower].list[0].id[layer(Kind)]; }
+static int id(const Liquid::Physics& Phy, int Timeing, int Kind) {
+    return Phy.tiles[Timeing][row.middle.bottom.lower].list[0].id[layer(Kind)];
+}
 static constexpr auto& water = _Tile::id.nature.element.water.blue_A;
 
 int Liquid::Type(const Physics& Phy, int Timeing) {
@@ -58,11 +64,16 @@ int Liquid::Type(const Physics& Phy, int Timeing) {
 }
 
 bool Liquid::Term__Contact(const Physics& Phy) {
-    return Phy.contact.interacts[flag.water] || Phy.contact.interacts[flag.waterfall] || Phy.contact.interacts[flag.lava];
+    return Phy.contact.interacts[flag.water] || Phy.contact.interacts[flag.waterfall] ||
+           Phy.contact.interacts[flag.lava];
 }
-bool Liquid::Term__Contact__Standard(const Physics& Phy) { return Term__Contact(Phy) && !Phy.contact.interacts[flag.waterfall]; }
+bool Liquid::Term__Contact__Standard(const Physics& Phy) {
+    return Term__Contact(Phy) && !Phy.contact.interacts[flag.waterfall];
+}
 
-static const Contacts& any(const Liquid::Physics& Phy, int Timeing) { return Phy.interact.liquid[type.all].contacts[Timeing]; }
+static const Contacts& any(const Liquid::Physics& Phy, int Timeing) {
+    return Phy.interact.liquid[type.all].contacts[Timeing];
+}
 
 bool Liquid::Term__Contact__Middle__Upper(const Physics& Phy) { return any(Phy, new_).middle_Upper; }
 bool Liquid::Term__Contact__Water__Middle__Lower(const Physics& Phy, int Timeing) {

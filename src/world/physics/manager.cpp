@@ -3,9 +3,9 @@
 #include <algorithm>
 
 #include "core/base_arithmetic.h"
-#include "render/view/converter_position.h"
 #include "core/manager.h"
 #include "engine/frame.h"
+#include "render/view/converter_position.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 
@@ -13,7 +13,10 @@ using Self = Physics__Manager;
 
 void Self::_New(Physics& Phy, Vec2 Pivot, float W, float H, int Pivot_Type) {
     Collider__Set(Phy, Pivot, W, H, Pivot_Type);
-    for (int i = 0; i < _timeing.number; ++i) Phy.margin[i] = {}, Phy.tiles[i] = {};
+    for (int i = 0; i < _timeing.number; ++i) {
+        Phy.margin[i] = {};
+        Phy.tiles[i] = {};
+    }
     Phy.contact.interacts.reset();
     Phy.interact = {};
 }
@@ -21,32 +24,45 @@ void Self::_New(Physics& Phy, Vec2 Pivot, float W, float H, int Pivot_Type) {
 // Every body stands on its position, whatever the type of its pivot.
 void Self::Collider__Set(Physics& Phy, Vec2 Pivot, float W, float H, int) {
     auto& box = Phy.collider;
-    box.pivot = Pivot, box.size = {W, H}, box._size = {W, H}, box.middle = {Pivot.x, Pivot.y + H / 2};
-    const auto cells = [](float size) { return std::clamp(static_cast<int>(size / _Tile::pixel_Size), 0, Physics_Around::most - 2); };
+    box.pivot = Pivot;
+    box.size = {W, H};
+    box._size = {W, H};
+    box.middle = {Pivot.x, Pivot.y + H / 2};
+    const auto cells = [](float size) {
+        return std::clamp(static_cast<int>(size / _Tile::pixel_Size), 0, Physics_Around::most - 2);
+    };
     box.tile_Size = {cells(W), cells(H)};
-    box.top = Pivot.y + H, box.bottom = Pivot.y, box.left = Pivot.x - W / 2, box.right = Pivot.x + W / 2;
+    box.top = Pivot.y + H;
+    box.bottom = Pivot.y;
+    box.left = Pivot.x - W / 2;
+    box.right = Pivot.x + W / 2;
 }
 
 void Self::Clear_Prev(Physics& Phy) {
     Phy.position._world.prev = Phy.position.world;
     Phy.tiles[_timeing.prev].clear();
     auto& belt = Phy.interact.conveyor;
-    belt.contact = false, belt.speed = {};
+    belt.contact = false;
+    belt.speed = {};
     std::fill(std::begin(belt.contacts), std::end(belt.contacts), Physics::Interact::Conveyor::Contacts{});
     // The player stays wet while at rest.
     constexpr auto& liquid = _Tile::interact.liquid;
-    const bool water = Phy.own && Phy.contact.interacts[liquid.water], lava = Phy.own && Phy.contact.interacts[liquid.lava];
+    const bool water = Phy.own && Phy.contact.interacts[liquid.water],
+               lava = Phy.own && Phy.contact.interacts[liquid.lava];
     Phy.contact.interacts.reset();
-    Phy.contact.interacts[liquid.water] = water, Phy.contact.interacts[liquid.lava] = lava;
+    Phy.contact.interacts[liquid.water] = water;
+    Phy.contact.interacts[liquid.lava] = lava;
     Phy.slide.movement = false;
-    Phy.slope.prev = Phy.slope.movement, Phy.slope.movement = Phy.slope.up_End = false;
+    Phy.slope.prev = Phy.slope.movement;
+    Phy.slope.movement = Phy.slope.up_End = false;
     Phy.is_Covered_Prev = Phy.is_Covered;
 }
 
 void Self::Clear_Check(Physics& Phy) {
     Phy.tiles[_timeing.check].clear();
     Phy.border.top.bounce = Phy.border.bottom.bounce = Phy.border.left.bounce = Phy.border.right.bounce = false;
-    Phy.contact.top = Phy.contact.bottom = Phy.contact.left = Phy.contact.right = Phy.contact.plane = Phy.contact.platform = false;
+    Phy.contact.top = Phy.contact.bottom = Phy.contact.left = Phy.contact.right = Phy.contact.plane =
+        Phy.contact.platform = false;
     Phy.offset = {};
     Phy.slope.left = Phy.slope.right = {};
     Phy.slope.change = false;
@@ -101,6 +117,7 @@ void Self::Covered__Check(Physics& Phy) {
                 if (cells[i].id[d] && Tile__Term::Id__Covered(cells[i].id[d])) return true;
         return false;
     };
-    const int first = Phy.margin[_timeing.new_].remain.bottom == 0;        // not the floor
-    Phy.is_Covered = covered(tile.top, 0) || covered(tile.bottom.upper, 0) || covered(tile.left, first) || covered(tile.right, first);
+    const int first = Phy.margin[_timeing.new_].remain.bottom == 0;  // not the floor
+    Phy.is_Covered = covered(tile.top, 0) || covered(tile.bottom.upper, 0) || covered(tile.left, first) ||
+                     covered(tile.right, first);
 }

@@ -5,8 +5,8 @@
 #include "engine/object.h"
 #include "world/physics/body.h"
 
-// Moves bodies through the tiles, without a list of them: each owner steps its own, once a frame, after its states have added to
-// speed.add (0 before). The whole order, for a thing that nobody steers:
+// Moves bodies through the tiles, without a list of them: each owner steps its own, once a frame, after its states have
+// added to speed.add (0 before). The whole order, for a thing that nobody steers:
 //
 //     Clear_Prev(phy), Physics__Detect::_Set(phy, _timeing.prev, phy.position.world), Conveyor_Prev(phy)
 //     at rest, it ends here: no speed.add, no interact.conveyor.is_End, no refresh
@@ -17,17 +17,17 @@
 //         Border_Left(phy), Border_Right(phy), Border_Top(phy)
 //         unless interact.conveyor.contacts[_timeing.prev].down: Border_Bottom(phy)
 //         Conveyor_Check(phy), Border_Conveyor(phy), Border_Conveyor_Offset(phy)
-//     Position_New(phy), Physics__Detect::_Set(phy, _timeing.new_, phy.position._world.new_), Physics__Liquid::Check(phy, _timeing.new_)
-//     Position_End(phy)
+//     Position_New(phy), Physics__Detect::_Set(phy, _timeing.new_, phy.position._world.new_),
+//     Physics__Liquid::Check(phy, _timeing.new_) Position_End(phy)
 //
-// Borders, floors and slopes only write down where to stop; Position_New goes there, Position_End commits it and wraps it at the
-// world's seam. Up to then x goes on beyond the seam, so that edges and cells of one frame can be compared.
+// Borders, floors and slopes only write down where to stop; Position_New goes there, Position_End commits it and wraps
+// it at the world's seam. Up to then x goes on beyond the seam, so that edges and cells of one frame can be compared.
 struct Physics__Manager : Physics_Ids {
     using Physics = Physics_Body;
     using _Tiles = Physics_Cell;
     Obj obj;
 
-    static void Init();                            // after the catalogue of tiles
+    static void Init();  // after the catalogue of tiles
 
     static void _New(Physics& Phy, Vec2 Pivot, float W, float H, int Pivot_Type = _collider.pivot_Type.bottom);
     static void Collider__Set(Physics& Phy, Vec2 Pivot, float W, float H, int Pivot_Type = _collider.pivot_Type.bottom);
@@ -42,16 +42,25 @@ struct Physics__Manager : Physics_Ids {
     static void Border_Left(Physics& Phy);
     static void Border_Right(Physics& Phy);
     static void Border_Top(Physics& Phy);
-    static void Border_Bottom(Physics& Phy) { Border_Bottom_Plane(Phy), Border_Bottom_Slope(Phy, false); }
+    static void Border_Bottom(Physics& Phy) {
+        Border_Bottom_Plane(Phy);
+        Border_Bottom_Slope(Phy);
+    }
     static void Border_Bottom_Plane(Physics& Phy);
     static void Border_Bottom_Slope(Physics& Phy);
     // Along a slope, up or, if Is_Down, down: then slope.movement is set, and no border needs to be looked for.
     static void Slope(Physics& Phy, bool Is_Down);
     static void Collide_Set(bool& Contact, bool& Offset, Physics::_Border& Border, float Margin, bool Contact_Bool) {
-        Offset = true, Border.value = Margin, Contact |= Contact_Bool;
+        Offset = true;
+        Border.value = Margin;
+        Contact |= Contact_Bool;
     }
 
-    static void Conveyor_Prev(Physics& Phy) { Conveyor_Prev_Horizontal(Phy), Conveyor_Prev_Vertical(Phy), Conveyor_Prev_Speed_Add(Phy); }
+    static void Conveyor_Prev(Physics& Phy) {
+        Conveyor_Prev_Horizontal(Phy);
+        Conveyor_Prev_Vertical(Phy);
+        Conveyor_Prev_Speed_Add(Phy);
+    }
     static void Conveyor_Prev_Horizontal(Physics& Phy);
     static void Conveyor_Prev_Vertical(Physics& Phy);
     static void Conveyor_Prev_Speed_Add(Physics& Phy);
@@ -59,12 +68,15 @@ struct Physics__Manager : Physics_Ids {
     static void Border_Conveyor(Physics& Phy);
     static void Border_Conveyor_Offset(Physics& Phy);
 
-    static void Gravity__Update(Physics& Phy, float Gravity, float Limit); // Limit: the fastest fall, below 0
+    static void Gravity__Update(Physics& Phy, float Gravity, float Limit);  // Limit: the fastest fall, below 0
     static void Friction__Update(Physics& Phy, float Decelerate);
-    static void Grounded_Speed_Y_Zero(Physics& Phy, float Spd) { if (std::abs(Phy.speed.y) < Spd) Phy.speed.y = 0; }
+    static void Grounded_Speed_Y_Zero(Physics& Phy, float Spd) {
+        if (std::abs(Phy.speed.y) < Spd) Phy.speed.y = 0;
+    }
     static void Covered__Check(Physics& Phy);
 
-    // For a body that is put somewhere: onto the floor below it; out of a slope; out of what its new, larger box reaches into.
+    // For a body that is put somewhere: onto the floor below it; out of a slope; out of what its new, larger box
+    // reaches into.
     static void Position_Bottom_Offset(Physics& Phy);
     static void State__Start__Position__Offset(Physics& Phy, int Offset_Y);
     static void State__Special__Objects__Start__Position__Offset(Physics& Phy);
@@ -86,28 +98,48 @@ struct Physics__Manager : Physics_Ids {
     static Vec2 Position_Offset_Tile(const Physics& Phy, Vec2 Offset, int Dir = 1, int Positive = 1) {
         return Position_Offset_Tile_(Phy, Offset, Dir, Phy.direction, Positive);
     }
-    static int Speed_To_Direction(float Spd, int Dir) { return Spd > 0 ? Constants::right : Spd < 0 ? Constants::left : Dir; }
+    static int Speed_To_Direction(float Spd, int Dir) {
+        return Spd > 0 ? Constants::right : Spd < 0 ? Constants::left : Dir;
+    }
 
     static bool Term__Contact__Vertical(const Physics& Phy) { return Phy.contact.top || Phy.contact.bottom; }
     static bool Term__Contact__Horizontal(const Physics& Phy) { return Phy.contact.left || Phy.contact.right; }
     static bool Term_Contact_Slope(const Physics& Phy) { return Phy.slope.left.contact || Phy.slope.right.contact; }
-    static bool Term_Contact_Slope_Full(const Physics& Phy) { return Phy.slope.left.contact && Phy.slope.right.contact; }
-    static bool Term_Contact_Slope_Left(const Physics& Phy) { return Phy.slope.left.contact || !Phy.slope.right.contact; }   // or none
-    static bool Term_Contact_Slope_Right(const Physics& Phy) { return Phy.slope.right.contact || !Phy.slope.left.contact; }
+    static bool Term_Contact_Slope_Full(const Physics& Phy) {
+        return Phy.slope.left.contact && Phy.slope.right.contact;
+    }
+    static bool Term_Contact_Slope_Left(const Physics& Phy) {
+        return Phy.slope.left.contact || !Phy.slope.right.contact;
+    }  // or none
+    static bool Term_Contact_Slope_Right(const Physics& Phy) {
+        return Phy.slope.right.contact || !Phy.slope.left.contact;
+    }
     static bool Term_Contact_Slope_Up(const Physics& Phy) {
-        return Term_Contact_Slope(Phy) && (Phy.direction > 0 ? Term_Contact_Slope_Left(Phy) : Term_Contact_Slope_Right(Phy));
+        return Term_Contact_Slope(Phy) &&
+               (Phy.direction > 0 ? Term_Contact_Slope_Left(Phy) : Term_Contact_Slope_Right(Phy));
     }
     static bool Term_Contact_Slope_Down(const Physics& Phy) {
-        return Term_Contact_Slope(Phy) && (Phy.direction > 0 ? Term_Contact_Slope_Right(Phy) : Term_Contact_Slope_Left(Phy));
+        return Term_Contact_Slope(Phy) &&
+               (Phy.direction > 0 ? Term_Contact_Slope_Right(Phy) : Term_Contact_Slope_Left(Phy));
     }
-    static bool Term__Contact__Slope__Smooth__Left(const Physics& Phy) { return Phy.slope.left.contact && Phy.slope.left.smooth; }
-    static bool Term__Contact__Slope__Smooth__Right(const Physics& Phy) { return Phy.slope.right.contact && Phy.slope.right.smooth; }
+    static bool Term__Contact__Slope__Smooth__Left(const Physics& Phy) {
+        return Phy.slope.left.contact && Phy.slope.left.smooth;
+    }
+    static bool Term__Contact__Slope__Smooth__Right(const Physics& Phy) {
+        return Phy.slope.right.contact && Phy.slope.right.smooth;
+    }
     static bool Term_Contact_Slope_Smooth(const Physics& Phy) {
         return Term__Contact__Slope__Smooth__Left(Phy) || Term__Contact__Slope__Smooth__Right(Phy);
     }
-    static bool Term_Border_Bounce_Horizontal(const Physics& Phy) { return Phy.border.left.bounce || Phy.border.right.bounce; }
-    static bool Term_Border_Bounce_Vertical(const Physics& Phy) { return Phy.border.top.bounce || Phy.border.bottom.bounce; }
-    static bool Term_Border_Bounce(const Physics& Phy) { return Term_Border_Bounce_Horizontal(Phy) || Term_Border_Bounce_Vertical(Phy); }
+    static bool Term_Border_Bounce_Horizontal(const Physics& Phy) {
+        return Phy.border.left.bounce || Phy.border.right.bounce;
+    }
+    static bool Term_Border_Bounce_Vertical(const Physics& Phy) {
+        return Phy.border.top.bounce || Phy.border.bottom.bounce;
+    }
+    static bool Term_Border_Bounce(const Physics& Phy) {
+        return Term_Border_Bounce_Horizontal(Phy) || Term_Border_Bounce_Vertical(Phy);
+    }
     static bool Term_Movement_Border_Horizontal(const Physics& Phy) {
         return (Phy.contact.left && Phy.speed.add.x < 0) || (Phy.contact.right && Phy.speed.add.x > 0);
     }
@@ -134,22 +166,25 @@ struct Physics__Detect {
     enum Trait : std::uint8_t { water = 1, waterfall = 2, lava = 4, liquid = 7, conveyor = 8 };
 };
 
-// Water, waterfalls and lava. Check looks for them where a body is, Contact tells its flags, Speed__Offset slows it down.
+// Water, waterfalls and lava. Check looks for them where a body is, Contact tells its flags, Speed__Offset slows it
+// down.
 struct Physics__Liquid {
     using Physics = Physics_Body;
     static void Check(Physics& Phy, int Timeing);
     static void Contact(Physics& Phy);
     static void Speed__Offset(Physics& Phy);
-    static int Type(const Physics& Phy, int Timeing);                      // of what is under its feet
+    static int Type(const Physics& Phy, int Timeing);  // of what is under its feet
 
     static bool Term__Contact(const Physics& Phy);
-    static bool Term__Contact__Standard(const Physics& Phy);               // water or lava that stands
-    static bool Term__Contact__Middle__Upper(const Physics& Phy);          // it is in it, not just beside it
+    static bool Term__Contact__Standard(const Physics& Phy);       // water or lava that stands
+    static bool Term__Contact__Middle__Upper(const Physics& Phy);  // it is in it, not just beside it
     static bool Term__Contact__Water__Middle__Lower(const Physics& Phy, int Timeing);
-    static bool Term__In(const Physics& Phy, int& T);                      // it comes in from above; T: into what
+    static bool Term__In(const Physics& Phy, int& T);  // it comes in from above; T: into what
     static bool Term__Out(const Physics& Phy, int& T);
     static bool Term__Leave(const Physics& Phy) { return Term__Leave__Horizontal(Phy) || Term__Leave__Vertical(Phy); }
-    static bool Term__Leave__Horizontal(const Physics& Phy) { return Term__Leave__Left(Phy) || Term__Leave__Right(Phy); }
+    static bool Term__Leave__Horizontal(const Physics& Phy) {
+        return Term__Leave__Left(Phy) || Term__Leave__Right(Phy);
+    }
     static bool Term__Leave__Vertical(const Physics& Phy) { return Term__Leave__Top(Phy) || Term__Leave__Bottom(Phy); }
     static bool Term__Leave__Left(const Physics& Phy);
     static bool Term__Leave__Right(const Physics& Phy);

@@ -1,6 +1,6 @@
 #include "core/manager.h"
-#include "world/physics/side.h"
 #include "world/grid/manager.h"
+#include "world/physics/side.h"
 
 using Self = Physics__Manager;
 
@@ -27,7 +27,9 @@ struct Places : Physics_Steps {
         const int last = cells.size() - 1;
         for (int i = 0; i <= last; ++i) {
             const Colliders C = cells[i].colliders;
-            if (C[face.top.enable] || (i == 0 ? C[slope_Flags(-1).enable] : i == last ? C[slope_Flags(1).enable] : C.solid(walls)))
+            if (C[face.top.enable] || (i == 0      ? C[slope_Flags(-1).enable]
+                                       : i == last ? C[slope_Flags(1).enable]
+                                                   : C.solid(walls)))
                 return stop_Bottom(Phy, floor);
         }
     }
@@ -42,7 +44,11 @@ struct Places : Physics_Steps {
         for (const int dir : {1, -1}) {
             const auto& cell = dir > 0 ? cells[0] : cells.back();
             const float at = line(cell.y) + Physics_Side{Phy, -dir}.height(check);
-            if (cell.colliders[slope_Flags(dir).enable] && at > high) high = at, found = &cell, way = dir;
+            if (cell.colliders[slope_Flags(dir).enable] && at > high) {
+                high = at;
+                found = &cell;
+                way = dir;
+            }
         }
         if (!found) return;
         Slope__Direction(Phy, way, *found);
@@ -61,7 +67,9 @@ struct Places : Physics_Steps {
 
     static Vec2 Settled(const Physics& Phy) {
         const Vec2 at = Phy.position._world.check;
-        return {Phy.contact.right ? Phy.border.right.value : Phy.contact.left ? Phy.border.left.value : at.x,
+        return {Phy.contact.right  ? Phy.border.right.value
+                : Phy.contact.left ? Phy.border.left.value
+                                   : at.x,
                 Phy.contact.bottom ? Phy.border.bottom.value : at.y};
     }
 };
@@ -70,20 +78,24 @@ struct Places : Physics_Steps {
 
 void Self::Position_Bottom_Offset(Physics& Phy) {
     Places::Look(Phy);
-    Places::Floor(Phy), Places::Slopes(Phy);
+    Places::Floor(Phy);
+    Places::Slopes(Phy);
     Phy.position.world = Places::Settled(Phy);
 }
 
 void Self::State__Start__Position__Offset(Physics& Phy, int Offset_Y) {
     Places::Look(Phy);
     const _Tiles& feet = Phy.tiles[_timeing.check][tile.middle.bottom.upper].list[0];
-    constexpr auto slopes = Colliders::of(Collider_Terms::_collider.slope.left.enable, Collider_Terms::_collider.slope.right.enable);
+    constexpr auto slopes =
+        Colliders::of(Collider_Terms::_collider.slope.left.enable, Collider_Terms::_collider.slope.right.enable);
     if (!feet.colliders.any(slopes) || feet.y >= mag->tile->_world_Size.height - Offset_Y) return;
     Places::Put(Phy, Phy.position._world.check + Vec2{0, Physics_Side::line(Offset_Y)});
 }
 
 void Self::State__Special__Objects__Start__Position__Offset(Physics& Phy) {
     Places::Look(Phy);
-    Places::Floor(Phy), Places::Slopes(Phy), Places::Wall(Phy);
+    Places::Floor(Phy);
+    Places::Slopes(Phy);
+    Places::Wall(Phy);
     Places::Put(Phy, Places::Settled(Phy));
 }

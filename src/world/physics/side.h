@@ -17,13 +17,14 @@ struct Physics_Side {
         return (left() ? remain.left : remain.right) == 0;
     }
     int row_Id() const { return left() ? Ids::tile.left : Ids::tile.right; }
-    Row row(int Timeing) const { return phy.tiles[Timeing][row_Id()].list; }           // of cells, from below the feet up
+    Row row(int Timeing) const { return phy.tiles[Timeing][row_Id()].list; }  // of cells, from below the feet up
 
     // The face of a column that this side runs into, and whether a place lies beyond another as seen from the body.
     float face(int x) const { return line(x + left()); }
     bool beyond(float a, float b) const { return left() ? a < b : a > b; }
 
-    // The surface of a slope that rises to this side, where this corner of the body stands: so far above its cell's bottom.
+    // The surface of a slope that rises to this side, where this corner of the body stands: so far above its cell's
+    // bottom.
     float height(int Timeing) const {
         const auto& remain = phy.margin[Timeing].remain;
         return left() ? remain.left_Opposite : remain.right;
@@ -35,23 +36,27 @@ struct Physics_Side {
         Physics__Manager::Collide_Set(contact(), left() ? phy.offset.left : phy.offset.right, border(), x, Contact);
     }
 
-    static float line(int cell) { return cell * _Tile::pixel_Size; }        // its left or lower one
+    static float line(int cell) { return cell * _Tile::pixel_Size; }  // its left or lower one
 };
 
 // What borders, slopes and places have in common.
 struct Physics_Steps {
     using Physics = Physics_Body;
     using Is = Collider_Terms;
-    static constexpr int prev = Physics_Ids::_timeing.prev, check = Physics_Ids::_timeing.check, slope = Physics_Ids::_timeing.slope;
+    static constexpr int prev = Physics_Ids::_timeing.prev, check = Physics_Ids::_timeing.check,
+                         slope = Physics_Ids::_timeing.slope;
     static constexpr auto& row = Physics_Ids::tile;
     static constexpr auto& face = Is::_collider.border;
 
     // A left slope (-1) falls to the left: it rises to the right, where the body's right corner stands on it.
-    static constexpr const Collider_Ids::Slope& slope_Flags(int Dir) { return Dir < 0 ? Is::_collider.slope.left : Is::_collider.slope.right; }
+    static constexpr const Collider_Ids::Slope& slope_Flags(int Dir) {
+        return Dir < 0 ? Is::_collider.slope.left : Is::_collider.slope.right;
+    }
     static float line(int cell) { return Physics_Side::line(cell); }
 
     static void stop_Bottom(Physics& Phy, float at) {
-        Physics__Manager::Collide_Set(Phy.contact.bottom, Phy.offset.bottom, Phy.border.bottom, at - Phy.collider.bottom, true);
+        Physics__Manager::Collide_Set(Phy.contact.bottom, Phy.offset.bottom, Phy.border.bottom,
+                                      at - Phy.collider.bottom, true);
     }
     static void Slope__Direction(Physics& Phy, int Dir, const Physics_Cell& Cell);
 };

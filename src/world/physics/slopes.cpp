@@ -7,10 +7,11 @@ using Side = Physics_Side;
 
 namespace {
 
-// Walking along a slope, one unit up or down for each to the side. The move is tried sideways (`check`), then at the height where the
-// slope takes the body (`slope`). Nothing is moved: the walk only writes down where to stop.
+// Walking along a slope, one unit up or down for each to the side. The move is tried sideways (`check`), then at the
+// height where the slope takes the body (`slope`). Nothing is moved: the walk only writes down where to stop.
 struct Slopes : Physics_Steps {
-    // What was computed for one place may come out a hair different at another, as on the other side of the world's seam.
+    // What was computed for one place may come out a hair different at another, as on the other side of the world's
+    // seam.
     static constexpr float hair = 1.f / 64;
 
     static bool solid(const Side::Row& cells, const Collider_Ids::Border& part, int From = 0, int Without = 0) {
@@ -20,7 +21,8 @@ struct Slopes : Physics_Steps {
     }
     // On this side, in front of the body: what only its head touches is no wall.
     static bool solid(const Side& side, int Timeing, int From) {
-        return solid(side.row(Timeing), side.left() ? face.right : face.left, From, side.phy.margin[Timeing].remain.top == 0);
+        return solid(side.row(Timeing), side.left() ? face.right : face.left, From,
+                     side.phy.margin[Timeing].remain.top == 0);
     }
     // Does this side come to a solid wall between two looks?
     static bool Wall(const Side& side, int Before, int Now, int From) {
@@ -54,15 +56,17 @@ struct Slopes : Physics_Steps {
         };
 
         if (Phy.margin[prev].remain.bottom == 0) {
-            const float edge = ahead.face(is.x);   // the high end
-            if (!is.colliders[down] || front.colliders[face.top.enable] || is.colliders[face.top.enable] || Wall(ahead, prev, check, 0) ||
-                ahead.beyond(corner.edge(prev), edge) || ahead.beyond(edge, corner.edge(check)))
+            const float edge = ahead.face(is.x);  // the high end
+            if (!is.colliders[down] || front.colliders[face.top.enable] || is.colliders[face.top.enable] ||
+                Wall(ahead, prev, check, 0) || ahead.beyond(corner.edge(prev), edge) ||
+                ahead.beyond(edge, corner.edge(check)))
                 return;
             Phy.slope.movement = true;
             return walk(floor + corner.height(check), is);
         }
 
-        if (!was.colliders[down] || std::abs(Phy.margin[prev].bottom - corner.height(prev) - line(was.y)) > hair) return;
+        if (!was.colliders[down] || std::abs(Phy.margin[prev].bottom - corner.height(prev) - line(was.y)) > hair)
+            return;
         Phy.slope.movement = true;
         Probe(Phy, corner.height(check) + line(is.y - 1));
         if (Valley(Phy, ahead, corner, up)) {
@@ -72,14 +76,16 @@ struct Slopes : Physics_Steps {
             return;
         }
         const bool next = was.x != is.x;
-        const bool same_Row = !next || Phy.tiles[prev][row.bottom.lower].list[0].y == Phy.tiles[slope][row.bottom.lower].list[0].y;
+        const bool same_Row =
+            !next || Phy.tiles[prev][row.bottom.lower].list[0].y == Phy.tiles[slope][row.bottom.lower].list[0].y;
         if (same_Row ? Wall(ahead, prev, check, 0) : Wall(ahead, prev, slope, 1)) {
-            walk(floor + Phy.collider._size.width, is);                    // so far up is the corner behind
+            walk(floor + Phy.collider._size.width, is);  // so far up is the corner behind
             return ahead.stop(ahead.face(front.x), true);
         }
         if (!next) return walk(floor + corner.height(check), is);
         const auto& below = corner.row(slope)[0];
-        if (below.colliders[down] && !below.colliders[face.top.enable]) walk(line(below.y) + corner.height(slope), below);
+        if (below.colliders[down] && !below.colliders[face.top.enable])
+            walk(line(below.y) + corner.height(slope), below);
         else stop_Bottom(Phy, floor);
     }
 
@@ -143,7 +149,8 @@ struct Slopes : Physics_Steps {
             return on(is);
         }
 
-        if (above.colliders[up] && !above.colliders.solid(Colliders::of((ahead.left() ? face.right : face.left).enable))) {
+        if (above.colliders[up] &&
+            !above.colliders.solid(Colliders::of((ahead.left() ? face.right : face.left).enable))) {
             Probe(Phy, height + line(above.y));
             if (Ceiling(Phy, check, slope)) return cap();
             stop_Bottom(Phy, height + line(above.y));

@@ -9,6 +9,7 @@
 #include "world/tiles/ids_other.h"
 #include "world/tiles/ids_place.h"
 #include "world/tiles/ids_work.h"
+// clang-format off
 
 // The kinds of tile. Saved worlds, the tables and other players' games rely on this order: add nothing in between.
 struct Home_Tiles {

@@ -1,4 +1,5 @@
 #pragma once
+// clang-format off
 
 // One kind of animal, vehicle or toy each. The same shapes number tiles and living objects.
 struct Hen_ { int white, brown; };

@@ -1,5 +1,6 @@
 #pragma once
 #include "world/tiles/ids_shapes.h"
+// clang-format off
 
 struct Block_Tiles {
     struct {

@@ -1,5 +1,6 @@
 #pragma once
 #include "world/tiles/ids_shapes.h"
+// clang-format off
 
 struct Bun_Plate_ { struct { int brown_B, black; } plate; };
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "world/tiles/ids_nature.h"
+// clang-format off
 
 struct Clock_Colors_ { int red, orange_A, orange_B, green_A, green_B, blue, purple, pink, brown_B, grey, black; };
 

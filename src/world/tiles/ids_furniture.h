@@ -1,5 +1,6 @@
 #pragma once
 #include "world/tiles/ids_shapes.h"
+// clang-format off
 
 struct One_Tone_ { struct { int _2, _3, _4, _5; } brown_B, brown_A; int white, black; };
 

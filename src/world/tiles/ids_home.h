@@ -1,5 +1,6 @@
 #pragma once
 #include "world/tiles/ids_shapes.h"
+// clang-format off
 
 struct Frame_Slope_ { Left_Right_ bottom, top; };
 

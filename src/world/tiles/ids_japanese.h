@@ -1,5 +1,6 @@
 #pragma once
 #include "world/tiles/ids_shapes.h"
+// clang-format off
 
 struct Dojo_Wall_ { int standard, left, right; };
 struct Roof_ { int slope_Left, plane, slope_Right; };

@@ -1,6 +1,7 @@
 #pragma once
 #include "world/tiles/ids_animals.h"
 #include "world/tiles/ids_shapes.h"
+// clang-format off
 
 struct Land_Slope_ { Left_Right_ stair, slope; };
 struct Land_Slide_ { struct { struct { Left_Right_ bottom, top; } inside, outside; } _1, _2; };

@@ -1,5 +1,6 @@
 #pragma once
 #include "world/tiles/ids_shapes.h"
+// clang-format off
 
 struct Candy_Land_Tiles {
     struct { int brown_B, pink_B, green_A, orange_B, red, blue_B, purple_B, grey, white; } ice_Cream;

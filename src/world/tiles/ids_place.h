@@ -1,5 +1,6 @@
 #pragma once
 #include "world/tiles/ids_nature.h"
+// clang-format off
 
 struct Playground_ {
     int block, ladder, railing, frame;

@@ -1,4 +1,5 @@
 #pragma once
+// clang-format off
 
 // The facings of one tile, and other shapes that many families share.
 struct Left_ { int left; };

@@ -1,6 +1,7 @@
 #pragma once
 #include "world/tiles/ids_animals.h"
 #include "world/tiles/ids_shapes.h"
+// clang-format off
 
 struct Blinds_ { int close, open; };
 

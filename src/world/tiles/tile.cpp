@@ -18,9 +18,13 @@ constexpr struct _Tile::Slot_Types page(int icon, const First& first, const Last
     return {icon, {start, end, {}}, all, all - start + 1};
 }
 template <class Group>
-constexpr struct _Tile::Slot_Types page(int icon, const Group& group) { return page(icon, group, group); }
+constexpr struct _Tile::Slot_Types page(int icon, const Group& group) {
+    return page(icon, group, group);
+}
 template <class Group>
-constexpr struct _Tile::Slot_Types page(const Group& group) { return page(first_of(group), group, group); }
+constexpr struct _Tile::Slot_Types page(const Group& group) {
+    return page(first_of(group), group, group);
+}
 
 }  // namespace
 
@@ -76,7 +80,7 @@ struct _Tile::Slot_Types _Tile::slot_Types[] = {
     page(id.special),
     page(id.block),
     page(id.color.square._16.red._3, id.color.square._16),
-    page(id.color.rect.left._8_16.red._3, id.color.square._14, id.color.rect),      // with the smaller squares
+    page(id.color.rect.left._8_16.red._3, id.color.square._14, id.color.rect),  // with the smaller squares
     page(id.color.slope._1.bottom_Left.red._3, id.color.slope),
     page(id.color.circle._1.red._3, id.color.circle, id.color.rounded_Corner),
     page(id.transparent),

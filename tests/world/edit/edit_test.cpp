@@ -22,9 +22,12 @@ struct Edits : Small_World, testing::Test {
         kind(id.factory.wire.blue).depth = _Tile::depth.wire._2;
         kind(id.factory.tnt.explosive.white).interacts.set(_Tile::interact.explode);
         auto& send = kind(trigger).toggle;
-        send.editor = true, send.state.max = 1, send.send_Type = 1;
+        send.editor = true;
+        send.state.max = 1;
+        send.send_Type = 1;
         auto& receive = kind(lamp).toggle;
-        receive.editor = receive.receive._switch = true, receive.state.max = 1;
+        receive.editor = receive.receive._switch = true;
+        receive.state.max = 1;
     }
     // As the player does it, with this tile in the hand.
     void touch(int x, int y, int tile) {
@@ -48,15 +51,15 @@ struct Edits : Small_World, testing::Test {
 TEST_F(Edits, TouchesPlaceReplaceAndTakeBack) {
     touch(3, 5, small);
     touch(5, 5, small);
-    touch(3, 5, wide);                                             // replaces
+    touch(3, 5, wide);  // replaces
     EXPECT_EQ(at(4, 5), wide);
     touch(5, 5, wide);
-    touch(4, 5, small);                                            // a cell of the first one is enough
+    touch(4, 5, small);  // a cell of the first one is enough
     EXPECT_EQ(at(3, 5), 0);
     EXPECT_EQ(at(4, 5), small);
-    touch(3, 5, wide);                                             // no room beside it
+    touch(3, 5, wide);  // no room beside it
     EXPECT_EQ(at(3, 5), 0);
-    touch(4, 5, small);                                            // the same again takes it away
+    touch(4, 5, small);  // the same again takes it away
     EXPECT_EQ(at(4, 5), 0);
     for (int i = 0; i < 4; ++i) Tile__Record::Backward();
     EXPECT_EQ(at(3, 5), small);
@@ -83,10 +86,10 @@ TEST_F(Edits, AFingerThatStaysDownGoesOn) {
     };
     for (int x : {3, 4, 7}) Tile__Change::Add(x, 5, lamp);
     EXPECT_EQ(stroke(small, {1, 2, 3, 4, 5}), ".sslls.l.");
-    EXPECT_EQ(stroke(small, {3, 4, 5, 6, 7}), ".sssssss.");        // the first was a lamp: lamps go, too
+    EXPECT_EQ(stroke(small, {3, 4, 5, 6, 7}), ".sssssss.");  // the first was a lamp: lamps go, too
     EXPECT_EQ(stroke(lamp, {8}), ".sssssssl");
-    EXPECT_EQ(stroke(small, {0, 8}), "ssssssssl");                         // a new stroke knows nothing of the lamps
-    EXPECT_EQ(stroke(small, {5, 6, 7, 8}), "sssss...l");                   // the same again takes away, but only its kind
+    EXPECT_EQ(stroke(small, {0, 8}), "ssssssssl");        // a new stroke knows nothing of the lamps
+    EXPECT_EQ(stroke(small, {5, 6, 7, 8}), "sssss...l");  // the same again takes away, but only its kind
     EXPECT_EQ(stroke(UI__Gameplay__Toolbar::slot.id.eraser, {8, 7, 4}), "sssss....");
     EXPECT_EQ(stroke(UI__Gameplay__Toolbar::slot.id._null, {0, 1, 2, 9}), "...ss....");
 }
@@ -95,7 +98,8 @@ TEST_F(Edits, HistoryForgetsTheOldestAndWhatWasUndone) {
     for (int i = 0; i < 503; ++i) Tile__Record::Set(record.add, Spot(i % 20, 0), small);
     EXPECT_EQ(tile.record.step, 500);
     EXPECT_EQ(tile.record._commands[0][0].add.position.x, 3);
-    Tile__Record::Backward(), Tile__Record::Backward();
+    Tile__Record::Backward();
+    Tile__Record::Backward();
     touch(7, 7, small);
     EXPECT_EQ(tile.record.step, 499);
     Tile__Record::Forward();
@@ -120,7 +124,9 @@ TEST_F(Edits, WiresCarrySignals) {
 
 TEST_F(Edits, ButtonsSpringBackUnlessTheyAreGone) {
     const int button = id.factory.button.standard.white.on;
-    kind(button).depth = front, kind(button).toggle.editor = true, kind(button).toggle.state.max = 1;
+    kind(button).depth = front;
+    kind(button).toggle.editor = true;
+    kind(button).toggle.state.max = 1;
     for (int x : {1, 3}) {
         Tile__Change::Add(x, 1, button);
         Tile__Toggle::Trigger_Origin({static_cast<float>(x), 1}, Tile__Toggle::type.editor, false);
@@ -137,17 +143,21 @@ TEST_F(Edits, ButtonsSpringBackUnlessTheyAreGone) {
 TEST_F(Edits, ExplosivesClearWhatIsNear) {
     const int tnt = id.factory.tnt.explosive.white;
     for (int x = 0; x < 20; ++x)
-        for (int y = 0; y < 12; ++y) Tile__Change::Add(x, y, id.factory.wire.red), Tile__Change::Add(x, y, small);
+        for (int y = 0; y < 12; ++y) {
+            Tile__Change::Add(x, y, id.factory.wire.red);
+            Tile__Change::Add(x, y, small);
+        }
     Tile__Change::Add(1, 6, tnt);
     const int all = tiles();
     Tile__Explode::Add({1, 6});
     Tile__Explode::_Update();
     EXPECT_EQ(all - tiles(), 37 * 2);
-    EXPECT_EQ(at(18, 6), 0);                                       // around the world
+    EXPECT_EQ(at(18, 6), 0);  // around the world
     EXPECT_EQ(at(17, 6), small);
     Tile__Record::Backward();
     EXPECT_EQ(tiles(), all);
-    Tile__Change::Add(2, 7, tnt), Tile__Change::Add(3, 5, tnt);
+    Tile__Change::Add(2, 7, tnt);
+    Tile__Change::Add(3, 5, tnt);
     Tile__Explode::Add({1, 6});
     Tile__Explode::_Update();
     EXPECT_EQ(all - tiles(), 101 * 2);
@@ -159,7 +169,9 @@ TEST_F(Edits, ExplosivesClearWhatIsNear) {
 TEST_F(Edits, DoorsAndPilesFollowWhatHappens) {
     const int door = id.home.door.fire, pole = id.street.traffic_Pole;
     kind(door).depth = kind(pole).depth = front;
-    kind(door).size.height = 2, kind(door).toggle.editor = true, kind(door).toggle.state.max = 1;
+    kind(door).size.height = 2;
+    kind(door).toggle.editor = true;
+    kind(door).toggle.state.max = 1;
     constexpr auto& flag = Tile__Manager::_collider;
     Tile__Change::Add(4, 4, door);
     EXPECT_EQ(tile.colliders(4, 3), flag.solid);

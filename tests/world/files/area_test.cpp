@@ -3,7 +3,8 @@
 #include "world/files/area.h"
 
 // What a file holds after some changes: "+x,y" or "-x,y" each.
-static std::string after(std::string_view text, std::vector<std::string_view> changes, Form form = Form::area, int width = 10) {
+static std::string after(std::string_view text, std::vector<std::string_view> changes, Form form = Form::area,
+                         int width = 10) {
     std::vector<Area_Change> all;
     for (const auto one : changes) {
         const auto fields = split(one.substr(1), ",");
@@ -17,7 +18,9 @@ static std::string after(std::string_view text, std::vector<std::string_view> ch
 }
 
 TEST(Area, IsRunsInARowAndBlocksOfWholeRows) {
-    const struct { std::string_view before, change, expected; } cases[] = {
+    const struct {
+        std::string_view before, change, expected;
+    } cases[] = {
         {"", "+4,6", "4,6,1,1"},
         {"3,5,4,1", "+7,5", "3,5,5,1"},
         {"3,5,4,1", "+2,5", "2,5,5,1"},
@@ -30,9 +33,10 @@ TEST(Area, IsRunsInARowAndBlocksOfWholeRows) {
         {"0,0,10,5", "-0,0", "1,0,9,1;0,1,10,4"},
         {"2,8,1,1", "-2,8", ""},
         {"2,8,1,1;5,8,2,1", "-2,8", "5,8,2,1"},
-        {"0,0,10,20", "+12,3", "0,0,10,20"},               // nothing beyond the world
+        {"0,0,10,20", "+12,3", "0,0,10,20"},  // nothing beyond the world
     };
-    for (const auto& [before, change, expected] : cases) EXPECT_EQ(after(before, {change}), expected) << before << ' ' << change;
+    for (const auto& [before, change, expected] : cases)
+        EXPECT_EQ(after(before, {change}), expected) << before << ' ' << change;
 }
 
 TEST(Area, KeepsSignsByPlaceAndObjectsByNumber) {
@@ -55,7 +59,8 @@ TEST(Area, NonsenseIsRefused) {
     for (const std::string_view bad : {"", "1,2,3", "1,2,x,1", "0,0,11,1", "-1,0,1,1", "0,0,0,1", "9,9,2,1",
                                        "2147483647,0,2147483647,1", "0,0,10,20;0,0,1,1"})
         EXPECT_FALSE(read_areas(bad, 10, 20)) << bad;
-    for (const std::string_view bad : {"4,7", "4,7,", "4,,a", "4,7,ab"}) EXPECT_FALSE(read_places(bad, Form::sign)) << bad;
+    for (const std::string_view bad : {"4,7", "4,7,", "4,,a", "4,7,ab"})
+        EXPECT_FALSE(read_places(bad, Form::sign)) << bad;
     EXPECT_FALSE(read_places("1,1,1;2,2", Form::object));
     EXPECT_FALSE(read_places("1,1,1", Form::state));
 }

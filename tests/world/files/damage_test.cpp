@@ -18,12 +18,16 @@ std::string damaged(std::string text, const std::string& other) {
         const auto at = static_cast<std::size_t>(roll(text.size() + 1));
         switch (roll(7)) {
             case 0: text.resize(at); break;
-            case 1: if (at < text.size()) text[at] = static_cast<char>(text[at] ^ 1 << roll(8)); break;
+            case 1:
+                if (at < text.size()) text[at] = static_cast<char>(text[at] ^ 1 << roll(8));
+                break;
             case 2: text.insert(at, words[roll(std::size(words))]); break;
             case 3: text.replace(at, static_cast<std::size_t>(roll(9)), words[roll(std::size(words))]); break;
             case 4: text = text.substr(0, at) + other.substr(std::min(at, other.size())); break;
             case 5: text += text.substr(at); break;
-            default: if (at < text.size()) text[at] = "0123456789,;-"[roll(13)]; break;
+            default:
+                if (at < text.size()) text[at] = "0123456789,;-"[roll(13)];
+                break;
         }
     }
     return text;
@@ -59,8 +63,7 @@ TEST_F(Damaged_Worlds, DoNoHarm) {
         for (const auto& [name, text] : whole) {
             const bool hit = roll(4) == 0;
             if (!hit || roll(8))
-                file_write(folder + name,
-                           hit ? damaged(text, whole[roll(whole.size())].second) : text, false);
+                file_write(folder + name, hit ? damaged(text, whole[roll(whole.size())].second) : text, false);
         }
         enter();
         // It can be played and kept.

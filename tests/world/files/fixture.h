@@ -4,19 +4,19 @@
 #include "core/base_files.h"
 #include "core/global.h"
 #include "core/main.h"
+#include "core/path.h"
 #include "core/screen.h"
 #include "engine/engine.h"
 #include "tests/world/grid/fixture.h"
 #include "ui/loading/loading.h"
 #include "world/files/manager.h"
-#include "core/path.h"
 
 // Worlds on the disk, as the main scene opens them. Nobody looks at them.
 struct World_Files : Small_World {
     const struct Global settings = Global;
     const struct Main main = Main;
-    const std::string data = std::exchange(
-        ability().data, std::filesystem::temp_directory_path().string() + "/pimo-files-" + std::to_string(::getpid()));
+    const std::string data = std::exchange(ability().data, std::filesystem::temp_directory_path().string() +
+                                                               "/pimo-files-" + std::to_string(::getpid()));
     const std::string folder = ability().data + "/Save/Creation/World/Auto_Save/";
 
     World_Files() {
@@ -44,13 +44,16 @@ struct World_Files : Small_World {
         while (!Data__Load::_Update()) {}
     }
     static void enter_new(int terrain, int geology, int width = 100, int height = 100) {
-        Global.world.terrain = terrain, Global.world.geology = geology;
+        Global.world.terrain = terrain;
+        Global.world.geology = geology;
         Global.world.size = {true, width, height};
         Data__New::is_Wanted = true;
         enter();
     }
     std::string file(const std::string& name) const { return Files::File_Read_Text(folder + name + ".txt"); }
-    void write(const std::string& name, std::string_view text) const { Files::File_Write_Text(folder + name + ".txt", text); }
+    void write(const std::string& name, std::string_view text) const {
+        Files::File_Write_Text(folder + name + ".txt", text);
+    }
     static int tiles() {
         int count = 0;
         for (int x = 0; x < mag->tile->_world_Size.width; ++x)

@@ -2,21 +2,25 @@
 
 #include "core/base_constants.h"
 #include "core/base_files.h"
-#include "world/files/melody.h"
 #include "core/path.h"
+#include "world/files/melody.h"
 
 struct Melodies : testing::Test {
-    const std::string before = std::exchange(_Path.local.melody, testing::TempDir() + "pimo-melody-" + std::to_string(::getpid()));
+    const std::string before =
+        std::exchange(_Path.local.melody, testing::TempDir() + "pimo-melody-" + std::to_string(::getpid()));
     Melodies() { folder_make(_Path.local.melody); }
     ~Melodies() override {
         folder_remove(_Path.local.melody);
         _Path.local.melody = before;
     }
     // Each file holds its first name.
-    static void put(std::string_view name) { Files::File_Write_Text(_Path.local.melody + "/Melody__" + std::string(name) + ".txt", name); }
+    static void put(std::string_view name) {
+        Files::File_Write_Text(_Path.local.melody + "/Melody__" + std::string(name) + ".txt", name);
+    }
     static std::string order() {
         std::string all;
-        for (int i = 0; i < static_cast<int>(Data__Melody::files.size()); ++i) all += Files::File_Read_Text(Data__Melody::File__Path(i)) + " ";
+        for (int i = 0; i < static_cast<int>(Data__Melody::files.size()); ++i)
+            all += Files::File_Read_Text(Data__Melody::File__Path(i)) + " ";
         return all;
     }
 };

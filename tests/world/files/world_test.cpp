@@ -2,13 +2,14 @@
 
 #include "tests/world/files/fixture.h"
 #include "ui/hud/gameplay_parts.h"
-#include "world/generation/new_world.h"
 #include "world/edit/change.h"
+#include "world/generation/new_world.h"
 
 struct Worlds : testing::Test, World_Files {};
 
 static constexpr auto& id = _Tile::id;
-static constexpr int stone = id.nature.element.land.plane.stone, sign = id.text.string_.common.standard.standard.black.size_1;
+static constexpr int stone = id.nature.element.land.plane.stone,
+                     sign = id.text.string_.common.standard.standard.black.size_1;
 static const std::string stone_file = "Area___nature__element__land__plane__stone";
 
 TEST_F(Worlds, AFlatOneIsAFewSmallFiles) {
@@ -24,11 +25,12 @@ TEST_F(Worlds, WhatIsBuiltIsThereAgain) {
     enter_new(Data__New::terrain.plane, Data__New::geology.grass.light);
     ASSERT_TRUE(Tile__Change::Add(7, 60, stone));
     Data__Write::Flush();
-    EXPECT_EQ(*file_read(folder + stone_file + ".txt"), "\xEF\xBB\xBF" "7,60,1,1");
+    EXPECT_EQ(*file_read(folder + stone_file + ".txt"), "\xEF\xBB\xBF"
+                                                        "7,60,1,1");
     Tile__Change::Remove(7, 60, _Tile::depth.back);
     ASSERT_TRUE(Tile__Change::Add(99, 60, sign, ";"));
     Tile__Change::Remove(3, 49, _Tile::depth.back);
-    ASSERT_TRUE(Tile__Change::Add(3, 49, stone));          // takes the place of land
+    ASSERT_TRUE(Tile__Change::Add(3, 49, stone));  // takes the place of land
     EXPECT_GT(Data__Write::Waiting(), 0);
     Data__Write::Flush();
     EXPECT_EQ(file(stone_file), "3,49,1,1");
@@ -61,7 +63,7 @@ TEST_F(Worlds, AFullDiskLosesNothing) {
     enter_new(Data__New::terrain.plane, Data__New::geology.stone);
     Tile__Change::Add(7, 60, stone);
     std::filesystem::rename(folder, folder.substr(0, folder.size() - 1) + "~");
-    Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::_new);     // no other world takes its place now
+    Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::_new);  // no other world takes its place now
     EXPECT_FALSE(Data__New::is_Wanted);
     EXPECT_EQ(Data__Write::Waiting(), 1);
     std::filesystem::rename(folder.substr(0, folder.size() - 1) + "~", folder);
@@ -118,7 +120,9 @@ TEST_F(Worlds, TheToolbarComesBack) {
     enter_new(Data__New::terrain.plane, Data__New::geology.stone);
     auto& slots = UI__Gameplay__Toolbar::slots;
     const auto before = slots;
-    slots[1] = {stone, ""}, slots[2] = {sign, ";"}, slots[3] = {sign, "ab"};
+    slots[1] = {stone, ""};
+    slots[2] = {sign, ";"};
+    slots[3] = {sign, "ab"};
     Data__Manager::Save__Block_Slot(0);
     Data__Write::Flush();
     slots.assign(slots.size(), {5, "x"});
@@ -131,7 +135,7 @@ TEST_F(Worlds, TheToolbarComesBack) {
 
 TEST_F(Worlds, ASlotKeepsAWorldWhileAnotherIsPlayed) {
     enter_new(Data__New::terrain.plane, Data__New::geology.stone);
-    Tile__Change::Add(7, 60, stone);                       // not on the disk yet
+    Tile__Change::Add(7, 60, stone);  // not on the disk yet
     const auto copy = [](int state, int from, int to) {
         Data__Copy::_Start(state, from, to);
         while (Data__Copy::Term__Running()) {}
@@ -147,11 +151,11 @@ TEST_F(Worlds, ASlotKeepsAWorldWhileAnotherIsPlayed) {
 
 // The numbers for some sizes, and what must hold in every world.
 TEST_F(Worlds, ANaturalOneIsWellMade) {
-    const struct { int width, height, bottom, top, margin, min, max, range, fill, combo, low, high, trees; } sizes[] = {
-        {100, 100, 10, 5, 15, 50, 75, 5, 3, 2, 3, 5, 4},
-        {300, 100, 15, 7, 22, 50, 75, 5, 3, 3, 3, 7, 4},
-        {400, 200, 20, 10, 30, 50, 100, 5, 3, 4, 4, 10, 4},
-        {500, 200, 20, 10, 30, 62, 125, 6, 3, 5, 5, 12, 5},
+    const struct {
+        int width, height, bottom, top, margin, min, max, range, fill, combo, low, high, trees;
+    } sizes[] = {
+        {100, 100, 10, 5, 15, 50, 75, 5, 3, 2, 3, 5, 4},    {300, 100, 15, 7, 22, 50, 75, 5, 3, 3, 3, 7, 4},
+        {400, 200, 20, 10, 30, 50, 100, 5, 3, 4, 4, 10, 4}, {500, 200, 20, 10, 30, 62, 125, 6, 3, 5, 5, 12, 5},
         {600, 300, 20, 10, 30, 75, 150, 7, 3, 5, 6, 15, 6},
     };
     for (const auto& size : sizes) {
@@ -172,7 +176,8 @@ TEST_F(Worlds, ANaturalOneIsWellMade) {
             ASSERT_TRUE(world.is(x, world.horizon - world.lake.bottom, world.land)) << "a lake without a bottom";
             ASSERT_FALSE(world.is(x, world.horizon, world.liquid));
         }
-        for (int i = 0; i < world.start_Width; ++i) ASSERT_TRUE(world.is(world.start + i, world.horizon - 1, world.land));
+        for (int i = 0; i < world.start_Width; ++i)
+            ASSERT_TRUE(world.is(world.start + i, world.horizon - 1, world.land));
         for (const auto& animal : world.living) {
             const bool swims = in(id.nature.animal.fish, animal.kind);
             ASSERT_EQ(world.is(animal.x, animal.y, world.liquid), swims);

@@ -2,6 +2,7 @@
 #include <filesystem>
 
 #include "audio/sound_manager.h"
+#include "blocks/drawing/manager.h"
 #include "core/manager.h"
 #include "data/tile_loader.h"
 #include "engine/ability.h"
@@ -9,10 +10,9 @@
 #include "objects/objects_manager.h"
 #include "player/manager.h"
 #include "progress/explore_manager.h"
-#include "render/sky/background_manager.h"
-#include "blocks/drawing/manager.h"
-#include "render/view/camera_manager.h"
 #include "render/effects/manager.h"
+#include "render/sky/background_manager.h"
+#include "render/view/camera_manager.h"
 #include "render/view/graphic_manager.h"
 #include "world/grid/manager.h"
 
@@ -26,7 +26,8 @@ struct Small_World {
         mag = &manager;
         parts(mag->sound, mag->multi, mag->objects, mag->player, mag->explore, mag->bg, mag->block, mag->camera,
               mag->effect, mag->graphic, mag->tile);
-        mag->tile->_world_Size.width = 20, mag->tile->_world_Size.height = 12;
+        mag->tile->_world_Size.width = 20;
+        mag->tile->_world_Size.height = 12;
         mag->tile->Init__Container();
     }
     ~Small_World() {
@@ -47,5 +48,7 @@ struct Small_World {
         _Tile.tiles = own;
     }
     template <class... Part>
-    void parts(Part*&... each) { ((each = &make<Part>(manager.obj)), ...); }
+    void parts(Part*&... each) {
+        ((each = &make<Part>(manager.obj)), ...);
+    }
 };

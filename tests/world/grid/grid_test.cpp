@@ -12,7 +12,7 @@ constexpr int front = _Tile::depth.front;
 
 struct Grid : Small_World, testing::Test {
     Tile__Manager& tile = *mag->tile;
-    int next = first_of(id.color);                 // kinds without rules of their own
+    int next = first_of(id.color);  // kinds without rules of their own
 
     int make_kind(int width = 1, int height = 1, int depth = front) {
         kind(next).size = {static_cast<std::int8_t>(width), static_cast<std::int8_t>(height)};
@@ -58,7 +58,7 @@ TEST_F(Grid, TilesHangFromTheirOriginAcrossTheSeam) {
         }
     EXPECT_FALSE(tile.Term__Exist(0, 7, front));
     EXPECT_FALSE(Tile__Change::Check_Add(big, {18, 8}));
-    EXPECT_FALSE(Tile__Change::Check_Add(big, {5, 1}));            // its feet would be below the world
+    EXPECT_FALSE(Tile__Change::Check_Add(big, {5, 1}));  // its feet would be below the world
     EXPECT_FALSE(Tile__Change::Add(5, 1, big));
     for (auto [x, y, d] : {std::array{-1, 0, 0}, {20, 0, 0}, {0, 12, 0}, {0, 0, 6}}) EXPECT_EQ(tile.Id_(x, y, d), -1);
     Tile__Change::Remove(0, 8, front);
@@ -72,7 +72,7 @@ TEST_F(Grid, TilesAlikeShareNoFaces) {
     const auto seen = [&](int x) {
         return std::pair(tile.colliders(x, 5)[flag.border.left.enable], tile.colliders(x, 5)[flag.border.right.enable]);
     };
-    for (int x : {18, 0, 19}) Tile__Change::Add(x, 5, chain);      // the last one between the others, and at the seam
+    for (int x : {18, 0, 19}) Tile__Change::Add(x, 5, chain);  // the last one between the others, and at the seam
     EXPECT_EQ(seen(18), std::pair(true, false));
     EXPECT_EQ(seen(19), std::pair(false, false));
     EXPECT_EQ(seen(0), std::pair(false, true));
@@ -98,7 +98,9 @@ TEST_F(Grid, LayersCombine) {
     };
     const auto platform = [&](int depth) { return faces(make_kind(1, 1, depth), {face.top.enable, face.top.through}); };
     constexpr auto& slide = _Tile::collider.slide._1;
-    const struct { std::vector<int> tiles; Colliders all;
+    const struct {
+        std::vector<int> tiles;
+        Colliders all;
     } cases[] = {
         {{block(0), sloping(front, true)}, flag.solid},
         {{sloping(0, true), block(front)}, flag.solid},

@@ -14,8 +14,8 @@ constexpr auto& id = _Tile::id;
 constexpr auto& face = _Tile::collider.border;
 constexpr int prev = Physics::_timeing.prev, new_ = Physics::_timeing.new_;
 
-// A world that is drawn: # block, - platform, / and \ slopes, ~ water, = waterfall, ! lava. Its last line is row 0, it repeats to
-// the right.
+// A world that is drawn: # block, - platform, / and \ slopes, ~ water, = waterfall, ! lava. Its last line is row 0, it
+// repeats to the right.
 struct Bodies : Small_World, testing::Test {
     Tile__Manager& tile = *mag->tile;
     Physics_Body phy;
@@ -35,7 +35,9 @@ struct Bodies : Small_World, testing::Test {
         make('-', front, {face.top.enable, face.top.through});
         make('/', front, {slope.left.enable, slope.left.smooth});
         make('\\', front, {slope.right.enable, slope.right.smooth});
-        make('~', back, {}), make('=', back, {}), make('!', back, {});
+        make('~', back, {});
+        make('=', back, {});
+        make('!', back, {});
         const auto& liquid = _Tile::interact.liquid;
         kind(kinds['~']).interacts.set(liquid.water);
         kind(kinds['=']).interacts.set(liquid.waterfall);
@@ -71,9 +73,13 @@ struct Bodies : Small_World, testing::Test {
             Physics::Clear_Check(phy);
             Physics::Position_Check(phy);
             Physics__Detect::_Set(phy, check, phy.position._world.check);
-            Physics::Border_Left(phy), Physics::Border_Right(phy), Physics::Border_Top(phy);
+            Physics::Border_Left(phy);
+            Physics::Border_Right(phy);
+            Physics::Border_Top(phy);
             if (!phy.interact.conveyor.contacts[prev].down) Physics::Border_Bottom(phy);
-            Physics::Conveyor_Check(phy), Physics::Border_Conveyor(phy), Physics::Border_Conveyor_Offset(phy);
+            Physics::Conveyor_Check(phy);
+            Physics::Border_Conveyor(phy);
+            Physics::Border_Conveyor_Offset(phy);
         }
         Physics::Position_New(phy);
         Physics__Detect::_Set(phy, new_, phy.position._world.new_);
@@ -81,25 +87,28 @@ struct Bodies : Small_World, testing::Test {
         Physics::Position_End(phy);
         return phy.position.world;
     }
-    Vec2 from(Vec2 At, Vec2 Add) { return phy.position.world = At, step(Add); }
+    Vec2 from(Vec2 At, Vec2 Add) {
+        phy.position.world = At;
+        return step(Add);
+    }
 };
 
 }
 
 TEST_F(Bodies, StopAtWallsFloorsAndCeilings) {
-    draw({"   ####   ",
-          "   #  #   ",
-          "   #  #   ",
-          "##########"});
-    const struct { Vec2 at, add, to; bool left, right, top, bottom, bounce; } cases[] = {
+    draw({"   ####   ", "   #  #   ", "   #  #   ", "##########"});
+    const struct {
+        Vec2 at, add, to;
+        bool left, right, top, bottom, bounce;
+    } cases[] = {
         {{72, 20}, {0, -10}, {72, 16}, false, false, false, true, true},
         {{72, 16}, {0, -10}, {72, 16}, false, false, false, true, false},
         {{72, 16}, {-7, 0}, {68, 16}, true, false, false, true, true},
         {{68, 16}, {-1, 0}, {68, 16}, true, false, false, true, false},
         {{90, 16}, {9, -9}, {92, 16}, false, true, false, true, true},
         {{72, 30}, {0, 9}, {72, 32}, false, false, true, false, true},
-        {{72, 30}, {3, 9}, {72, 32}, false, false, true, false, true},     // the head holds it
-        {{20, 70}, {0, -40}, {20, 55}, false, false, false, false, false}, // never more than 15
+        {{72, 30}, {3, 9}, {72, 32}, false, false, true, false, true},      // the head holds it
+        {{20, 70}, {0, -40}, {20, 55}, false, false, false, false, false},  // never more than 15
     };
     for (const auto& [at, add, to, left, right, top, bottom, bounce] : cases) {
         EXPECT_EQ(from(at, add), to) << at.x << ' ' << at.y;
@@ -113,29 +122,33 @@ TEST_F(Bodies, StopAtWallsFloorsAndCeilings) {
 
 TEST_F(Bodies, FallThroughPlatformsOnlyFromBelow) {
     draw({"--####----", "          ", "##########"});
-    const auto stand = [&](float x) { return from({x, 50}, {0, -5}), phy.contact.bottom && phy.contact.platform; };
+    const auto stand = [&](float x) {
+        from({x, 50}, {0, -5});
+        return phy.contact.bottom && phy.contact.platform;
+    };
     EXPECT_TRUE(stand(8));
     EXPECT_TRUE(stand(16));
-    EXPECT_FALSE(stand(32));                       // one foot on the block
+    EXPECT_FALSE(stand(32));  // one foot on the block
     EXPECT_EQ(from({16, 20}, {0, 15}).y, 35);
     EXPECT_EQ(step({0, -5}).y, 30);
 }
 
 // On the ground all the way, whatever the steps: it never floats over a slope, sinks into it or loses it.
 TEST_F(Bodies, WalkAlongSlopesRoundTheWorld) {
-    draw({"                    ",
-          "    /##\\            ",
-          "\\  /####\\  /\\  /\\  /",
-          "####################"});
-    const auto ground = [](float left, float right) {                      // the highest under its feet
+    draw({"                    ", "    /##\\            ", "\\  /####\\  /\\  /\\  /", "####################"});
+    const auto ground = [](float left, float right) {  // the highest under its feet
         constexpr int heights[] = {32, 16, 16, 16, 32, 48, 48, 48, 32, 16, 16, 16, 32, 16, 16, 16, 32, 16, 16, 16};
         const auto line = [&](float i) { return static_cast<float>(heights[static_cast<int>(i + 20) % 20]); };
-        const auto at = [&](float x) { return std::lerp(line(std::floor(x / 16)), line(std::floor(x / 16) + 1), x / 16 - std::floor(x / 16)); };
+        const auto at = [&](float x) {
+            return std::lerp(line(std::floor(x / 16)), line(std::floor(x / 16) + 1), x / 16 - std::floor(x / 16));
+        };
         float high = std::max(at(left), at(right));
         for (float i = std::ceil(left / 16); i * 16 < right; ++i) high = std::max(high, line(i));
         return high;
     };
-    const struct { Vec2 pivot, size; } boxes[] = {{{0, 0}, {8, 16}}, {{0, 0}, {7, 7}}, {{0, -8}, {16, 26}}, {{0, -3}, {24, 22}}};
+    const struct {
+        Vec2 pivot, size;
+    } boxes[] = {{{0, 0}, {8, 16}}, {{0, 0}, {7, 7}}, {{0, -8}, {16, 26}}, {{0, -3}, {24, 22}}};
     for (const auto& box : boxes)
         for (const float speed : {1.f, 100 / 60.f, 3.7f, 6.9f})
             for (const float way : {1.f, -1.f}) {
@@ -144,9 +157,11 @@ TEST_F(Bodies, WalkAlongSlopesRoundTheWorld) {
                 for (int i = 0; i < 1000; ++i) {
                     const Vec2 before = at;
                     at = step({speed * way, 0});
-                    const std::string where = testing::PrintToString(std::tuple(box.size.x, i, before.x, before.y, at.x, speed * way));
+                    const std::string where =
+                        testing::PrintToString(std::tuple(box.size.x, i, before.x, before.y, at.x, speed * way));
                     ASSERT_TRUE(phy.contact.bottom) << where;
-                    ASSERT_NEAR(at.y + box.pivot.y, ground(at.x - box.size.x / 2, at.x + box.size.x / 2), 0.02f) << where;
+                    ASSERT_NEAR(at.y + box.pivot.y, ground(at.x - box.size.x / 2, at.x + box.size.x / 2), 0.02f)
+                        << where;
                     ASSERT_NEAR(std::remainder(at.x - before.x - speed * way, 320), 0, 0.01f) << where;
                 }
             }
@@ -154,13 +169,14 @@ TEST_F(Bodies, WalkAlongSlopesRoundTheWorld) {
 
 // Up a slope until the head meets the ceiling or the body a wall, and back again.
 TEST_F(Bodies, StopOnSlopesWithoutSinkingIn) {
-    draw({"####################",
-          "          #        #",
-          "#   /###############",
-          "#  /################",
+    draw({"####################", "          #        #", "#   /###############", "#  /################",
           "####################"});
-    const struct { Vec2 pivot, size, top; } boxes[] = {
-        {{0, 0}, {8, 16}, {156, 48}}, {{0, 0}, {7, 7}, {156.5f, 48}}, {{0, -8}, {16, 26}, {62, 38}}, {{0, -4}, {20, 20}, {66, 44}}};
+    const struct {
+        Vec2 pivot, size, top;
+    } boxes[] = {{{0, 0}, {8, 16}, {156, 48}},
+                 {{0, 0}, {7, 7}, {156.5f, 48}},
+                 {{0, -8}, {16, 26}, {62, 38}},
+                 {{0, -4}, {20, 20}, {66, 44}}};
     for (const auto& box : boxes)
         for (const float speed : {1.f, 100 / 60.f, 3.7f, 6.9f}) {
             Physics::_New(phy, box.pivot, box.size.x, box.size.y);
@@ -168,7 +184,8 @@ TEST_F(Bodies, StopOnSlopesWithoutSinkingIn) {
             for (const float way : {1.f, -1.f, 1.f, -1.f}) {
                 for (int i = 0; i < 200; ++i) {
                     step({speed * way, 0});
-                    ASSERT_TRUE(phy.contact.bottom) << box.size.x << " by " << speed << " at " << phy.position.world.x << ' ' << phy.position.world.y;
+                    ASSERT_TRUE(phy.contact.bottom) << box.size.x << " by " << speed << " at " << phy.position.world.x
+                                                    << ' ' << phy.position.world.y;
                 }
                 const Vec2 end = way > 0 ? box.top : Vec2{16 + box.size.x / 2, 16};
                 EXPECT_NEAR(phy.position.world.x, end.x, 0.01f) << box.size.x << " by " << speed;
@@ -179,11 +196,13 @@ TEST_F(Bodies, StopOnSlopesWithoutSinkingIn) {
 
 TEST_F(Bodies, LandOnSlopesAlsoAcrossTheSeam) {
     draw({"/#       \\", "##########"});
-    const struct { Vec2 at, add, to; bool left, right; } cases[] = {
-        {{161, 30}, {0, -10}, {161, 21}, true, false},                     // 5 units into it
-        {{1, 30}, {0, -10}, {1, 21}, true, false},                         // the other foot is beyond the seam
-        {{318, 30}, {0, -9}, {318, 22}, false, true},
-        {{158, 40}, {0, -9}, {158, 31}, false, false},
+    const struct {
+        Vec2 at, add, to;
+        bool left, right;
+    } cases[] = {
+        {{161, 30}, {0, -10}, {161, 21}, true, false},  // 5 units into it
+        {{1, 30}, {0, -10}, {1, 21}, true, false},      // the other foot is beyond the seam
+        {{318, 30}, {0, -9}, {318, 22}, false, true},  {{158, 40}, {0, -9}, {158, 31}, false, false},
         {{315, 25}, {0, -4}, {315, 25}, false, true},
     };
     for (const auto& [at, add, to, left, right] : cases) {
@@ -196,7 +215,11 @@ TEST_F(Bodies, LandOnSlopesAlsoAcrossTheSeam) {
 
 TEST_F(Bodies, AreSlowedByLiquids) {
     draw({"~~==!!    ", "~~==!!    ", "~~==!!    ", "~~==!!    "});
-    const struct { float x; Vec2 add, to; int type; } cases[] = {
+    const struct {
+        float x;
+        Vec2 add, to;
+        int type;
+    } cases[] = {
         {16, {4, -10}, {2, -3}, Physics::_interact.liquid.type.water},
         {48, {4, -10}, {4, -15}, Physics::_interact.liquid.type.waterfall},
         {48, {4, 10}, {4, 3}, Physics::_interact.liquid.type.waterfall},
@@ -230,7 +253,8 @@ TEST_F(Bodies, RideBeltsAndLifts) {
     const auto put = [&](int x, int y, int belt) {
         kind(belt).depth = _Tile::depth.front;
         kind(belt).toggle.state.init = 1;
-        kind(belt).colliders.set(face.top.enable), kind(belt).colliders.set(face.top.through);
+        kind(belt).colliders.set(face.top.enable);
+        kind(belt).colliders.set(face.top.through);
         ASSERT_TRUE(tile.Load(x, y, belt));
     };
     for (int x : {2, 3, 4}) put(x, 0, belts.a.right);
@@ -250,7 +274,12 @@ TEST_F(Bodies, RideBeltsAndLifts) {
 
 TEST_F(Bodies, ArePutWhereTheyFit) {
     draw({"          ", "    /#    ", "###/######", "##########"});
-    const auto put = [&](Vec2 at) { return phy.position.world = at, phy.speed.add = {}, Physics::Position_Bottom_Offset(phy), phy.position.world; };
+    const auto put = [&](Vec2 at) {
+        phy.position.world = at;
+        phy.speed.add = {};
+        Physics::Position_Bottom_Offset(phy);
+        return phy.position.world;
+    };
     EXPECT_EQ(put({20, 25}), (Vec2{20, 32}));
     EXPECT_EQ(put({20, 40}), (Vec2{20, 40}));
     EXPECT_EQ(put({68, 33}), (Vec2{68, 40}));
@@ -272,18 +301,24 @@ TEST_F(Bodies, FallAndSlowDown) {
     Physics::Gravity__Update(phy, 250, -300);
     EXPECT_EQ(phy.speed.y, -400);
 
-    const auto slowed = [&](float speed) { return phy.speed.x = speed, Physics::Friction__Update(phy, 60), phy.speed.x; };
+    const auto slowed = [&](float speed) {
+        phy.speed.x = speed;
+        Physics::Friction__Update(phy, 60);
+        return phy.speed.x;
+    };
     EXPECT_EQ(slowed(0.5f), 0);
     EXPECT_FLOAT_EQ(slowed(-20), -19);
     phy.slope.left.contact = true;
-    EXPECT_FLOAT_EQ(slowed(20), 12);               // uphill
+    EXPECT_FLOAT_EQ(slowed(20), 12);  // uphill
     EXPECT_FLOAT_EQ(slowed(-20), -19.5f);
 }
 
 TEST_F(Bodies, OnlyThePlayerStaysWetAtRest) {
     constexpr auto& liquid = _Tile::interact.liquid;
-    for (Physics_Body* body : {&phy, &mag->player->phy}) {
-        for (int flag : {liquid.water, liquid.waterfall, _Tile::interact.kneel}) body->contact.interacts.set(static_cast<std::size_t>(flag));
+    Physics_Body players{.own = true};
+    for (Physics_Body* body : {&phy, &players}) {
+        for (int flag : {liquid.water, liquid.waterfall, _Tile::interact.kneel})
+            body->contact.interacts.set(static_cast<std::size_t>(flag));
         Physics::Clear_Prev(*body);
         EXPECT_EQ(body->contact.interacts[liquid.water], body != &phy);
         EXPECT_EQ(body->contact.interacts.count(), body != &phy);

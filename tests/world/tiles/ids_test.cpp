@@ -6,6 +6,7 @@
 static constexpr auto& id = _Tile::id;
 
 TEST(Tile_Ids, MenuPagesKeepTheirPlaces) {
+    // clang-format off
     const struct { int start, icon, end, all; } pages[] = {
         {1, 1, 218, 218}, {219, 219, 380, 486}, {487, 487, 864, 864}, {865, 874, 1025, 1036},
         {1037, 1067, 2440, 2440}, {2441, 2441, 3070, 3070}, {3071, 3072, 3127, 3127}, {3128, 3136, 3180, 3180},
@@ -24,6 +25,7 @@ TEST(Tile_Ids, MenuPagesKeepTheirPlaces) {
         {28050, 28050, 28469, 28469}, {28470, 28470, 29197, 29197}, {29198, 29198, 31241, 31241},
         {31242, 31580, 34641, 34641}, {34642, 34980, 38041, 38041},
     };
+    // clang-format on
     ASSERT_EQ(std::size(pages), static_cast<std::size_t>(_Tile::slot_Type.number));
     int next = id.empty + 1;
     for (int i = 0; i < _Tile::slot_Type.number; ++i) {
@@ -32,7 +34,7 @@ TEST(Tile_Ids, MenuPagesKeepTheirPlaces) {
         EXPECT_EQ(page.icon, pages[i].icon) << i;
         EXPECT_EQ(page.slot.end, pages[i].end) << i;
         EXPECT_EQ(page.all, pages[i].all) << i;
-        EXPECT_EQ(page.slot.start, next) << i;                 // no gap, no overlap
+        EXPECT_EQ(page.slot.start, next) << i;  // no gap, no overlap
         next = page.all + 1;
     }
     EXPECT_EQ(next, id.number);
@@ -71,11 +73,11 @@ TEST(Tile_Ids, StandWhereWorldsExpectThem) {
 TEST(Tile_Ids, TellTheirFamily) {
     EXPECT_TRUE(in(id.park.bench, last_of(id.park.bench)));
     EXPECT_FALSE(in(id.park.bench, first_of(id.park.bin)));
-    const int hidden = id.restaurant.hide.menu_Outdoor.brown_B_Middle._color.left;     // pictures its page from outside
+    const int hidden = id.restaurant.hide.menu_Outdoor.brown_B_Middle._color.left;  // pictures its page from outside
     EXPECT_FALSE(_Tile::Term_Slot_Type_Menu(hidden, _Tile::slot_Type.restaurant));
     EXPECT_TRUE(_Tile::Term_Slot_Type_All(hidden, _Tile::slot_Type.restaurant));
     EXPECT_FALSE(_Tile::Term_Slot_Type_All(id.empty, _Tile::slot_Type._nature.element));
-    const int last[] = {864, 8043, 10702, 38041};                                       // the village has no genre
+    const int last[] = {864, 8043, 10702, 38041};  // the village has no genre
     for (int genre = 0; genre < _Tile::genre.number; ++genre) {
         EXPECT_TRUE(_Tile::Term__Genre(last[genre], genre));
         EXPECT_FALSE(_Tile::Term__Genre(last[genre] + 1, genre));

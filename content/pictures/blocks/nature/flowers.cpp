@@ -41,38 +41,47 @@ Picture flower(std::string_view whole) {
     const int lean = name.step() == 2 ? -1 : name.step() == 3 ? 1 : 0;
     const std::uint32_t stem = grid_letters['G'], leaf = grid_letters['g'];
     Picture made(16, 16);
-    const auto head = [&](const char* rows, int width, int x, int y) {              // around a point
+    const auto head = [&](const char* rows, int width, int x, int y) {  // around a point
         const Picture drawing = standing(rows, tone);
         int top = 0;
-        while (top < 15 &&
-            std::all_of(drawing.pixels.begin() + top * 16, drawing.pixels.begin() + (top + 1) * 16,
-                [](auto pixel) { return !pixel; }))
+        while (top < 15 && std::all_of(drawing.pixels.begin() + top * 16, drawing.pixels.begin() + (top + 1) * 16,
+                                       [](auto pixel) { return !pixel; }))
             ++top;
         made.draw(drawing.part(0, top, width, 16 - top), x - width / 2, y - (16 - top) / 2);
     };
     const bool combined = name.has("_Combine");
-    if (name.has("_Step_1")) {                                                      // a shoot
+    if (name.has("_Step_1")) {  // a shoot
         made.box(7, 13, 1, 3, stem);
         head(sprout, 5, 7 + lean, 12);
         return made;
     }
     if (name.has("_Step_2")) {
         made.line(7, 15, 7 + lean, 12, stem);
-        made.set(8, 14, leaf), made.set(9, 13, leaf), made.set(6, 13, leaf), made.set(5, 12, leaf);
+        made.set(8, 14, leaf);
+        made.set(9, 13, leaf);
+        made.set(6, 13, leaf);
+        made.set(5, 12, leaf);
         head(bud, 3, 7 + lean, 10);
         return made;
     }
     if (name.has("_Double")) {
         made.line(5, 15, 5 + lean, 9, stem);
         made.line(9, 15, 10 + lean, 11, stem);
-        made.set(6, 14, leaf), made.set(7, 13, leaf), made.set(11, 14, leaf), made.set(3, 13, leaf),
-            made.set(4, 14, leaf), made.set(12, 13, leaf);
+        made.set(6, 14, leaf);
+        made.set(7, 13, leaf);
+        made.set(11, 14, leaf);
+        made.set(3, 13, leaf);
+        made.set(4, 14, leaf);
+        made.set(12, 13, leaf);
         head(daisy, 5, 5 + lean, 7);
         head(daisy, 5, 11 + lean, 10);
         return made;
     }
     made.line(7, 15, 7 + lean, 12, stem);
-    made.set(8, 15, leaf), made.set(9, 14, leaf), made.set(6, 14, leaf), made.set(5, 13, leaf);
+    made.set(8, 15, leaf);
+    made.set(9, 14, leaf);
+    made.set(6, 14, leaf);
+    made.set(5, 13, leaf);
     head(name.has("_Rose") ? rose_bloom : daisy, 5, 7 + lean, name.has("_Rose") && !combined ? 9 : 10);
     return made;
 }
@@ -90,22 +99,28 @@ Picture clover(std::string_view whole) {
         .11222.
         12.2.33
         ..223..
-        ..2.3..)", green, 5 + lean, 4) : standing(R"(
+        ..2.3..)",
+                                           green, 5 + lean, 4)
+                                : standing(R"(
         ..1.1..
         ..112..
         11.1.22
         .11223.
-        12...33)", green, 5 + lean, 4), 0, 0);
-    made.set(6, 15, green.color), made.set(5, 14, green.color), made.set(10, 15, green.shade),
-        made.set(11, 14, green.color);
+        12...33)",
+                                           green, 5 + lean, 4),
+              0, 0);
+    made.set(6, 15, green.color);
+    made.set(5, 14, green.color);
+    made.set(10, 15, green.shade);
+    made.set(11, 14, green.color);
     return made;
 }
 
 Picture mushroom(std::string_view whole) {
     const Name name{whole};
     Tones tone = tones(whole);
-    const Tones stalk{
-        ink(_Palette::white), ink(_Palette::_brown.a._0), ink(_Palette::_brown.a._0_75), ink(_Palette::_brown.a._1_5)};
+    const Tones stalk{ink(_Palette::white), ink(_Palette::_brown.a._0), ink(_Palette::_brown.a._0_75),
+                      ink(_Palette::_brown.a._1_5)};
     const bool light = name.has("_Light"), fleck = name.has("_Fleck");
     Picture made(16, 16);
     const auto grow = [&](int x, int size) {
@@ -119,26 +134,33 @@ Picture mushroom(std::string_view whole) {
             for (int i = inset; i < width - inset; ++i) {
                 const int from_left = i - inset;
                 made.set(x - width / 2 + i, top + j,
-                    j == cap - 1                                      ? (light ? tone.shade : tone.edge)
-                        : j < 2 && from_left < 3 && j + from_left > 0 ? tone.light
-                        : i > width - 3                               ? tone.shade
-                                                                      : tone.color);
+                         j == cap - 1                                  ? (light ? tone.shade : tone.edge)
+                         : j < 2 && from_left < 3 && j + from_left > 0 ? tone.light
+                         : i > width - 3                               ? tone.shade
+                                                                       : tone.color);
             }
         }
         if (fleck) {
             const std::uint32_t dot = name.has("_White") ? grid_letters['o'] : white;
-            made.set(x - width / 2 + 2, top + 2, dot), made.set(x + 1, top + 1, dot);
-            if (size)
-                made.set(x + 2, top + 1, dot), made.set(x + 3, top + 3, dot), made.set(x - 1, top + 3, dot),
-                    made.set(x - width / 2 + 2, top + 1, dot);
+            made.set(x - width / 2 + 2, top + 2, dot);
+            made.set(x + 1, top + 1, dot);
+            if (size) {
+                made.set(x + 2, top + 1, dot);
+                made.set(x + 3, top + 3, dot);
+                made.set(x - 1, top + 3, dot);
+                made.set(x - width / 2 + 2, top + 1, dot);
+            }
         }
     };
     if (name.ends("_Small")) grow(8, 0);
-    else if (name.ends("_Double")) grow(12, 0), grow(6, 1);
-    else grow(8, 1);
+    else if (name.ends("_Double")) {
+        grow(12, 0);
+        grow(6, 1);
+    } else grow(8, 1);
     return made;
 }
 
+// clang-format off
 Picture droppings(std::string_view whole) {
     return standing(R"(
         ....2...
@@ -183,6 +205,7 @@ Picture fruit(std::string_view whole) {
         22222333
         .223333.)", tones(whole), 4);
 }
+// clang-format on
 
 }  // namespace
 

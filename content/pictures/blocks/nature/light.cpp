@@ -7,6 +7,7 @@ namespace {
 
 using P = struct _Palette;
 
+// clang-format off
 // Two tongues of flame, tinted by the game: the hot front within the back.
 Picture fire(std::string_view whole) {
     const Name name{whole};
@@ -69,6 +70,7 @@ Picture fire(std::string_view whole) {
         ..111111..)", tone, back ? 1 : 3);
     return mirrored ? made.mirrored() : made;
 }
+// clang-format on
 
 Picture sun(std::string_view) {
     Picture made(32, 32);
@@ -77,7 +79,7 @@ Picture sun(std::string_view) {
         for (int i = 0; i < 32; ++i) {
             const float x = i - 15.5f, y = j - 15.5f, way = std::hypot(x, y);
             const float ray =
-                std::abs(std::remainder(std::atan2(y, x), 0.7853982f)) * way;    // eight of them, from the middle
+                std::abs(std::remainder(std::atan2(y, x), 0.7853982f)) * way;  // eight of them, from the middle
             if (way > 11.5f && way < 15.8f && ray < (15.8f - way) * 0.75f) made.set(i, j, glow);
             if (way < 10.2f) made.set(i, j, way > 9 ? glow : std::hypot(x + 2.5f, y + 2.5f) < 4.5f ? light : face);
         }
@@ -92,8 +94,12 @@ Picture moon(std::string_view whole) {
     made = Picture(32, 32);
     made.ellipse(15.5f, 15.5f, 12.2f, 12.2f, white);
     const auto crater = [&](float x, float y, float radius) { made.ellipse(x, y, radius, radius, 0); };
-    crater(11, 11.5f, 2.6f), crater(19.5f, 9.5f, 1.6f), crater(20.5f, 18.5f, 3.1f), crater(12.5f, 21, 1.7f),
-        crater(8, 16.5f, 1.1f), crater(16, 14.5f, 1);
+    crater(11, 11.5f, 2.6f);
+    crater(19.5f, 9.5f, 1.6f);
+    crater(20.5f, 18.5f, 3.1f);
+    crater(12.5f, 21, 1.7f);
+    crater(8, 16.5f, 1.1f);
+    crater(16, 14.5f, 1);
     return made;
 }
 
@@ -113,9 +119,9 @@ Picture cloud(std::string_view whole) {
             };
             if (round(top, left) || round(top, right) || round(bottom, left) || round(bottom, right)) continue;
             made.set(x, y,
-                bottom < 2                    ? ink(P::_blue.a._0_5)
-                    : bottom < 4 || right < 1 ? ink(P::_blue._light._0_25)
-                                              : white);
+                     bottom < 2                ? ink(P::_blue.a._0_5)
+                     : bottom < 4 || right < 1 ? ink(P::_blue._light._0_25)
+                                               : white);
         }
     return made;
 }
@@ -140,7 +146,7 @@ Picture view_mask(std::string_view) {
     for (int i = 0; i < rings; ++i) {
         const float radius = size / 2 * (0.25f - 0.012f * i);
         made.ellipse(size / 2, size / 2, radius, radius,
-            static_cast<std::uint32_t>(255 * (rings - 1 - i) / rings) << 24 | 0x000014);
+                     static_cast<std::uint32_t>(255 * (rings - 1 - i) / rings) << 24 | 0x000014);
     }
     return made;
 }

@@ -53,20 +53,18 @@ Neighbours ninebox(std::string_view name) {
     if (made.bottom && made.right) corners[count++] = &made.bottom_right;
     int left = words.step() - 1;
     for (int missing = 0; missing <= count && left >= 0; ++missing) {
-        std::array<int, 4> picked{};    // places of the missing corners, in reading order
+        std::array<int, 4> picked{};  // places of the missing corners, in reading order
         for (int i = 0; i < missing; ++i) picked[i] = i;
-        for (bool more = true; more; ) {
+        for (bool more = true; more;) {
             if (left-- == 0) {
-                for (int i = 0; i < missing; ++i)
-                    *corners[picked[i]] = false;
+                for (int i = 0; i < missing; ++i) *corners[picked[i]] = false;
                 return made;
             }
             int i = missing - 1;
             while (i >= 0 && picked[i] == count - missing + i) --i;
             if ((more = i >= 0)) {
                 ++picked[i];
-                for (int j = i + 1; j < missing; ++j)
-                    picked[j] = picked[j - 1] + 1;
+                for (int j = i + 1; j < missing; ++j) picked[j] = picked[j - 1] + 1;
             }
         }
     }
@@ -75,7 +73,10 @@ Neighbours ninebox(std::string_view name) {
 
 Tones tones(std::string_view name) {
     using P = struct _Palette;
-    static constexpr struct { const char* word; Color light, color, shade, edge; } all[] = {
+    static constexpr struct {
+        const char* word;
+        Color light, color, shade, edge;
+    } all[] = {
         {"_Red", P::_red._1, P::_red._2_25, P::_red._3_25, P::_red._4_25},
         {"_Orange_A", P::_orange.a._0_75, P::_orange.a._2, P::_orange.a._3, P::_orange.a._4},
         {"_Orange_B", P::_orange.b._0_75, P::_orange.b._2, P::_orange.b._3, P::_orange.b._4},
@@ -115,7 +116,7 @@ Picture standing(std::string_view rows, const Tones& tones, int x, int lift, int
         for (std::size_t i = 0; i < lines[j].size(); ++i)
             if (const char mark = lines[j][i]; mark != '.')
                 made.set(x + static_cast<int>(i), top + static_cast<int>(j),
-                    mark >= '1' && mark <= '4' ? tones[mark - '0'] : grid_letters[mark & 127]);
+                         mark >= '1' && mark <= '4' ? tones[mark - '0'] : grid_letters[mark & 127]);
     return made;
 }
 

@@ -16,19 +16,25 @@ constexpr std::uint32_t white = 0xFFFFFFFF;
 // The words of a picture's name: "Tile_Water_Blue_A_Top_3" has "_Top" and "_Blue_A", and its step is 3.
 struct Name {
     std::string_view name;
-    bool has(std::string_view words) const;              // whole words only
+    bool has(std::string_view words) const;  // whole words only
     bool ends(std::string_view words) const { return name.ends_with(words); }
-    int step() const;                                    // the number at the end, or 0
+    int step() const;  // the number at the end, or 0
 };
 
 // Which sides of a joined piece are free, read from the last word of its name.
-struct Ends { bool top, bottom; };
-Ends vertical(std::string_view name);                    // "_Single", "_Top", "_Bottom", "_Middle"
-struct Sides { bool left, right; };
-Sides horizontal(std::string_view name);                 // "_Single", "_Left", "_Right", "_Middle"
+struct Ends {
+    bool top, bottom;
+};
+Ends vertical(std::string_view name);  // "_Single", "_Top", "_Bottom", "_Middle"
+struct Sides {
+    bool left, right;
+};
+Sides horizontal(std::string_view name);  // "_Single", "_Left", "_Right", "_Middle"
 
 // The eight neighbours of a piece that joins in all directions: "_Space_Top_Left_2" and the like, 47 in all.
-struct Neighbours { bool top, bottom, left, right, top_left, top_right, bottom_left, bottom_right; };
+struct Neighbours {
+    bool top, bottom, left, right, top_left, top_right, bottom_left, bottom_right;
+};
 Neighbours ninebox(std::string_view name);
 
 // Four tones of the colour that a name speaks of: "Tile_Coral_Blue_B" is blue. Marks 1 to 4 in the texts of nature's

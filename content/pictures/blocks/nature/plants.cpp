@@ -16,22 +16,26 @@ Picture tree(std::string_view whole) {
     const Name name{whole};
     const bool back = name.has("_Back"), lowest = name.ends("_Bottom");
     Picture made(24, 24);
-    if (!back && !name.ends("_Top")) return made;    // inside a crown nothing lies over the leaves
+    if (!back && !name.ends("_Top")) return made;  // inside a crown nothing lies over the leaves
     for (int y = 0; y < 24; ++y)
         for (int x = 0; x < 24; ++x) {
             if (!puff(x, y)) continue;
             if (back) {
-                const bool rim = !puff(x, y + 2);                                    // each puff lies on the one below
+                const bool rim = !puff(x, y + 2);  // each puff lies on the one below
                 const int dark = lowest ? (!puff(x, y + 3)) + (!puff(x, y + 6)) : rim;
                 made.set(x, y, grey(255 - 18 * dark));
-            } else {    // light on the upper side, hanging down in curls
+            } else {  // light on the upper side, hanging down in curls
                 const int edge = 11 + "0122100122100122100122"[x % 22] - '0' - (x < 4 || x > 19);
                 if (y < edge) made.set(x, y, y == edge - 1 ? grey(238) : white);
             }
         }
     if (back && !lowest)
-        for (const auto& [x, y] : {std::array{8, 13}, std::array{15, 10}})               // a few single leaves
-            made.set(x, y, grey(237)), made.set(x + 1, y + 1, grey(237)), made.set(x + 2, y, grey(237));
+        for (const auto& [x, y] : {std::array{8, 13}, std::array{15, 10}})  // a few single leaves
+        {
+            made.set(x, y, grey(237));
+            made.set(x + 1, y + 1, grey(237));
+            made.set(x + 2, y, grey(237));
+        }
     return made;
 }
 
@@ -45,18 +49,18 @@ Picture trunk(const Name& name, int from, int to, Ends ends, Sides sides, bool r
             if (std::min(left, right) + top < 1) continue;
             const bool rim = left < 1 || right < 2 || (ends.top && y < 1);
             bool groove;
-            if (rings) groove = (y + (x - from) / 5) % 5 == 4;                     // the scars of old leaves
+            if (rings) groove = (y + (x - from) / 5) % 5 == 4;  // the scars of old leaves
             else {
                 const int strip = x / 4, along = (y + strip * 5) & 15;
                 groove = (x % 4 == 3 && along > 2) || (x % 4 == 2 && along == 10);
             }
             if (one)
                 made.set(x, y,
-                    grey(rim && !left                ? 255
-                            : rim                    ? 190
-                            : groove                 ? 205
-                            : left < 3 && sides.left ? 255
-                                                     : 238));
+                         grey(rim && !left             ? 255
+                              : rim                    ? 190
+                              : groove                 ? 205
+                              : left < 3 && sides.left ? 255
+                                                       : 238));
             else if (!front) made.set(x, y, right < 1 ? grey(232) : white);
             else if (!rim && !groove) made.set(x, y, left < 3 ? white : right < 4 ? grey(238) : grey(248));
         }
@@ -65,7 +69,7 @@ Picture trunk(const Name& name, int from, int to, Ends ends, Sides sides, bool r
 
 Picture wood(std::string_view whole) {
     const Name name{whole};
-    if (name.has("_Double")) {                                                    // two slender trunks side by side
+    if (name.has("_Double")) {  // two slender trunks side by side
         const Ends ends{name.ends("_Top"), false};
         Picture made = trunk(name, 1, 8, ends, {true, true}, false);
         made.draw(trunk(name, 9, 15, ends, {true, true}, false), 0, 0);
@@ -75,6 +79,7 @@ Picture wood(std::string_view whole) {
     return trunk(name, sides.left ? 1 : 0, sides.right ? 15 : 16, {name.has("_Top"), false}, sides, name.has("_B"));
 }
 
+// clang-format off
 Picture grass(std::string_view whole) {
     if (Name{whole}.has("_Front")) return marked(16, 16, R"(
         ................
@@ -111,13 +116,14 @@ Picture grass(std::string_view whole) {
         .00000000000000.
         0000000000000000)", tone);
 }
+// clang-format on
 
 // A vine's stem winds with a period of one cell; its leaves sit at the turns.
 Picture vine(std::string_view whole) {
     const Name name{whole.substr(0, whole.size() - (whole.ends_with("_Joint") ? 6 : 0))};
     const auto form = name.name.substr(std::string_view("Tile_Vine_").size());
     const bool joint = whole.ends_with("_Joint"), left = form.starts_with("Left"), right = form.starts_with("Right");
-    const auto rest = form.substr(form.find('_') + 1);                            // depth, then end
+    const auto rest = form.substr(form.find('_') + 1);  // depth, then end
     const char depth = rest[0];
     const Ends ends = vertical(name.name);
     static constexpr int winding[16] = {8, 8, 8, 9, 9, 9, 9, 8, 8, 7, 7, 6, 6, 6, 7, 7};
@@ -136,8 +142,7 @@ Picture vine(std::string_view whole) {
     if (depth == 'F') {
         for (int y = first; y < last; ++y) made.box(stem(y), y, 2, 1, y & 4 ? white : grey(235));
         if (joint)
-            made.box(
-                left || right ? 0 : 4, 0, left || right ? 5 : 9, 2, white);    // it comes over the edge of the block
+            made.box(left || right ? 0 : 4, 0, left || right ? 5 : 9, 2, white);  // it comes over the edge of the block
         if (ends.bottom) made.set(stem(last), last, grey(235));
     } else if (depth == 'M') {
         leaf(stem(3), 1, !(left || right), white, grey(225));

@@ -3,6 +3,7 @@
 // What lives at the shore and on the bed of a lake.
 namespace {
 
+// clang-format off
 Picture starfish(std::string_view whole) {
     const Name name{whole};
     const Tones grey_tones{white, grey(235), grey(210), grey(190)};
@@ -101,6 +102,7 @@ Picture seashell(std::string_view whole) {
         ..1.1.1...
         ..........)", tone, 3);
 }
+// clang-format on
 
 // Ribbons that sway in a slow wave; the same wave runs through all cells of a stack.
 Picture seagrass(std::string_view whole) {
@@ -123,6 +125,7 @@ Picture seagrass(std::string_view whole) {
     return made;
 }
 
+// clang-format off
 // Glowing corals are branched, the others are fans.
 Picture coral(std::string_view whole) {
     const Name name{whole};
@@ -157,6 +160,7 @@ Picture coral(std::string_view whole) {
         .....234.....
         ....22344....)", tone, 1);
 }
+// clang-format on
 
 }  // namespace
 

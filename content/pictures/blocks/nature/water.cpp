@@ -7,7 +7,9 @@ namespace {
 
 using P = struct _Palette;
 
-struct Liquid { std::uint32_t foam, light, body, deep; };
+struct Liquid {
+    std::uint32_t foam, light, body, deep;
+};
 
 Liquid water_of(const Name& name) {
     if (name.has("_Greenblue"))
@@ -29,7 +31,7 @@ Picture fall(const Name& name, int width) {
         for (int x = 0; x < width; ++x) {
             const int along = (y - step - starts[x]) & 15;
             std::uint32_t color = along < lengths[x] ? (along > 4 && along + 1 == lengths[x] ? tone.foam : tone.light)
-                : lengths[x]                         ? tone.body
+                                  : lengths[x]       ? tone.body
                                                      : tone.deep;
             if (ends.top && y < 2) color = y ? tone.light : tone.foam;
             if (ends.bottom && y > 12 - ((x + step / 4) % 5 < 2))
@@ -49,7 +51,8 @@ Picture waterfall(std::string_view whole) {
             ..1.1.1..1.1..2.
             .111111.1111.11.
             1112111111211111
-            1122111222111221)", R"(
+            1122111222111221)",
+                                         R"(
             ..2.......2.....
             .......2.....2..
             .1...1....1.....
@@ -60,10 +63,14 @@ Picture waterfall(std::string_view whole) {
         return standing(drops[name.step() == 2], {ink(P::white), ink(P::_blue._light._0_5), 0, 0});
     }
     if (name.has("_Front")) return fall(name, 16);
-    Picture made = fall(name, 6);    // seen from the side, it clings to its wall
+    Picture made = fall(name, 6);  // seen from the side, it clings to its wall
     const Ends ends = vertical(whole);
     for (int y = 0; y < 16; ++y) made.set(5, y, y % 5 == name.step() % 5 ? 0 : made.get(5, y));
-    if (ends.top) made.set(5, 0, 0), made.set(4, 0, 0), made.set(5, 1, 0);
+    if (ends.top) {
+        made.set(5, 0, 0);
+        made.set(4, 0, 0);
+        made.set(5, 1, 0);
+    }
     return name.has("_Right") ? made.mirrored() : made;
 }
 
@@ -82,11 +89,11 @@ Picture water(std::string_view whole) {
             const int a = (x + step) & 15, b = (x + step / 2 + 7) & 15;
             const bool glint = (y == 6 && a < 6) || (y == 7 && a > 2 && a < 9) || (y == 13 && b < 5);
             made.set(x, y,
-                depth == 0                  ? tone.foam
-                    : depth < 3             ? tone.light
-                    : glint && depth > 4    ? tone.light
-                    : ends.bottom && y > 14 ? tone.deep
-                                            : tone.body);
+                     depth == 0              ? tone.foam
+                     : depth < 3             ? tone.light
+                     : glint && depth > 4    ? tone.light
+                     : ends.bottom && y > 14 ? tone.deep
+                                             : tone.body);
         }
     return made;
 }
@@ -107,7 +114,7 @@ Picture lava(std::string_view whole) {
         }
     };
     made.box(0, 0, 16, 16, body);
-    for (int x = 0; x < 16; ++x)                                                // dark streams between
+    for (int x = 0; x < 16; ++x)  // dark streams between
         for (const int row : {3, 11}) made.set(x, row + swell[(x + row + heave) & 15] - 1, deep);
     blister(4.5f, 8, 1.5f + heave / 2.f);
     blister(12.5f, 14 - heave / 2.f, 1.5f);

@@ -64,8 +64,12 @@ Picture cover(std::string_view) {
         ..............DDD..............)");
     made.draw(face, static_cast<int>(sun_x) - 16, static_cast<int>(sun_y) - 10);
 
-    struct Cloud { float x, y, size; };
-    struct Puff { float side, drop, part; };
+    struct Cloud {
+        float x, y, size;
+    };
+    struct Puff {
+        float side, drop, part;
+    };
     for (const auto& [x, y, size] : {Cloud{38, 42, 9}, {218, 30, 11}, {186, 58, 6}, {84, 22, 6}})
         for (int layer = 0; layer < 2; ++layer) {
             const std::uint32_t color = layer ? 0xFFFFFFFF : 0xFFE8E4F4;
@@ -86,7 +90,7 @@ Picture cover(std::string_view) {
     house(made, 224, 95, 'f', 's', "yYO");
     tree(made, 176, 102, 6);
     hill(made, 132, 101, 210, 60, "ngG");
-    for (int i = 0; i < 34; ++i) {                        // a meadow in flower
+    for (int i = 0; i < 34; ++i) {  // a meadow in flower
         const int x = i * 83 % width, y = 107 + i * 29 % 17;
         const char petal = "ykfpz"[i % 5];
         made.box(x - 1, y, 3, 1, ink(petal));

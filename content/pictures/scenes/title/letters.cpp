@@ -10,22 +10,15 @@ constexpr int width = 232, height = 116;
 constexpr double pi = std::numbers::pi;
 
 // Letters parted by blanks, from left to right. Capitals are drawn with the pen, all else comes from a font.
-struct Form { std::string_view name, word; const char* language = "en"; };
+struct Form {
+    std::string_view name, word;
+    const char* language = "en";
+};
 constexpr Form forms[] = {
-    {"English", "P I M O"},
-    {"Norwegian", "P I M O"},
-    {"Greek", "G I M O"},
-    {"Russian", "G N M O"},
-    {"Arabic", "بيمو", "ar"},
-    {"Uyghur", "پىمو", "ug"},
-    {"Hebrew", "ו מ י פ", "he"},
-    {"Bengali", "পি মো", "bn"},
-    {"Hindi", "पि मो", "hi"},
-    {"Burmese", "ပီ မို", "my"},
-    {"Thai", "พิ โม", "th"},
-    {"Chinese", "皮 莫", "zh-cn"},
-    {"Japanese", "ピ モ", "ja"},
-    {"Korean", "피 모", "ko"},
+    {"English", "P I M O"},      {"Norwegian", "P I M O"},  {"Greek", "G I M O"},        {"Russian", "G N M O"},
+    {"Arabic", "بيمو", "ar"},    {"Uyghur", "پىمو", "ug"},  {"Hebrew", "ו מ י פ", "he"}, {"Bengali", "পি মো", "bn"},
+    {"Hindi", "पि मो", "hi"},    {"Burmese", "ပီ မို", "my"},  {"Thai", "พิ โม", "th"},      {"Chinese", "皮 莫", "zh-cn"},
+    {"Japanese", "ピ モ", "ja"}, {"Korean", "피 모", "ko"},
 };
 
 // Strokes around the middle of a letter, 30 high. G is the Greek and Russian P, N the Russian I.
@@ -36,28 +29,28 @@ double pen(cairo_t* cairo, char letter) {
     cairo_new_path(cairo);
     cairo_set_line_width(cairo, 13);
     switch (letter) {
-    case 'P':
-        strokes({{-9, 15}, {-9, -15}, {0, -15}});
-        cairo_arc(cairo, 0, -5.5, 9.5, -pi / 2, pi / 2);
-        cairo_line_to(cairo, -9, 4);
-        return 19;
-    case 'I': strokes({{0, 15}, {0, -15}}); return 0;
-    case 'M': strokes({{-12, 15}, {-12, -15}, {0, 1}, {12, -15}, {12, 15}}); return 24;
-    case 'G': strokes({{-10, 15}, {-10, -15}, {10, -15}, {10, 15}}); return 20;
-    case 'N': strokes({{-11, -15}, {-11, 15}, {11, -15}, {11, 15}}); return 22;
-    case 'O':
-        cairo_set_line_width(cairo, 11);
-        cairo_arc(cairo, 0, 0, 16, 0, 2 * pi);
-        return 30;
-    default:                                                     // a star
-        cairo_set_line_width(cairo, 4);
-        for (int i = 0; i < 10; ++i) {
-            const double angle = pi * i / 5 - pi / 2, reach = i % 2 ? 4 : 8.5;
-            cairo_line_to(cairo, reach * std::cos(angle), reach * std::sin(angle));
-        }
-        cairo_close_path(cairo);
-        cairo_fill_preserve(cairo);
-        return 17;
+        case 'P':
+            strokes({{-9, 15}, {-9, -15}, {0, -15}});
+            cairo_arc(cairo, 0, -5.5, 9.5, -pi / 2, pi / 2);
+            cairo_line_to(cairo, -9, 4);
+            return 19;
+        case 'I': strokes({{0, 15}, {0, -15}}); return 0;
+        case 'M': strokes({{-12, 15}, {-12, -15}, {0, 1}, {12, -15}, {12, 15}}); return 24;
+        case 'G': strokes({{-10, 15}, {-10, -15}, {10, -15}, {10, 15}}); return 20;
+        case 'N': strokes({{-11, -15}, {-11, 15}, {11, -15}, {11, 15}}); return 22;
+        case 'O':
+            cairo_set_line_width(cairo, 11);
+            cairo_arc(cairo, 0, 0, 16, 0, 2 * pi);
+            return 30;
+        default:  // a star
+            cairo_set_line_width(cairo, 4);
+            for (int i = 0; i < 10; ++i) {
+                const double angle = pi * i / 5 - pi / 2, reach = i % 2 ? 4 : 8.5;
+                cairo_line_to(cairo, reach * std::cos(angle), reach * std::sin(angle));
+            }
+            cairo_close_path(cairo);
+            cairo_fill_preserve(cairo);
+            return 17;
     }
 }
 
@@ -93,7 +86,9 @@ public:
                 const auto other = [&](int i, int j) { return at(x + i, y + j) != own; };
                 if (own >= 0) {
                     const std::size_t tone = other(0, 1) || other(0, -1) || other(1, 0) || other(-1, 0) ? 3
-                                             : other(0, 3) || other(2, 2) ? 2 : other(-1, -3) || other(-2, -2) ? 0 : 1;
+                                             : other(0, 3) || other(2, 2)                               ? 2
+                                             : other(-1, -3) || other(-2, -2)                           ? 0
+                                                                                                        : 1;
                     made.set(x, y, ink(hues[own][tone]));
                 } else if (near(x, y, 3)) made.set(x, y, 0xFFFFFFFF);
                 else if (near(x, y, 5)) made.set(x, y, ink('U'));
@@ -108,11 +103,9 @@ private:
     cairo_t* cairo;
     std::vector<std::string_view> word;
     std::vector<std::array<int, 2>> faces;
-    std::array<std::int8_t, width * height> map;                 // the hue of each pixel
+    std::array<std::int8_t, width * height> map;  // the hue of each pixel
 
-    int at(int x, int y) const {
-        return x < 0 || y < 0 || x >= width || y >= height ? -1 : map[y * width + x];
-    }
+    int at(int x, int y) const { return x < 0 || y < 0 || x >= width || y >= height ? -1 : map[y * width + x]; }
     bool near(int x, int y, int reach) const {
         for (int j = -reach; j <= reach; ++j)
             for (int i = -reach; i <= reach; ++i)
@@ -216,7 +209,8 @@ private:
             ...CC.....CC...
             .pp.........pp.
             .pp..C...C..pp.
-            ......CCC......)"), happy = drawn(R"(
+            ......CCC......)"),
+                             happy = drawn(R"(
             ...CC.....CC...
             ..C..C...C..C..
             ..C..C...C..C..

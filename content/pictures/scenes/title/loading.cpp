@@ -3,7 +3,7 @@
 // The curtain between the scenes: a board that comes down, a planter that comes up, and what grows in it.
 namespace {
 
-constexpr int width = 272, height = 157;               // also for a window on half of a screen
+constexpr int width = 272, height = 157;  // also for a window on half of a screen
 
 // Planks 13 high with a soft grain.
 void planks(Picture& on, int top, int bottom) {
@@ -12,15 +12,19 @@ void planks(Picture& on, int top, int bottom) {
         for (int x = 0; x < on.width; ++x) {
             const int plank = (y - top) / 13, row = (y - top) % 13, along = x + plank * 61;
             const bool line = (row == 4 || row == 8) && (along + row * 29) % 83 < 22 + row;
-            on.set(x, y, row == 12 ? ink('D') : along % 97 == 0 ? ink('W') : row == 0 ? ink('d')
-                         : line || row == 11 ? grain : ink('w'));
+            on.set(x, y,
+                   row == 12           ? ink('D')
+                   : along % 97 == 0   ? ink('W')
+                   : row == 0          ? ink('d')
+                   : line || row == 11 ? grain
+                                       : ink('w'));
         }
 }
 
 Picture top(std::string_view) {
     Picture made(width, height);
     planks(made, -11, height - 11);
-    for (int x = 0; x < width; ++x) {                    // a rounded rail, and leaves that hang from it
+    for (int x = 0; x < width; ++x) {  // a rounded rail, and leaves that hang from it
         constexpr std::string_view rail = "DdwwwWD";
         for (int i = 0; i < 7; ++i) made.set(x, height - 12 + i, ink(rail[i]));
     }

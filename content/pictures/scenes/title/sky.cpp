@@ -96,13 +96,15 @@ Picture shadow(std::string_view) {
 
 // ---- clouds: white, and paler where the sky shines through
 
-struct Puff { float x, y, radius; };
+struct Puff {
+    float x, y, radius;
+};
 
 Picture clouds(int wide, int high, std::span<const Puff> puffs, int floor) {
     Picture made(wide, high);
     for (int y = 0; y < std::min(high, floor); ++y)
         for (int x = 0; x < wide; ++x) {
-            float light = -1;                        // how deep below the lit edge of the foremost puff
+            float light = -1;  // how deep below the lit edge of the foremost puff
             for (const Puff& puff : puffs) {
                 float dx = x + 0.5f - puff.x;
                 if (dx > wide / 2.f) dx -= wide;
@@ -118,19 +120,19 @@ Picture clouds(int wide, int high, std::span<const Puff> puffs, int floor) {
 }
 
 Picture cloud_band(std::string_view) {
-    static constexpr Puff puffs[] = {
-        {24, 29, 9}, {38, 24, 13}, {54, 28, 11}, {67, 31, 7},
-        {118, 32, 6}, {128, 29, 8}, {138, 32, 6},
-        {178, 29, 9}, {194, 22, 15}, {212, 20, 12}, {226, 28, 12}, {241, 31, 7},
-        {284, 31, 7}, {295, 27, 10}, {307, 30, 8},
-        {346, 30, 8}, {360, 25, 13}, {377, 29, 10}, {389, 32, 6},
-        {420, 33, 5}, {428, 31, 7}, {436, 33, 5}};
+    static constexpr Puff puffs[] = {{24, 29, 9},   {38, 24, 13},  {54, 28, 11},  {67, 31, 7},   {118, 32, 6},
+                                     {128, 29, 8},  {138, 32, 6},  {178, 29, 9},  {194, 22, 15}, {212, 20, 12},
+                                     {226, 28, 12}, {241, 31, 7},  {284, 31, 7},  {295, 27, 10}, {307, 30, 8},
+                                     {346, 30, 8},  {360, 25, 13}, {377, 29, 10}, {389, 32, 6},  {420, 33, 5},
+                                     {428, 31, 7},  {436, 33, 5}};
     return clouds(band, 42, puffs, 38);
 }
 
 Picture cloud_floor(std::string_view) {
     std::vector<Puff> puffs;
-    struct Row { float from, step, y, radius; };
+    struct Row {
+        float from, step, y, radius;
+    };
     constexpr Row rows[] = {{0, 34, 22, 17}, {17, 34, 30, 19}, {4, 27.2f, 44, 20}, {0, 17, 66, 22}, {0, 17, 84, 22}};
     for (const Row& row : rows) {
         float x = row.from;
@@ -143,7 +145,8 @@ Picture cloud_floor(std::string_view) {
 // The same without its light: the scene gives it the colour of the sky, so that no star shines through the clouds.
 Picture cloud_shape(std::string_view) {
     Picture made = picture(picture_id("Title_Cloud_Bottom"));
-    for (auto& pixel : made.pixels) if (pixel >> 24) pixel = 0xFFFFFFFF;
+    for (auto& pixel : made.pixels)
+        if (pixel >> 24) pixel = 0xFFFFFFFF;
     return made;
 }
 

@@ -3,7 +3,9 @@
 // "Tap to start" in every language. Two pixels a unit: the sprite stands on an object of half the size.
 namespace {
 
-struct Words { std::string_view language, text; };
+struct Words {
+    std::string_view language, text;
+};
 constexpr Words all_words[] = {
 #include "title_words.h"
 };
@@ -18,10 +20,13 @@ bool same(std::string_view language, std::string_view name) {
 }
 
 const char* tag(std::string_view language) {
-    static constexpr std::pair<std::string_view, const char*> tags[] = {
-        {"chinese_Simplified", "zh-cn"}, {"chinese_Traditional__Hong_Kong", "zh-hk"}, {"chinese_Traditional", "zh-tw"},
-        {"japanese", "ja"}, {"korean", "ko"}};
-    for (const auto& [start, found] : tags) if (language.starts_with(start)) return found;
+    static constexpr std::pair<std::string_view, const char*> tags[] = {{"chinese_Simplified", "zh-cn"},
+                                                                        {"chinese_Traditional__Hong_Kong", "zh-hk"},
+                                                                        {"chinese_Traditional", "zh-tw"},
+                                                                        {"japanese", "ja"},
+                                                                        {"korean", "ko"}};
+    for (const auto& [start, found] : tags)
+        if (language.starts_with(start)) return found;
     return "en";
 }
 
