@@ -133,7 +133,7 @@ int main(int count, char** words) {
     }
     split(text.str());
     Type top;
-    while (at < tokens.size()) {
+    while (at < tokens.size() && tokens[at] != "namespace") {  // a namespace after the structs holds their constants
         if (tokens[at] == "struct") member(top);
         else
             while (next() != ";") {}  // constants and checks between the structs

@@ -16,6 +16,7 @@ void nature();
 void blocks();
 void signs();
 void parcels();
+void theme_pictures();
 void player();
 
 // Each family stands in a file of its own and registers its grids and recipes.
@@ -35,5 +36,6 @@ void pictures() {
     blocks();
     signs();
     parcels();
+    theme_pictures();
     player();
 }

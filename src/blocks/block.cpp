@@ -70,4 +70,4 @@ constexpr Rule table[] = {
 
 }
 
-Rules Block_Rules() { return table; }
+Theme Plain_Blocks() { return {table}; }

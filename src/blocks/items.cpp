@@ -9,6 +9,7 @@ namespace {
 // The first rule that speaks of something counts.
 Item add(Item item, const Item& rule) {
     if (!item.draw) item.draw = rule.draw;
+    if (!item.paint) item.paint = rule.paint;
     if (!item.icon) item.icon = rule.icon;
     if (item.moves[0].type < 0 && item.rain < 0) {
         item.moves[0] = rule.moves[0];
@@ -32,9 +33,11 @@ struct Items {
     std::uint16_t numbers[_Tile::id.number] = {};
 
     Items() {
-        for (const Rules family : {Nature_Land(), Nature_Element(), Nature_Object(), Village_Rules(), Home_Rules(),
-                                   Place_Rules(), Block_Rules(), Other_Rules()})
-            for (const Rule& rule : family) apply(rule);
+        for (const Theme& theme : themes()) {
+            for (const Rule& rule : theme.rules) apply(rule);
+            for (const Paint& paint : theme.paints)
+                apply({paint.of, {.draw = Painted, .icon = Painted, .paint = &paint}});
+        }
     }
 
     void apply(const Rule& rule) {

@@ -38,8 +38,9 @@ struct Item {
         Color color{0, 0, 0, 0};
     };
 
-    Painter draw = nullptr;  // none: one sprite, as the catalogue has it
-    Painter icon = nullptr;  // the same in menus
+    Painter draw = nullptr;               // none: one sprite, as the catalogue has it
+    Painter icon = nullptr;               // the same in menus
+    const struct Paint* paint = nullptr;  // the row that `Painted` reads
     Motion moves[2];
     std::int8_t rain = -1;  // instead, while rain falls on it
     Noise sound;

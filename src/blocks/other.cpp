@@ -96,4 +96,4 @@ constexpr Rule table[] = {
 
 }
 
-Rules Other_Rules() { return table; }
+Theme Other() { return {table}; }

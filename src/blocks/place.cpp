@@ -94,4 +94,4 @@ constexpr Rule table[] = {
 
 }
 
-Rules Place_Rules() { return table; }
+Theme Places() { return {table}; }

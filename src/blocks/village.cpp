@@ -32,4 +32,4 @@ constexpr Rule table[] = {
 
 }
 
-Rules Village_Rules() { return table; }
+Theme Village() { return {table}; }

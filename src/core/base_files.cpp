@@ -1,9 +1,8 @@
 #include "core/base_files.h"
 
-#include <ctime>
-
 #include "core/global.h"
 #include "engine/ability.h"
+#include "engine/clock.h"
 
 static constexpr std::string_view mark = "\xEF\xBB\xBF";
 
@@ -18,9 +17,11 @@ bool Files::File_Write_Text(const std::string& P, std::string_view D) {
 }
 
 std::string Files::Date_Time() {
-    std::time_t now = std::time(nullptr);
-    char text[16];
-    return {text, std::strftime(text, sizeof text, "%Y%m%d%H%M%S", std::localtime(&now))};
+    const Local_Time now = local_time();
+    char text[80];
+    std::snprintf(text, sizeof text, "%04d%02d%02d%02d%02d%02d", now.year, now.month, now.day, now.hour, now.minute,
+                  now.second);
+    return text;
 }
 
 void Files::FPS(int rate) {

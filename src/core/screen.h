@@ -42,8 +42,15 @@ public:
                   }
                   return false;
               }
+          }),
+          has([=](Obj touched) {
+              if (!live<Page>) return false;
+              const Objects& own = (*live<Page>) .*objects;
+              if constexpr (std::is_same_v<Objects, Obj>) return own == touched;
+              else return std::find(std::begin(own), std::end(own), touched) != std::end(own);
           }) {}
     bool operator()(Obj touched) const { return take(touched); }
+    bool names(Obj touched) const { return has(touched); }  // only asks
 
 private:
     // A handler may say that the touch was not for it after all.
@@ -55,7 +62,7 @@ private:
             return true;
         }
     }
-    std::function<bool(Obj)> take;
+    std::function<bool(Obj)> take, has;
 };
 
 // What a screen is while `Main.state` has its state: one record, in the screen's own file.

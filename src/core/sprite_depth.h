@@ -13,7 +13,7 @@ struct Tile_Number {
 // Of how many sprites the parts of a character's rig are made.
 struct Rig_Number {
     int foots = 2, legs = 2, arms = 8, hands = 3, hairs = 10, head = 6, handhelds = 8, objects = 40;
-    int hats = 2;                                                          // lower ones, and as many upper ones
+    int hats = 4;                                                          // lower ones, and as many upper ones
     int head_Parts = 4, eyes_Parts = 4, uppers = 5, lowers = 2;
 };
 

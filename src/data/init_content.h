@@ -5,6 +5,7 @@ struct Init__Db__Image {
 };
 struct Init__Db__Dressing {
     static bool _Update();
+    static int Percent();
 };
 struct Init__Db__Portrait {
     static bool _Update();
@@ -30,14 +31,8 @@ struct Init__Task {
 struct Init__Explore {
     static void Init();
 };
-struct _Task {
-    static void Multiplayer__Update();
-};
 
 // After a change of language: their texts again.
-struct _Explore {
-    static void Language(int Language);
-};
 struct _Network {
     static void Server__Language(int Language);
 };

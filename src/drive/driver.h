@@ -20,12 +20,19 @@ struct Command {
 struct Report {  // print WHAT …
     const char* what;
     std::string (*line)(const Words&);
+    bool bare = false;  // its lines do not begin with WHAT
 };
 
 std::vector<Command> game_commands();  // the visible lists, in commands.cpp
 std::vector<Report> game_reports();
 
+constexpr float frame_step = 1.f / 60;
 void started();  // opens the game, if it is not open yet
+void one_frame();
 void frames(float seconds);
+unsigned run_seed();
+
+Words words_of(std::string_view);
+std::string joined(const Words&, std::size_t first);
 float number_of(const std::string& word);
 int whole_of(const std::string& word);

@@ -6,6 +6,7 @@
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/state_ids.h"
+#include "drive/sheets.h"
 #include "engine/engine.h"
 #include "player/manager.h"
 #include "render/sky/background_manager.h"
@@ -14,6 +15,7 @@
 #include "render/view/graphic_manager.h"
 #include "tile_names.h"
 #include "world/edit/change.h"
+#include "world/edit/door.h"
 #include "world/files/manager.h"
 #include "world/grid/manager.h"
 
@@ -38,8 +40,6 @@ constexpr std::string_view periods[] = {"morning", "twilight", "night"};
 constexpr std::string_view weathers[] = {"sunshine", "pollen", "rain", "thunderstorm", "snow",
                                          "leaf",     "sakura", "glow", "star"};
 
-void one_frame() { frames(1.f / 60); }
-
 void in_world() {
     started();
     if (scene() != Global._application_Level.main || !mag || Main.state == _State.init)
@@ -59,22 +59,6 @@ Cell cell(const Words& words, std::size_t first) {
         throw Failure{"the world ends at row " + std::to_string(mag->tile->_world_Size.height - 1)};
     const Vec2 tile{static_cast<float>(x), static_cast<float>(y)};
     return {x, y, tile, {16 * tile.x + 8, 16 * tile.y + 8}};
-}
-
-void new_world(const Words& words) {
-    started();
-    using Size = Tile__Manager::_World_Size;
-    const int width = whole_of(words[1]), height = whole_of(words[2]);
-    if (width < Size::min || width > Size::max.width || height < Size::min || height > Size::max.height)
-        throw Failure{"from 100 100 to 600 300"};
-    while (!Global.is_Inited) one_frame();
-    Global.world.terrain = among(terrains, words[3]);
-    Global.world.geology = among(geologies, words[4]);
-    Global.world.size = {true, width, height};
-    Data__New::is_Wanted = true;
-    Global::Application_Load_Level(Global._application_Level.main);
-    do one_frame();
-    while (!mag || Main.state != _State.gameplay.active);
 }
 
 void at(const Words& words) {
@@ -98,6 +82,24 @@ void erase(const Words& words) {
     one_frame();
 }
 
+// Sets the state of what has states at this cell, as a wire would.
+void toggle(const Words& words) {
+    const Cell at = cell(words, 1);
+    const int state = whole_of(words[3]);
+    bool done = false;
+    for (int d = 0; d < _Tile::depth.collider; ++d) {
+        const auto tile = mag->tile->Origin(at.x, at.y, d);
+        const int highest = _Tile.tiles[tile.id].toggle.state.max;
+        if (tile.id <= _Tile::id.empty || highest == 0 || state < 0 || state > highest) continue;
+        const int direction =
+            Tile_Door::Term(tile.id) ? Tile_Door::Direction(state) : mag->tile->Toggle_Direction(tile.x, tile.y, d);
+        Tile__Toggle::_State(tile.x, tile.y, d, state, direction, true);
+        done = true;
+    }
+    if (!done) throw Failure{"nothing here has such a state"};
+    one_frame();
+}
+
 void zoom(const Words& words) {
     in_world();
     const int step = whole_of(words[1]) - 1;
@@ -111,9 +113,11 @@ void zoom(const Words& words) {
 
 const Command commands[] = {
     {"new WIDTH HEIGHT TERRAIN GEOLOGY", new_world},
+    {"sheet KIND PATH FILE.png", sheet},
     {"at X Y", at},
     {"place X Y NAME", place},  // and the letter of a sign
     {"erase X Y", erase},
+    {"toggle X Y STATE", toggle},
     {"background NAME",
      [](const Words& words) {
          in_world();
@@ -212,6 +216,22 @@ const Report reports[] = {
 };
 
 }  // namespace
+
+void new_world(const Words& words) {
+    started();
+    using Size = Tile__Manager::_World_Size;
+    const int width = whole_of(words[1]), height = whole_of(words[2]);
+    if (width < Size::min || width > Size::max.width || height < Size::min || height > Size::max.height)
+        throw Failure{"from 100 100 to 600 300"};
+    while (!Global.is_Inited) one_frame();
+    Global.world.terrain = among(terrains, words[3]);
+    Global.world.geology = among(geologies, words[4]);
+    Global.world.size = {true, width, height};
+    Data__New::is_Wanted = true;
+    Global::Application_Load_Level(Global._application_Level.main);
+    do one_frame();
+    while (!mag || Main.state != _State.gameplay.active);
+}
 
 std::vector<Command> world_commands() { return {std::begin(commands), std::end(commands)}; }
 std::vector<Report> world_reports() { return {std::begin(reports), std::end(reports)}; }

@@ -1,5 +1,7 @@
 #pragma once
 #include "drive/driver.h"
 
+void new_world(const Words&);  // new WIDTH HEIGHT TERRAIN GEOLOGY
+
 std::vector<Command> world_commands();
 std::vector<Report> world_reports();

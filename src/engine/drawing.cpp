@@ -2,10 +2,12 @@
 
 std::vector<Drawing> drawings(1);
 std::vector<Quad> quads(1);
+bool drawings_changed;
 
 namespace {
 
 std::vector<std::uint32_t> visible, moved, stale_drawings, free_drawings, merged;
+std::vector<Picture_Id> missing;
 std::uint32_t serials;
 
 std::uint32_t packed(Color color) {
@@ -49,7 +51,11 @@ void fill(const Drawing& drawing, Span& span, Quad& quad) {
 
 bool show_picture(const Drawing& drawing, Quad& quad) {
     const Placed place = placed(drawing.picture);
-    if (!place.width) return false;
+    if (!place.width) {
+        if (drawing.picture && std::ranges::find(missing, drawing.picture) == missing.end())
+            missing.push_back(drawing.picture);
+        return false;
+    }
     quad.kind = drawing.draw == Draw::tiled ? Quad::tiled : Quad::plain;
     quad.texture = place.texture;
     quad.left = place.x;
@@ -95,6 +101,7 @@ std::uint32_t drawing_add(std::uint32_t node) {
 
 void drawing_remove(std::uint32_t index) {
     Drawing& drawing = drawings[index];
+    drawings_changed |= quads[index].key != 0;
     drawing.alive = false;
     drawing.words.reset();
     if (!drawing.moved) moved.push_back(index);
@@ -112,6 +119,7 @@ void drawing_refresh(std::uint32_t index) {
     drawing.stale = false;
     if (!drawing.alive) return;
     Quad& quad = quads[index];
+    const Quad before = quad;
     bool seen = nodes[drawing.node].shown && drawing.enabled && drawing.color.a > 0;
     if (seen) {
         quad.color = packed(drawing.color);
@@ -123,6 +131,8 @@ void drawing_refresh(std::uint32_t index) {
         }
     }
     const std::uint64_t key = seen ? key_of(drawing) : 0;
+    // A text's letters are not in its quad.
+    drawings_changed |= key != quad.key || (seen && (drawing.words || quad != before));
     if (key == quad.key) return;
     quad.key = key;
     if (!drawing.moved) moved.push_back(index);
@@ -154,6 +164,7 @@ void drawings_refresh() {
 }
 
 const std::vector<std::uint32_t>& drawings_visible() { return visible; }
+const std::vector<Picture_Id>& drawings_missing() { return missing; }
 
 // ---- sprites
 

@@ -18,6 +18,7 @@ struct Quad {  // 64 bytes; corners in the world: top left, top right, bottom ri
     bool straight = false;  // not turned: its corners are put on whole pixels
     std::uint32_t drawing = 0;
     std::uint32_t extra = 0;
+    friend bool operator==(const Quad&, const Quad&) = default;
 };
 static_assert(sizeof(Quad) == 64);
 
@@ -38,6 +39,7 @@ struct Words {
     float scale = 0;  // pixels a unit when it was drawn
     std::uint16_t texture = 0;
     std::vector<Piece> pieces;
+    float shrink() const { return type.width > 0 && extent.x > type.width ? type.width / extent.x : 1; }
     ~Words() { texture_drop(texture); }
 };
 
@@ -65,6 +67,8 @@ void drawing_refresh(std::uint32_t drawing);  // its quad follows its object and
 void drawing_stale(std::uint32_t drawing);
 void drawings_refresh();  // the list of the visible, in order
 const std::vector<std::uint32_t>& drawings_visible();
+extern bool drawings_changed;                       // something that is seen, since the window was last drawn
+const std::vector<Picture_Id>& drawings_missing();  // what should have been seen, and has no picture
 
 void box_remove(std::uint32_t box);
 
@@ -77,6 +81,7 @@ Span span_of(Pivot, float width, float height);
 // Labels.
 bool words_refresh(Drawing&);  // false if there is nothing to see
 const std::vector<Piece>& words_pieces(const Drawing&);
+std::string words_bare(std::string_view text);  // without its colour codes
 
 // Textures: pages that hold many pictures, and one for each shaped text.
 struct Placed {

@@ -5,8 +5,10 @@
 
 #include "engine/ability.h"
 #include "engine/audio.h"
+#include "engine/clock.h"
 #include "engine/events.h"
 #include "engine/file.h"
+#include "engine/inspect.h"
 #include "engine/random.h"
 #include "engine/store.h"
 #include "engine/text.h"
@@ -20,7 +22,7 @@ const Scene* live;
 std::string wanted;
 float delta = 1.f / 60;
 long frames;
-bool ended, hasty;
+bool ended, hasty, kept_in;
 Cost cost;
 Uint64 last_time, last_drawn;
 
@@ -51,6 +53,7 @@ void events() {
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
         if (event.type == SDL_QUIT) quit();
+        window.spoilt |= event.type == SDL_WINDOWEVENT || event.type == SDL_RENDER_TARGETS_RESET;
         if (event.type == SDL_WINDOWEVENT) {
             if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) window_fit();
             if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED || event.window.event == SDL_WINDOWEVENT_FOCUS_LOST)
@@ -101,7 +104,9 @@ float frame_time() { return delta; }
 long frame_count() { return frames; }
 Cost frame_cost() { return cost; }
 bool over() { return ended; }
-void quit() { ended = true; }
+void quit() { ended |= !kept_in; }
+void confine(bool on) { kept_in = on; }
+bool confined() { return kept_in; }
 
 bool minimise() {
     const std::string_view display = SDL_GetCurrentVideoDriver();
@@ -158,6 +163,7 @@ void frame() {
             : std::min(static_cast<float>(time - last_time) / static_cast<float>(SDL_GetPerformanceFrequency()), 0.05f);
     last_time = time;
     const float begun = processor_time();
+    clock_frame(delta);
     events();
     input_frame();
     if (live && live->update) live->update();
@@ -165,12 +171,10 @@ void frame() {
     change_scene();
     const float played = processor_time();
     // What nobody would see is not drawn: frames in haste faster than a display, and most of a run without a window.
-    const bool seen =
-        start.window ? !hasty || time - last_drawn > SDL_GetPerformanceFrequency() / 60 : frames % 10 == 0;
-    if (seen) {
-        last_drawn = time;
-        window_draw();
-    }
+    const bool due = start.window ? !hasty || time - last_drawn > SDL_GetPerformanceFrequency() / 60 : frames % 10 == 0;
+    const bool seen = due && window_draw();
+    if (seen) last_drawn = time;
+    if (!due && !start.window) nodes_refresh();  // a picture that is missing for a single frame is noticed
     cost = {played - begun, seen ? processor_time() - played : 0, seen};
     ++frames;
 }

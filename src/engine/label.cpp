@@ -108,8 +108,7 @@ void lay_out_own(Words& words, const Runs& runs) {
     for (const Line& line : lines) widest = std::max(widest, line.width);
     words.extent = {static_cast<float>(widest) * pixel, static_cast<float>(lines.size()) * words.type.size};
     words.measured = true;
-    const float shrink =
-        words.type.width > 0 && words.extent.x > words.type.width ? words.type.width / words.extent.x : 1;
+    const float shrink = words.shrink();
     const float unit = pixel * shrink;
     const Span span = span_of(words.type.pivot, words.extent.x * shrink, words.extent.y * shrink);
 
@@ -267,8 +266,7 @@ void lay_out_shaped(Words& words, const Runs& runs, float scale) {
     cairo_surface_destroy(surface);
     words.texture = texture_make(picture);
 
-    const float shrink =
-        words.type.width > 0 && words.extent.x > words.type.width ? words.type.width / words.extent.x : 1;
+    const float shrink = words.shrink();
     const Span span = span_of(words.type.pivot, words.extent.x * shrink, words.extent.y * shrink);
     const float more = static_cast<float>(margin) / scale * shrink;
     words.pieces = {{span.left - more, span.top + more, span.right + more, span.bottom - more, 0, 0,
@@ -324,6 +322,7 @@ bool words_refresh(Drawing& drawing) {
 }
 
 const std::vector<Piece>& words_pieces(const Drawing& drawing) { return drawing.words->pieces; }
+std::string words_bare(std::string_view text) { return runs_of(text).text; }
 
 Label label(Obj parent, std::string_view text, const Type& type) {
     const Obj obj = object(parent, {type.x, type.y, type.angle, type.scale, type.hidden});

@@ -17,6 +17,7 @@ struct View {
     Vec2 center;
     float sine = 0, cosine = 1;
     float width, height;  // of the target
+    friend bool operator==(const View&, const View&) = default;
 };
 
 float round_pixel(float value) { return static_cast<float>(static_cast<int>(value + 65536.5f) - 65536); }
@@ -193,6 +194,7 @@ Vec2 window_size() {
 }
 
 void window_fit() {
+    window.spoilt = true;
     const Vec2 size = window_size();
     const float width = std::min(size.x, std::round(size.y * window.shape)),
                 height = std::min(size.y, std::round(size.x / window.shape));
@@ -238,10 +240,18 @@ static void draw_all() {
         if (bar.w > 0 && bar.h > 0) SDL_RenderFillRectF(window.renderer, &bar);
 }
 
-void window_draw() {
-    if (!window.renderer) return nodes_refresh();
+bool window_draw() {
+    nodes_refresh();
+    if (!window.renderer || SDL_GetWindowFlags(window.window) & SDL_WINDOW_MINIMIZED) return false;
+    const auto seen = [](Layer layer) { return camera(layer).active ? std::optional(view_of(layer)) : std::nullopt; };
+    const std::array views{seen(Layer::world), seen(Layer::ui)};
+    static std::array<std::optional<View>, 2> drawn_views;
+    if (!window.spoilt && !drawings_changed && views == drawn_views) return false;
     draw_all();
     SDL_RenderPresent(window.renderer);
+    window.spoilt = drawings_changed = false;
+    drawn_views = views;
+    return true;
 }
 
 Vec2 to_view(Layer layer, Vec2 pixel) {

@@ -10,10 +10,11 @@ struct Window {
     SDL_FRect view{0, 0, 1280, 720};  // in pixels
     float shape = 1280.f / 720;       // of the window when the screen was measured
     Units units;
+    bool spoilt = true;  // what it shows was covered, resized or never drawn
 };
 extern Window window;
 
 void window_open(const char* title, int width, int height, bool visible);
 void window_close();
 void window_fit();   // after a change of size
-void window_draw();  // everything, up to the present
+bool window_draw();  // everything, up to the present; false if it would show nothing new, or nobody could see it

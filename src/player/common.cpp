@@ -56,7 +56,7 @@ void Self::Toogle__Start(Vec2 Pos) {
     auto& switched = now()._action.position;
     switched = {.toggle = Pos, .start = Physics__Manager::Position_Offset_Tile(phy(), Pos), .is_Same = true};
     Tile__Toggle::Trigger_Origin(switched.start, Tile__Toggle::type.action.start, false);
-    Player__Guide::Toogle__Start();
+    Player__Guide::Count(Deed::toggle);
 }
 void Self::Toogle__Update() {
     auto& switched = now()._action.position;

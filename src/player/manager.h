@@ -1,9 +1,9 @@
 #pragma once
 #include "character/dressing/manager.h"
+#include "character/figure/image.h"
 #include "character/states/rules.h"
 #include "engine/label.h"
 #include "engine/sprite.h"
-#include "player/image.h"
 #include "player/moves/records.h"
 #include "player/physics/physics.h"
 #include "world/physics/body.h"

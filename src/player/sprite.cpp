@@ -30,6 +30,7 @@ enum Look_ {
 };
 constexpr const char* names[] = {"Stand", "Rest", "Up",    "Act",   "Act_Up", "Run_1", "Run_2",  "Run_3",
                                  "Jump",  "Fall", "Squat", "Slide", "Fly_1",  "Fly_2", "Swim_1", "Swim_2"};
+Sprite body;
 Picture_Id pictures[looks][2];  // [1]: with its eyes closed
 
 Look_ look(const Player__Manager& player) {
@@ -74,13 +75,11 @@ void Self::Init() {
     auto& player = ply();
     auto& image = player.image;
     player.image_Pivot = object(player.root);
-    image.root = object(player.image_Pivot);
-    image.angle = object(image.root);
-    image.position_2 = object(image.angle);
-    image.pivot = object(image.position_2);
+    image = Image_Body(player.image_Pivot);
+    image.head.head_Root.active(false);
     const auto& depths = ::_Sprite.depth;
     const int depth = depths.player.standard.images[player._sprite.depth_Id].body_Upper_Fronts[0][0];
-    image.body = sprite(image.pivot, "Player_Plain_Stand", {.depth = depth, .pivot = Pivot::bottom});
+    body = sprite(image.pivot, "Player_Plain_Stand", {.depth = depth, .pivot = Pivot::bottom});
 
     player.arrow_Pivot = object(player.root, {.hidden = true});
     player.arrow_Sprite = sprite(player.arrow_Pivot, Character__Manager::sprite_Names.arrow, {.y = 8, .depth = depth});
@@ -100,7 +99,7 @@ void Self::Handheld__Set(bool Reset) {
 
 void Self::_Update() {
     const auto& player = ply();
-    player.image.body.picture(pictures[look(player)][player._sprite.blink.step == 2]);
+    body.picture(pictures[look(player)][player._sprite.blink.step == 2]);
     if (!term.Standard__Swim(player.state)) {
         const float angle = lean(player);
         player.image.pivot.angle(angle);

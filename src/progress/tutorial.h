@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/object.h"
+#include "progress/tutorial_ids.h"
 
 struct Tutorial {
     Obj obj;
@@ -7,14 +8,7 @@ struct Tutorial {
     void Init();
     void _Start();
     void _Update();
-    void Input__Control__Move__Right();  // the player ran, jumped, flew, or used his hands
-    void Input__Control__Move__Left();
-    void Input__Control__Jump();
-    void Input__Control__Fly();
-    void Input__Control__Action();
-    void Input__Build__Build();  // the player built, erased, or took a step back
-    void Input__Build__Remove__Remove();
-    void Input__Build__Backward();
+    static void Did(int Step);  // the player did what this step waits for; nothing, unless the tutorial is at it
     // The player pressed what the step asked for; each goes on to the next one.
     void Input__Save__Menu();
     void Input__Dressing__Menu();

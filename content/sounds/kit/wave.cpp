@@ -52,8 +52,9 @@ Curve drift(float middle, float depth, float seconds, int turns) {
 
 // The corner that a saw or square wave turns in no time is rounded, else it rings falsely at high pitches.
 static float corner(float phase, float step) {
-    if (phase < step) return (phase /= step, phase + phase - phase * phase - 1);
-    if (phase > 1 - step) return (phase = (phase - 1) / step, phase * phase + phase + phase + 1);
+    const float after = phase / step, before = (phase - 1) / step;
+    if (phase < step) return after + after - after * after - 1;
+    if (phase > 1 - step) return before * before + before + before + 1;
     return 0;
 }
 

@@ -31,7 +31,7 @@ const std::vector<Rule> home_rules{
     {.of = "home.furniture.small.chair_Red", .debris = "Red 3"},
 
     {.of = "home.furniture.large", .atlas = "Front_Home_Furniture_Large"},
-    {.of = "home.furniture.large.bed", .size = {2, 1}, .use = "Sleep @", .states = 1},
+    {.of = "home.furniture.large.bed", .size = {2, 1}, .use = "Sleep @"},
     {.of = "home.furniture.large.bed.*.front", .size = {1, 1}, .body = platform},
     {.of = "home.furniture.large.bed.light", .group = 5},
     {.of = "home.furniture.large.cabinet", .body = platform},

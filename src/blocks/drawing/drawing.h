@@ -1,4 +1,5 @@
 #pragma once
+#include <algorithm>
 #include <initializer_list>
 #include <span>
 
@@ -39,6 +40,8 @@ struct Block__Drawing {
     int Cell(int Right, int Up, int D) const;  // the tile whose origin lies there
     int Cell(int Right, int Up) const { return Cell(Right, Up, t.d); }
     int Toggle_State(int Icon = 0) const;
+    // Files and peers may give a tile any state: the nearest one that its painter knows.
+    int State(int Most, int Icon = 0) const { return std::clamp(Toggle_State(Icon), 0, Most); }
     int State_Step() const;
     int Step(int Animation_Type) const;  // which picture it shows now, from 1
     int _Animation_Step__On(int Animation_Type) const { return Toggle_State() == 1 ? Step(Animation_Type) : 0; }
@@ -121,6 +124,10 @@ struct Block__Drawing {
         static_assert(Rows == count_of<Group>);
         if (!in(Ids, t.id)) return;
         for (const Color color : Table[t.id - first_of(Ids)]) _Sprite_Color(color, S++);
+    }
+    template <std::size_t Number>
+    void _Sprite_Color(const Color (&Row)[Number], int S = 0) {
+        for (const Color color : Row) _Sprite_Color(color, S++);
     }
     void _Sprite_Alpha(float Aph, int S = 0) { t.sprites[S].color.a = Aph; }
     void _Sprite_Size(int W, int H, int S = 0) {

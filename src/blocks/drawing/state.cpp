@@ -103,7 +103,6 @@ void Block__State::Clear() { running.Clear(); }
 void Block__State::Tile__Clear(int X, int Y, int D) { mag->tile->State__Clear(X, Y, D); }
 
 bool Block__State::Term__Action(Vec2 Pos_World, Vec2 Pos_Tile, bool Player) {
-    using Toys = Player__Guide__Tile__Shop__Toy;
     bool acted = false;
     if (!mag->tile->Inside(Pos_Tile.x, Pos_Tile.y)) return false;
     for (int d = 0; d < _Tile::depth.collider; ++d) {
@@ -112,17 +111,17 @@ bool Block__State::Term__Action(Vec2 Pos_World, Vec2 Pos_Tile, bool Player) {
         if (among(tile.id, id.home.toilet.closestool, id.home.toilet.hide.closestool)) {
             start(tile, d, {.id = ids.closestool.action, .step = 1});
             mag->sound->Play(se.flush_Toilet, Pos_World);
-            if (Player) Player__Guide__Tile__Home__Toilet::Term__Closestool__Flush__Unlock();
+            if (Player) Player__Guide::Count(_Guide.id.tile.home.toilet.closestool.flush);
         } else if (in(id.park.swing, tile.id)) {
             push(tile, d, ids.swing, _swing);
-            if (Player) Player__Guide__Tile__Park::Term__Swing__Action__Unlock();
+            if (Player) Player__Guide::Count(_Guide.id.tile.park.swing.action);
         } else if (among(tile.id, id.shop.toy.rocking_Horse, id.shop.toy.hide.rocking_Horse)) {
             push(tile, d, ids.rocking_Horse, _rocking_Horse);
-            if (Player) Toys::Term__Rocking_Horse__Action__Unlock();
+            if (Player) Player__Guide::Count(_Guide.id.tile.shop.toy.rocking_Horse.action);
         } else if (Player && _Tile.tiles[tile.id].interacts[_Tile::interact.gacha]) {
             mag->objects->Add_Gacha_Ball_Player(Pos_Tile, mag->player->phy.direction);
-            Toys::Term__Gacha__Machine__Action__Unlock();
-            mag->explore->Action__Tile__Gacha_Machine();
+            Player__Guide::Count(_Guide.id.tile.shop.toy.gacha.machine.action);
+            mag->explore->Reach(_Explore._id.tile.shop.toy.gacha__Machine.action);
         } else continue;
         acted = true;
     }

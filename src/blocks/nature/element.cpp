@@ -1,5 +1,7 @@
 #include "blocks/nature/element.h"
 
+#include "character/dressing/colors/flame.h"
+
 #include "blocks/drawing/common.h"
 #include "blocks/rule.h"
 #include "core/global.h"
@@ -217,18 +219,9 @@ constexpr Rule table[] = {
 
 }
 
-constexpr Element::_Fire_Color Element::_fire[] = {
-    {{P::_orange.a._3, P::_orange.a._3_25}, P::yellow},
-    {{P::_red._3, P::_red._3_25}, P::_orange.b._2_25},
-    {{P::_green.b._4, P::_green.b._4_25}, P::_green.light},
-    {{P::_blue.b._2_75, P::_blue.b._3}, P::_blue.light},
-    {{P::_purple.b._2_75, P::_purple.b._3}, P::_purple._light._1},
-    {{P::_grey._35, P::_grey._40}, P::white},
-};
-
 void Element::Fire__Color(Block__Drawing& b, int Step, int Color_Id, int Start) {
-    const _Fire_Color& color = _fire[Color_Id];
-    b._Sprite_Color({Step == 1 ? color.back._1 : color.back._2, color.front}, Start);
+    const auto [back, front] = colors::flame_at(Color_Id, Step);
+    b._Sprite_Color({back, front}, Start);
 }
 
-Rules Nature_Element() { return table; }
+Theme Nature_Element() { return {table}; }

@@ -27,16 +27,7 @@ struct Block__Nature__Element {
     static constexpr bool Term__Water__Middle(int I) { return Term__Waterfall__Side(I); }
     static bool Term__Wet(int X, int Y);  // is there water or lava in this cell, still or falling?
 
-    // A flame's colours: its back flickers between two, its front has one. By Color_Id: yellow, red, green, blue,
-    // purple, white.
-    struct _Fire_Color {
-        struct {
-            Color _1, _2;
-        } back;
-        Color front;
-    };
-    static const _Fire_Color _fire[6];
-    // Gives them to sprite Start, the back, and the next one, the front.
+    // Gives a flame's colours (colors/flame.h) to sprite Start, the back, and the next one, the front.
     static void Fire__Color(Block__Drawing& b, int Step, int Color_Id, int Start);
 
     // How light a cell is: below the ground it grows darker with every closed ring of cells around it that are

@@ -215,4 +215,4 @@ constexpr Rule table[] = {
 
 }
 
-Rules Nature_Land() { return table; }
+Theme Nature_Land() { return {table}; }

@@ -242,4 +242,4 @@ constexpr Rule table[] = {
 
 }
 
-Rules Nature_Object() { return table; }
+Theme Nature_Object() { return {table}; }

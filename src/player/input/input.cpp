@@ -103,8 +103,7 @@ bool Self::Term__Platform__Down__Jump() {
 }
 bool Self::Term__Platform__Down_() {
     if (!Player__Physics::Term__Platform__Down_()) return false;
-    Player__Guide__Tile__Nature::Term__Tree__Platform_Down__Unlock() ||
-        Player__Guide__Tile__Nature::Term__Cloud__Platform_Down__Unlock();
+    Player__Guide::Count(Deed::platform_Down);
     return true;
 }
 

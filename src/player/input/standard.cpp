@@ -89,7 +89,7 @@ bool Water::Term() {
     }
     if (S != _id.tread_Water) return false;
     if (Term__To__Jump()) {
-        Player__Guide__Tile__Nature::Term__Water__Tread_Water__Jump__Unlock();
+        Player__Guide::Count(_Guide.id.tile.nature.element.water.tread_Water.jump);
         return true;
     }
     return (ver() == down || (hor() && ver() != up)) && (Swim::Tread_Water__To__Move(), true);

@@ -148,7 +148,7 @@ bool Squatting::Term__Idle__Action() {
             return true;
         }
         if (Squat::Term__Pull__Radish()) {
-            Player__Guide__Tile__Nature::Term__Radish__Pull__Ready__Unlock();
+            Player__Guide::Count(_Guide.id.tile.village.radish.pull.ready);
             return true;
         }
     }
@@ -160,7 +160,7 @@ bool Squatting::Term__Idle__Action() {
         }
         if (offers(hands.tissue)) {
             Squat::Sneeze__Ready();
-            Player__Guide__Handheld__Handheld__Daily::Term__Tissue__Sneeze__Squat__Unlock();
+            Player__Guide::Count(_Guide.id.handheld.tissue.sneeze.squat);
             return true;
         }
         if (offers(hands.slap)) {

@@ -50,9 +50,7 @@ void Self::Fly__Throw_Charge(bool is_Charge_Start) {
     Player__Sprite::Objects_Position_Depth(carried.throw_Charge_Standard, Depth::front);
     if (is_Charge_Start) now()._throw.charge = {};
 }
-void Self::Fly__Tutorial() {
-    if (mag->Term__Tutorial()) mag->_tutorial->Input__Control__Fly();
-}
+void Self::Fly__Tutorial() { ::Tutorial::Did(tutorial_Id.control.fly.stay); }
 void Self::Fly__Update__Foot_Sprite_(std::span<const int> Imgs) {
     const auto step = static_cast<std::size_t>(ply()._sprite.step - 1);
     if (step < Imgs.size()) Player__Sprite::Image_Foot(Imgs[step]);
@@ -124,7 +122,7 @@ void Jump::Start_(int Jump_State, bool Can_Speed_X_Stop, bool Skip_Climb_Side) {
     Effect__Type__Movement::Speed_Line__Instantiate__Start();
 }
 void Jump::Tutorial(int Jump_State) {
-    if (Jump_State == from.jump && mag->Term__Tutorial()) mag->_tutorial->Input__Control__Jump();
+    if (Jump_State == from.jump) ::Tutorial::Did(tutorial_Id.control.jump.stay);
 }
 
 void Jump::Standard(int Jump_State, bool Can_Speed_X_Stop, bool Skip_Climb_Side) {

@@ -32,9 +32,7 @@ void Self::Handlers(Player__Handlers& on) {
 void Self::Run_(int S) {
     State::Set__Direction__Speed_Zero(S, moving._run.sprite.step, time_Interval_Action);
     Footstep_Start(false);
-    if (mag->Term__Tutorial())
-        phy().direction == right ? mag->_tutorial->Input__Control__Move__Right()
-                                 : mag->_tutorial->Input__Control__Move__Left();
+    Tutorial::Did(phy().direction == right ? tutorial_Id.control.move.stay_Right : tutorial_Id.control.move.stay_Left);
 }
 void Self::Run__Throw_Charge() {
     Run_(_id.run.throw_Charge);

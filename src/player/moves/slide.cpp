@@ -24,8 +24,7 @@ void Self::Slide(bool Spd_Reset) {
     Character__Effect::State__New__and__Time(ply()._effects, moving._brake.effect.time_Interval);
     Effect__Type__Movement::Speed_Line__Instantiate__Start();
     mag->sound->Brake();
-    Player__Guide__Tile__Nature::Term__Land__Slope__Slide__Unlock() ||
-        Player__Guide__Tile__Park::Term__Playground__Slope__Slide__Unlock();
+    Player__Guide::Count(Deed::slope_Slide);
     mag->explore->Slope__Slide();
 }
 

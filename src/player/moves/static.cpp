@@ -109,7 +109,7 @@ void Squat::Handlers(Player__Handlers& on) { on(_id.squat.action, Action__Update
 void Squat::Action(bool Is_Interact) {
     State::Set__Action(_id.squat.action);
     if (Is_Interact) Shared::Action__Interact(hand._action.position.toggle.squat);
-    if (mag->Term__Tutorial()) mag->_tutorial->Input__Control__Action();
+    Tutorial::Did(tutorial_Id.control.action.stay);
 }
 void Squat::Action__Update() {
     if (!Shared::Term__Action__Hand__Update__End()) return;

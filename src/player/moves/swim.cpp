@@ -129,7 +129,7 @@ void Plunge__Update() {
     else body.speed.y = step_To(body.speed.y, sink, slow);
     if (body.speed.y < 0 && !Timers::Term_Timer(timer, plunge._time.to_Swim, true)) return;
     !hor() && body.speed.y == 0 ? Self::Idle__Side() : Self::Move__Side();
-    mag->explore->Water__Plunge();
+    mag->explore->Reach(_Explore._id.tile.nature.element.water.plunge);
 }
 
 // ---- on the spot
@@ -252,8 +252,8 @@ void Self::Move__Standard() { enter(_id.swim.move.standard, move); }
 void Self::Jump__To__Move__Side() {
     ply().Speed_Zero();
     Move__Side();
-    Player__Guide__Tile__Nature::Term__Water__Jump__Swim__Unlock();
-    mag->explore->Water__Swim();
+    Player__Guide::Count(_Guide.id.tile.nature.element.water.jump.swim);
+    mag->explore->Reach(_Explore._id.tile.nature.element.water.swim);
 }
 void Self::Dash__Side(bool Start) {
     enter(_id.swim.dash.side, water._swim.dash);

@@ -1,7 +1,5 @@
 #include "scenes/main/init_manager.h"
 
-#include <ctime>
-
 #include "audio/sound_manager.h"
 #include "blocks/drawing/manager.h"
 #include "character/manager.h"
@@ -9,6 +7,7 @@
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/state_ids.h"
+#include "engine/clock.h"
 #include "input/input_manager.h"
 #include "net/account_manager.h"
 #include "net/guest_manager.h"
@@ -32,8 +31,7 @@ static constexpr auto& words = _Language.text.id.init_Gameplay;
 
 void Init__Manager::Init() {
     step = ui_First;
-    const std::time_t now = std::time(nullptr);
-    Global.calendar.day = std::localtime(&now)->tm_mday;
+    Global.calendar.day = local_time().day;
     mag->camera->Init__1();
     mag->chr->Init();
     mag->physics->Init();

@@ -15,6 +15,7 @@
 #include "net/passage.h"
 #include "objects/objects_manager.h"
 #include "player/manager.h"
+#include "progress/task.h"
 #include "progress/tutorial.h"
 #include "progress/unlock.h"
 #include "render/effects/manager.h"

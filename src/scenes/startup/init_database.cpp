@@ -17,13 +17,18 @@ struct Catalogue {
     int text = -1;  // shown when its turn comes
 };
 
+bool Dressing() {
+    live<Initialization>->Loading__Text(text.dressing, Init__Db__Dressing::Percent());
+    return Init__Db__Dressing::_Update();
+}
+
 // clang-format off
 constexpr Catalogue catalogues[] = {
     {[] { live<Initialization>->Loading__Setup(); return true; }},
     {[] { Init__Db__Tile::Init(); return true; }, text.block},
     {[] { return Init__Db__Tile::Progress(); }},
     {Init__Db__Image::_Update},
-    {Init__Db__Dressing::_Update},
+    {Dressing},
     {Init__Db__Portrait::_Update},
     {Init__Db__Objects::_Update},
     {Init__Db__Guide::_Update},

@@ -61,12 +61,12 @@ static const std::array<Screen, count_of<Title::State_Ids_>> screens_of_title{{
      .back = [] { menu().Sound__Close(); }},
 }};
 
-static const Screen& now() { return screens_of_title[Title::state]; }
+const Screen& Title::Screen__Now() { return screens_of_title[Title::state]; }
 
 void Title__Input::_Update() {
     const Input& seen = input();
     if (active && seen[Key::back].end) {
-        now().back();
+        Title::Screen__Now().back();
     } else if (active) {
         if (Title::state == Title::__state.main && (seen[Key::jump].start || seen[Key::action].start)) space();
         for (finger = 0; finger < std::ssize(seen.touches); ++finger) {
@@ -82,7 +82,7 @@ void Title__Input::_Update() {
 }
 
 void Title__Input::Began(Vec2 pixel) {
-    const Screen& screen = now();
+    const Screen& screen = Title::Screen__Now();
     const auto found = hits(Layer::ui, pixel);
     if (found.empty()) screen.outside();
     for (const Obj touched : found)

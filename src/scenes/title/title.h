@@ -21,4 +21,5 @@ struct Title {
     static void Start();
     static void Update();
     static std::string State__Name();  // "title.main", once it can be touched
+    static const struct Screen& Screen__Now();
 };

@@ -96,7 +96,7 @@ void Tile__Change::Change__Item(int I, std::string_view Str, Vec2 Pos_World, Vec
         Place__Tile(I, Str, Pos, Is_Paint);
         paint._Start(I, paint._states.add, Pos);
     }
-    if (kind.type == _Tile::type._string) mag->explore->Text__String__Build();
+    if (kind.type == _Tile::type._string) mag->explore->Reach(_Explore._id.tile.text.string_.build);
 }
 
 // An object goes before a tile, a front layer before a back one. Wires are safe unless there is one in the toolbar.
@@ -185,7 +185,7 @@ bool Tile__Change::Add(int X, int Y, int I, std::string_view Str) {
     tile._Set(X, Y, I, Str);
     tile.Refresh(X, Y, I);
     tile.Change__Range(X, Y);
-    if (mag->Term__Tutorial()) mag->_tutorial->Input__Build__Build();
+    Tutorial::Did(tutorial_Id.build._build.stay);
     Data__Write::Tile__Add(I, X, Y, Str);
     return true;
 }
@@ -198,7 +198,7 @@ void Tile__Change::Remove(int X, int Y, int D) {
     Tile__Toggle::Timer_Remove(old.x, old.y, D);
     tile.Refresh(old.x, old.y, old.id);
     tile.Change__Range(old.x, old.y);
-    if (mag->Term__Tutorial()) mag->_tutorial->Input__Build__Remove__Remove();
+    Tutorial::Did(tutorial_Id.build.remove.stay_Remove);
     Data__Write::Tile__Remove(old.id, old.x, old.y);
     if (_Tile.tiles[old.id].toggle.save) Data__Write::Tile_State__Remove(old.id, old.x, old.y);
 }

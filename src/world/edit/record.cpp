@@ -61,7 +61,7 @@ void Record::Backward() {
             Apply(command->add, command->remove, true);
         Refresh();
     }
-    if (mag->Term__Tutorial()) mag->_tutorial->Input__Build__Backward();
+    Tutorial::Did(tutorial_Id.build.backward.stay);
 }
 
 void Record::Forward() {
@@ -78,8 +78,10 @@ void Record::Continue_Run() {
     if (!mag->multi->Term__Status__Single() || record._commands.empty()) return;
     if (control.step == control.steps.start)
         Timers::Term_Timer_Step(control.step, control.timer, control.time.to_Continue, true);
-    else if (Timers::Term_Timer(control.timer, control.time.interval, true))
-        control.type == control.types.backward ? Backward() : Forward();
+    else if (Timers::Term_Timer(control.timer, control.time.interval, true)) {
+        if (control.type == control.types.backward) Backward();
+        else Forward();
+    }
 }
 
 void Record::Continue_End() {

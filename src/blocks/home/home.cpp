@@ -25,8 +25,7 @@ constexpr Rule table[] = {
             dine.one_Tone.chair.backrest.standard.foot_4.white.front),
       every(dine.two_Tone.chair.backrest, dine.two_Tone.chair.backrest.standard_Foot_3.white.black,
             dine.two_Tone.chair.backrest.standard_Foot_3.white.black.front),
-      every(large.bed, large.bed.brown_B_2.pink_A, large.bed.brown_B_2.pink_A.front), large.cabinet, large.armoire,
-      home.kitchen.cupboard_Bottom, home.kitchen.cupboard_Top, home.toilet.cupboard},
+      large.cabinet, large.armoire, home.kitchen.cupboard_Bottom, home.kitchen.cupboard_Top, home.toilet.cupboard},
      {.ground = Ground::pave}},
     {home.other.platform.grey, {.ground = Ground::pave}},
     {home.other.platform, {.ground = Ground::plank}},
@@ -47,9 +46,6 @@ constexpr Rule table[] = {
       .sound = sound(noise.fan, 1, 1)}},
     {things.air_Condition.outside,
      {.moves = {move(step.step_4.time_0_05, 1, 1)}, .sound = sound(noise.exhaust_Fan, 1, 1)}},
-    {things.bed_Lamp, {.light = {.when = Item::dark_On, .size = 24, .at = {8, -8.5f}}}},
-    {things.bed_Lamp.white, {.light = {.color = Glow::white}}},
-    {things.bed_Lamp.yellow, {.light = {.color = Glow::yellow}}},
     {candle, {.moves = {move(step.step_2.time_0_075)}, .light = {.when = Item::dark, .color = Glow::yellow}}},
     {every(candle, candle.black, candle.black._1.short_), {.light = {.size = 16, .at = {8, -9}}}},
     {every(candle, candle.black, candle.black._1.middle), {.light = {.size = 16, .at = {8, -7}}}},
@@ -73,4 +69,4 @@ constexpr Rule table[] = {
 
 }
 
-Rules Home_Rules() { return table; }
+Theme Home() { return {table}; }

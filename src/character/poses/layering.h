@@ -1,0 +1,52 @@
+#pragma once
+#include <array>
+
+#include "character/poses/ids.h"
+#include "core/sprite_depth.h"
+// clang-format off
+
+// Which part of the body lies over which in each pose. A rank names an element of one of a character's rows of depths.
+struct Character__Image {
+    struct Hat_Ranks  { int back, middle, front; };
+    struct Head_Ranks { int back, front; };
+    struct Arm_Ranks {
+        int tiles[8];
+        struct { int backs[8], fronts[8]; } back;
+        int middles[8];
+        struct { int backs[8], fronts[8]; } front;
+        int objects[8];
+    };
+    struct Leg_Ranks  { int tiles[2], backs[2], middles[2], fronts[2]; };
+    struct Foot_Ranks { struct { int fronts[2], backs[2]; } tile, back, middle, front; };
+    template <class Ranks> struct Part { Ranks depth; };
+
+    static constexpr Part<Hat_Ranks> _hat{numbered<Hat_Ranks>()};
+    static constexpr Part<Head_Ranks> _head{numbered<Head_Ranks>()};
+    static constexpr Part<Arm_Ranks> _arm{numbered<Arm_Ranks>()};
+    static constexpr Part<Leg_Ranks> _leg{numbered<Leg_Ranks>()};
+    static constexpr Part<Foot_Ranks> _foot{numbered<Foot_Ranks>()};
+
+    struct _Image_Depth_Arm {
+        struct { int front, back; } upper, lower;
+        int sleeve, hand;  // a hand takes this rank and the next two
+    };
+    struct _Image_Depth_Leg { int upper, lower; };  // or of a foot
+    template <class Limb> struct Pair {
+        Limb right, left;
+        constexpr const Limb& operator[](int side) const { return side == 0 ? right : left; }
+    };
+    struct _Images {
+        bool enable;  // false: nothing of the character is seen
+        struct { int hat, head; Pair<_Image_Depth_Arm> arm; Pair<_Image_Depth_Leg> leg, foot; } depth;
+    };
+
+    static inline std::array<_Images, pose.number> _images;
+    static void Init();  // at start-up, with the tables of the body
+
+    // The depth that a rank stands for.
+    static int Arm_Depth(const _Sprite::Player_Images&, int Rank);
+    static int Leg_Depth(const _Sprite::Player_Images&, int Rank);
+    static int Foot_Depth(const _Sprite::Player_Images&, int Rank);
+
+    static bool Term__Body_Idle__Leg_Close(int Body_Id);  // in these clothes one stands with the feet together
+};

@@ -1,0 +1,88 @@
+#include "character/dressing/color.h"
+
+#include "character/dressing/color_ids.h"
+#include "data/dressing/loader.h"
+
+using namespace _Dressing;
+
+static_assert(count_of<Skin_Color_Ids> == _id::numbers[_type._color.head]);
+static_assert(count_of<Hair_Color_Ids> == _id::numbers[_type._color.hair]);
+static_assert(count_of<Eye_Color_Ids> == _id::numbers[_type._color.eyeball]);
+static_assert(count_of<Mouth_Color_Ids> == _id::numbers[_type._color.mouth]);
+static_assert(_id::_color.mouth.pink_B_1 == _id::_defaults[_type._color.mouth]);
+
+namespace {
+
+constexpr Color clear{0, 0, 0, 0};
+
+template <class Record, class Read>
+void load_colors(int type, std::string_view name, std::vector<Record>& records, Read read) {
+    const std::string path = "Dressing/Color/Database__Dressing__Color_" + std::string(name);
+    load_sold({type, {path, 2, 11}, 2}, records, read);
+}
+
+void read_face_color(Row& row, Types::Color_Common& part) {
+    part.color = row.colour(clear);
+    part.slot.head.colors = Head__Color(row);
+}
+
+// The levels of a family that are head colours, in the order of their ids. -1: any other level is none.
+struct Family {
+    std::string_view word;
+    int first;
+    std::string_view levels = "4321";
+    int other = -1;
+};
+constexpr auto& head = _id::_color.head;
+// clang-format off
+constexpr Family families[] = {
+    {"Skin", head.skin._4, "432", head.skin._3},   {"Red", head.red._4},
+    {"Orange_A", head.orange.a._4},                {"Orange_B", head.orange.b._4},
+    {"Yellow", head.yellow._3, "321"},             {"Greenblue", head.greenblue._4},
+    {"Green_A", head.green.a._4},                  {"Green_B", head.green.b._4},
+    {"Blue_A", head.blue.a._4},                    {"Blue_B", head.blue.b._4},
+    {"Purple_B", head.purple.b._4},                {"Pink_A", head.pink.a._3, "3210"},
+    {"Brown_A", head.brown.a._4},                  {"Brown_B", head.brown.b._4},
+    {"Green_Light", 0, "", head.green.light},      {"Blue_Light", 0, "", head.blue.light},
+    {"Purple_Light", 0, "", head.purple.light},
+};
+// clang-format on
+
+int head_color(std::string_view word, std::string_view level) {
+    if (word == "_") return -1;
+    if (word == "Grey") {
+        constexpr Row::Word greys[] = {
+            {"85", head.black}, {"70", head.grey._70}, {"50", head.grey._50}, {"30", head.grey._30}};
+        const auto grey = std::ranges::find(greys, level, &Row::Word::word);
+        return grey == std::end(greys) ? -1 : grey->value;
+    }
+    const auto family = std::ranges::find(families, word, &Family::word);
+    if (family == std::end(families)) return head.white;
+    const auto step = level.size() == 1 ? family->levels.find(level) : level.npos;
+    return step == level.npos ? family->other : family->first + static_cast<int>(step);
+}
+
+}  // namespace
+
+std::array<Color, 2> Head__Color(Row& row) {
+    const std::string_view word = row.text();
+    const int id = head_color(word, row.text());
+    if (id < 0) return {_Palette::_grey._30, _Palette::white};
+    return {_color.heads[id]._color.back, _color.heads[id]._color.front};
+}
+
+void load_head_colors() {
+    load_colors(_type._color.head, "Head", _color.heads, [](Row& row, auto& skin) {
+        skin._color = {row.colour(clear), row.colour(clear)};
+    });
+}
+
+void load_other_colors() {
+    const auto read_pair = [](Row& row, auto& record) { record._color = {row.colour(), row.colour()}; };
+    load_colors(_type._color.body, "Body", _color.bodys, read_pair);
+    load_colors(_type._color.hair, "Hair", _color.hairs, read_pair);
+    load_colors(_type._color.eyeball, "Eyeball", _color.eyeballs, read_face_color);
+    load_colors(_type._color.eyelid, "Eyelid", _color.eyelids, read_face_color);
+    load_colors(_type._color.nose, "Nose", _color.noses, read_face_color);
+    load_colors(_type._color.mouth, "Mouth", _color.mouths, read_face_color);
+}

@@ -1,0 +1,62 @@
+#include "data/dressing/loader.h"
+
+#include "data/database.h"
+#include "data/init_content.h"
+
+namespace {
+
+// One in each frame. Icons copy head colours, faces name their parts, and held items their sets of poses.
+// clang-format off
+constexpr void (*tables[])() = {
+    load_head_colors,
+    // the parts of faces, then faces, then heads
+    // hats
+    // bodies and shoes
+    load_foots,
+    // the poses of held items, then the items
+    // the other six colours
+    load_other_colors,
+};
+// clang-format on
+
+std::size_t next = 0;
+
+}  // namespace
+
+bool Init__Db__Dressing::_Update() {
+    tables[next]();
+    next = (next + 1) % std::size(tables);
+    return next == 0;
+}
+
+int Init__Db__Dressing::Percent() { return static_cast<int>(100 * next / std::size(tables)); }
+
+void read_sold(const Sold_Table& table, const std::function<void(Row&)>& read) {
+    const int count = _Dressing::_id::numbers[table.type];
+    auto& items = _Dressing::_commons[table.type];
+    auto& tabs = _Dressing::slot_Types[table.type];
+    items.assign(count, {});
+    tabs.clear();
+    Expand_Rows<> groups;
+    read_rows(table.form, count, [&](Row& row) {
+        _Dressing::_Common& item = items[row.id];
+        row.skip(table.names);
+        if ((table.tabs && row.flag()) || tabs.empty()) {
+            groups.end();
+            tabs.push_back({.start = row.id});
+        }
+        _Dressing::Slot_Types& tab = tabs.back();
+        tab.end = row.id;
+        ++tab.number;
+
+        const std::string_view opens = row.text();
+        const std::string_view inside = row.text();
+        if (groups.add(row.id, item.expand, opens, inside, row.text())) tab.id.push_back(row.id);
+
+        _Database::Price_Set(item.price, row.text());
+        item.data_Name = row.text();
+        // What has a price stays locked until its mark has been read.
+        item.unlock = {.checked_ = item.price == 0, .unlocked = item.price == 0};
+        read(row);
+    });
+}

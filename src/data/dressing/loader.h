@@ -1,0 +1,46 @@
+#pragma once
+#include <array>
+#include <vector>
+
+#include "character/dressing/catalogue.h"
+#include "data/row.h"
+
+// A table of things that are sold. Each row starts with the same head: names that nobody reads, [a mark that starts
+// the next tab,] three marks for groups, price, data name.
+struct Sold_Table {
+    int type;
+    Table_Form form;
+    int names;          // columns before the marks
+    bool tabs = false;  // has the column for tabs
+};
+
+// Fills `_commons` and `slot_Types` of the type. `read` gets each row after its head.
+void read_sold(const Sold_Table&, const std::function<void(Row&)>& read);
+
+// Both make their records anew, so the tables may be loaded again.
+template <class Record, class Read>
+void load_sold(const Sold_Table& table, std::vector<Record>& records, Read read) {
+    records.assign(_Dressing::_id::numbers[table.type], Record{});
+    read_sold(table, [&](Row& row) { read(row, records[row.id]); });
+}
+template <class Record, class Read>
+void load_parts(const Table_Form& form, int count, std::vector<Record>& records, Read read) {
+    records.assign(count, Record{});
+    read_rows(form, count, [&](Row& row) { read(row, records[row.id]); });
+}
+
+// Two cells that name a head colour: the back and the front of the head in an icon.
+std::array<Color, 2> Head__Color(Row&);
+
+// The tables. loader.cpp has their order.
+void load_head_colors();
+void load_other_colors();
+
+// Faces and heads
+
+// Hats
+
+// Bodies and shoes
+void load_foots();
+
+// Held items

@@ -1,0 +1,153 @@
+// What a player does: mouse, fingers and keys, each as the event that a window would get.
+#include <SDL.h>
+
+#include "drive/own_commands.h"
+#include "engine/engine.h"
+
+namespace {
+
+Vec2 mouse_at;  // in pixels
+
+Vec2 point(const Words& words, std::size_t first) { return {number_of(words[first]), number_of(words[first + 1])}; }
+
+Vec2 pixel_of(Vec2 point) {
+    started();
+    return to_pixel(Layer::ui, point);
+}
+
+void mouse(Uint32 type) {
+    started();
+    SDL_Event event{};
+    event.type = type;
+    if (type == SDL_MOUSEMOTION) {
+        event.motion.x = static_cast<int>(mouse_at.x);
+        event.motion.y = static_cast<int>(mouse_at.y);
+    } else {
+        event.button.button = SDL_BUTTON_LEFT;
+        event.button.x = static_cast<int>(mouse_at.x);
+        event.button.y = static_cast<int>(mouse_at.y);
+    }
+    SDL_PushEvent(&event);
+    one_frame();
+}
+
+// "Yes#2" is the second button of that name, as `print buttons` lists them.
+Vec2 button_named(std::string name) {
+    int place = 1;
+    if (const auto mark = name.rfind('#'); mark != name.npos && mark > 0 && parse(name.substr(mark + 1), place))
+        name.resize(mark);
+    std::string names;
+    for (const Seen_Button& button : buttons()) {
+        if (button.name == name && --place == 0) return button.touch;
+        names += "\n  " + button.name;
+    }
+    throw Failure{"no such button; there are:" + names};
+}
+
+// X Y, or a button's name.
+Vec2 target(const Words& words, std::size_t first) {
+    float number;
+    const bool place = words.size() == first + 2 && parse(words[first], number) && parse(words[first + 1], number);
+    return place ? point(words, first) : button_named(joined(words, first));
+}
+
+void tap(const Words& words) {
+    mouse_press(target(words, 1));
+    mouse_release();
+}
+
+void finger(const Words& words) {
+    started();
+    SDL_Event event{};
+    event.tfinger.fingerId = whole_of(words[1]);
+    if (words[2] == "release") {
+        event.type = SDL_FINGERUP;
+    } else if (words.size() > 3 && (words[2] == "press" || words[2] == "move")) {
+        event.type = words[2] == "press" ? SDL_FINGERDOWN : SDL_FINGERMOTION;
+        const Vec2 pixel = pixel_of(target(words, 3));
+        event.tfinger.x = pixel.x / window_size().x;
+        event.tfinger.y = pixel.y / window_size().y;
+    } else {
+        throw Failure{"it reads: finger N press|move X Y, or finger N release"};
+    }
+    SDL_PushEvent(&event);
+    one_frame();
+}
+
+void key(const std::string& name, Uint32 type) {
+    started();
+    struct Named {
+        const char* name;
+        SDL_Scancode code;
+        SDL_Keycode key;
+    };
+    static constexpr Named keys[] = {
+        {"left", SDL_SCANCODE_LEFT, SDLK_LEFT},     {"right", SDL_SCANCODE_RIGHT, SDLK_RIGHT},
+        {"up", SDL_SCANCODE_UP, SDLK_UP},           {"down", SDL_SCANCODE_DOWN, SDLK_DOWN},
+        {"jump", SDL_SCANCODE_SPACE, SDLK_SPACE},   {"action", SDL_SCANCODE_RETURN, SDLK_RETURN},
+        {"back", SDL_SCANCODE_ESCAPE, SDLK_ESCAPE},
+    };
+    for (const auto& known : keys) {
+        if (name != known.name) continue;
+        SDL_Event event{};
+        event.type = type;
+        event.key.keysym.scancode = known.code;
+        event.key.keysym.sym = known.key;
+        SDL_PushEvent(&event);
+        return one_frame();
+    }
+    throw Failure{"no such key: " + name};
+}
+
+void hold(const Words& words) {
+    key_down(words[1]);
+    frames(number_of(words[2]) - frame_step);
+    key_up(words[1]);
+}
+
+void type_text(const Words& words) {
+    started();
+    const std::string text = joined(words, 1);
+    for (std::string_view rest = text; !rest.empty();) {
+        const std::string_view letter =
+            cut16(rest, 2).size() > 1 && cut16(rest, 1).empty() ? cut16(rest, 2) : cut16(rest, 1);
+        SDL_Event event{};
+        event.type = SDL_TEXTINPUT;
+        letter.copy(event.text.text, sizeof event.text.text - 1);
+        SDL_PushEvent(&event);
+        rest.remove_prefix(std::max<std::size_t>(letter.size(), 1));
+    }
+    one_frame();
+}
+
+}  // namespace
+
+void mouse_press(Vec2 at) {
+    mouse_at = pixel_of(at);
+    mouse(SDL_MOUSEBUTTONDOWN);
+}
+void mouse_move(Vec2 at) {
+    mouse_at = pixel_of(at);
+    mouse(SDL_MOUSEMOTION);
+}
+void mouse_release() { mouse(SDL_MOUSEBUTTONUP); }
+void key_down(const std::string& name) { key(name, SDL_KEYDOWN); }
+void key_up(const std::string& name) { key(name, SDL_KEYUP); }
+
+std::vector<Command> hand_commands() {
+    const auto press = [](const Words& words) { mouse_press(target(words, 1)); };
+    return {
+        {"tap X Y", tap},
+        {"tap NAME", tap},
+        {"press X Y", press},
+        {"press NAME", press},
+        {"move X Y", [](const Words& words) { mouse_move(point(words, 1)); }},
+        {"release", [](const Words&) { mouse_release(); }},
+        {"finger N press|move X Y", finger},
+        {"finger N release", finger},
+        {"down KEY", [](const Words& words) { key_down(words[1]); }},
+        {"up KEY", [](const Words& words) { key_up(words[1]); }},
+        {"hold KEY SECONDS", hold},
+        {"type TEXT", type_text},
+    };
+}

@@ -1,0 +1,73 @@
+// monkey SECONDS: plays at random, but the same way for the same seed.
+#include "drive/own_commands.h"
+#include "engine/engine.h"
+#include "engine/inspect.h"
+
+namespace {
+
+constexpr const char* keys[] = {"left", "right", "up", "down", "jump", "action"};
+
+struct Monkey {
+    Random random;
+    std::bitset<std::size(keys)> held;
+
+    Vec2 anywhere() {
+        const float x = static_cast<float>(units().width) / 2 - 1, y = static_cast<float>(units().height) / 2 - 1;
+        return {random.real(-x, x), random.real(-y, y)};
+    }
+    Vec2 on_a_button() {
+        const auto all = buttons();
+        return all.empty() ? anywhere() : all[random.whole(0, static_cast<int>(all.size()))].touch;
+    }
+
+    void flip(std::size_t key) {
+        if (held.flip(key)[key]) key_down(keys[key]);
+        else key_up(keys[key]);
+    }
+    void let_go() {
+        for (std::size_t key = 0; key < held.size(); ++key)
+            if (held[key]) flip(key);
+    }
+    void strike(const char* key) {
+        key_down(key);
+        frames(random.real(0, 0.1f));
+        key_up(key);
+    }
+    void tap(Vec2 at) {
+        mouse_press(at);
+        if (random.whole(0, 8) == 0) frames(random.real(0, 1.5f));
+        mouse_release();
+    }
+    void drag(Vec2 from) {
+        const Vec2 way = anywhere() - from;
+        const int steps = random.whole(2, 30);
+        mouse_press(from);
+        for (int i = 1; i <= steps; ++i) mouse_move(from + way * (static_cast<float>(i) / static_cast<float>(steps)));
+        mouse_release();
+    }
+
+    void act() {
+        const int dice = random.whole(0, 100), key = random.whole(0, std::size(keys));
+        if (dice < 25) flip(key);
+        else if (dice < 33) let_go();
+        else if (dice < 48) strike(keys[key]);
+        else if (dice < 70) tap(on_a_button());
+        else if (dice < 85) tap(anywhere());
+        else if (dice < 91) drag(anywhere());
+        else if (dice < 96) drag(on_a_button());
+        else strike("back");
+        frames(random.real(0, 0.3f));
+    }
+};
+
+}  // namespace
+
+void monkey(const Words& words) {
+    started();
+    Monkey monkey{{run_seed() * 0x9E3779B97F4A7C15u + static_cast<std::uint64_t>(line_number)}};
+    const long end = frame_count() + std::lround(number_of(words[1]) / frame_step);
+    confine(true);
+    while (frame_count() < end) monkey.act();
+    monkey.let_go();
+    confine(false);
+}

@@ -1,0 +1,31 @@
+#pragma once
+#include "drive/driver.h"
+#include "engine/vec.h"
+
+// What the driver can do in any scene.
+
+std::vector<Command> run_commands();  // run.cpp: the game's start, its time and its end
+std::vector<Report> run_reports();
+void run_resume(const Words& arguments);  // after `restart`
+void run_end();
+extern int line_number;
+
+std::vector<Command> hand_commands();  // hands.cpp: mouse, fingers and keys; places are units of the UI
+void mouse_press(Vec2);
+void mouse_move(Vec2);
+void mouse_release();
+void key_down(const std::string& name);
+void key_up(const std::string& name);
+
+struct Seen_Button {  // sight.cpp: what is on the screen
+    std::string name;
+    Vec2 center, size;
+    Vec2 touch;  // a point of it that no other button covers
+};
+std::vector<Seen_Button> buttons();
+std::vector<Report> sight_reports();
+void note_visited();
+
+std::string answer(const Words& print);  // main.cpp
+void expect(const Words&);               // expect.cpp
+void monkey(const Words&);               // monkey.cpp

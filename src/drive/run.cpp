@@ -1,0 +1,194 @@
+// The game's start, its time, its settings and its end.
+#include <unistd.h>
+
+#include "drive/own_commands.h"
+#include "engine/clock.h"
+#include "engine/engine.h"
+#include "scenes/state_name.h"
+#include "unbuilt/unbuilt.h"
+
+int line_number;
+
+namespace {
+
+Start start{.window = false, .step = frame_step, .seed = 1};
+bool opened, own_folder;  // a fresh one, gone at the end
+bool own_clock;
+std::vector<Cost> costs;
+
+void before_start(const Words& words) {
+    if (opened) throw Failure{words[0] + " comes before anything else"};
+}
+
+void size(const Words& words) {
+    before_start(words);
+    start.width = whole_of(words[1]);
+    start.height = whole_of(words[2]);
+}
+
+void data(const Words& words) {
+    before_start(words);
+    if (own_folder) folder_remove(ability().data);
+    own_folder = false;
+    ability().data = words[1];
+}
+
+void seed(const Words& words) {
+    before_start(words);
+    start.seed = static_cast<unsigned>(whole_of(words[1]));
+}
+
+void set_clock(const Words& words) {
+    Local_Time to;
+    const int read = std::sscanf(joined(words, 1).c_str(), "%4d-%2d-%2d %2d:%2d:%2d", &to.year, &to.month, &to.day,
+                                 &to.hour, &to.minute, &to.second);
+    if (read < 5 || !clock_set(to)) throw Failure{"no such time"};
+    own_clock = true;
+}
+
+std::string clock_report(const Words&) {
+    const Local_Time now = local_time();
+    char text[80];
+    std::snprintf(text, sizeof text, "%04d-%02d-%02d %02d:%02d:%02d", now.year, now.month, now.day, now.hour,
+                  now.minute, now.second);
+    return text;
+}
+
+bool in_state(const std::string& wanted) {
+    const std::string now = state_name();
+    return now == wanted || now.starts_with(wanted + ".");
+}
+
+void until(const Words& words) {
+    started();
+    const float limit = words.size() > 2 ? number_of(words[2]) : 60;
+    for (int i = 0; !in_state(words[1]); ++i) {
+        if (static_cast<float>(i) * frame_step > limit) throw Failure{"not reached; the state is " + state_name()};
+        one_frame();
+    }
+}
+
+void leave(const Words&) {
+    started();
+    quit();
+    close();
+    opened = false;
+}
+
+// In a new process, so that the game knows nothing but what it has saved.
+void restart(const Words& words) {
+    if (opened) leave(words);
+    Words arguments = {"drive", "--resume"};
+    for (const int number : {line_number, start.width, start.height, static_cast<int>(start.seed), int{own_folder}})
+        arguments.push_back(std::to_string(number));
+    arguments.push_back(ability().data);
+    arguments.push_back(own_clock ? clock_report({}) : "");
+    std::vector<char*> list;
+    for (std::string& argument : arguments) list.push_back(argument.data());
+    list.push_back(nullptr);
+    std::fflush(nullptr);
+    execv("/proc/self/exe", list.data());
+    throw Failure{"cannot start again"};
+}
+
+void shot(const Words& words) {
+    started();
+    if (!png_write(words[1], screenshot())) throw Failure{"cannot write " + words[1]};
+}
+
+void set_setting(const Words& words) {
+    started();
+    const std::string &name = words[1], &value = words[2];
+    // A setting keeps its kind.
+    const bool done = store_int(name)     ? store_set(name, whole_of(value))
+                      : store_float(name) ? store_set(name, number_of(value))
+                                          : store_set(name, value);
+    if (!done) throw Failure{"cannot store " + name};
+}
+
+std::string frame_report(const Words&) {
+    const auto figures = [](float Cost::*part) {
+        std::vector<float> sorted;
+        for (const Cost& cost : costs)
+            if (cost.drawn || part == &Cost::game) sorted.push_back(cost.*part);
+        if (sorted.empty()) return std::string("0 0");
+        std::sort(sorted.begin(), sorted.end());
+        char text[64];
+        std::snprintf(text, sizeof text, "%.2f %.2f", static_cast<double>(sorted[sorted.size() / 2]),
+                      static_cast<double>(sorted.back()));
+        return std::string(text);
+    };
+    const std::string line = "game " + figures(&Cost::game) + " draw " + figures(&Cost::draw);
+    costs.clear();
+    return line;
+}
+
+std::string setting_report(const Words& words) {
+    if (words.size() < 3) throw Failure{"print settings KEY"};
+    const auto value = store_print(words[2]);
+    return value ? words[2] + " " + *value : words[2] + " missing";
+}
+
+}  // namespace
+
+std::vector<Command> run_commands() {
+    return {
+        {"size W H", size},      {"data DIR", data},
+        {"seed N", seed},        {"clock YYYY-MM-DD HH:MM", set_clock},
+        {"until STATE", until},  {"wait SECONDS", [](const Words& words) { frames(number_of(words[1])); }},
+        {"shot FILE.png", shot}, {"set KEY VALUE", set_setting},
+        {"restart", restart},    {"quit", leave},
+    };
+}
+
+std::vector<Report> run_reports() {
+    return {
+        {"state", [](const Words&) { return state_name(); }},
+        {"frame", frame_report},
+        {"unbuilt", [](const Words&) { return std::to_string(unbuilt_count()); }},
+        {"settings", setting_report},
+        {"time", clock_report},
+    };
+}
+
+void run_resume(const Words& arguments) {
+    line_number = whole_of(arguments.at(0));
+    start.width = whole_of(arguments.at(1));
+    start.height = whole_of(arguments.at(2));
+    start.seed = static_cast<unsigned>(whole_of(arguments.at(3)));
+    own_folder = whole_of(arguments.at(4));
+    ability().data = arguments.at(5);
+    if (!arguments.at(6).empty()) set_clock({"clock", arguments[6]});
+}
+
+void run_end() {
+    if (opened) close();
+    if (own_folder) folder_remove(ability().data);
+}
+
+unsigned run_seed() { return start.seed; }
+
+void one_frame() {
+    started();
+    if (over()) throw Failure{"the game has ended"};
+    frame();
+    costs.push_back(frame_cost());
+    note_visited();
+}
+
+void started() {
+    if (opened) return;
+    if (ability().data.empty()) {
+        char name[] = "/tmp/pimo-drive-XXXXXX";
+        if (!mkdtemp(name)) throw Failure{"cannot make a folder for the game's data"};
+        ability().data = name;
+        own_folder = true;
+    }
+    open(start);
+    opened = true;
+}
+
+void frames(float seconds) {
+    started();
+    for (int left = static_cast<int>(seconds / frame_step + 0.5f); left > 0; --left) one_frame();
+}

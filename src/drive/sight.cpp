@@ -1,0 +1,108 @@
+// What is on the screen, and where the run has been.
+#include <set>
+
+#include "character_state_names.h"
+#include "core/main.h"
+#include "core/manager.h"
+#include "core/screen.h"
+#include "core/state_ids.h"
+#include "drive/own_commands.h"
+#include "engine/engine.h"
+#include "engine/inspect.h"
+#include "player/manager.h"
+#include "scenes/state_name.h"
+#include "scenes/title/title.h"
+#include "ui/hud/gameplay.h"
+
+namespace {
+
+std::set<std::string> states, player_states;
+
+// A box behind an open page is still there, but the live screen has no row for it.
+bool takes_touch(Obj box) {
+    const bool in_world = scene() == "Main";
+    if (in_world && Main.state == _State.gameplay.active && UI__Gameplay::Pad__Keys(box)) return true;
+    const Screen* screen = in_world ? screen_of(Main.state) : scene() == "Title" ? &Title::Screen__Now() : nullptr;
+    const auto names = [box](const Tap& row) { return row.names(box); };
+    return screen && std::ranges::any_of(screen->taps, names);
+}
+
+std::optional<Vec2> free_point(const Touchable& box) {
+    constexpr float shares[] = {0, -0.2f, 0.2f, -0.4f, 0.4f};
+    for (const float y : shares)
+        for (const float x : shares) {
+            const Vec2 point = box.center + Vec2{box.size.x * x, box.size.y * y};
+            const Vec2 pixel = to_pixel(Layer::ui, point), window = window_size();
+            if (pixel.x < 0 || pixel.y < 0 || pixel.x >= window.x || pixel.y >= window.y) continue;
+            const auto under = hits(Layer::ui, pixel);
+            const auto first = std::ranges::find_if(under, takes_touch);
+            if (first != under.end() && *first == box.obj) return point;
+        }
+    return {};
+}
+
+std::string figures(Vec2 pair) {
+    const auto tenths = [](float value) { return number(std::round(value * 10) / 10 + 0.f); };
+    return tenths(pair.x) + " " + tenths(pair.y);
+}
+
+void add_line(std::string& lines, const std::string& line) { lines += (lines.empty() ? "" : "\n") + line; }
+
+std::string buttons_report(const Words&) {
+    std::string lines;
+    for (const Seen_Button& button : buttons())
+        add_line(lines, "button " + figures(button.center) + " " + figures(button.size) + " " + button.name);
+    return lines;
+}
+
+std::string texts_report(const Words&) {
+    std::string lines;
+    for (const Shown_Text& text : shown_texts()) {
+        const std::string fit =
+            text.shrink < 1 ? "shrunk " + std::to_string(static_cast<int>(text.shrink * 100)) + "%" : "fits";
+        add_line(lines, "text " + figures(text.at) + " " + fit + " " + text.text);
+    }
+    return lines;
+}
+
+std::string missing_report(const Words&) {
+    const auto names = missing_pictures();
+    std::string lines = std::to_string(names.size());
+    for (const std::string& name : names) add_line(lines, name);
+    return lines;
+}
+
+std::string visited_report(const Words&) {
+    std::string lines;
+    for (const std::string& name : states) add_line(lines, "visited state " + name);
+    for (const std::string& name : player_states) add_line(lines, "visited player " + name);
+    return lines;
+}
+
+}  // namespace
+
+// In reading order.
+std::vector<Seen_Button> buttons() {
+    started();
+    std::vector<Seen_Button> found;
+    for (const Touchable& box : touchables(Layer::ui))
+        if (const auto point = takes_touch(box.obj) ? free_point(box) : std::nullopt)
+            found.push_back({box.name, box.center, box.size, *point});
+    std::ranges::stable_sort(found, {},
+                             [](const Seen_Button& one) { return std::pair(-std::round(one.center.y), one.center.x); });
+    return found;
+}
+
+void note_visited() {
+    states.insert(state_name());
+    if (mag && Main.state != _State.init) player_states.insert(character_state_names[mag->player->state]);
+}
+
+std::vector<Report> sight_reports() {
+    return {
+        {.what = "buttons", .line = buttons_report, .bare = true},
+        {.what = "texts", .line = texts_report, .bare = true},
+        {.what = "missing", .line = missing_report},
+        {.what = "visited", .line = visited_report, .bare = true},
+    };
+}

@@ -1,0 +1,80 @@
+#include "engine/inspect.h"
+
+#include "engine/drawing.h"
+
+namespace {
+
+std::string one_line(const Drawing& drawing) {
+    std::string text = words_bare(drawing.words->text);
+    std::replace(text.begin(), text.end(), '\n', ' ');
+    return text;
+}
+
+struct Foremost {
+    std::uint32_t label = 0, sprite = 0;
+};
+
+Vec2 middle_of(std::uint32_t index) {
+    const Quad& quad = quads[index];
+    if (quad.kind == Quad::text) return nodes[drawings[index].node].world({});
+    return {(quad.x[0] + quad.x[2]) / 2, (quad.y[0] + quad.y[2]) / 2};
+}
+
+// Of the drawings at and below an object; with a box, only of those that lie in it.
+void look_below(std::uint32_t slot, const Touchable* within, Foremost& found) {
+    if (const auto index = nodes[slot].drawing; index && quads[index].key) {
+        const Vec2 off = within ? middle_of(index) - within->center : Vec2{};
+        const bool inside = !within || (std::abs(off.x) * 2 <= within->size.x && std::abs(off.y) * 2 <= within->size.y);
+        std::uint32_t& best = drawings[index].words ? found.label : found.sprite;
+        if (inside && quads[index].key > quads[best].key) best = index;
+    }
+    for (auto child = nodes[slot].child; child; child = nodes[child].next) look_below(child, within, found);
+}
+
+// A bare box is named after what its neighbours show in its place.
+std::string name_of(const Touchable& box) {
+    Foremost found;
+    look_below(box.obj.slot, nullptr, found);
+    if (!found.label && !found.sprite) look_below(nodes[box.obj.slot].parent, &box, found);
+    if (found.label) return one_line(drawings[found.label]);
+    return found.sprite ? std::string(picture_name(drawings[found.sprite].picture)) : "unnamed";
+}
+
+}  // namespace
+
+std::vector<Touchable> touchables(Layer layer) {
+    nodes_refresh();
+    std::vector<Touchable> found;
+    for (std::uint32_t slot = 1; slot < nodes.size(); ++slot) {
+        const Node& node = nodes[slot];
+        const Collider box{handle_of(slot)};
+        if (!box.enabled() || !node.shown || node.layer != layer) continue;
+        const Matrix& world = node.world;
+        const Vec2 size = box.size();
+        Touchable one{box.obj,
+                      world(box.center()),
+                      {std::abs(world.a * size.x) + std::abs(world.c * size.y),
+                       std::abs(world.b * size.x) + std::abs(world.d * size.y)}};
+        one.name = name_of(one);
+        found.push_back(one);
+    }
+    return found;
+}
+
+std::vector<Shown_Text> shown_texts() {
+    nodes_refresh();
+    std::vector<Shown_Text> found;
+    for (const auto index : drawings_visible()) {
+        const Drawing& drawing = drawings[index];
+        if (drawing.words) found.push_back({one_line(drawing), middle_of(index), drawing.words->shrink()});
+    }
+    return found;
+}
+
+std::vector<std::string> missing_pictures() {
+    nodes_refresh();
+    std::vector<std::string> names;
+    for (const Picture_Id id : drawings_missing()) names.emplace_back(picture_name(id));
+    std::sort(names.begin(), names.end());
+    return names;
+}

@@ -1,0 +1,27 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "engine/camera.h"
+
+// What is on the screen, told in words: for scripts and tests.
+
+struct Touchable {
+    Obj obj;
+    Vec2 center, size;  // in the scene
+    std::string name;   // its caption, else its foremost picture's
+};
+std::vector<Touchable> touchables(Layer);  // every box that is shown and enabled
+
+struct Shown_Text {
+    std::string text;  // on one line, without its colours
+    Vec2 at;
+    float shrink;  // 1: it has its natural size
+};
+std::vector<Shown_Text> shown_texts();
+
+std::vector<std::string> missing_pictures();  // a visible sprite asked for them in this run, and nobody draws them
+
+// While it is confined the game does not quit. Whatever would open something outside the game asks first.
+void confine(bool);
+bool confined();
