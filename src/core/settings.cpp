@@ -2,6 +2,7 @@
 #include <variant>
 
 #include "core/global.h"
+#include "core/user_ids.h"
 #include "engine/store.h"
 #include "text/language.h"
 
@@ -150,7 +151,7 @@ const std::vector<Setting>& settings() {
         {"Account__Register_Date", account.register_Time, ""},
         {"Account__Introduce", account.introduce, ""},
         {"Account__User_Name", account.user_Name, Global.user_Name},
-        {"Account__Gender", account.gender, 2},
+        {"Account__Gender", account.gender, _User.gender._id.unknown},
         {"Account__Birthday__Day", account.birthday.day, 0},
         {"Account__Birthday__Month", account.birthday.month, 0},
         {"Account__Birthday__Year", account.birthday.year, 0},

@@ -115,6 +115,20 @@ TEST_F(Played, RunsAtOnceAndStopsDead) {
     EXPECT_EQ(player.state, _id.idle.standard.standard);
 }
 
+TEST_F(Played, DownDropsHimFromALift) {
+    const int lift = kinds['^'] = _Tile::id.factory.conveyor.a.up;
+    kind(lift).depth = _Tile::depth.back;
+    kind(lift).toggle.state.init = kind(lift).toggle.state.max = 1;
+    Physics__Manager::Init();
+    draw({" ^ ", " ^ ", " ^ ", " ^ ", " ^ ", " ^ ", " ^ ", "###"}, 1, 1);
+    wait(1);
+    ASSERT_GT(y(), 32);
+    press(keys->_down);
+    const float dropped = y();
+    wait(0.25f);
+    EXPECT_LT(y(), dropped - 4);
+}
+
 TEST_F(Played, TwoTapsOfOneDirectionDash) {
     draw(plain, 8, 1);
     struct Case {

@@ -72,6 +72,7 @@ struct Known : Rule {
         if (rule.use) use = rule.use;
         if (rule.body != as_before) body = rule.body;
         if (rule.states >= 0) states = rule.states;
+        if (rule.worked != as_switch) worked = rule.worked;
         if (rule.sends) sends = rule.sends;
         if (rule.hit) hit = rule.hit;
         if (rule.light >= 0) light = rule.light;
@@ -228,7 +229,9 @@ static void switches(Cells& cells, const Known& known) {
     const auto& toggle = column.toggle;
     at(cells, toggle.state.init) = "0";
     at(cells, toggle.state.max) = to_string(max(known.states, 0));
-    if (known.states <= 0) return;
+    if (known.worked == as_bell)
+        for (int i : {toggle.editor, toggle.action.start}) at(cells, i) = "#";
+    if (known.states <= 0 || known.worked != as_switch) return;
     for (int i : {toggle.save, toggle.editor, toggle.action.start}) at(cells, i) = "#";
     const string hit = known.hit ? known.hit : "";
     if (hit == "End") at(cells, toggle.action.end) = "#";

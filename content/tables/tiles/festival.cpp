@@ -13,7 +13,7 @@ const std::vector<Rule> festival_rules{
     {.of = "halloween.pumpkin_Lantern", .states = 1, .light = 1, .debris = "Orange_A 3 Yellow 2"},
     {.of = "halloween.pumpkin_Lantern.*.handheld", .use = "Pick Up"},
     {.of = "halloween.pumpkin_Lantern.*.middle|large", .light = 2},
-    {.of = "halloween.skull", .states = 6, .debris = "White Grey 20"},
+    {.of = "halloween.skull", .states = 5, .debris = "White Grey 20"},
     {.of = "halloween.spider_Web", .price = 0, .debris = "White"},
     {.of = "halloween.tombstone",
      .atlas = "Front_Halloween_Tombstone",

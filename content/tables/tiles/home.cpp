@@ -9,7 +9,7 @@ const std::vector<Rule> home_rules{
     {.of = "home.wallpaper.batten.vertical", .angle = -90},
 
     {.of = "home.door", .atlas = "Front_Home_Door", .size = {1, 2}, .body = solid, .states = 1, .debris = "Brown_B 3"},
-    {.of = "home.door.door_Bell", .size = {1, 1}, .body = none, .debris = "White"},
+    {.of = "home.door.door_Bell", .size = {1, 1}, .body = none, .states = 0, .worked = as_bell, .debris = "White"},
     {.of = "home.door.small", .size = {1, 1}},
     {.of = "home.door.dark", .atlas = "Back_Home_Common", .body = none, .states = 0, .debris = "Grey 90"},
     {.of = "home.door.dark.dome.size_2_2", .size = {2, 2}},
@@ -104,6 +104,7 @@ const std::vector<Rule> home_rules{
     {.of = "home.kitchen.broom", .use = "Pick Up"},
 
     {.of = "home.toilet.closestool", .use = "Defecate @"},
+    {.of = "home.toilet.potty", .use = "Defecate All"},
     {.of = "home.toilet.fan_Exhaust", .atlas = "Middle_Home", .states = 1},
     {.of = "home.toilet.bathtub", .use = "Bathtub"},
     {.of = "home.toilet.bathtub.*.double", .size = {2, 1}},
@@ -127,9 +128,11 @@ const std::vector<Rule> home_rules{
     {.of = "home.garden.mailbox", .use = "Message"},
     {.of = "home.garden.potting", .breaks = "Slash Shoot Down"},
     {.of = "home.garden.potting.*.flower|rose|clover|single|step_2|step_1", .use = "Pick Change"},
+    {.of = "home.garden.potting.*.single.green|blue", .light = 2},
     {.of = "home.garden.watering_Can", .use = "Pick Up"},
     {.of = "home.garden.coat_Hanger", .group = 4},
     {.of = "home.garden.coat_Hanger.hanger", .group = by_shape},
+    {.of = "home.garden.coat_Hanger.pole|line", .atlas = "Middle_Home"},  // a hanger shares the line's cell
     {.of = "home.garden.coat_Hanger.pole", .body = platform},
 
     {.of = "home.other.platform", .atlas = "Middle_Home", .body = platform, .group = by_color},

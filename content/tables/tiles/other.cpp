@@ -24,7 +24,7 @@ const std::vector<Rule> other_rules{
     {.of = "other.barber_Roller",
      .atlas = "Front_Other_Hong_Kong",
      .size = {1, 2},
-     .states = 1,
+     .states = 2,
      .price = 10,
      .debris = "Red 3 White Blue_B 3"},
 

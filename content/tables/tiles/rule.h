@@ -11,6 +11,13 @@ enum Group {
 
 enum Body { as_before, none, solid, platform, slope, stair, ramp, slide };  // a ramp: a stair to drop through
 
+// Who changes a tile's state.
+enum Worked {
+    as_switch,  // the hand, the editor and wires, if it has states; it is saved
+    as_bell,    // the hand and the editor, though it has no other state
+    by_itself,  // nobody: it follows from what lies around
+};
+
 struct Size {
     int width = 0, height = 0;
 };
@@ -24,7 +31,8 @@ struct Rule {
     Size size = {};             // in cells
     const char* use = nullptr;  // what one can do with it; "@" is the path's right, left or front
     Body body = as_before;
-    int states = -1;               // the highest state; 0: it cannot be switched
+    int states = -1;  // the highest state; 0: it cannot be switched
+    Worked worked = as_switch;
     const char* sends = nullptr;   // the signal it gives, when a player switches it
     const char* hit = nullptr;     // what else works on it: "Slash" switches it, "End" follows the end of an action
     int light = -1;                // 1 small to 3 large

@@ -51,6 +51,7 @@ void Self::_Update() {
         if (body.slope.smooth_Row >= 0) Player__Guide::Player__Slope(std::exchange(body.slope.smooth_Row, -1), 0);
         World::Position_New(body);
         Physics__Detect::_Set(body, timeing.new_, body.position._world.new_);
+        World::Conveyor_Check(body, timeing.new_);
         Physics__Liquid::Check(body, timeing.new_);
         Contact__Interact__Common(timeing.new_);
         Player__Physics__Renew::Check();

@@ -20,7 +20,7 @@ struct UI__Gameplay__Toolbar {
         int tile_id = 0;
         std::string _string;
     };  // the text of a sign
-    inline static std::vector<Slots> slots{8};
+    inline static std::vector<Slots> slots{3};
     inline static Toolbar_Slot slot;
     inline static Toolbar_Timer _slot_Disable;  // in a room a slot is let go after a while
     static void Update__End();

@@ -66,11 +66,11 @@ void Self::Conveyor_Prev_Speed_Add(Physics& Phy) {
     Phy.speed.add += Vec2{belt.speed.right - belt.speed.left, belt.speed.up - belt.speed.down} * frame_time();
 }
 
-void Self::Conveyor_Check(Physics& Phy) {
-    if (!near_Conveyor(Phy, check)) return;
-    auto& contacts = Phy.interact.conveyor.contacts[check];
-    if (Term_Contact_Interact(Phy, check, tile.middle.bottom.upper, 0, to.up)) contacts.up = true;
-    else if (Term_Contact_Interact(Phy, check, tile.middle.bottom.lower, 0, to.down)) contacts.down = true;
+void Self::Conveyor_Check(Physics& Phy, int Timeing) {
+    if (!near_Conveyor(Phy, Timeing)) return;
+    auto& contacts = Phy.interact.conveyor.contacts[Timeing];
+    if (Term_Contact_Interact(Phy, Timeing, tile.middle.bottom.upper, 0, to.up)) contacts.up = true;
+    else if (Term_Contact_Interact(Phy, Timeing, tile.middle.bottom.lower, 0, to.down)) contacts.down = true;
 }
 
 // In a lift one stands, wherever it is.

@@ -64,7 +64,7 @@ struct Physics__Manager : Physics_Ids {
     static void Conveyor_Prev_Horizontal(Physics& Phy);
     static void Conveyor_Prev_Vertical(Physics& Phy);
     static void Conveyor_Prev_Speed_Add(Physics& Phy);
-    static void Conveyor_Check(Physics& Phy);
+    static void Conveyor_Check(Physics& Phy, int Timeing = _timeing.check);
     static void Border_Conveyor(Physics& Phy);
     static void Border_Conveyor_Offset(Physics& Phy);
 

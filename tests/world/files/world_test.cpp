@@ -17,6 +17,7 @@ TEST_F(Worlds, AFlatOneIsAFewSmallFiles) {
     EXPECT_EQ(file("Area___nature__element__land__plane__grass__light"), "0,0,400,100");
     EXPECT_EQ(file("Common___World_Size"), "400,200");
     EXPECT_EQ(file("Common___Player_Position"), "200,110");
+    EXPECT_EQ(split(file("Common___Block_Slot"), ";").size(), 3u);
     EXPECT_EQ(tiles(), 40000);
     EXPECT_EQ(Data__Write::Waiting(), 0);
 }
