@@ -50,7 +50,6 @@ struct Character__Manager {
     static constexpr struct { const char* arrow; } sprite_Names{"Player_Arrow"};
 
     Obj obj;
-    void Init();  // the figure: its poses and looks, by state
 
     // The hand reaches a place in front of a body: for the tile there, a thing, or what floats in the air.
     static void Action__Tile(const struct Physics_Body& Phy, Vec2 Pos, bool Player);

@@ -1,10 +1,13 @@
 #include "drive/sheets.h"
 
 #include "core/manager.h"
+#include "drive/figure_commands.h"
 #include "drive/world_commands.h"
 
 static constexpr Command kinds[] = {
-    {"tiles", tiles_sheet},
+    {"tiles", tiles_sheet}, {"poses", poses_sheet}, {"states", states_sheet},
+    {"face", items_sheet},  {"head", items_sheet},  {"hat", items_sheet},
+    {"body", items_sheet},  {"foot", items_sheet},  {"handheld", items_sheet},
 };
 
 void sheet(const Words& words) {

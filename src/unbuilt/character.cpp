@@ -3,12 +3,12 @@
 #include "character/figure/handheld_sprite.h"
 #include "character/figure/hat_light.h"
 #include "character/manager.h"
+#include "character/poses/choice.h"
 #include "character/states/rules_ground.h"
 #include "character/states/rules_hand.h"
 #include "unbuilt/unbuilt.h"
 // clang-format off
 
-void Character__Manager::Init() { UNBUILT; }
 void Character__Sprite__Handheld__Setup::_Set(Player__Image&, const Outfit&, int, int, bool, bool) { UNBUILT; }
 bool Dressing__Manager::Term__Light__Middle(const Outfit&) { UNBUILT; return false; }
 bool Dressing__Manager::Term__Light__Small(const Outfit&) { UNBUILT; return false; }
@@ -41,4 +41,4 @@ void Character__Sprite__Handheld::Trilinear__Refresh(Player__Image&, const Outfi
 void Character__Sprite__Handheld__Depth::_Set(Player__Image&, int, int, const Figure_Depths&) { UNBUILT; }
 
 
-const Appearance& appearance(int) { UNBUILT; static const Appearance standing; return standing; }
+int Character__Image__State::Image(int S, int, int, int) { UNBUILT; return appearance(S).image_State; }

@@ -7,6 +7,23 @@
 // Dresses figures, in the world and in menus: when a state begins, a step passes or the outfit changes. It keeps
 // nothing of its own. Img is a pose, S a state.
 struct Character__Sprite {
+    struct Moment {
+        int Img = -1;  // another pose than the state's own
+        int Dir = 1, Blink_Step = 1;
+        bool Dressing_Change = false;
+    };
+    static int Image(int S, const Outfit& Dressing_Id);  // the pose of a state in this outfit
+
+    // All of it: head, body, and what it holds. A pose in which nothing is seen only hides it.
+    static void _Set(Player__Image& Image, const Outfit& Dressing_Id, int S, const Figure_Depths& Depths, Moment);
+    static void Set__Head(Player__Image__Head& Head, const Outfit& Dressing_Id, int S, int Img, int Blink_Step,
+                          const Figure_Depths& Depths);
+    // On a page: standing, in front of what lies behind Depths.start.
+    static void Menu__Refresh(Player__Image& Image, const Outfit& Dressing_Id,
+                              const Figure_Depths& Depths = Figure_Depths::Menu());
+    static void Menu__Head__Refresh(Player__Image__Head& Head, const Outfit& Dressing_Id, int Blink_Step = 1,
+                                    const Figure_Depths& Depths = Figure_Depths::Menu());
+
     static void Set__Body(Player__Image& Image, int Img, const Outfit& Dressing_Id, const Figure_Depths& Depths);
     static void Set__Foot__Sprite(Player__Image& Image, int Img, const Outfit& Dressing_Id, const Figure_Depths& Depths,
                                   int Color_Type);

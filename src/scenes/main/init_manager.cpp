@@ -33,7 +33,6 @@ void Init__Manager::Init() {
     step = ui_First;
     Global.calendar.day = local_time().day;
     mag->camera->Init__1();
-    mag->chr->Init();
     mag->physics->Init();
     mag->player->Init__First();
     mag->objects->Init();

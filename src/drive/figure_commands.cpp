@@ -1,0 +1,43 @@
+// What the player wears, and how the figure stands.
+#include "drive/figure_commands.h"
+
+#include "character/states/ids.h"
+#include "character_state_names.h"
+#include "drive/sheets.h"
+
+namespace {
+
+std::string lowered(std::string_view word) {
+    std::string made(word);
+    for (char& letter : made) letter = static_cast<char>(std::tolower(letter));
+    return made;
+}
+
+}  // namespace
+
+int dressing_type(std::string_view word) {
+    const auto& keys = _Dressing::data_Keys;
+    const auto found = std::ranges::find(keys, lowered(word), lowered);
+    return found == keys.end() ? -1 : static_cast<int>(found - keys.begin());
+}
+
+std::string item_path(int type, int id) {
+    std::string path = _Dressing::_commons[type][id].data_Name;
+    for (std::size_t at; (at = path.find("__")) != path.npos;) path.replace(at, 2, ".");
+    return path;
+}
+
+int item_of(int type, const std::string& name) {
+    const int count = static_cast<int>(_Dressing::_commons[type].size());
+    if (int id; parse(name, id) && 0 <= id && id < count) return id;
+    if (const int id = _Dressing::Find(type, name); id >= 0) return id;
+    for (int id = 0; id < count; ++id)
+        if (under_path(lowered(item_path(type, id)), lowered(name))) return id;
+    throw Failure{"no such " + std::string(_Dressing::data_Keys[type]) + ": " + name};
+}
+
+int state_of(const std::string& name) {
+    for (int S = 0; S < _id.number; ++S)
+        if (under_path(character_state_names[S], name)) return S;
+    throw Failure{"no such state: " + name};
+}

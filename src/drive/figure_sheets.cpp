@@ -1,0 +1,137 @@
+// Contact sheets through the real rig.
+//   sheet poses PATH FILE.png     every pose under the path, with the head of the state that is nearest to it
+//   sheet states PATH FILE.png    every state as it begins
+//   sheet TYPE PATH FILE.png      face, head, hat, body, foot, handheld: of items that differ only in tints, the first
+// Further words: Hat:NAME and the like change the outfit, which is the player's; state:NAME,NAME… gives the views of an
+// item; all: every item; scale:N pixels a unit.
+#include "character/figure/composer.h"
+#include "character/figure/handheld_sprite.h"
+#include "character/poses/ids.h"
+#include "character_state_names.h"
+#include "core/manager.h"
+#include "drive/figure_commands.h"
+#include "drive/sheet_page.h"
+#include "drive/sheets.h"
+#include "engine/tree.h"
+#include "player/manager.h"
+#include "pose_names.h"
+
+namespace {
+
+struct View {
+    int state, img = -1;
+};
+
+struct Options {
+    Outfit outfit = mag->player->dressing_Id;
+    std::vector<View> views;
+    bool all = false;
+    int scale = 6;
+
+    explicit Options(const Words& words) {
+        for (const std::string& word : std::span(words).subspan(4)) {
+            const std::string key = word.substr(0, word.find(':')), value = word.substr(word.find(':') + 1);
+            if (const int type = dressing_type(key); type >= 0) outfit[type] = item_of(type, value);
+            else if (key == "state")
+                for (const auto name : split(value, ",")) views.push_back({state_of(std::string(name))});
+            else if (key == "scale") scale = std::clamp(whole_of(value), 1, 24);
+            else if (key == "all") all = true;
+            else throw Failure{"not an option: " + word};
+        }
+    }
+};
+
+void dress(Player__Image& figure, const Outfit& outfit, View view) {
+    const auto depths = Figure_Depths::World(Character__State._depth.standard, 1);
+    Character__Sprite::_Set(figure, outfit, view.state, depths, {.Img = view.img, .Dressing_Change = true});
+}
+
+void ground(Sheet_Page& page) {
+    sprite(page.stage, "UI_White", {.y = -10, .width = 2000, .height = 20, .depth = -1, .color = rgb(0x9CCB45)});
+}
+
+std::string_view below(std::string_view path, std::string_view above) {
+    return above != "." && path.size() > above.size() ? path.substr(above.size() + 1) : path;
+}
+
+// Many poses are steps or variants, and no state names them.
+int state_near(int img) {
+    const auto wanted = split(pose_names[img], ".");
+    int best = 0, best_Score = -1;
+    for (int S = 0; S < _id.number; ++S) {
+        const auto named = split(pose_names[appearance(S).image_State], ".");
+        int score = named.back() == wanted.back();
+        bool from_Start = true;
+        for (std::size_t i = 0; i < std::min(named.size(), wanted.size()); ++i) {
+            from_Start = from_Start && named[i] == wanted[i];
+            score += from_Start ? 10 : named[i] == wanted[i];
+        }
+        if (score <= best_Score) continue;
+        best = S;
+        best_Score = score;
+    }
+    return best;
+}
+
+void one_by_one(const Words& words, std::span<const char* const> names, View (*view_of)(int)) {
+    const Options options(words);
+    Sheet_Page page(words[3], options.scale);
+    ground(page);
+    Player__Image figure = Image_Body(page.stage);
+    for (int i = 0; i < static_cast<int>(names.size()); ++i) {
+        if (!under_path(names[i], words[2])) continue;
+        dress(figure, options.outfit, view_of(i));
+        page.add(below(names[i], words[2]), {30, 28}, {1, 11});
+    }
+    page.finish();
+}
+
+std::vector<View> views_of(int type) {
+    const View standing{_id.idle.standard.standard}, running{_id.run.standard};
+    if (type == _Dressing::_type.handheld) return {standing, running};
+    return {{_id.stair.down.idle}, standing, {_id.give.ready}, {_id.shower.back.idle}};
+}
+
+void pictures_below(std::uint32_t slot, std::vector<Picture_Id>& found) {
+    if (!nodes[slot].active) return;
+    if (nodes[slot].drawing) found.push_back(Sprite{handle_of(slot)}.picture());
+    for (std::uint32_t child = nodes[slot].child; child; child = nodes[child].next) pictures_below(child, found);
+}
+
+}  // namespace
+
+void poses_sheet(const Words& words) {
+    one_by_one(words, {pose_names, pose.number}, [](int img) { return View{state_near(img), img}; });
+}
+
+void states_sheet(const Words& words) {
+    one_by_one(words, {character_state_names, _id.number}, [](int S) { return View{S}; });
+}
+
+void items_sheet(const Words& words) {
+    const int type = dressing_type(words[1]);
+    Options options(words);
+    if (options.views.empty()) options.views = views_of(type);
+    const float width = type == _Dressing::_type.handheld ? 34 : 20, count = static_cast<float>(options.views.size());
+
+    Sheet_Page page(words[3], options.scale);
+    ground(page);
+    const Obj row = object(page.stage);
+    std::vector<Player__Image> figures;
+    for (float i = 0; i < count; ++i) figures.push_back(Image_Body(object(row, {.x = width * i})));
+
+    std::vector<std::vector<Picture_Id>> seen;
+    for (int id = 0; id < _Dressing::_id::numbers[type]; ++id) {
+        const std::string path = item_path(type, id);
+        if (!under_path(path, words[2])) continue;
+        options.outfit[type] = id;
+        for (std::size_t i = 0; i < figures.size(); ++i) dress(figures[i], options.outfit, options.views[i]);
+        std::vector<Picture_Id> look;
+        pictures_below(row.slot, look);
+        if (!options.all && std::ranges::find(seen, look) != seen.end()) continue;
+        seen.push_back(look);
+        page.add(below(path, words[2]), {width * count + 2, type == _Dressing::_type.handheld ? 32.f : 26.f},
+                 {width * (count - 1) / 2, type == _Dressing::_type.handheld ? 13.f : 11.f});
+    }
+    page.finish();
+}
