@@ -112,6 +112,15 @@ TEST(BlockDraw, LiquidsHaveASurfaceOnlyInTheOpen) {
     for (const int x : {5, 7}) EXPECT_EQ(world.draw(x, 5, layer(water)), Names{"Tile_Water_Blue_A_Middle_1"});
 }
 
+TEST(BlockDraw, AMisspeltNameHasNoPicture) {
+    pictures();
+    for (const char* name :
+         {"Tile_Land_Stone_Plane_Nonsense", "Tile_Vine_Ful_Back_Top", "Tile_Firee_Small_Back_1",
+          "Tile_Nature_Object_Rose_Rde", "Tile_Waterfal_Blue_A_Front", "Tile_Sun_1", "Tile_Block_Solid_Bak",
+          "Tile_Color_Circel_1", "Tile_Text_English_Capital_AB", "Tile_Text_Numbre_Roman_3"})
+        EXPECT_FALSE(picture(picture_id(name))) << name;
+}
+
 // What a painter asks for, somebody has drawn: every kind of the natural world among random neighbours, and as an icon.
 TEST(BlockDraw, EveryNameHasItsPicture) {
     pictures();

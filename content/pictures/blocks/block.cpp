@@ -94,8 +94,9 @@ Picture transparent(std::string_view whole) {
 }  // namespace
 
 void blocks() {
-    recipe("Tile_Color", shape);
-    recipe("Tile_Block", block);
-    recipe("Tile_Cube", cube);
-    recipe("Tile_Transparent", transparent);
+    recipe("Tile_Color", shape, "Square Rect Circle Corner Round Rounded Slope Top Bottom Left Right #");
+    recipe("Tile_Block", block,
+           "Block Cube Size Solid Platform Back Front Single Middle Space Top Bottom Left Right @ #");
+    recipe("Tile_Cube", cube, "2x 3x 4x Slot");
+    recipe("Tile_Transparent", transparent, "Solid Platform Slope Full Left Right Back Middle Front");
 }

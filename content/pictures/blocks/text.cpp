@@ -39,7 +39,9 @@ Picture sign(std::string_view whole) {
     const Name name{whole};
     const auto number = static_cast<std::size_t>(name.step());
     std::string word(whole.substr(whole.rfind('_') + 1));
-    if (name.has("_Heart"))
+    const auto family = whole.substr(0, whole.size() - word.size());
+    const auto one_of = [&](char first, char last) { return word.size() == 1 && first <= word[0] && word[0] <= last; };
+    if (whole == "Tile_Text_Symbol_Heart")
         return marked(16, 16, R"(
             ................
             ................
@@ -58,11 +60,15 @@ Picture sign(std::string_view whole) {
             .......##.......
             ................)",
                       [](char) { return white; });
-    if (name.has("_Chinese")) return number - 1 < std::size(chinese) ? written(chinese[number - 1]) : Picture();
-    if (name.has("_Roman")) return number - 1 < std::size(roman) ? spelled(roman[number - 1]) : Picture();
-    if (name.has("_Capital") || name.has("_Arabic")) return spelled(word);
+    const bool counted = word == std::to_string(number) && number - 1 < std::size(roman);
+    if (family == "Tile_Text_Number_Chinese_" && counted) return written(chinese[number - 1]);
+    if (family == "Tile_Text_Number_Roman_" && counted) return spelled(roman[number - 1]);
+    if (family == "Tile_Text_Number_Arabic_" && one_of('0', '9')) return spelled(word);
+    if (family == "Tile_Text_English_Capital_" && one_of('A', 'Z')) return spelled(word);
+    if (word.empty()) return {};
     word[0] = static_cast<char>(word[0] | ' ');
-    if (name.has("_Small")) return spelled(word);
+    if (family == "Tile_Text_English_Small_" && one_of('a', 'z')) return spelled(word);
+    if (family != "Tile_Text_Japanese_Hiragana_" && family != "Tile_Text_Japanese_Katakana_") return {};
     const auto at = kana.find(" " + word + " ");
     if (at == kana.npos) return {};
     std::string letter(kana.substr(at + word.size() + 2, 3));

@@ -211,10 +211,10 @@ Picture fruit(std::string_view whole) {
 
 void nature_flowers() {
     for (const char* name : {"Tile_Flower", "Tile_Rose", "Tile_Combine_Flower", "Tile_Combine_Rose"})
-        recipe(name, flower);
-    for (const char* name : {"Tile_Clover", "Tile_Combine_Clover"}) recipe(name, clover);
-    recipe("Tile_Mushroom", mushroom);
-    recipe("Tile_Feces", droppings);
-    recipe("Tile_Bauhinia", bauhinia);
-    recipe("Tile_Fruit", fruit);
+        recipe(name, flower, "Single Double Step @ #");
+    for (const char* name : {"Tile_Clover", "Tile_Combine_Clover"}) recipe(name, clover, "Three Four Leaf #");
+    recipe("Tile_Mushroom", mushroom, "Normal Light Fleck Small Middle Double @");
+    recipe("Tile_Feces", droppings, "Combine Flower Flowers Single Step Rose Clover Three Four Leaf @ #");
+    recipe("Tile_Bauhinia", bauhinia, "#");
+    recipe("Tile_Fruit", fruit, "@");
 }

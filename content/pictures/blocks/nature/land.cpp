@@ -240,4 +240,8 @@ Picture land(std::string_view whole) {
 
 }  // namespace
 
-void nature_land() { recipe("Tile_Land", land); }
+void nature_land() {
+    recipe("Tile_Land", land,
+           "Grass Light Dark Stone Desert Snow Volcano Plane Slope Stair Slide Direction Corner Inside Outside Single "
+           "Top Middle Bottom Left Right #");
+}

@@ -171,13 +171,13 @@ Picture plain(std::string_view) {
 }  // namespace
 
 void nature_light() {
-    recipe("Tile_Fire", fire);
-    recipe("Tile_Sun", sun);
-    recipe("Tile_Moon", moon);
-    recipe("Tile_Cloud", cloud);
-    recipe("Tile_Effect_Light_Circle", glow);
-    recipe("Camera_View_Mask", view_mask);
-    recipe("Bg_Sky_Shader", sky_shade);
+    recipe("Tile_Fire", fire, "Small Middle Large Back Front @ #");
+    recipe("Tile_Sun", sun, "");
+    recipe("Tile_Moon", moon, "Full Back Front @");
+    recipe("Tile_Cloud", cloud, "Single Middle Space Top Bottom Left Right #");
+    recipe("Tile_Effect_Light_Circle", glow, "");
+    recipe("Camera_View_Mask", view_mask, "");
+    recipe("Bg_Sky_Shader", sky_shade, "");
     for (const char* name : {"Bg_Sky_Color", "Camera_Dark", "Weather_Thunder", "Tile_Toggle_Color"})
-        recipe(name, plain);
+        recipe(name, plain, "");
 }

@@ -138,8 +138,8 @@ void nature_scenery();
 void nature_scenery_city();
 
 void nature() {
-    recipe("Tile_Nature_Element", by_path);
-    recipe("Tile_Nature_Object", by_path);
+    recipe("Tile_Nature_Element_", by_path);
+    recipe("Tile_Nature_Object_", by_path);
     nature_land();
     nature_trees();
     nature_flowers();

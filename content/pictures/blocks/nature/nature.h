@@ -2,8 +2,8 @@
 #include <cmath>
 #include <string_view>
 
+#include "content/pictures/words.h"
 #include "core/palette.h"
-#include "engine/picture.h"
 
 // What the pictures of nature share: packed colours, names taken apart, joined tiles.
 

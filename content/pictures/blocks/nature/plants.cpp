@@ -121,6 +121,7 @@ Picture grass(std::string_view whole) {
 // A vine's stem winds with a period of one cell; its leaves sit at the turns.
 Picture vine(std::string_view whole) {
     const Name name{whole.substr(0, whole.size() - (whole.ends_with("_Joint") ? 6 : 0))};
+    if (name.name == "Tile_Vine" || whole.ends_with('_')) return {};
     const auto form = name.name.substr(std::string_view("Tile_Vine_").size());
     const bool joint = whole.ends_with("_Joint"), left = form.starts_with("Left"), right = form.starts_with("Right");
     const auto rest = form.substr(form.find('_') + 1);  // depth, then end
@@ -158,8 +159,8 @@ Picture vine(std::string_view whole) {
 }  // namespace
 
 void nature_trees() {
-    recipe("Tile_Tree", tree);
-    recipe("Tile_Wood", wood);
-    recipe("Tile_Grass", grass);
-    recipe("Tile_Vine", vine);
+    recipe("Tile_Tree", tree, "Back Top Bottom @");
+    recipe("Tile_Wood", wood, "Single Double Solid Platform Back Front Top Middle Bottom Left Right @");
+    recipe("Tile_Grass", grass, "Back Front @");
+    recipe("Tile_Vine", vine, "Full Left Right Back Middle Front Single Top Bottom Joint @ #");
 }

@@ -165,8 +165,8 @@ Picture coral(std::string_view whole) {
 }  // namespace
 
 void nature_seaside() {
-    recipe("Tile_Starfish", starfish);
-    recipe("Tile_Seashell", seashell);
-    recipe("Tile_Seagrass", seagrass);
-    recipe("Tile_Coral", coral);
+    recipe("Tile_Starfish", starfish, "Small Middle Right Left Back Front @");
+    recipe("Tile_Seashell", seashell, "Small Right Left Inside Outside Back Front @ #");
+    recipe("Tile_Seagrass", seagrass, "Green Static Single Top Middle Bottom #");
+    recipe("Tile_Coral", coral, "@");
 }

@@ -129,7 +129,7 @@ Picture lava(std::string_view whole) {
 }  // namespace
 
 void nature_water() {
-    recipe("Tile_Water", water);
-    recipe("Tile_Waterfall", waterfall);
-    recipe("Tile_Lava", lava);
+    recipe("Tile_Water", water, "Standard Waterfall Front Left Right Splash Single Top Middle Bottom @ #");
+    recipe("Tile_Waterfall", waterfall, "Front Left Right Splash Single Top Middle Bottom @ #");
+    recipe("Tile_Lava", lava, "Single Top Middle Bottom #");
 }
