@@ -11,13 +11,23 @@ void ui_panels();
 void ui_menu();
 void ui_icons();
 void ui_gameplay();
+void ui_slots();
+void ui_skies();
+void ui_building();
 
 void nature();
 void blocks();
 void signs();
+void stick_pictures();
+void clothes();
+void hat_pictures();
 void parcels();
+void held_pictures();
+void skull_pictures();
+void hair_pictures();
+void face_pictures();
 void theme_pictures();
-void player();
+void player_arrow();
 
 // Each family stands in a file of its own and registers its grids and recipes.
 void pictures() {
@@ -32,10 +42,20 @@ void pictures() {
     ui_menu();
     ui_icons();
     ui_gameplay();
+    ui_slots();
+    ui_skies();
+    ui_building();
     nature();
     blocks();
     signs();
+    stick_pictures();
+    clothes();
+    hat_pictures();
     parcels();
+    held_pictures();
+    skull_pictures();
+    hair_pictures();
+    face_pictures();
     theme_pictures();
-    player();
+    player_arrow();
 }

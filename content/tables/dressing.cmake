@@ -5,13 +5,36 @@ id_names(${DRESSING}/color_ids.h Hair_Color_Ids hair_color_names)
 id_names(${DRESSING}/color_ids.h Eye_Color_Ids eye_color_names)
 id_names(${DRESSING}/color_ids.h Mouth_Color_Ids mouth_color_names)
 # Faces and heads
+id_names(${DRESSING}/face_ids.h Face_Ids face_names)
+id_names(${DRESSING}/face_ids.h Face_Eyes_Ids face_eyes_names)
+id_names(${DRESSING}/face_ids.h Face_Eyes_Parts_Ids face_eyes_parts_names)
+id_names(${DRESSING}/face_ids.h Face_Brow_Ids face_brow_names)
+id_names(${DRESSING}/face_ids.h Face_Nose_Ids face_nose_names)
+id_names(${DRESSING}/face_ids.h Face_Plus_Ids face_plus_names)
+id_names(${DRESSING}/face_ids.h Face_Beard_Ids face_beard_names)
+id_names(${DRESSING}/face_ids.h Face_Mouth_Ids face_mouth_names)
+id_names(${DRESSING}/face_ids.h Face_Head_Parts_Ids face_head_parts_names)
+id_names(${DRESSING}/head_ids.h Head_Ids head_names)
 # Hats
+id_names(${DRESSING}/hat_ids.h Hat_Ids hat_names)
 # Bodies and shoes
+id_names(${DRESSING}/body_ids.h Body_Ids body_names)
 id_names(${DRESSING}/foot_ids.h Foot_Ids foot_names)
 # Held items
+set(HELD_IDS shapes animals nature fittings place work festival japanese)
+list(TRANSFORM HELD_IDS PREPEND ${CMAKE_SOURCE_DIR}/src/world/tiles/ids_)
+list(TRANSFORM HELD_IDS APPEND .h)
+list(APPEND HELD_IDS ${CMAKE_SOURCE_DIR}/src/character/dressing/handheld_ids.h)
+add_custom_command(OUTPUT ${MADE}/handheld_names.h
+  COMMAND ${CMAKE_COMMAND} -E cat ${HELD_IDS} > ${MADE}/handheld_ids.txt
+  COMMAND names ${MADE}/handheld_ids.txt Handheld_Ids handheld_names ${MADE}/handheld_names.h
+  DEPENDS names ${HELD_IDS})
+add_custom_target(made-handheld_names DEPENDS ${MADE}/handheld_names.h)
+add_dependencies(made made-handheld_names)
 # The program
 
 file(GLOB DRESSING_RULES CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/content/tables/dressing/*.cpp)
-tables(dressing ${DRESSING_RULES} content/tables/tiles/shades.cpp src/data/color_cell.cpp src/data/database.cpp)
+tables(dressing ${DRESSING_RULES} content/tables/tiles/shades.cpp ${DRESSING}/handheld.cpp
+       src/data/color_cell.cpp src/data/database.cpp)
 target_link_libraries(compose-dressing PRIVATE engine)
 target_precompile_headers(compose-dressing REUSE_FROM engine)

@@ -16,6 +16,7 @@ public:
     }
     ~Sheet() {
         if (rows == 0) fail("has no rows");
+        if (!text.ends_with("\n\n")) text.pop_back();  // line ends stand between rows, not after the last
         std::filesystem::create_directories(std::filesystem::path(path).parent_path());
         std::ofstream file(path, std::ios::binary);
         if (!file.write(text.data(), static_cast<std::streamsize>(text.size())).flush()) fail("cannot be written");

@@ -2,9 +2,13 @@
 
 #include "blocks/nature/object.h"
 
-void Block__Combine::Plate(Block__Drawing& b, Word Str, int S) {
-    b._Set_Sprite_Name(Name("Tile_Plate_One_Tone") + Str + "_Back", S);
-    b._Set_Sprite_Name(Name("Tile_Plate_One_Tone") + Str + "_Front", S + 1);
+void Block__Combine::Dish(Block__Drawing& b, Name Food, Word Size, const Color (&Plate)[2]) {
+    b.Sprite__Setup(3, Name("Tile_Plate_One_Tone") + Size);
+    b._String_Add("_Back", 0);
+    b._String_Add("_Front", 1);
+    b._Set_Sprite_Name(Food, 2);
+    b._Sprite_Color({Plate[0], Plate[1], _Palette::white});
+    b.t.sprites[2].at.y = plate_Y;
 }
 
 void Block__Combine::Plant(Block__Drawing& b, int Number, int S) {
@@ -23,6 +27,6 @@ void Block__Combine::Plant(Block__Drawing& b, int Number, int S) {
         b._Set_Sprite_Name("Tile_Combine_Flower", S);
         b._String_Add(growth[Number / count_of<Flower_>], S);
         b._String_Add(colors[Number % count_of<Flower_>], S);
-        b._Sprite_Refresh(Block__Nature__Object::Flower__Step(b), S);
+        if (in(group.single, Number)) b._Sprite_Refresh(Block__Nature__Object::Flower__Step(b), S);
     }
 }

@@ -1,19 +1,14 @@
 #pragma once
 #include "blocks/drawing/drawing.h"
 
-// Things in or on other things: a flower in a pot, juice in a glass, food on a plate.
+// Things in or on other things: a flower in a pot or a cup, food on a plate.
 struct Block__Combine {
-    static constexpr struct {
-        Word mug, tea, eastern, hot, glass_Long, beer, glass_Wine, glass_Juice;
-    } _cup{"Tile_Combine_Cup_Mug",        "Tile_Combine_Cup_Tea",        "Tile_Combine_Cup_Eastern",
-           "Tile_Combine_Cup_Hot",        "Tile_Combine_Cup_Glass_Long", "Tile_Combine_Cup_Beer",
-           "Tile_Combine_Cup_Glass_Wine", "Tile_Combine_Cup_Glass_Juice"};
-    static constexpr struct {
-        Word milk, lemon_Tea;
-    } _carton{"Tile_Combine_Drink_Carton_Rectangle_Milk_Left", "Tile_Combine_Drink_Carton_Rectangle_Lemon_Tea_Left"};
-    static constexpr Word _bottle = "Tile_Combine_Bottle_Wine";
-    static constexpr float plate_Y = -6;  // how much higher than itself a plate's food lies
+    static constexpr float plate_Y = -6;  // where the middle of a plate's food is, from the top of the cell
+    static constexpr Color plate_Colors[][2] = {{_Palette::_grey._15, _Palette::white},
+                                                {_Palette::_brown.b._1, _Palette::_brown.b._0},
+                                                {_Palette::_grey._90, _Palette::_grey._85}};
 
-    static void Plate(Block__Drawing& b, Word Str, int S);    // its back and its front, sprites S and S + 1
+    // The whole tile: a plate of size "_12", "_13" or "_14" in sprites 0 and 1, the food in sprite 2.
+    static void Dish(Block__Drawing& b, Name Food, Word Size, const Color (&Plate)[2]);
     static void Plant(Block__Drawing& b, int Number, int S);  // which one of a group of Flowers_ it is, in sprite S
 };

@@ -5,21 +5,12 @@ namespace {
 
 using namespace rules;
 constexpr auto& park = id.park;
-constexpr auto& street = id.street;
-constexpr auto& cups = id.drink.cup;
-constexpr auto& full = id.drink.hide.cup;
-constexpr auto& wine = id.drink.hide.bottle.wine;
-constexpr auto& plants = full.eastern.flowers;  // what may stand in a cup or bottle; they follow each other in rows
 constexpr auto& workshop = id.workshop;
 constexpr auto& lamp = workshop.oil_Lamp;
 constexpr auto& flame = lamp.white.ss;
 constexpr auto& factory = id.factory;
 constexpr auto& bulb = factory.bulb;
 constexpr auto& castle = id.beach.sand_Castle;
-
-constexpr auto mugs = from(full.mug.white._right, full.mug.white._left),
-               teas = from(full.tea.white._right, full.tea.white._left), glasses = from(full.eastern, full.glass_Long),
-               beers = from(full.beer._right, full.beer._left), wines = from(full.glass_Wine, full.glass_Juice);
 
 constexpr Rule table[] = {
     {park.lamp, {.light = {.when = Item::dark_On, .size = 24, .back = true, .at = {8, -3}}}},
@@ -31,31 +22,10 @@ constexpr Rule table[] = {
     {park.column, {.ground = Ground::stone}},
     {{park.bench.standard, park.bin, park.playground}, {.ground = Ground::pave}},
 
-    {street.traffic_Lights, {.moves = {move(step.step_4.time_0_1, 4, 4)}}},
-    {street.street_Light.light, {.light = {.when = Item::dark_On, .size = 48, .at = {8, -5}}}},
-    {street.street_Light.light.yellow, {.light = {.color = Glow::yellow}}},
-    {street.street_Light.light.white, {.light = {.color = Glow::white}}},
-    {{street.japanese.tobidashikun, street.hide.japanese.tobidashikun}, {.moves = {move(step.step_6.time_0_05, 1, 1)}}},
-    {{street.railing, street.hide.railing}, {.ground = Ground::iron}},
-
     {id.school.inertia_Ball, {.moves = {move(step.inertia_Ball, 1, 1)}}},
     {id.school.fan_Ceiling, {.moves = {move(step.step_4.time_0_05, 1, 1)}, .sound = sound(noise.fan, 1, 1)}},
-    {{id.school.table, every(id.school.chair, id.school.chair.brown_B, id.school.chair.brown_B.front),
-      id.restaurant.table},
+    {{id.school.table, every(id.school.chair, id.school.chair.brown_B, id.school.chair.brown_B.front)},
      {.ground = Ground::pave}},
-
-    {id.food.cake.birthday,
-     {.moves = {move(step.step_2.time_0_075)},
-      .light = {.when = Item::always, .size = 24, .at = {8, -7.5f}, .color = Glow::yellow}}},
-    {{cups.mug.white.hot_Right, cups.tea.white.hot_Right, cups.eastern.hot, full.mug.white.hot_Left,
-      full.tea.white.hot_Left},
-     {.moves = {move(step.step_4.time_0_15)}}},
-    {{every(mugs, plants, plants.single), every(teas, plants, plants.single), every(glasses, plants, plants.single),
-      every(beers, plants, plants.single), every(wines, plants, plants.single), every(wine, plants, plants.single)},
-     sways},
-    {{every(mugs, plants, plants.clover), every(teas, plants, plants.clover), every(glasses, plants, plants.clover),
-      every(beers, plants, plants.clover), every(wines, plants, plants.clover), every(wine, plants, plants.clover)},
-     sways},
 
     {lamp, {.moves = {move(step.step_2.time_0_075)}, .light = {.when = Item::dark}}},
     {every(lamp, lamp.white, lamp.white.ss), {.light = {.size = 16, .at = {8, -14}}}},

@@ -1,5 +1,6 @@
 #pragma once
 #include <functional>
+#include <ranges>
 #include <span>
 #include <vector>
 
@@ -20,52 +21,69 @@ Page& page(Obj parent, Place place = {}) {
 }
 
 // A touch on one of a page's objects and what it does: {&Page::close, &Page::Close}, {&Page::slots, &Page::Choose}.
-// With several objects the handler is told the index. A gate is asked once, after the object was found.
+// The objects are a field of the live page or a static one: an object, anything with an `obj`, or several of either,
+// and then the handler is told the index. It need not take the page. A gate is asked once, after the object was found.
 class Tap {
 public:
+    using Gate = bool (*)();
+
     template <class Page, class Objects, class Handler>
-    Tap(Objects Page::*objects, Handler handler, bool (*gate)() = nullptr)
-        : take([=](Obj touched) {
-              if (!live<Page>) return false;
-              Page& page = *live<Page>;
-              if constexpr (std::is_same_v<Objects, Obj>) {
-                  if (page.*objects != touched || (gate && !gate())) return false;
-                  return done([&] { return std::invoke(handler, page); });
-              } else {
-                  int index = 0;
-                  for (const Obj& one : page.*objects) {
-                      if (one == touched) {
-                          if (gate && !gate()) return false;
-                          return done([&] { return std::invoke(handler, page, index); });
-                      }
-                      ++index;
-                  }
-                  return false;
-              }
-          }),
-          has([=](Obj touched) {
-              if (!live<Page>) return false;
-              const Objects& own = (*live<Page>) .*objects;
-              if constexpr (std::is_same_v<Objects, Obj>) return own == touched;
-              else return std::find(std::begin(own), std::end(own), touched) != std::end(own);
-          }) {}
-    bool operator()(Obj touched) const { return take(touched); }
-    bool names(Obj touched) const { return has(touched); }  // only asks
+    Tap(Objects Page::*objects, Handler handler, Gate gate = nullptr)
+        : find([=](Obj touched) { return live<Page> ? index_of((*live<Page>) .*objects, touched) : none; }),
+          act([=](int index) { return call<Objects>(handler, index, *live<Page>); }), gate(gate) {}
+    template <class Objects, class Handler>
+    Tap(const Objects* objects, Handler handler, Gate gate = nullptr)
+        : find([=](Obj touched) { return index_of(*objects, touched); }),
+          act([=](int index) { return call<Objects>(handler, index); }), gate(gate) {}
+
+    bool names(Obj touched) const { return find(touched) != none; }
+    bool operator()(Obj touched) const {
+        const int index = find(touched);
+        return index != none && (!gate || gate()) && act(index);
+    }
 
 private:
+    static constexpr int none = -1;
+
+    template <class Objects>
+    static int index_of(const Objects& objects, Obj touched) {
+        if constexpr (std::ranges::range<Objects>) {
+            for (int index = 0; const auto& one : objects) {
+                if (index_of(one, touched) != none) return index;
+                ++index;
+            }
+            return none;
+        } else if constexpr (std::is_same_v<Objects, Obj>) return objects == touched ? 0 : none;
+        else return index_of(objects.obj, touched);
+    }
+
+    template <class Objects, class Handler, class... Page>
+    static bool call(const Handler& handler, int index, Page&... page) {
+        if constexpr (std::ranges::range<Objects>) {
+            if constexpr (std::is_invocable_v<Handler, int>) return done(handler, index);
+            else return done(handler, page..., index);
+        } else if constexpr (std::is_invocable_v<Handler>) return done(handler);
+        else return done(handler, page...);
+    }
+
     // A handler may say that the touch was not for it after all.
-    template <class Call>
-    static bool done(Call call) {
-        if constexpr (std::is_same_v<decltype(call()), bool>) return call();
+    template <class Handler, class... Told>
+    static bool done(const Handler& handler, Told&... told) {
+        if constexpr (std::is_same_v<std::invoke_result_t<Handler, Told&...>, bool>)
+            return std::invoke(handler, told...);
         else {
-            call();
+            std::invoke(handler, told...);
             return true;
         }
     }
-    std::function<bool(Obj)> take, has;
+
+    std::function<int(Obj)> find;
+    std::function<bool(int)> act;
+    Gate gate;
 };
 
-// What a screen is while `Main.state` has its state: one record, in the screen's own file.
+// What a screen is while `Main.state` has its state: one record, in the screen's own file. Which finger a handler is
+// called for, and where it is, says `mag->input->Tap__Finger()`.
 struct Screen {
     int state;
     Pass pass = Pass::a;
@@ -73,9 +91,16 @@ struct Screen {
     std::vector<Tap> taps;
     void (*outside)() = nullptr;  // a touch on nothing of it
     void (*back)() = nullptr;     // the back key
+
+    // Fingers that stay down.
+    std::vector<Tap> holds;      // in each frame in which one lies on these objects
+    void (*held)() = nullptr;    // in each frame, wherever it lies, but for the pad
+    void (*lifted)() = nullptr;  // not if the window was lost meanwhile: then it is just held no more
+    void (*before_Touches)() = nullptr, (*after_Touches)() = nullptr;  // once in each frame
 };
 
-const Screen* screen_of(int state);  // none, if the state has no screen yet
-void screens_update(Pass);           // the live one, if it belongs to this pass
+const Screen* screen_of(int state);                    // none, if the state has no screen yet
+void screen_lend(int state, const Screen&, Obj page);  // one that is not listed, for as long as its page stands
+void screens_update(Pass);                             // the live one, if it belongs to this pass
 
 extern const std::span<const Screen* const> screens;  // the visible list, in screens.cpp

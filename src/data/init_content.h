@@ -2,6 +2,7 @@
 
 struct Init__Db__Image {
     static bool _Update();
+    static int Percent();
 };
 struct Init__Db__Dressing {
     static bool _Update();

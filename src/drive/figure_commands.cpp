@@ -3,7 +3,11 @@
 
 #include "character/states/ids.h"
 #include "character_state_names.h"
+#include "core/manager.h"
 #include "drive/sheets.h"
+#include "drive/world_commands.h"
+#include "player/state.h"
+#include "world/files/manager.h"
 
 namespace {
 
@@ -13,7 +17,38 @@ std::string lowered(std::string_view word) {
     return made;
 }
 
+void wear(const Words& words) {
+    in_world();
+    const int type = dressing_type(words[1]);
+    if (type < 0) throw Failure{"no such type; `print outfit` shows them"};
+    ply().dressing_Id[type] = item_of(type, words[2]);
+    ply().Dressing__Refresh();
+    Data__Manager::Save__Dressing(Data__Manager::_key.id.auto_Save);
+}
+
+// No frame passes: in the next one the rules may well end the state.
+void enter(const Words& words) {
+    in_world();
+    Player__State::_Set(state_of(words[1]));
+}
+
+void export_pose(const Words& words) {
+    in_world();
+    if (!file_write(words[1], pose_export(ply().image))) throw Failure{"cannot write " + words[1]};
+}
+
 }  // namespace
+
+std::vector<Command> figure_commands() {
+    return {{"wear TYPE NAME", wear}, {"state NAME", enter}, {"export FILE.txt", export_pose}};
+}
+
+std::string outfit_report(const Words&) {
+    in_world();
+    std::string items = _Dressing::Id_To_String(ply().dressing_Id);
+    std::ranges::replace(items, ',', ' ');
+    return items;
+}
 
 int dressing_type(std::string_view word) {
     const auto& keys = _Dressing::data_Keys;

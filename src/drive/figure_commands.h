@@ -3,7 +3,8 @@
 #include "drive/driver.h"
 
 std::vector<Command> figure_commands();
-std::vector<Report> figure_reports();
+std::string outfit_report(const Words&);
+std::string pose_export(const struct Player__Image&);  // as rows of the pose tables
 
 int dressing_type(std::string_view word);        // "Hat" or "hat"; -1: none
 std::string item_path(int type, int id);         // its name, with dots

@@ -5,7 +5,7 @@
 // Further words: Hat:NAME and the like change the outfit, which is the player's; state:NAME,NAME… gives the views of an
 // item; all: every item; scale:N pixels a unit.
 #include "character/figure/composer.h"
-#include "character/figure/handheld_sprite.h"
+#include "character/figure/held/held.h"
 #include "character/poses/ids.h"
 #include "character_state_names.h"
 #include "core/manager.h"
@@ -89,7 +89,7 @@ void one_by_one(const Words& words, std::span<const char* const> names, View (*v
 std::vector<View> views_of(int type) {
     const View standing{_id.idle.standard.standard}, running{_id.run.standard};
     if (type == _Dressing::_type.handheld) return {standing, running};
-    return {{_id.stair.down.idle}, standing, {_id.give.ready}, {_id.shower.back.idle}};
+    return {{_id.stair.down.idle}, standing, {_id.drink.standard.ready}, {_id.shower.back.idle}};
 }
 
 void pictures_below(std::uint32_t slot, std::vector<Picture_Id>& found) {

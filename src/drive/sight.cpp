@@ -24,7 +24,7 @@ bool takes_touch(Obj box) {
     if (in_world && Main.state == _State.gameplay.active && UI__Gameplay::Pad__Keys(box)) return true;
     const Screen* screen = in_world ? screen_of(Main.state) : scene() == "Title" ? &Title::Screen__Now() : nullptr;
     const auto names = [box](const Tap& row) { return row.names(box); };
-    return screen && std::ranges::any_of(screen->taps, names);
+    return screen && (std::ranges::any_of(screen->taps, names) || std::ranges::any_of(screen->holds, names));
 }
 
 std::optional<Vec2> free_point(const Touchable& box) {

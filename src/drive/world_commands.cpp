@@ -40,12 +40,6 @@ constexpr std::string_view periods[] = {"morning", "twilight", "night"};
 constexpr std::string_view weathers[] = {"sunshine", "pollen", "rain", "thunderstorm", "snow",
                                          "leaf",     "sakura", "glow", "star"};
 
-void in_world() {
-    started();
-    if (scene() != Global._application_Level.main || !mag || Main.state == _State.init)
-        throw Failure{"no world is open"};
-}
-
 // The middle of a cell.
 struct Cell {
     int x, y;
@@ -207,15 +201,29 @@ std::string kind_report(const Words& words) {
     return tile_names[id] + std::string(text).append(kind.sprite_Name);
 }
 
+std::string sky_report(const Words&) {
+    in_world();
+    const auto& sky = *mag->bg;
+    return std::string(sceneries[sky.background.id])
+        .append(" ")
+        .append(periods[sky.period.id])
+        .append(" ")
+        .append(weathers[sky.weather.id]);
+}
+
 const Report reports[] = {
-    {"tile", tile_report},
-    {"world", world_report},
-    {"saved", [](const Words&) { return std::to_string(Data__Write::Waiting()); }},
-    {"player", player_report},
-    {"tile-kind", kind_report},
+    {"sky", sky_report},       {"tile", tile_report},
+    {"world", world_report},   {"saved", [](const Words&) { return std::to_string(Data__Write::Waiting()); }},
+    {"player", player_report}, {"tile-kind", kind_report},
 };
 
 }  // namespace
+
+void in_world() {
+    started();
+    if (scene() != Global._application_Level.main || !mag || Main.state == _State.init)
+        throw Failure{"no world is open"};
+}
 
 void new_world(const Words& words) {
     started();

@@ -5,3 +5,5 @@ void new_world(const Words&);  // new WIDTH HEIGHT TERRAIN GEOLOGY
 
 std::vector<Command> world_commands();
 std::vector<Report> world_reports();
+std::vector<Report> ui_reports();
+void in_world();  // or the script ends

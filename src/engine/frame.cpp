@@ -52,7 +52,7 @@ void abilities() {
 void events() {
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
-        if (event.type == SDL_QUIT) quit();
+        ended |= event.type == SDL_QUIT;  // from outside: also when confined
         window.spoilt |= event.type == SDL_WINDOWEVENT || event.type == SDL_RENDER_TARGETS_RESET;
         if (event.type == SDL_WINDOWEVENT) {
             if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) window_fit();
@@ -85,6 +85,12 @@ void change_scene() {
 }
 
 }  // namespace
+
+#ifdef __SANITIZE_ADDRESS__
+// Memory that is not ours to free: the system's list of fonts, and the graphics driver's, once that is unloaded.
+extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig\n"; }
+extern "C" int dlclose(void*) noexcept { return 0; }
+#endif
 
 Abilities& ability() {
     static Abilities one;

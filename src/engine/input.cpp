@@ -107,8 +107,8 @@ void input_event(const SDL_Event& event) {
             break;
         case SDL_KEYDOWN:
         case SDL_KEYUP:
-            if (text_entry.state == Typing::typing) {
-                if (event.type == SDL_KEYDOWN) type(event.key);
+            if (text_entry.state == Typing::typing && event.type == SDL_KEYDOWN) {
+                type(event.key);
                 break;
             }
             for (const auto& [code, key] : bindings) {

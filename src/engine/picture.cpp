@@ -1,5 +1,7 @@
 #include "engine/picture.h"
 
+#include "engine/passing_picture.h"
+
 #include <map>
 
 // ---- drawing
@@ -168,6 +170,10 @@ const Picture& picture(Picture_Id id) {
         shop.made[index] = std::move(made);  // a recipe may have asked for other pictures meanwhile
     }
     return *shop.made[index];
+}
+
+void picture_store(Picture_Id id, Picture fresh) {
+    workshop().made[static_cast<std::size_t>(id)] = std::make_unique<Picture>(std::move(fresh));
 }
 
 std::vector<std::string> picture_names(std::string_view prefix) {

@@ -1,4 +1,5 @@
 #include "engine/drawing.h"
+#include "engine/passing_picture.h"
 #include "engine/window.h"
 
 namespace {
@@ -101,6 +102,18 @@ void texture_drop(std::uint16_t index) {
     if (textures[index].texture) SDL_DestroyTexture(textures[index].texture);
     textures[index] = {};
     free_textures.push_back(index);
+}
+
+Picture_Id picture_replace(std::string_view name, Picture fresh) {
+    const Picture_Id id = picture_id(name);
+    picture_store(id, {});
+    texture_drop(placed(id).texture);
+    places[id] = {};
+    if (fresh)
+        places[id] = {texture_make(fresh), 0, 0, static_cast<std::uint16_t>(fresh.width),
+                      static_cast<std::uint16_t>(fresh.height)};
+    picture_store(id, std::move(fresh));
+    return id;
 }
 
 Texture_Size texture_size(std::uint16_t index) {

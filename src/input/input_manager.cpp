@@ -5,9 +5,9 @@
 #include "core/screen.h"
 #include "core/state_ids.h"
 #include "net/multiplayer.h"
-#include "player/manager.h"
 #include "render/view/converter_position.h"
 #include "ui/hud/gameplay.h"
+#include "ui/hud/toolbar.h"
 #include "ui/kit/ripple.h"
 #include "world/grid/manager.h"
 
@@ -26,6 +26,16 @@ constexpr struct {
 bool playing() { return ::Main.state == _State.gameplay.active; }
 Vec2 pixel(int T) { return input().touches[T].pixel; }
 
+// To the screen that is live now: the last handler may have opened another.
+void tell(void (*Screen::*what)()) {
+    if (const Screen* screen = screen_of(::Main.state); screen && screen->*what) (screen->*what)();
+}
+
+bool offer(std::vector<Tap> Screen::*rows, Obj hit) {
+    const Screen* screen = screen_of(::Main.state);
+    return screen && std::ranges::any_of(screen->*rows, [hit](const Tap& row) { return row(hit); });
+}
+
 }  // namespace
 
 void Input__Manager::Init__First() { Ripple::Build(::camera(Layer::ui).obj); }
@@ -41,11 +51,11 @@ void Input__Manager::_Update() {
     const bool back = input()[Key::back].start;
     if (back) {
         mag->multi->Idle__Reset();
-        if (const Screen* screen = screen_of(::Main.state); screen && screen->back) screen->back();
+        tell(&Screen::back);
     }
-    if (playing()) Tile__Paint::Update__Input__Start();
+    tell(&Screen::before_Touches);
     let_Go |= Touches(back);
-    if (playing()) Tile__Paint::Update__Input__End();
+    tell(&Screen::after_Touches);
     for (const auto& [key, _] : both) {
         (this->*key).end = let_Go & 1 && !(this->*key).keep;
         let_Go >>= 1;
@@ -96,9 +106,12 @@ unsigned Input__Manager::Touches(bool back) {
         finger.position = to_view(Layer::world, pixel(i));
         ++_touch.number;
         tap = i;
+        const auto under = hits(Layer::ui, pixel(i));
+        touched.assign(under.begin(), under.end());  // a handler may ask for hits of its own
         if (phase == Touch::began) Began(i);
         else if (phase == Touch::held) Stationary(i);
         else let_Go |= std::exchange(finger.pad, 0);
+        if (phase == Touch::ended) tell(&Screen::lifted);
         mag->multi->Idle__Reset();
     }
     return let_Go;
@@ -109,35 +122,33 @@ void Input__Manager::Began(int T) {
     finger.start = finger.keep = true;
     finger.pad = 0;
     live<Ripple>->_Start(finger.ui);  // a handler may put it out again
-    const Screen* screen = screen_of(::Main.state);
-    const auto touched = hits(Layer::ui, pixel(T));
-    const std::vector<Obj> found(touched.begin(), touched.end());  // a handler may ask for hits of its own
-    for (const Obj hit : found) {
-        _touch.touch_UI = true;
-        mag->tile->paint.state = Tile__Paint::_states._null;
+    mag->tile->paint.state = Tile__Paint::_states._null;
+    mag->tile->paint.id_Replace = _Tile::id.empty;
+    // What closes a page is not meant for the player who stands behind it.
+    if (!touched.empty() || !playing()) _touch.touch_UI = true;
+    for (const Obj hit : touched) {
         if (const unsigned keys = playing() ? UI__Gameplay::Pad__Keys(hit) : 0) {
             finger.pad = keys;
             return Press(keys, true);
         }
-        if (screen)
-            for (const Tap& row : screen->taps)
-                if (row(hit)) return;
+        if (offer(&Screen::taps, hit)) return;
     }
-    if (found.empty() && screen && screen->outside) screen->outside();
+    if (touched.empty()) tell(&Screen::outside);
 }
 
 void Input__Manager::Stationary(int T) {
     Finger& finger = _touch.fingers[T];
     finger.keep = true;
-    if (!playing()) return;
-    for (const Obj hit : hits(Layer::ui, pixel(T))) {
+    for (const Obj hit : touched) {
         _touch.touch_UI = true;
-        if (const unsigned keys = UI__Gameplay::Pad__Keys(hit)) {
+        const unsigned keys = playing() && !UI__Gameplay__Toolbar::Term__Input(T) ? UI__Gameplay::Pad__Keys(hit) : 0;
+        if (keys) {
             finger.pad |= keys;
             return Press(keys, false);
         }
+        if (offer(&Screen::holds, hit)) break;
     }
-    if (UI__Gameplay::Term__Shovel() && mag->player->is_Tile_Change) Tile__Paint::_Update(Tap__World());
+    tell(&Screen::held);
 }
 
 void Input__Manager::Direction() {

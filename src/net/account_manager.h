@@ -9,6 +9,8 @@ struct Network__Account__Manager {
     void User__Update__Update();
     void Connect__Timer__Update();
     void Check__Message__Update();
+    void Check__Message__Slow();  // no chat is open any more
+    int Prompts();                // unread messages and requests to be friends
     void Check__Verify__Update();
     void Last_Online__Update();
     void Online__Update();

@@ -1,5 +1,6 @@
 #pragma once
 #include <span>
+#include <string>
 
 #include "engine/object.h"
 
@@ -15,4 +16,5 @@ struct Guest__Manager {
     void Init();
     void _Update();
     bool Term__Guest(int I);
+    std::string User_Name(int I);
 };

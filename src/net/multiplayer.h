@@ -8,6 +8,9 @@ struct Network__Multiplayer {
     bool Term__Status__Client();
     bool Term__Status__Host();  // who plays alone is host, too
     bool Term__Connected();
+    bool Term__Type__World();  // the room is open to everybody, not only to those nearby
+    int Invites();             // how many ask to be let in
+    void Disconnect__Set();    // alone again
     void Update__State();
     void Traverse();
     void Idle__Update();

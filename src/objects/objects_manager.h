@@ -13,6 +13,7 @@ struct Objects__Main {
         std::string name;
         int id = 0;
     } _parent;  // who carries or rides it
+    void _Sprites_Depth(std::span<const int> Ds);
 };
 
 struct Objects__Manager {
@@ -39,6 +40,7 @@ struct Objects__Manager {
     bool Check_Remove(int Id, Vec2 Pos);            // the first of this kind within reach
     bool Check_Remove(Vec2 Pos);                    // of any kind, the lowest first
     void Check_Clear(Vec2 Pos);                     // all of them
+    bool Check_Dropper(int& Tile_Id, Vec2 Pos);     // the item of the first one there
     void Explode(Vec2 Pos, float Radius);
     void Rabbit__Feed();
 };

@@ -1,6 +1,4 @@
-#include "character/poses/ids.h"
 #include "player/names.h"
-#include "player/sprite.h"
 #include "progress/player_guide.h"
 #include "world/edit/toggle.h"
 #include "world/physics/manager.h"
@@ -14,23 +12,6 @@ bool Self::Term__Timer__Input_Direction_Opposite_Keep_False(float& Timer, float 
     return Term_Timer(Timer, Time_, false) && !Keys::Term__Direction__Opposite__Keep();
 }
 
-// A slope brakes less to one side than to the other.
-void Self::Friction__Update() {
-    Physics_Body& body = phy();
-    if (!body.contact.bottom || body.speed.x == 0) return;
-    float loss = speed.x.decelerate * frame_time();
-    if (Physics__Manager::Term_Contact_Slope(body) && !Physics__Manager::Term_Contact_Slope_Full(body))
-        loss *=
-            1 + speed.x.decelerate_Slope_Offset_Rate * (Physics__Manager::Term_Contact_Slope_Right(body) ? 1.f : -1.f);
-    body.speed.x = body.speed.x > 0 ? std::max(body.speed.x - loss, 0.f) : std::min(body.speed.x + loss, 0.f);
-    body.speed.add.x += body.speed.x * frame_time();
-}
-
-void Self::Blink__Update() {
-    auto& [step, timer] = ply()._sprite.blink;
-    Character__State__Common::Term__Blink__Update(step, timer);
-}
-
 void Self::Action__Interact(Vec2 Pos) {
     if (Term__Handheld__Exchange(Pos)) return;
     Toogle__Start(Pos);
@@ -42,11 +23,7 @@ void Self::Action__Interact(Vec2 Pos) {
 // The first pose is short; then the hand is out until the key is let go.
 bool Self::Term__Action__Hand__Update__End() {
     Toogle__Update();
-    if (State::Term__Sprite__Timer__Step__Small__Equal(now().step, hand._action.step.end)) {
-        ply()._sprite.time = hand._action.sprite.time;
-        if (ply().state == _id.squat.action) Player__Sprite::Image__Set(pose.squat.action, 1);
-    }
-    if (now().step <= hand._action.step.end || keys().action.keep) return false;
+    if (State::Sprite__Step() <= hand._action.step.end || keys().action.keep) return false;
     Toogle__End();
     return true;
 }

@@ -3,7 +3,6 @@
 #include "audio/sound_manager.h"
 #include "net/passage.h"
 #include "render/effects/manager.h"
-#include "world/grid/manager.h"
 #include "world/physics/manager.h"
 
 using Self = Player__Effect;
@@ -16,8 +15,6 @@ void Self::_Update() {
     else mag->sound->Background__Refresh();
     mag->sound->River__Check();
 }
-void Self::_Set(int I, Vec2 Pos) { mag->effect->_Set(I, at(Pos), 0); }
-void Self::Set__Direction(int I, Vec2 Pos) { mag->effect->_Set(I, at(Pos), phy().direction); }
 void Self::Set__Direction(int& L, int I, Vec2 Pos) { L = mag->effect->Set__Slot(I, at(Pos), phy().direction); }
 void Self::Set__Direction__Send(int I, Vec2 Pos) { mag->effect->Set__Send(I, at(Pos), phy().direction); }
 void Self::Set__Send(int I, Vec2 Pos, Vec2 Offset) {
@@ -31,10 +28,6 @@ void Self::Speed_Line__Horizontal(int Type) {
 void Self::Speed_Line__Vertical(int Type) {
     if (Effect__Type__Movement::Term__Speed_Line__Instantiate())
         mag->effect->Set__Type(Effect__Manager::_id.speed_Line.vertical, {}, Type, up);
-}
-void Self::Ripple(Vec2 Pos_World, int Slot) {
-    if (mag->tile->Term__Tile__Liquid(Pos_World) && Character__Effect::Term__State__Timer(ply()._effects, Slot))
-        mag->effect->Set__Type(Effect__Manager::_id.liquid.ripple, Pos_World, liquid__Type, 0);
 }
 
 using Sound = Player__Sound;

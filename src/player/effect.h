@@ -1,19 +1,15 @@
 #pragma once
 #include "player/part.h"
 
-// What the player gives off, at places seen from its body.
+// What only the player gives off, or the room is told of; at places seen from its body.
 struct Player__Effect : Player__Part {
-    static void Init() { Character__Effect::Init(ply().eff); }
     static void _Update();
-    static void _Set(int I, Vec2 Pos);
-    static void Set__Direction(int I, Vec2 Pos);          // it faces as the player does
     static void Set__Direction(int& L, int I, Vec2 Pos);  // L: to end it by
     static void Set__Direction__Send(int I, Vec2 Pos);    // the room sees it, too
     static void Set__Send(int I, Vec2 Pos, Vec2 Offset);  // Pos: in the world
-    // At intervals, for who is fast: lines that fly past, and ripples while a place lies in a liquid.
+    // At intervals, for who is fast: lines that fly past.
     static void Speed_Line__Horizontal(int Type);  // not against a wall
     static void Speed_Line__Vertical(int Type);
-    static void Ripple(Vec2 Pos_World, int Slot);
     static void End() { Character__Effect::End(ply().eff, 0); }
 };
 

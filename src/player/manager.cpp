@@ -3,11 +3,9 @@
 #include "core/global.h"
 #include "net/account_manager.h"
 #include "net/passage.h"
-#include "objects/objects_manager.h"
 #include "player/effect.h"
 #include "player/input/input.h"
 #include "player/moves/air.h"
-#include "player/sprite.h"
 #include "player/state.h"
 #include "progress/player_guide.h"
 #include "ui/hud/gameplay_parts.h"
@@ -17,16 +15,19 @@
 using Self = Player__Manager;
 
 void Self::Init__First() {
-    phy.own = true;
+    own = phy.own = true;
     Player__Physics::Init();
     Player__State::Init();
-    Player__Sprite::Init();
-    Player__Effect::Init();
+    Init(1);
+    const int depth = Depths()->body_Upper_Fronts[0][0];
+    arrow_Pivot = object(root, {.hidden = true});
+    arrow_Sprite = sprite(arrow_Pivot, Character__Manager::sprite_Names.arrow, {.y = 8, .depth = depth});
 }
 
 void Self::Init__Second() {
     Name_Refresh();
     is_Tile_Change = phy.refresh = true;
+    Dressing__Refresh();
     Direction_Random();
     Speed_Zero();
     Physics__Manager::State__Start__Position__Offset(phy, 2);
@@ -47,7 +48,7 @@ void Self::_Update() {
     Speed_Add_Zero();
     Player__State::_Update();
     Player__Physics::_Update();
-    Player__Sprite::_Update();
+    Sprite__Update();
     Player__Effect::_Update();
     Player__Guide::_Update();
 }
@@ -63,67 +64,26 @@ void Self::Prev__Record() {
 bool Self::Term__Idle() { return term.standard.ground._static.Idle(state); }
 
 void Self::Name_Refresh() {
+    name = Network_Name();
     name__Root.active(Global.setting.ui.is_Name);
     if (Global.setting.ui.is_Name) name__Label.text(plain(Global.account.user_Name));
 }
 
-void Self::Direction(int Dir) {
-    phy.direction = Dir;
-    MyBehaviour::ScaleSetX(image.root, Dir);
-}
-
 void Self::Position_Y_Offset(float Y) { Player__Physics::Position__Add__Y(Y); }
-void Self::Root__Position_Offset_1(Vec2 Offset) {
-    phy.root.position_1 = Offset;
-    image.root.at(Offset);
-}
-void Self::Root__Angle(float Agl) {
-    phy.root.angle = Agl;
-    image.angle.angle(Agl);
-}
-void Self::Root__Position_Offset_2(Vec2 Offset) {
-    phy.root.position_2 = Offset;
-    image.position_2.at(Offset);
-}
 
 void Self::Handheld__Change(int I) {
     dressing_Id[_Dressing::_type.handheld] = I;
     mag->data->Save__Dressing(Data__Manager::_key.id.auto_Save);
-    Player__Sprite::Handheld__Set(true);
+    Dressing__Refresh();
     UI__Gameplay__Toolbar::Refresh__Handheld();
     Network__Multiplayer__Passage::Dressing__Change__Self(_Dressing::_type.handheld, I);
 }
 
-bool Self::Term_Objects(int Kd, int Od) { return mag->objects->Term__Kind_Object_Id(Kd, Od); }
-bool Self::Term_Objects(int Kd, std::string_view Parent_Name, int Parent_Id) {
-    return mag->objects->Term__Kind__Parent(Kd, Parent_Name, Parent_Id);
-}
-
-bool Self::Objects_Bind(int Kd, int Od, int Parent_Id) {
-    Objects__Main* c = Term_Objects(Kd, Od) ? mag->objects->Main(Kd, Od) : nullptr;
-    if (!c) return false;
-    objects = {Kd, Od, Parent_Id, Network_Name(), c, objects.temp};
-    c->_parent = {Objects__Manager::_parent.type.player, objects.parent_Name, Parent_Id};
-    return true;
-}
-
-// What was bound may be gone by now.
-static Obj bound(const Self::Objects& O) {
-    return O.c && Self::Term_Objects(O.kind_Id, O.parent_Name, O.parent_Id) ? O.c->root : Obj{};
-}
-
-void Self::Objects__Parent() {
-    const Obj it = bound(objects);
-    it.parent(image.angle);
-    it.scale({1, 1});
-    it.angle(0);
-}
-void Self::Objects__Position(Vec2 Pos) { bound(objects).at(Pos); }
-void Self::Objects_Unbind() {
-    const Obj it = bound(objects);
-    it.parent(mag->objects->root);
-    it.scale({1, 1});
-    it.angle(0);
-}
-
 std::string Self::Network_Name() { return Network__Multiplayer__Roomlink::Network_Name(); }
+
+Actor* actor(std::string_view Name) {
+    if (Name == mag->player->name) return mag->player;
+    const auto others = guests();
+    const auto found = std::ranges::find(others, Name, &Actor::name);
+    return found == others.end() ? nullptr : *found;
+}

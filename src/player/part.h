@@ -21,8 +21,6 @@ struct Player__Part : MyBehaviour {
     static constexpr auto& from = Player__State_Records::_Jump::from;
     static constexpr auto& speed = Character__Manager::speed;
     static constexpr auto& hands = _Dressing::_handheld._action;
-    static constexpr auto& carried = Character__Manager::part.objects.position;
-    enum class Depth { back, middle, front };  // of what is carried: behind the body, in it, in front of it
     static constexpr auto& moving = Character__State__Standard__Ground__Dynamic;
     static constexpr auto& still = Character__State__Standard__Ground__Static;
     static constexpr auto& air = Character__State__Standard__Air;

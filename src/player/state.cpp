@@ -1,6 +1,5 @@
 #include "audio/sound_manager.h"
 #include "player/names.h"
-#include "player/sprite.h"
 #include "render/view/camera_manager.h"
 #include "render/view/graphic_manager.h"
 #include "world/physics/manager.h"
@@ -47,34 +46,16 @@ void Self::_Update() {
     const int block = parts[live()].block;
     for (int step = 1; step <= 3; ++step) {
         const auto [in, at] = parts[live()];
-        if (const auto run = handlers.runs[live()]; run && in == block && at == step) run();
+        if (in != block || at != step) continue;
+        ply().Look__Update();
+        if (const auto run = handlers.runs[live()]) run();
     }
-    if (Character__State__Common::Term__Blink(ply().state) ||
-        Character__State__Common::Term__Blink__Shower(ply().state, now()._shower.toggle_State))
-        Shared::Blink__Update();
-}
-
-static void enter(int S) {
-    auto& player = ply();
-    player.state = S;
-    Shared::Blink__Reset();
-}
-static void entered(int S) {
-    auto& player = ply();
-    Player__Sprite::_Set(S);
-    if (term.common.Term__Set__Root__Reset(S)) player.Root__Reset();
-    if (S != _id.jump.standard) player.__state._jump.is_Client_Start = false;
-    if (!flying(S)) mag->sound->Fly.Stop();
 }
 
 void Self::_Set(int S) {
-    enter(S);
-    entered(S);
-}
-void Self::_Set(int S, int Step, float Time_) {
-    enter(S);
-    Player__Sprite::Step_Set(Step, Time_);
-    entered(S);
+    ply().Enter(S);
+    if (S != _id.jump.standard) now()._jump.is_Client_Start = false;
+    if (!flying(S)) mag->sound->Fly.Stop();
 }
 
 void Self::To(int S, int Int) {

@@ -1,11 +1,12 @@
 #pragma once
 #include "player/part.h"
 
-// What runs in each frame, by state. A family of states adds its own, each a function without arguments:
+// What the player decides in each frame, by state; the state's look has run before. A family of states adds its own,
+// each a function without arguments:
 //
 //     void Player__State__Standard__Swim::Handlers(Player__Handlers& on) { on(_id.plunge, Plunge__Update); … }
 //
-// and stands in the list in player_state.cpp. A state keeps the first one it gets.
+// and stands in the list in state.cpp. A state keeps the first one it gets.
 struct Player__Handlers {
     using Run = void (*)();
     std::array<Run, _id.number> runs{};
@@ -24,48 +25,18 @@ struct Player__State : Player__Part {
     static void _Update();
 
     static void _Set(int S);
-    static void _Set(int S, int Step, float Time_);  // with an animation of so many steps
     static void Set__Direction(int S) { Set__Direction(S, phy().direction); }
     static void Set__Direction(int S, int Dir) {
         _Set(S);
-        ply().Direction(Dir);
-    }
-    static void Set__Direction(int S, int Step, float Time_) { Set__Direction(S, Step, Time_, phy().direction); }
-    static void Set__Direction(int S, int Step, float Time_, int Dir) {
-        _Set(S, Step, Time_);
         ply().Direction(Dir);
     }
     static void Set__Speed_Zero(int S) {
         _Set(S);
         ply().Speed_Zero();
     }
-    static void Set__Speed_Zero(int S, int Step, float Time_) {
-        _Set(S, Step, Time_);
-        ply().Speed_Zero();
-    }
-    static void Set__Direction__Speed_Zero(int S, int Step, float Time_) {
-        Set__Direction(S, Step, Time_);
-        ply().Speed_Zero();
-    }
-    static void Set__Direction__Speed_Zero(int S, int Step, float Time_, int Dir) {
-        Set__Direction(S, Step, Time_, Dir);
-        ply().Speed_Zero();
-    }
-    static void Set__Action(int S) {
-        _Set(S, 0, time_Interval_Action);
-        now().step = hand._action.step.start;
-    }
-    static void Set__Action__Direction(int S) { Set__Action__Direction(S, phy().direction); }
-    static void Set__Action__Direction(int S, int Dir) {
-        Set__Action(S);
-        ply().Direction(Dir);
-    }
-    static void Set__Action__Speed_Zero(int S) {
-        Set__Action(S);
-        ply().Speed_Zero();
-    }
-    static void Set__Action__Direction__Speed_Zero(int S) {
-        Set__Action__Direction(S);
+    static void Set__Direction__Speed_Zero(int S) { Set__Direction__Speed_Zero(S, phy().direction); }
+    static void Set__Direction__Speed_Zero(int S, int Dir) {
+        Set__Direction(S, Dir);
         ply().Speed_Zero();
     }
 
@@ -77,26 +48,9 @@ struct Player__State : Player__Part {
         now().time = Random__Range(Min, Max);
     }
 
-    // Each call is one more frame for the timer it names, and says whether its time is over.
-    static bool Term__Sprite__Timer() { return Term__Sprite__Timer(ply()._sprite.time); }
-    static bool Term__Sprite__Timer(float Time_) { return Term_Timer(ply()._sprite.timer, Time_, true); }
-    static bool Term__Sprite__Timer__Step() { return Term__Sprite__Timer__Step(ply()._sprite.step); }
-    static bool Term__Sprite__Timer__Step(int& Step) {
-        return Term_Timer_Step(Step, ply()._sprite.timer, ply()._sprite.time, true);
-    }
-    static bool Term__Sprite__Timer__Step__Equal(int Check) {
-        return ply()._sprite.step == Check && Term__Sprite__Timer__Step();
-    }
-    static bool Term__Sprite__Timer__Step__Small__Equal(int& Step, int Check) {
-        return Step <= Check && Term__Sprite__Timer__Step(Step) && Step == Check;
-    }
-    static bool Term__Sprite__Timer__Step__Loop() { return Term__Sprite__Timer__Step__Loop(ply()._sprite.step_Max); }
-    static bool Term__Sprite__Timer__Step__Loop(int Step_Max) {
-        return Term_Timer_Step_Loop(ply()._sprite.step, 1, Step_Max, ply()._sprite.timer, ply()._sprite.time, true);
-    }
-    static bool Term__Sprite__Timer__State__Step(float Time_) {
-        return Term_Timer_Step(now().step, ply()._sprite.timer, Time_, true);
-    }
+    static int Sprite__Step() { return ply()._sprite.step; }  // as the state's look has counted them
+
+    // The rule's own clock. Each call is one more frame for it, and says whether its time is over.
     static bool Term__State__Timer() { return Term_Timer(now().timer, now().time, true); }
     static bool Term__State__Timer__Step() { return Term__State__Timer__Step(now().timer, now().time); }
     static bool Term__State__Timer__Step(float& Timer, float Time_) {
@@ -112,11 +66,6 @@ struct Player__State__Common : Player__Part {
     static bool Term__Timer__Input_Action_Keep_False(float& Timer, float Time_) {
         return Term_Timer(Timer, Time_, false) && !keys().action.keep;
     }
-    static void Friction__Update();
-    static void Blink__Reset() {
-        Character__State__Common::Blink__Reset(ply()._sprite.blink.step, ply()._sprite.blink.timer);
-    }
-    static void Blink__Update();
 
     // The hand reaches a place, seen from the body, for as long as the key is held: it takes, drops or switches what is
     // there.
@@ -134,9 +83,7 @@ struct Player__State__Common : Player__Part {
     }
     static bool Term__Eat__Tile__Key(Vec2 Pos);
     static void Gun_Shoot__Action(Vec2 Pos);
-    static bool Term__Gun_Shoot__Action__Update__End(int Img);
     static void Blow_Bubble__Check_Is_Continue(bool Is_Continue);
-    static void Blow_Bubble__Effect(Vec2 Pos);
 };
 
 // Of who sits, lies, bathes or rides: the tile is taken, and nothing is built meanwhile.

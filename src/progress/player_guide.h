@@ -18,6 +18,7 @@ enum class Deed {
 // the game only says what the local player did, at that moment, and with which tile or item (I).
 struct Player__Guide {
     static void _Update();
+    static void Show(bool Enable_);           // not over a menu, nor while the controls are hidden
     static void Count(int Guide, int I = 0);  // one of _Guide.id
     static void Count(Deed, int I = 0);
     // The player stands on a smooth slope: phy.tiles[_timeing.new_][Tile].list[I].

@@ -23,4 +23,6 @@ struct Tutorial {
     void Input__Save__Tap_Ok();
     void Input__Save__Tap_Yes();
     void Save__Success();
+    void Quit_Game__Confirm();      // the question covers it,
+    void Quit_Game__Confirm__No();  // and is gone again
 };

@@ -5,4 +5,5 @@ struct Init__Unlock {
 };
 struct _Unlock {
     static void Check__Update();
+    static void Check__Tile_(int I);  // brings its `unlock` up to date
 };

@@ -122,7 +122,7 @@ struct Text_Ids {
     struct { int yes, no, ok; } message;
     struct { int buy_It; struct { int buy_Items; } message; Message candy_Not_Enough; } trade;
     struct { Message confirm; } quit_Game;
-    struct { int title, album, gallery, share, share_Button, to_Share, share_Success; } photo;
+    struct { int title, album, gallery, share, share_Button, to_Share, share_Success, fail; } photo;
     struct { int sending, finish, all, here; Message confirm, deny; } voice;
     struct { Message confirm, deny; } camera;
     struct {
@@ -181,7 +181,7 @@ struct Text_Ids {
         } compose;
     } melody;
     struct { int text_1, text_2; } easter_Egg;
-    struct { int sensitive_Word; } other;
+    struct { int sensitive_Word, sign_Letter; } other;
     struct {
         struct {
             struct { int ok, next; } bottom_Button;
@@ -445,7 +445,7 @@ struct Text_Ids {
 
 inline constexpr Text_Types text_Type = numbered<Text_Types>();
 inline constexpr int text_Types = count_of<Text_Types>, text_Number = count_of<Text_Ids>;
-static_assert(text_Types == 113 && text_Number == 803);
+static_assert(text_Types == 113 && text_Number == 805);
 
 // The first text of each type.
 inline constexpr Text_Ids text_Row = numbered<Text_Ids>();

@@ -2,7 +2,6 @@
 #include "unbuilt/unbuilt.h"
 // clang-format off
 
-bool Init__Db__Image::_Update() { UNBUILT; return true; }
 bool Init__Db__Portrait::_Update() { UNBUILT; return true; }
 bool Init__Db__Objects::_Update() { UNBUILT; return true; }
 bool Init__Db__Guide::_Update() { UNBUILT; return true; }

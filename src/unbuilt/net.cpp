@@ -1,3 +1,4 @@
+#include "character/actor.h"
 #include "net/account_manager.h"
 #include "net/cloudnest.h"
 #include "net/guest_manager.h"
@@ -14,19 +15,26 @@ void Network__Account__Manager::Security__Update() { UNBUILT; }
 void Network__Account__Manager::User__Update__Update() { UNBUILT; }
 void Network__Account__Manager::Connect__Timer__Update() { UNBUILT; }
 void Network__Account__Manager::Check__Message__Update() { UNBUILT; }
+void Network__Account__Manager::Check__Message__Slow() { UNBUILT; }
+int Network__Account__Manager::Prompts() { UNBUILT; return 0; }
 void Network__Account__Manager::Check__Verify__Update() { UNBUILT; }
 void Network__Account__Manager::Last_Online__Update() { UNBUILT; }
 void Network__Account__Manager::Online__Update() { UNBUILT; }
 void Guest__Manager::Init() { UNBUILT; }
 void Guest__Manager::_Update() { UNBUILT; }
 bool Guest__Manager::Term__Guest(int) { UNBUILT; return false; }
+std::string Guest__Manager::User_Name(int) { UNBUILT; return {}; }
 std::span<const Carried_Light> Guest__Manager::Lights() const { UNBUILT; return {}; }
+std::span<Actor* const> guests() { UNBUILT; return {}; }
 void Guest__Manager::Handheld_Trilinear_Refresh() { UNBUILT; }
 bool Network__Multiplayer::Term() { UNBUILT; return false; }
 bool Network__Multiplayer::Term__Status__Single() { UNBUILT; return true; }
 bool Network__Multiplayer::Term__Status__Client() { UNBUILT; return false; }
 bool Network__Multiplayer::Term__Status__Host() { UNBUILT; return true; }
 bool Network__Multiplayer::Term__Connected() { UNBUILT; return false; }
+bool Network__Multiplayer::Term__Type__World() { UNBUILT; return false; }
+int Network__Multiplayer::Invites() { UNBUILT; return 0; }
+void Network__Multiplayer::Disconnect__Set() { UNBUILT; }
 void Network__Multiplayer::Update__State() { UNBUILT; }
 void Network__Multiplayer::Traverse() { UNBUILT; }
 void Network__Multiplayer::Idle__Update() { UNBUILT; }

@@ -3,11 +3,9 @@
 #include "player/moves/air.h"
 #include "player/moves/ground.h"
 #include "player/moves/tile.h"
-#include "player/sprite.h"
 #include "unbuilt/unbuilt.h"
 // clang-format off
 
-void Player__Manager::Handheld_Trilinear_Refresh() { UNBUILT; }
 bool Player__Input::Term__Touch__UI_Gameplay__Look(Vec2, Vec2) { UNBUILT; return false; }
 bool Player__Input__Special::Term() { UNBUILT; return false; }
 bool Player__Input__Standard__Action::Term() { UNBUILT; return false; }
@@ -36,17 +34,9 @@ bool Player__Physics__Renew__State__Special::Term() { UNBUILT; return false; }
 void Player__Physics__Slide::Check() { UNBUILT; }
 void Player__Physics__Slide::End__Input() { UNBUILT; }
 void Player__Physics__Slide::Start(int, int, int) { UNBUILT; }
-void Player__Sprite::Arm_Right_Root_Angle(float) { UNBUILT; }
-void Player__Sprite::Handheld_Refresh() { UNBUILT; }
-void Player__Sprite::Image_Foot(int) { UNBUILT; }
-void Player__Sprite::Image__Set(int) { UNBUILT; }
-void Player__Sprite::Objects_Position(Vec2) { UNBUILT; }
-void Player__Sprite::Objects_Position_Depth(Vec2, Depth) { UNBUILT; }
 void Player__State__Common::Blow_Bubble__Check_Is_Continue(bool) { UNBUILT; }
-void Player__State__Common::Blow_Bubble__Effect(Vec2) { UNBUILT; }
 void Player__State__Common::Gun_Shoot__Action(Vec2) { UNBUILT; }
 bool Player__State__Common::Term__Eat__Tile__Key(Vec2) { UNBUILT; return false; }
-bool Player__State__Common::Term__Gun_Shoot__Action__Update__End(int) { UNBUILT; return false; }
 bool Player__State__Common::Term__Handheld_Drop__Tile(Vec2, bool) { UNBUILT; return false; }
 bool Player__State__Common::Term__Handheld_Get__Guest(Vec2) { UNBUILT; return false; }
 bool Player__State__Common::Term__Handheld_Get__Tile(Vec2) { UNBUILT; return false; }
@@ -100,10 +90,6 @@ void Player__State__Standard__Air__Jump::Action__To_Action() { UNBUILT; }
 void Player__State__Standard__Air__Jump::Blow_Bubble__Action() { UNBUILT; }
 void Player__State__Standard__Air__Jump::Gun_Shoot__Action() { UNBUILT; }
 void Player__State__Standard__Air__Jump::Slash__Action() { UNBUILT; }
-void Player__State__Standard__Ground__Static::Idle__Carry__Animation__Setup() { UNBUILT; }
-void Player__State__Standard__Ground__Static::Idle__Carry__Update() { UNBUILT; }
-void Player__State__Standard__Ground__Static::Idle__Standard__Animation__Setup() { UNBUILT; }
-void Player__State__Standard__Ground__Static::Idle__Standard__Animation__Update() { UNBUILT; }
 void Player__State__Standard__Ground__Static__Pick::Handheld__Change() { UNBUILT; }
 void Player__State__Standard__Ground__Static__Pick::Handheld__Down() { UNBUILT; }
 void Player__State__Standard__Ground__Static__Pick::Handheld__Down__Unchange_() { UNBUILT; }

@@ -8,6 +8,7 @@
 
 void Init__Unlock::Init() { UNBUILT; }
 void _Unlock::Check__Update() { UNBUILT; }
+void _Unlock::Check__Tile_(int) { UNBUILT; }
 void Tutorial::Init() { UNBUILT; }
 void Tutorial::_Start() { UNBUILT; }
 void Tutorial::_Update() { UNBUILT; }
@@ -28,6 +29,7 @@ void Player__Guide::Player__Slope(int, int) { UNBUILT; }
 void Explore__Manager::Slide__Dash() { UNBUILT; }
 void Explore__Manager::Slope__Slide() { UNBUILT; }
 void Player__Guide::_Update() { UNBUILT; }
+void Player__Guide::Show(bool) { UNBUILT; }
 void Tutorial::Input__Save__Menu() { UNBUILT; }
 void Tutorial::Input__Dressing__Menu() { UNBUILT; }
 void Tutorial::Input__Build__Menu() { UNBUILT; }
@@ -41,3 +43,5 @@ void Tutorial::Input__Save__Select_Slot() { UNBUILT; }
 void Tutorial::Input__Save__Tap_Ok() { UNBUILT; }
 void Tutorial::Input__Save__Tap_Yes() { UNBUILT; }
 void Tutorial::Save__Success() { UNBUILT; }
+void Tutorial::Quit_Game__Confirm() { UNBUILT; }
+void Tutorial::Quit_Game__Confirm__No() { UNBUILT; }

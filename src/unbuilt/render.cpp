@@ -8,6 +8,7 @@ void Effect__Manager::Set__Type(int, Vec2, int, int) { UNBUILT; }
 void Effect__Type__Tile::Tile(int, Vec2, int, int) { UNBUILT; }
 void Effect__Type__Tile::Debris__Tile(Vec2, int) { UNBUILT; }
 void Effect__Manager::_Set(int, Vec2, int) { UNBUILT; }
+void Effect__Manager::Set__Type__Color(int, Vec2, int, Color, int) { UNBUILT; }
 void Effect__Manager::Set__Type__Double(int, Vec2, int, int) { UNBUILT; }
 void Effect__Manager::End__Check(int) { UNBUILT; }
 void Effect__Manager::Set__Send(int, Vec2, int) { UNBUILT; }

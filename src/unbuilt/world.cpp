@@ -2,5 +2,4 @@
 #include "world/edit/converter.h"
 // clang-format off
 
-int Converter__Tile__Direction::Change(int I) { UNBUILT; return I; }
 int Converter__Objects::Tile_Id__To__Kind_Id(int) { UNBUILT; return 0; }

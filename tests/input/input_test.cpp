@@ -8,6 +8,7 @@
 #include "engine/events.h"
 #include "tests/world/grid/fixture.h"
 #include "ui/hud/hud.h"
+#include "ui/hud/storage.h"
 #include "ui/manager.h"
 
 namespace {
@@ -142,6 +143,7 @@ TEST_F(Pad_Test, TheWideViewHasNone) {
 
 // It takes what is touched with it, but nobody stumbles who runs on.
 TEST_F(Pad_Test, TheBackKeyIsSeenFirst) {
+    UI__Gameplay__Storage::Enable(true);  // which it closes
     down(1, pad_Right);
     finger(SDL_FINGERDOWN, 2, pad_Jump);
     key(SDL_KEYDOWN, SDL_SCANCODE_ESCAPE);

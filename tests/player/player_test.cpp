@@ -11,6 +11,7 @@
 #include "player/moves/air.h"
 #include "player/moves/ground.h"
 #include "player/moves/swim.h"
+#include "tests/character/wardrobe.h"
 #include "tests/world/grid/fixture.h"
 #include "world/files/manager.h"
 #include "world/physics/manager.h"
@@ -27,6 +28,7 @@ struct Played : Small_World, testing::Test {
     std::map<char, int> kinds;
 
     Played() : player(*mag->player) {
+        use_wardrobe();
         parts(mag->input, mag->data, mag->chr);
         keys = mag->input;
         constexpr auto& face = _Tile::collider.border;

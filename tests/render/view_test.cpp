@@ -209,6 +209,7 @@ TEST_F(View, LampsOpenTheNight) {
     mag->tile->Load(51, 40, switched);
     mag->tile->Load__End();
 
+    mag->player->dressing_Id[_Dressing::_type.hat] = 0;  // the first outfit's helmet is a lamp too
     mag->bg->period.id = Background__Period::_id.night;
     settled(5, 0.35f);
     mag->tile->tiles(51, 40, _Tile::depth.front).state = 1;
@@ -245,10 +246,10 @@ TEST(Depths, AreInOrder) {
     EXPECT_EQ(depth.weather_Middle._5, 19);
     EXPECT_EQ(depth.tiles[0][0], 20);
     EXPECT_EQ(depth.player.front.back.images[21].foot_Tile_Backs[0], 20 + 4 + 4 + 4 + 4);
-    EXPECT_EQ(depth.guide, 42255 + 528 * 2 + 4 + 2 * 4 + 4 * 4 + 1 + 1);
+    EXPECT_EQ(depth.guide, 42255 + 528 * _Sprite::number.hats + 4 + 2 * 4 + 4 * 4 + 1 + 1);
     EXPECT_GT(depth.player.standard.images[0].neck, depth.player.standard.images[1].arm_Objects.back());
     EXPECT_EQ(depth.message.button_Close, 517);
-    EXPECT_EQ(depth.menu.player_Images.arm_Objects.back(), 497 + 8 * 2);
+    EXPECT_EQ(depth.menu.player_Images.arm_Objects.back(), 497 + 8 * _Sprite::number.hats);
 }
 
 }  // namespace

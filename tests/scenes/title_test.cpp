@@ -170,7 +170,7 @@ TEST_F(Title_Scene, KeepsAVolumeWhenTheFingerIsLifted) {
     Global.setting.sound.volume.sound = 3;
     wait(2);
     tap(live<Title__Common>->button__Roots[2]);
-    const Obj bar = live<Title__Menu>->sound.c.c->bar__Roots[1];
+    const Obj bar = live<Title__Menu>->sound.c.c->bars[1].obj;
     const float y = bar.in({}).y;
     finger(SDL_FINGERDOWN, 1, 20, y);
     frame();
@@ -198,9 +198,9 @@ TEST_F(Title_Scene, PutsAKnobUnderTheFinger) {
         float x;
         int step;
     } cases[] = {{-12.6f, 0}, {-9, 0}, {-5, 1}, {27, 5}, {63, 10}, {200, 10}};
-    for (const auto& [x, step] : cases) EXPECT_EQ(UI__Menu__Sound::Step(x), step) << x;
+    for (const auto& [x, step] : cases) EXPECT_EQ(Slider_Bar::Step(x), step) << x;
     Global.layout.direction = -1;
-    for (const auto& [x, step] : cases) EXPECT_EQ(UI__Menu__Sound::Step(-x), step) << -x;
+    for (const auto& [x, step] : cases) EXPECT_EQ(Slider_Bar::Step(-x), step) << -x;
 }
 
 TEST_F(Title_Scene, ListsEachLanguageOnce) {

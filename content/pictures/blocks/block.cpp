@@ -74,23 +74,6 @@ Picture cube(std::string_view whole) {
     return made;
 }
 
-// They are seen only by who builds: a frame around what stops a body, a line on top of what one can stand on.
-Picture transparent(std::string_view whole) {
-    const Name name{whole};
-    const bool slope = name.has("_Slope"), left = name.has("_Left");
-    Picture made(16, 16);
-    if (slope) made.line(0, left ? 15 : 0, 15, left ? 0 : 15, white);
-    else made.box(0, 0, 16, 2, white);
-    if (name.has("_Platform")) return made;
-    for (int i = 0; i < 16; ++i)
-        if (i % 4 < 2) {
-            made.set(i, 15, white);
-            if (!slope || !left) made.set(0, i, white);
-            if (!slope || left) made.set(15, i, white);
-        }
-    return made;
-}
-
 }  // namespace
 
 void blocks() {
@@ -98,5 +81,4 @@ void blocks() {
     recipe("Tile_Block", block,
            "Block Cube Size Solid Platform Back Front Single Middle Space Top Bottom Left Right @ #");
     recipe("Tile_Cube", cube, "2x 3x 4x Slot");
-    recipe("Tile_Transparent", transparent, "Solid Platform Slope Full Left Right Back Middle Front");
 }

@@ -44,18 +44,18 @@ constexpr Strip strips[] = {
         .DjgDyyyyyD .DjgjDpPPD. .D00mD..... .DzjD......
         ..DjjDyDyD. ..DjjgDPD.. ..DDD...... DjDD.......
         ...DDDDDDD. ...DDDDD... ........... DD.........)"},
-    {"UI_Gameplay_Toolbar_Hide UI_Gameplay_Dressing UI_Gameplay_Shovel UI_Gameplay_Skip", R"(
-        ........... ..DD...DD.. ........DDD DD...DD....
-        ........... .DppDDDppD. .......DrrD DoD..DoD...
-        .DD.....DD. DkppppppppD ........DrD DooD.DooD..
-        DooD...DooD DpppppppPPD .......DwDD DoooDDoooD.
-        .DooD.DooD. .DDppppPDD. .DD...DwD.. DooooDooooD
-        ..DooDooD.. ..DpplpPD.. DxmDDDwD... DooooDooooD
-        ...DoooD... ..DpplpPD.. DxmmDwD.... DooooDooooD
-        ....DoD.... ..DppppPD.. DxmmmDD.... DoooDDoooD.
-        .....D..... ..DppppPD.. DmmmmmD.... DooD.DooD..
-        ........... ..DpppPPD.. DMMmmMD.... DoD..DoD...
-        ........... ..DDDDDDD.. .DDDDD..... DD...DD....)"},
+    {"UI_Gameplay_Dressing UI_Gameplay_Shovel UI_Gameplay_Skip", R"(
+        ..DD...DD.. ........DDD DD...DD....
+        .DppDDDppD. .......DrrD DoD..DoD...
+        DkppppppppD ........DrD DooD.DooD..
+        DpppppppPPD .......DwDD DoooDDoooD.
+        .DDppppPDD. .DD...DwD.. DooooDooooD
+        ..DpplpPD.. DxmDDDwD... DooooDooooD
+        ..DpplpPD.. DxmmDwD.... DooooDooooD
+        ..DppppPD.. DxmmmDD.... DoooDDoooD.
+        ..DppppPD.. DmmmmmD.... DooD.DooD..
+        ..DpppPPD.. DMMmmMD.... DoD..DoD...
+        ..DDDDDDD.. .DDDDD..... DD...DD....)"},
     {"UI_Gameplay_Hide UI_Gameplay_Photo UI_Gameplay_Playback UI_Gameplay_Edit_Mode", R"(
         ........... ........... .DDD....... DD.DD.DDD..
         ...DDDDD... ...DDDDD... .DngDD..... D..........
@@ -68,6 +68,30 @@ constexpr Strip strips[] = {
         .DD00000DD. DmmDDDDDMMD .DGGDD..... ..DssD.....
         ...DDDDD... DDDDDDDDDDD .DDD....... D.DDD...D..
         ........... ........... ........... DD.DD.DDD..)"},
+    {"UI_Gameplay_Edit_Select UI_Gameplay_Edit_Move UI_Gameplay_Edit_Copy UI_Gameplay_Edit_Cut", R"(
+        DD.DD.DD... .....B..... DDDDDDDD... .DD.....DD.
+        D.......... ....BbB.... D000000D... .DxD...DxD.
+        .........D. .....b..... D000000D... .DxmD.DxmD.
+        D........D. .....b..... D00DDDDDDDD ..DxmDxmD..
+        D...DD..... .B...b...B. D00DnnnnngD ...DxxmD...
+        ....D0DD... BbbbbbbbbbB D00DnggggGD ....DmD....
+        D...D000DD. .B...b...B. D00DnggggGD .RRRDDDRRR.
+        D...D00000D .....b..... DDDDnggggGD RrrrR.RrrrR
+        ....D000DD. .....b..... ...DnggggGD Rr.rR.Rr.rR
+        .DD.D0DD0D. ....BbB.... ...DgGGGGGD RrrrR.RrrrR
+        ....DD..DD. .....B..... ...DDDDDDDD .RRR...RRR.)"},
+    {"UI_Gameplay_Edit_Return UI_Gameplay_Edit_Ok UI_Gameplay_Quit", R"(
+        DD.DD.DD.DD ........... .EE.....EE.
+        D.........D ........NN. EerE...EerE
+        ........... .......NngN ErrrE.ErrRE
+        D..OO.OO..D ......NnggN .ErrrErrRE.
+        D..OoOoO..D .NN..NnggN. ..ErrrrRE..
+        ....OoO.... NngNNnggN.. ...ErrrE...
+        D..OoOoO..D NgggnggN... ..ErrrrrE..
+        D..OO.OO..D .NggggN.... .ErrRErrrE.
+        ........... ..NgGN..... ErrRE.ErrRE
+        D.........D ...NN...... ERRE...ERRE
+        DD.DD.DD.DD ........... .EE.....EE.)"},
     {"UI_Gameplay_Weather UI_Gameplay_Period UI_Gameplay_Background UI_Gameplay_Toggle_Mode", R"(
         .....OOO... ...OOODD... DDDDDDDDDDD ...........
         ....OyyyO.. ..OlyyiDD.. DzzzzzzzyyD .DDDDDDDDD.
@@ -92,6 +116,18 @@ constexpr Strip strips[] = {
         .....DooD.. .DDDDDDDD.. ..Dw....... ...DwwD....
         ......DDD.. ...DDDD.... ..Dw....... ...DwWD....
         ........... ..DDDDDD... ..DD....... ...DDDD....)"},
+    {"UI_Gameplay_Storage_Page UI_Gameplay_Toggle_Mode_Leave UI_Gameplay_Hand UI_Gameplay_Setting", R"(
+        ........... ........... ....DD.DD.. ....DDD....
+        ........... .DDDDDDDDD. ...DffDffD. .DD.DxD.DD.
+        .......O... DDDDDrrrrrD ...DffDffDD .DxDDxDDmD.
+        .......OO.. D000mDrrerD .D.DffDffDD ..DxxxmmD..
+        .......OoO. D000mDrrrrD DfDDffDffsD DDDxDDDmDDD
+        .......OooO D000mDrrrrD DffDfffffsD DxxxD.DmmMD
+        .......OoO. D0mmmDRRRRD .DfffffffsD DDDmDDDMDDD
+        .......OO.. DDDDDRRRRRD .DffffffssD ..DmmmMMD..
+        .......O... .DDDDDDDDD. ..DffffssD. .DmDDMDDMD.
+        ........... ........... ...DssssD.. .DD.DMD.DD.
+        ........... ........... ...DDDDDD.. ....DDD....)"},
     {"Title_Button_Language UI_Menu_Icon_Sound UI_Menu_Icon_Music UI_Menu_Icon_Background", R"(
         .DDDDDDDDD. .....DD.... ...DDDDDDDD ......DDDDD
         D000000000D ....DyD..D. ...DkpppppD ...DDDnnggD
@@ -106,7 +142,11 @@ constexpr Strip strips[] = {
         ..DDD...... .....DD.... .DDD...DDD. D..........)"},
 };
 
-Picture sign(std::string_view name) {
+}  // namespace
+
+Picture ui_sign(std::string_view name) {
+    if (name == "UI_Gameplay_Forward") return ui_sign("UI_Gameplay_Backward").mirrored();
+    if (name == "UI_Gameplay_Storage_Close") return ui_sign("UI_Gameplay_Storage").mirrored();
     for (const Strip& strip : strips) {
         std::size_t place = 0;
         for (std::string_view rest = strip.names; !rest.empty(); ++place) {
@@ -118,10 +158,10 @@ Picture sign(std::string_view name) {
     return {};
 }
 
-Picture button(std::string_view name) {
+static Picture button(std::string_view name) {
     if (name == "Title_Button_Sound") name = "UI_Menu_Icon_Sound";
     if (name == "Title_Button_Hide") name = "UI_Gameplay_Hide";
-    const Picture on_it = sign(name);
+    const Picture on_it = ui_sign(name);
     if (!on_it) return {};
     static const Picture plate = drawn(R"(
         ...DDDDDDDDD...
@@ -145,10 +185,8 @@ Picture button(std::string_view name) {
     return made;
 }
 
-}  // namespace
-
 void ui_icons() {
-    recipe("UI_Menu_Icon_", sign);
+    recipe("UI_Menu_Icon_", ui_sign);
     recipe("UI_Gameplay_", button);
     recipe("Title_Button_", button);
 }

@@ -10,7 +10,7 @@ Picture with(Picture below, const char* rows, int x, int y) {
 
 // clang-format off
 Picture close(std::string_view name) {
-    if (name.ends_with("Back")) return with(ball(17, "lyYO"), R"(
+    if (name.ends_with("Back")) return with(ball(17, "zjJZ"), R"(
         ...##....
         ..##.....
         .########
@@ -91,6 +91,22 @@ void ui_menu() {
         if (name.ends_with("Decrease")) return with(ball(13, "zjJZ"), "######\n######", 3, 5);
         return with(ball(13, "ngGN"), "..##..\n..##..\n######\n######\n..##..\n..##..", 3, 3);
     });
+    recipe("UI_Menu_Done", [](std::string_view) {
+        return with(ball(19, "ngGN"), R"(
+            .......##
+            ......###
+            .....###.
+            ##..###..
+            ######...
+            .####....
+            ..##.....)",
+                    5, 5);
+    });
+    recipe("UI_Menu_Help",
+           [](std::string_view) { return with(ball(11, "zjJZ"), "###.\n..##\n.##.\n.##.\n....\n.##.", 4, 2); });
+    recipe("UI_Gameplay_Window_Close",
+           [](std::string_view) { return with(ball(13, "erRE"), "##.##\n#####\n.###.\n#####\n##.##", 4, 4); });
+    recipe("UI_Gameplay_Window_Setting", [](std::string_view) { return ui_sign("UI_Gameplay_Setting"); });
     // The bar of a slider, stretched along its length.
     grid("UI_Menu_Slider_Left", "D\nY\nY\no\nD");
     grid("UI_Menu_Slider_Right", "D\nd\nd\nw\nD");

@@ -83,6 +83,24 @@ Picture slot(std::string_view name) {
     return made;
 }
 
+// Four corners around what is chosen.
+Picture cursor(std::string_view name) {
+    const auto [width, height] = size_of(name);
+    Picture made(width, height);
+    const Picture corner = drawn(R"(
+        .AAAAA
+        AllyyA
+        AlAAAA
+        AyA...
+        AyA...
+        AAA...)");
+    made.draw(corner, 0, 0);
+    made.draw(corner.mirrored(), width - corner.width, 0);
+    made.draw(corner.flipped(), 0, height - corner.height);
+    made.draw(corner.mirrored().flipped(), width - corner.width, height - corner.height);
+    return made;
+}
+
 }  // namespace
 
 void ui_panels() {
@@ -91,6 +109,7 @@ void ui_panels() {
     recipe("UI_Fill_", fill);
     recipe("UI_Rim_", rim);
     recipe("UI_Slot_", slot);
+    recipe("UI_Cursor_", cursor);
     recipe("UI_White", [](std::string_view) {
         Picture made(4, 4);
         made.box(0, 0, 4, 4, grey(255));

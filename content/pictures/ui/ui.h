@@ -12,3 +12,6 @@ Picture drawn_part(std::string_view strip, std::size_t place);
 
 // A ball with a soft edge below, in four tones from light to dark.
 Picture ball(int size, std::string_view tones);
+
+// One of the small signs of buttons, without its plate.
+Picture ui_sign(std::string_view name);

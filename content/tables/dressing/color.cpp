@@ -32,6 +32,7 @@ Shade shadow(const Shade& shade) {
 }
 
 Pair two_tints(const Shade& shade) { return {shadow(shade), shade}; }
+Pair glossy(const Shade& shade) { return {shadow(shade), lighter(shade, 1.25f)}; }  // hair is drawn between the two
 Pair body(const Shade& shade) { return {shade, lighter(shade, 0.5f)}; }
 
 // An icon shows a pale part on a dark head.
@@ -47,7 +48,7 @@ Pair face_part(const Shade& shade) {
 void color_tables() {
     color_table("Head", skin_color_names, 2, two_tints);
     color_table("Body", skin_color_names, 2, body);
-    color_table("Hair", hair_color_names, 5, two_tints);
+    color_table("Hair", hair_color_names, 5, glossy);
     color_table("Eyeball", eye_color_names, 5, face_part);
     color_table("Eyelid", eye_color_names, 1, face_part);
     color_table("Nose", eye_color_names, 1, face_part);

@@ -73,9 +73,9 @@ const std::vector<Rule> nature_rules{
     {.of = "nature.animal.spider", .atlas = "Objects_Spider"},
 
     {.of = "village", .atlas = "Front_Village_Color"},
-    {.of = "village.brick", .atlas = "Back_Village_Color", .body = solid},
+    {.of = "village.brick", .atlas = "Back_Village_Color", .body = platform, .tint = true},
     {.of = "village.fence", .atlas = "Middle_Village"},
-    {.of = "village.fence.web", .use = "Climb Front Free", .body = platform},
+    {.of = "village.fence.web", .use = "Climb Front Free", .body = platform, .tint = true},
     {.of = "village.straw_Block", .atlas = "Back_Village_Color", .body = solid},
     {.of = "village.campfire", .light = 2, .debris = "Brown_B 4", .group = 3},
     {.of = "village.campfire.*.large", .light = 3},

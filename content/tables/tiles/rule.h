@@ -47,5 +47,6 @@ struct Rule {
     bool icon = false;  // pictures its group
 };
 
-extern const std::vector<Rule> nature_rules, home_rules, place_rules, festival_rules, japanese_rules, other_rules,
-    text_rules;
+extern const std::vector<Rule> nature_rules, home_rules, food_rules, place_rules, easter_rules, halloween_rules,
+    christmas_rules, japanese_rules, other_rules, text_rules, street_rules, stage_rules, digital_rules,
+    tourist_train_rules, oddments_rules;

@@ -64,8 +64,9 @@ bool level(string_view text, Shade& shade) {
     const int value = stoi(string(text));
     if (!levelled(shade.family)) return false;
     if (grey) {
-        if (value >= 2 && value <= 4) {
-            shade.level = value == 2 ? "30" : value == 3 ? "50" : "70";
+        if (value >= 2 && value <= 5) {
+            constexpr const char* levels[] = {"30", "50", "70", "80"};
+            shade.level = levels[value - 2];
             return true;
         }
         if (value % 5 || value < 5 || value > 95) return false;

@@ -11,8 +11,6 @@ const std::vector<Rule> text_rules{
     {.of = "text.string_", .atlas = "Empty", .depth = "Text", .group = 5},
     {.of = "text.string_.*.black.size_3", .icon = true},
     {.of = "text.string_.*.reversal|rotate", .group = 6},
-    {.of = "text.string_.*.reversal.horizontal", .flip = {1, 0}},
-    {.of = "text.string_.*.reversal.vertical", .flip = {0, 1}},
     {.of = "text.string_.*.rotate.left", .angle = 90},
     {.of = "text.string_.*.rotate.right", .angle = -90},
 };

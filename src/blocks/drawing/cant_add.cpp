@@ -47,7 +47,7 @@ void Block__Cant_Add::_Set(int L, int Obj_Id) {
     const Tiles& tile = tiles[L];
     const Tile__Prefab& shown = mag->tile->clss[Obj_Id];
     shown.obj.active(true);
-    if (!tile._string.empty()) shown.string_Label.text(tile._string);
+    if (_Tile.tiles[tile.id].type == _Tile::type._string) shown.string_Label.text(plain(tile._string));
     mag->block->Marker(tile.id, shown, {red.r, red.g, red.b, 0.5f * std::max(tile.alpha, 0.0f)});
 }
 

@@ -4,7 +4,6 @@
 
 #include "blocks/drawing/animation.h"
 #include "core/manager.h"
-#include "core/sprite_depth.h"
 #include "world/grid/manager.h"
 
 int Block__Drawing::Cell(int Right, int Up, int D) const {
@@ -12,6 +11,7 @@ int Block__Drawing::Cell(int Right, int Up, int D) const {
 }
 
 int Block__Drawing::Toggle_State(int Icon) const { return t.icon ? Icon : mag->tile->Toggle_State(t.x, t.y, t.d); }
+int Block__Drawing::Toggle_Direction() const { return t.icon ? 0 : mag->tile->Toggle_Direction(t.x, t.y, t.d); }
 int Block__Drawing::State_Step() const { return t.icon ? 0 : mag->tile->State_Step(t.x, t.y, t.d); }
 int Block__Drawing::Step(int Animation_Type) const { return t.icon ? 1 : Block__Animation::Step(Animation_Type); }
 
@@ -49,14 +49,6 @@ void Block__Drawing::Sprites__Set__Depth() {
 }
 
 void Block__Drawing::Set__Standard() {
-    if (tile().type == _Tile::type._string) {
-        t.label.color(tile().sprite.color);
-        t.label.alpha(1);
-        if (t.icon) return;
-        t.label.text(mag->tile->_string(t.x, t.y, t.d));
-        t.label.depth(_Sprite.depth.tile_String);
-        return;
-    }
     static std::vector<Picture_Id> pictures(_Tile::id.number);  // by kind, once each was needed
     Picture_Id& picture = pictures[t.id];
     if (!picture) picture = picture_id(tile().sprite_Name);

@@ -42,6 +42,7 @@ struct Block__Drawing {
     int Toggle_State(int Icon = 0) const;
     // Files and peers may give a tile any state: the nearest one that its painter knows.
     int State(int Most, int Icon = 0) const { return std::clamp(Toggle_State(Icon), 0, Most); }
+    int Toggle_Direction() const;  // to which side a door stands open
     int State_Step() const;
     int Step(int Animation_Type) const;  // which picture it shows now, from 1
     int _Animation_Step__On(int Animation_Type) const { return Toggle_State() == 1 ? Step(Animation_Type) : 0; }

@@ -36,7 +36,9 @@ bool Block__Manager::Term__Slot(int I, const Tile__Prefab& C) {
 bool Block__Manager::Marker(int I, const Tile__Prefab& C, Color Tint) {
     const bool own = Slot__Draw(I, C);
     t.depths = Depths();
+    if (tile().type == _Tile::type.objects) t.number = 0;  // its icon is not what would stand there
     _Sprites_Color(Tint);
+    t.label.outline({0, 0, 0, 0}, 0);
     t.label.color(Tint);
     t.label.alpha(Tint.a);
     Show(C);
@@ -68,7 +70,7 @@ void Block__Manager::Start(int D, int X, int Y, int I, const Tile__Prefab& C) {
 }
 
 void Block__Manager::Show(const Tile__Prefab& C) {
-    if (tile().type != _Tile::type.tile) return;
+    if (tile().type == _Tile::type._string) return;
     const auto sprites = C.sprites(_Tile::Sprite__Depth(tile().depth));
     for (std::size_t i = 0; i < sprites.size(); ++i) {
         const Sprite shown = sprites[i];

@@ -1,8 +1,8 @@
 #pragma once
 #include <array>
 #include <string>
+#include <vector>
 
-#include "engine/ids.h"
 #include "engine/picture.h"
 
 // The small numbers by which the parts of a face are picked.
@@ -168,3 +168,17 @@ struct Dressing_Face {
         } head;
     } slot;  // what its icon is drawn on
 };
+
+namespace _Dressing {
+inline constexpr const Face_Kinds& _face = face_Kinds;
+inline std::vector<Dressing_Face> faces;
+inline std::vector<Face_Eyes> face_Eyess;
+inline std::vector<Face_Eyes_Plus> face_Eyes_Pluss;
+inline std::vector<Face_Eyes_Parts> face_Eyes_Partss;
+inline std::vector<Face_Brow> face_Brows;
+inline std::vector<Face_Nose> face_Noses;
+inline std::vector<Face_Plus> face_Face_Pluss;
+inline std::vector<Face_Beard> face_Beards;
+inline std::vector<Face_Mouth> face_Mouths;
+inline std::vector<Face_Head_Parts> face_Head_Partss;
+}  // namespace _Dressing

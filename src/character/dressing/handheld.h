@@ -65,7 +65,10 @@ struct Handheld_Plus_States {
         struct { int side, front; } defecate;
     } tissue;
     struct { int up, air_Float; } umberlla;
-    struct { int raise; struct { Ready__Action_ ground; struct { Ready__Action_ up, down; } back, side; } hit; } shoe__Hit;
+    struct {
+        int raise;
+        struct { Ready__Action_ ground; struct { Ready__Action_ up, down; } back, side; } hit;
+    } shoe__Hit;
     struct { int sweep; struct { int _float, move, turn; } fly; } broom;
     int watering_Can;
     struct { int hold, up; Ready__Action_ down; int front, back, closestool; } plunger;
@@ -136,3 +139,9 @@ extern struct _Handhelds {
     // In an action that is not its own, a thing is held as at rest.
     const Handheld_Place& Place(int H, int State_Type, int S) const;
 } _Handhelds;
+
+namespace _Dressing {
+inline constexpr auto& _handheld = ::_handheld;
+inline constexpr auto& handhelds = _Handhelds.items;
+inline bool Term__Handheld__Action(int Handheld_Id, int Action_Id) { return handhelds[Handheld_Id].actions[Action_Id]; }
+}

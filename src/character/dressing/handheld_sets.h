@@ -1,4 +1,6 @@
 #pragma once
+#include <string_view>
+
 #include "character/dressing/handheld.h"
 // clang-format off
 
@@ -32,13 +34,13 @@ inline constexpr auto common_set = numbered<Handheld_Common_Sets>();
 inline constexpr auto plus_set = numbered<Handheld_Plus_Sets>();
 
 // The sets as the table of things names them.
-inline constexpr const char* common_set_words[count_of<Handheld_Common_Sets>] = {
+inline constexpr std::string_view common_set_words[count_of<Handheld_Common_Sets>] = {
     "Empty", "Flower", "Torch", "Radish__Small", "Radish__Large", "Hot_Cross_Bun", "Gingerbread_Man", "Cup__Mug",
     "Cup__Tea", "Cup__Eastern", "Cup__Glass_Long", "Cup__Beer", "Cup__Glass_Wine", "Carton_Rectangle", "Bottle_Wine",
     "Tissue", "Umberlla__Close", "Umberlla__Open", "Shoe", "Broom", "Watering_Can", "Tv_Remote", "Candle", "Oil_Lamp",
     "Plunger", "Bottle_Bubble", "Whistle", "Trumpet", "Light_Saber", "Laser_Gun", "Gift_Box", "Pumpkin_Lantern",
     "Kendama", "Japanese_Reign_Title"};
-inline constexpr const char* plus_set_words[count_of<Handheld_Plus_Sets>] = {
+inline constexpr std::string_view plus_set_words[count_of<Handheld_Plus_Sets>] = {
     "Empty", "Flower__Single", "Flower__Step", "Rose", "Clover", "Torch", "Radish__Small", "Radish__Large",
     "Hot_Cross_Bun", "Gingerbread_Man", "Cup__Mug", "Cup__Tea", "Cup__Eastern", "Cup__Glass_Long", "Cup__Beer",
     "Cup__Glass_Wine", "Carton_Rectangle", "Bottle_Wine", "Tissue", "Umberlla__Close", "Umberlla__Open", "Shoe__Hit",

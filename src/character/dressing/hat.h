@@ -1,6 +1,7 @@
 #pragma once
 #include <array>
 #include <string>
+#include <vector>
 
 #include "core/sprite_depth.h"
 #include "engine/ids.h"
@@ -73,3 +74,8 @@ struct Dressing_Hat {
     } slot;
     struct { float sprite_Height = 0, position_Offset_X = 0; } portrait;
 };
+
+namespace _Dressing {
+inline constexpr auto& _hat = hat_Kinds;
+inline std::vector<Dressing_Hat> hats;
+}

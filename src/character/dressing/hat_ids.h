@@ -220,8 +220,9 @@ struct Hat_Ids {
         } head;
     } animal;
 };
-inline constexpr Hat_Ids hat_Ids = numbered<Hat_Ids>();
 
-static_assert(count_of<Hat_Ids> == 761 && hat_Ids.miner.orange == 2 && hat_Ids.prisoner == 299);
-static_assert(hat_Ids.medieval.mage.bend.black == 393 && hat_Ids.mexico.color_Line == 553);
-static_assert(hat_Ids.accessory.devil_Horn.red._1._1 == 624 && hat_Ids.animal.head.hen.white == 708);
+namespace _Dressing::_id {
+inline constexpr auto hat = numbered<Hat_Ids>();
+static_assert(hat.prisoner == 299 && hat.medieval.mage.bend.black == 393 && hat.mexico.color_Line == 553);
+static_assert(hat.accessory.devil_Horn.red._1._1 == 624 && hat.animal.head.hen.white == 708);
+}

@@ -1,6 +1,7 @@
 #pragma once
 #include <array>
 #include <string>
+#include <vector>
 
 // clang-format off
 // Which optional pictures a head or its hair may have, and the head's shape.
@@ -84,3 +85,10 @@ struct Dressing_Head {
         float sprite_Height = 0;
     } portrait;
 };
+
+namespace _Dressing {
+inline constexpr const Head_Kinds& _head = head_Kinds;
+inline constexpr const Hair_Kinds& _hair = hair_Kinds;
+inline std::vector<Dressing_Head> heads;
+bool Term__Head__Cover__Pivot__Change(int Head_Id, int Hat_Id);  // under this hat the head's pieces sit elsewhere
+}  // namespace _Dressing

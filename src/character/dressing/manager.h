@@ -6,16 +6,17 @@
 
 struct Dressing__Manager {
     Obj obj;
-    static bool Term__Light__Middle(const Outfit&);                   // its hat shines,
-    static bool Term__Light__Small(const Outfit&);                    // or what it holds
+
+    static bool Term__Hat__Miner(int I);
+    static bool Term__Hat__Fireman(int I);
+    static bool Term__Hat__Light(int I) { return Term__Hat__Miner(I) || Term__Hat__Fireman(I); }
+    static bool Term__Light__Middle(const Outfit& worn) { return Term__Hat__Light(_Dressing::Id__Hat(worn)); }
+    static bool Term__Light__Small(const Outfit&);  // what it holds shines
+
+    static bool Term__Body__Back__Cape(int I);                        // one that flutters on a ride
     static bool Term__Foot__Footstep__Sound__Geta(const Outfit&);     // wooden clogs,
     static bool Term__Body__Footstep__Sound__Leather(const Outfit&);  // or leather soles
 };
-
-namespace _Dressing {
-inline constexpr auto& _handheld = ::_handheld;
-bool Term__Handheld__Action(int Handheld_Id, int Action_Id);  // this item allows it
-}  // namespace _Dressing
 
 struct Dressing__Term {
     static bool Among_Us(const Outfit&);  // the whole costume

@@ -1,6 +1,6 @@
 #include "character/figure/composer.h"
 
-#include "character/figure/handheld_sprite.h"
+#include "character/figure/held/held.h"
 #include "character/poses/choice.h"
 #include "character/poses/layering.h"
 

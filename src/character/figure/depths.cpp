@@ -41,8 +41,9 @@ void Character__Sprite::Depth__Head(Player__Image__Head& Head, int Img, const Fi
 // Masks. Each has a lower half, which lies over its upper one.
 static void head_Parts(Player__Image__Head& Head, const Outfit& Dressing_Id, const Figure_Depths& Depths, bool behind,
                        bool over_Hat) {
-    static_cast<void>(Dressing_Id);
-    const auto parts = Face_Head_Parts{}.sprites;
+    const auto& worn = _Dressing::faces[_Dressing::Id__Face(Dressing_Id)].head_Parts;
+    if (!worn.enable) return;
+    const auto& parts = _Dressing::face_Head_Partss[worn.id].sprites;
     for (std::size_t i = 0; i < parts.size(); ++i) {
         const auto place = [&](const auto& lower, const auto& upper) {
             Head.head_Parts_Lower[i].depth(Depths.start + lower[i]);
@@ -60,7 +61,7 @@ static void head_Parts(Player__Image__Head& Head, const Outfit& Dressing_Id, con
 void Character__Sprite::Depth__Face(Player__Image__Head& Head, int Img, const Outfit& Dressing_Id,
                                     const Figure_Depths& Depths) {
     const bool behind = behind_Body(Img);
-    const bool over_Hat = false;
+    const bool over_Hat = _Dressing::hats[_Dressing::Id__Hat(Dressing_Id)].face.depth == hat_Kinds.depth.front;
     const auto& [mouth, nose, eyes_Plus, eye_Socket, eyeball] = Depths->face_Middle_1;
     const _Sprite::Face under_Hat{mouth, nose, eyes_Plus, eye_Socket, eyeball, Depths->face_Middle_2.beard};
     const _Sprite::Face& face = behind ? (over_Hat ? Depths->face_Back_Front : Depths->face_Back_Back)

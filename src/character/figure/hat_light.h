@@ -12,4 +12,7 @@ struct Hat_Light {
     void Trilinear__Set(Player__Image__Head& Head, const Outfit& Dressing_Id, const Figure_Depths& Depths, int S,
                         Vec2 Pos);
     void Trilinear__Update(Player__Image__Head& Head, const Outfit& Dressing_Id, Vec2 Pos);  // every frame
+
+private:
+    void Draw(Sprite light) const;
 };

@@ -54,19 +54,20 @@ Player__Image Image_Body(Obj parent) {
     image.pivot = object(image.position_2);
 
     auto& body = image.body;
-    Build(body.lower, image.pivot);
     Build(body.middle, image.pivot);
-    Build(body.upper, image.pivot);
-    Build(body.back, body.upper.root);
-    Build(body.plus, image.pivot);
-    body.handheld_Root = object(image.pivot);
-    Build(image.neck, image.pivot);
+    Build(body.lower, body.middle.root);
+    Build(body.upper, body.middle.root);
+    const Obj chest = body.upper.root;
+    Build(body.back, chest);
+    Build(body.plus, chest);
+    body.handheld_Root = object(chest);
+    Build(image.neck, chest);
     for (const int i : {side::left, side::right}) {
-        Build(image.legs[i], image.pivot);
-        Build(image.arms[i], image.pivot);
+        Build(image.legs[i], body.lower.root);
+        Build(image.arms[i], chest);
     }
 
-    image.head = Image_Head(image.pivot);
+    image.head = Image_Head(chest);
     image.head__Image__Pivot = object(image.head.head_Root, {.y = 4.5f});
     image.handheld = Image_Handheld(image.arms[side::left].hand.handheld_Root);
     return image;

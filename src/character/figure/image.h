@@ -36,7 +36,7 @@ struct Player__Image {
     };
 
     Obj root, position_1, angle, position_2;  // root is mirrored when it faces left
-    Obj pivot;                                // the pose places it; torso, neck, head, shoulders and hips hang on it
+    Obj pivot;                                // the pose places it; all hangs on body.middle.root, the waist
     struct {
         Segment<_Sprite::number.uppers> upper, middle;
         Segment<_Sprite::number.lowers> lower;

@@ -16,7 +16,14 @@ struct Player__Image__Handheld {
 
     struct {
         int type = 0, id = 0;
-    } state;  // how it is held
+    } state;                 // how it is held
+    int item = 0, used = 0;  // what its sprites show, and how many of them
+    struct {
+        int part = -1;  // the back of its flame, which the front follows; -1: it has none
+        int step = 1;
+        float timer = 0;
+        std::array<std::array<Picture_Id, 2>, 2> pictures{};  // by step, then back and front
+    } flame;
 };
 
 inline Player__Image__Handheld Image_Handheld(Obj hand) {

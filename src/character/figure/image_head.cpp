@@ -4,9 +4,9 @@ namespace {
 
 constexpr int canvas_Size = 24;  // head, hair and hats are all drawn on this square,
 constexpr float canvas_Y = 4;    // whose middle lies so far above the chin
-constexpr float middle_Y = 4.5f;
+constexpr float light_Y = 0.5f;  // the hat's light is measured from here
 
-Sprite Canvas(Obj parent) { return sprite(parent, "", {.y = canvas_Y, .width = canvas_Size, .height = canvas_Size}); }
+Sprite Canvas(Obj parent) { return sprite(parent, "", {.width = canvas_Size, .height = canvas_Size}); }
 
 void Canvases(auto& sprites, Obj parent) {
     for (Sprite& made : sprites) made = Canvas(parent);
@@ -50,7 +50,7 @@ void Hat(Player__Image__Head& head, Obj frame) {
     Canvases(head.hat_Upper, head.hat_Pivot);
 
     auto& light = head.hat_Trilinear;
-    light.root = object(object(head.hat_Pivot, {.y = middle_Y}), {.hidden = true});
+    light.root = object(object(head.hat_Pivot, {.y = light_Y}), {.hidden = true});
     light.angle = object(light.root);
     light.scale = object(light.angle);
     light.sprite = sprite(light.scale, "", {.alpha = 0});
@@ -62,7 +62,7 @@ void Face(Player__Image__Head& head, Obj frame) {
     head.mouth = piece(head.face_Lower_Root);
     head.face_Plus_Lower = piece(head.face_Lower_Root);
 
-    head.face_Upper_Root = object(frame);
+    head.face_Upper_Root = object(head.head_Upper_Root);
     head.eyes_Root = object(head.face_Upper_Root);
     for (auto& eye : head.eyes) {
         eye.root = object(head.eyes_Root);
@@ -73,7 +73,10 @@ void Face(Player__Image__Head& head, Obj frame) {
         eye.face_Plus = piece(eye.root);
     }
     head.eyes_Parts_Root = object(head.face_Upper_Root);
-    for (Rig_Piece& part : head.eyes_Parts) part = piece(head.eyes_Parts_Root);
+    for (Rig_Piece& part : head.eyes_Parts) {
+        part.pivot = object(head.eyes_Parts_Root);
+        part.sprite = Canvas(part.pivot);
+    }
     head.nose_Root = object(head.face_Upper_Root);
     head.nose = piece(head.nose_Root);
     head.nose_Plus = piece(head.nose_Root);
@@ -86,7 +89,8 @@ Player__Image__Head Image_Head(Obj parent) {
     head.head_Root = object(parent);
     head.head_Pivots[0] = object(head.head_Root);
     head.head_Angle = object(head.head_Pivots[0]);
-    const Obj frame = head.head_Pivots[1] = object(head.head_Angle);
+    head.head_Pivots[1] = object(head.head_Angle);
+    const Obj frame = object(head.head_Pivots[1], {.y = canvas_Y});
     Skull(head, frame);
     Hair(head, frame);
     Hat(head, frame);

@@ -4,7 +4,8 @@
 #include "character/figure/piece.h"
 #include "core/sprite_depth.h"
 
-// The head of a figure, on a body or alone. Its places are measured from the chin.
+// The head of a figure, on a body or alone. It stands on its chin; its pieces are placed from the middle of their
+// canvas.
 struct Player__Image__Head {
     using Pair = std::array<Sprite, 2>;  // back, front
     using Hat = std::array<Sprite, _Sprite::number.hats>;

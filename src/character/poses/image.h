@@ -27,7 +27,12 @@ struct Pose_Table {
 // Where the joints of the body lie in every pose, and which picture each piece shows: _Image.leg_Sprites(kind, pose).
 struct _Image {
     struct Depth_Ids       { int back, front, number; };
-    struct Head_Ids        { int mouth; struct { int lower, upper; } back, middle; struct { int upper; } front; int number; };
+    struct Head_Ids {
+        int mouth;
+        struct { int lower, upper; } back, middle;
+        struct { int upper; } front;
+        int number;
+    };
     struct Layer_Ids       { int back, middle, front, number; };
     struct Body_Ids        { int middle, upper; };
     struct Lower_Depth_Ids { int back; struct { int back, front; } middle; int front; };

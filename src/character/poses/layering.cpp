@@ -1,11 +1,125 @@
 #include "character/poses/layering.h"
 
+#include <unordered_map>
+
+#include "character/poses/layering_rows.h"
+#include "character/poses/paths.h"
+#include "engine/frame.h"
+#include "pose_names.h"
+
 using Self = Character__Image;
 using Depths = _Sprite::Player_Images;
 
+namespace {
+
+using Words = std::span<const std::string_view>;
+
+// In the order of their ranks.
+constexpr std::string_view arm_sets[] = {"tiles",       "back.backs",   "back.fronts", "middles",
+                                         "front.backs", "front.fronts", "objects"};
+constexpr std::string_view leg_sets[] = {"tiles", "backs", "middles", "fronts"};
+constexpr std::string_view foot_sets[] = {"tile.fronts",   "tile.backs",   "back.fronts",  "back.backs",
+                                          "middle.fronts", "middle.backs", "front.fronts", "front.backs"};
+
+constexpr Layering_Row standing{
+    "*", "middles 103254 s", "back.backs 312054 s", {"middles 10", "middle.fronts 01", "backs 10", "back.fronts 01"}};
+
+// The rank of each sprite of a limb; -1 where the cell says nothing.
+template <int Sprites>
+std::array<int, Sprites> read_cell(std::string_view cell, Words sets, int set_size) {
+    std::array<int, Sprites> ranks;
+    ranks.fill(-1);
+    int sprite = 0, first = 0;
+    while (!cell.empty()) {
+        const auto word = cell.substr(0, cell.find(' '));
+        cell.remove_prefix(std::min(word.size() + 1, cell.size()));
+        if (const auto set = std::ranges::find(sets, word); set != sets.end()) {
+            first = static_cast<int>(set - sets.begin()) * set_size;
+        } else if (word == "hand" || word == "lower") {
+            sprite = Sprites - 1;
+        } else if (word == "sleeve") {
+            sprite = Sprites - 2;
+        } else if (word == "s") {
+            for (int& rank : ranks) rank += rank > ranks.back() ? _Sprite::number.hands - 1 : 0;
+        } else {
+            for (const char digit : word) {
+                if (sprite == Sprites || digit < '0' || digit >= '0' + set_size)
+                    fatal("A wrong cell of layering: " + std::string(word));
+                ranks[sprite++] = first + digit - '0';
+            }
+        }
+    }
+    return ranks;
+}
+
+template <class Limb>
+void write(const std::vector<int>& poses, const char* cell, Words sets, int set_size,
+           Limb& (*limb_of)(Self::_Images&)) {
+    using Ranks = std::array<int, count_of<Limb>>;
+    if (!*cell) return;
+    const Ranks named = read_cell<count_of<Limb>>(cell, sets, set_size);
+    for (const int id : poses) {
+        Limb& limb = limb_of(Self::_images[id]);
+        Ranks ranks = std::bit_cast<Ranks>(limb);
+        for (std::size_t i = 0; i < ranks.size(); ++i)
+            if (named[i] >= 0) ranks[i] = named[i];
+        limb = std::bit_cast<Limb>(ranks);
+    }
+}
+
+// Poses that begin with one word stand together, and most patterns begin with one.
+std::vector<int> poses_of(std::string_view patterns) {
+    static const auto families = [] {
+        std::unordered_map<std::string_view, std::pair<int, int>> ranges{{"", {0, pose.number}}};
+        for (int id = 0; id < pose.number; ++id) {
+            const std::string_view path = pose_names[id];
+            ranges.try_emplace(path.substr(0, path.find('.')), id, id).first->second.second = id + 1;
+        }
+        return ranges;
+    }();
+    std::vector<int> poses;
+    for (const std::string_view pattern : pose_patterns(patterns)) {
+        const auto family = families.find(pattern.substr(0, pattern.find_first_of(".*")));
+        const auto [first, end] = family == families.end() ? std::pair{0, 0} : family->second;
+        const auto before = poses.size();
+        for (int id = first; id < end; ++id)
+            if (pose_matches(pattern, pose_names[id])) poses.push_back(id);
+        if (poses.size() == before) fatal("No pose is called " + std::string(pattern));
+    }
+    return poses;
+}
+
+void apply(const Layering_Row& row) {
+    using Image = Self::_Images;
+    const auto poses = poses_of(row.of);
+    write(
+        poses, row.right, arm_sets, 8, +[](Image & image) -> auto& { return image.depth.arm.right; });
+    write(
+        poses, row.left, arm_sets, 8, +[](Image & image) -> auto& { return image.depth.arm.left; });
+    write(
+        poses, row.legs.right_leg, leg_sets, 2, +[](Image & image) -> auto& { return image.depth.leg.right; });
+    write(
+        poses, row.legs.left_leg, leg_sets, 2, +[](Image & image) -> auto& { return image.depth.leg.left; });
+    write(
+        poses, row.legs.right_foot, foot_sets, 2, +[](Image & image) -> auto& { return image.depth.foot.right; });
+    write(
+        poses, row.legs.left_foot, foot_sets, 2, +[](Image & image) -> auto& { return image.depth.foot.left; });
+    const std::string_view head = row.head;
+    if (head.empty()) return;
+    for (const int id : poses) {
+        auto& depth = Self::_images[id].depth;
+        depth.hat = head == "back" ? Self::_hat.depth.back : Self::_hat.depth.middle;
+        if (head == "back") depth.head = Self::_head.depth.back;
+    }
+}
+
+}  // namespace
+
 void Self::Init() {
-    _images.fill(
-        {true, {2, 1, {{{25, 24}, {27, 26}, 31, 28}, {{11, 9}, {10, 8}, 15, 12}}, {{5, 4}, {3, 2}}, {{8, 9}, {4, 5}}}});
+    _images.fill({.enable = true, .depth = {.hat = _hat.depth.front, .head = _head.depth.front}});
+    apply(standing);
+    for (const auto rows : {layering_moving(), layering_acts(), layering_special()})
+        for (const Layering_Row& row : rows) apply(row);
     _images[pose.hide].enable = false;
 }
 

@@ -100,6 +100,8 @@ struct Character__State__Common {
         const float time = Step == 1 ? _blink.time : Constants::time_Interval_Action;
         return Timers::Term_Timer_Step_Loop(Step, 1, 2, Timer, time, true);
     }
+    static void Blink__Set(struct Actor& Who);
+    static void Rock_Paper_Scissors__Ready__Sprite(Actor& Who, std::span<const int> Img_Ready, int Step);
     static void Move_Fast_Effect_Run(float& Timer, float Time_, const Physics_Body& Phy);  // puffs of who hurries
     static Curve Smell_Flower__Animation(float Head_Angle) {  // the head rocks around where it was
         const float d = _smell_Flower.animation.offset.angle;

@@ -56,6 +56,8 @@ inline constexpr struct Character__State__Standard__Air {
     inline static const Curve umberlla__Float__Umberlla{{0, 0},       {0.6f, -2.5f}, {0.9f, -2.5f},
                                                         {2.1f, 2.5f}, {2.4f, 2.5f},  {3, 0}};
     inline static const Curve broom_Fly__Handheld_Angle = Curve::line(0.1f, 45, 0);
+
+    static void Broom_Fly_Effect(const struct Actor& Who);     // one sparkle from the bristles
 } Character__State__Standard__Air;
 
 inline constexpr struct Character__State__Standard__Swim {

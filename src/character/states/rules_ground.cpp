@@ -2,6 +2,8 @@
 
 #include "audio/sound_manager.h"
 #include "blocks/drawing/common.h"
+#include "character/dressing/body.h"
+#include "character/figure/image.h"
 #include "character/poses/ids.h"
 #include "character/states/rules_hand.h"
 #include "core/manager.h"
@@ -13,6 +15,11 @@ using Static = struct Character__State__Standard__Ground__Static;
 using Dynamic = struct Character__State__Standard__Ground__Dynamic;
 using Worn = Dressing__Term__Handheld;
 
+bool Static::Term__Idle__Droop(int Idle) {
+    constexpr auto& droop = _Dressing::_body.idle.droop;
+    return Idle == droop.standard || Idle == droop.close;
+}
+
 // One blow after the other throws the head to and fro.
 int Static::To_Stun(int S) {
     constexpr auto& stun = _id.stun;
@@ -23,6 +30,16 @@ int Static::To_Stun(int S) {
            : carry(S)              ? stun.carry._1
            : S == stun.carry._1    ? stun.carry._2
                                    : -1;
+}
+
+void Static::Pull__Radish__Hand__Depth(Player__Image& Image, int Depth_Id) {
+    const auto& depths = _Sprite.depth.player.standard.images[Depth_Id];
+    for (const int i : {side::right, side::left}) {
+        const auto& hand = Image.arms[i].hand;
+        int depth = i == side::right ? depths.arm_Front_Backs[0] : depths.arm_Back_Backs[0];
+        for (const Rig_Piece& layer : hand.pieces) layer.sprite.depth(depth++);
+        hand.plus.piece.sprite.depth(depths.plus_Front);
+    }
 }
 
 void Static::Pull__Radish__Effect(const Physics_Body& Phy) {
@@ -38,7 +55,7 @@ std::span<const int> Dynamic::Run__Images(int S, int Handheld_Id) {
     if (S == _id.run.throw_Charge) return run.throw_Charge;
     if (in(_id.run.blow_Bubble, S)) return run.blow_Bubble;
     if (Worn::Umberlla__Open(Handheld_Id)) return run.umberlla;
-    if (Worn::Pumpkin_Lantern(Handheld_Id)) return run.lamp;
+    if (Worn::Pumpkin_Lantern(Handheld_Id) || Worn::Oil_Lamp(Handheld_Id)) return run.lamp;
     return Worn::Gift_Box(Handheld_Id) ? std::span(run.gift_Box) : std::span(run.standard);
 }
 

@@ -10,9 +10,6 @@
 inline constexpr struct Character__State__Standard__Ground__Static {
     struct {
         struct {
-            struct {
-                int standard = 0, droop = 1, pocket = 2, slim = 3, kimono = 4;
-            } type;  // how the arms sway
             float time = 2;
             struct {
                 struct {
@@ -63,12 +60,16 @@ inline constexpr struct Character__State__Standard__Ground__Static {
         } _fart;
     } _squat;
 
+    static bool Term__Idle__Droop(int Idle);  // in clothes of this kind the arms hang still
+
     // The pose in which a blow leaves who was in state S; -1: it doesn't stun him.
     static int To_Stun(int S);
     static bool Term_To_Stun_Standard_1(int S) { return To_Stun(S) == _id.stun.standard._1; }
     static bool Term_To_Stun_Standard_2(int S) { return To_Stun(S) == _id.stun.standard._2; }
     static bool Term_To_Stun_Carry_1(int S) { return To_Stun(S) == _id.stun.carry._1; }
     static bool Term_To_Stun_Carry_2(int S) { return To_Stun(S) == _id.stun.carry._2; }
+    static void Pull__Radish__Hand__Depth(struct Player__Image& Image,
+                                          int Depth_Id);        // the hands come out of the ground
     static void Pull__Radish__Effect(const Physics_Body& Phy);  // sweat, to both sides
 } Character__State__Standard__Ground__Static;
 
@@ -141,14 +142,6 @@ inline constexpr struct Character__State__Standard__Ground__Dynamic {
         } effect;
     } _slide;
 
-    // One more frame of a run or a dash: true when the next of its poses is due.
-    bool Run__Sprite(int& Spr_Step, float& Spr_Timer) const {
-        return Timers::Term_Timer_Step_Loop(Spr_Step, 1, _run.sprite.step, Spr_Timer, Constants::time_Interval_Action,
-                                            true);
-    }
-    bool Dash__Sprite(int& Spr_Step, float& Spr_Timer) const {
-        return Timers::Term_Timer_Step_Loop(Spr_Step, 1, _dash.step, Spr_Timer, _dash.sprite_Time, true);
-    }
     // The poses of a run or a dash, by what is held or carried; Step: that of a shot. Empty: the figure stays as it is.
     static std::span<const int> Run__Images(int S, int Handheld_Id);
     static std::span<const int> Dash__Images(int S, int Step, int Handheld_Id);

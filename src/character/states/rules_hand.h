@@ -79,6 +79,7 @@ inline constexpr struct Character__State__Standard__Action__Hand {
     } _fart;
 
     inline static const Curve greet{{0, 45}, {0.5f, 15}, {1, 45}};         // the left arm while it waves
+    static void Rock_Paper_Scissors__Ready_Sprite(struct Actor& Who, int Step);      // standing, in its clothes
     // Lets it out behind a body, to be seen and heard here; says where.
     static Vec2 Fart__Action__Effect__Position(Vec2 Pos, int Dir);
 } Character__State__Standard__Action__Hand;
@@ -86,5 +87,7 @@ inline constexpr struct Character__State__Standard__Action__Hand {
 // With an item in the hand.
 struct Character__State__Standard__Action__Handheld {
     static int Slash_Sound_Swing(int Handheld_Id);         // the sound of this weapon
+    static void Sneeze_Handheld_Sprite(struct Player__Image& Image, int Step);             // 2: the tissue is crumpled
     static void Blow_Bubble_Handheld_Sprite(struct Player__Image& Image, int Step);        // where the wand is
+    static void Blow_Bubble__Effect(struct Actor& Who, Vec2 Pos);                          // every frame
 };

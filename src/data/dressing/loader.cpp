@@ -10,10 +10,17 @@ namespace {
 constexpr void (*tables[])() = {
     load_head_colors,
     // the parts of faces, then faces, then heads
+    load_face_parts,
+    load_faces,
+    load_heads,
     // hats
+    load_hats,
     // bodies and shoes
+    load_bodys,
     load_foots,
     // the poses of held items, then the items
+    load_handheld_places,
+    load_handhelds,
     // the other six colours
     load_other_colors,
 };

@@ -37,10 +37,17 @@ void load_head_colors();
 void load_other_colors();
 
 // Faces and heads
+void load_face_parts();
+void load_faces();
+void load_heads();
 
 // Hats
+void load_hats();
 
 // Bodies and shoes
+void load_bodys();
 void load_foots();
 
 // Held items
+void load_handheld_places();
+void load_handhelds();

@@ -5,7 +5,6 @@
 #include "core/state_ids.h"
 #include "player/moves/tile.h"
 #include "player/names.h"
-#include "player/sprite.h"
 #include "progress/player_guide.h"
 #include "render/view/camera_manager.h"
 #include "render/view/converter_position.h"
@@ -65,7 +64,7 @@ void Self::_Update() {
         if (Term__Direction__Change()) {
             ply().Direction(hor());
             now()._air.can_Speed_X_Stop = true;
-            Player__Sprite::Handheld__Set(false);
+            ply().Handheld__Turn();
         }
         const bool drifts = fly.Jump(ply().state) || fly.Tumble(ply().state) || Term__Slide__Air();
         if (body.speed.x != 0 && Term__Direction__Null() && !(drifts && !now()._air.can_Speed_X_Stop)) body.speed.x = 0;

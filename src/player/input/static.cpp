@@ -248,7 +248,7 @@ bool Squatting::Term__Slap() {
     }
     if (slap.Slap__Exert__Action(S)) {
         if (!pressed) return false;
-        if (now().step < hand._action.step.end) {
+        if (State::Sprite__Step() < hand._action.step.end) {
             now().combo = true;
             return false;
         }

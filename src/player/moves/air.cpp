@@ -1,8 +1,8 @@
 #include "audio/sound_manager.h"
+#include "character/motion.h"
 #include "objects/objects_manager.h"
 #include "player/effect.h"
 #include "player/names.h"
-#include "player/sprite.h"
 #include "progress/tutorial.h"
 #include "render/effects/manager.h"
 #include "ui/hud/gameplay_parts.h"
@@ -22,7 +22,7 @@ void Self::Handlers(Player__Handlers& on) {
 void Self::Transform__Update() {
     if (Physics__Manager::Term__Contact__Horizontal(phy())) phy().speed.x = 0;
     Transform__Movement();
-    Transform__Gravity();
+    Motion::Gravity(ply());
 }
 void Self::Transform__Movement__X() {
     float& x = phy().speed.x;
@@ -30,38 +30,22 @@ void Self::Transform__Movement__X() {
     if (hor()) x = speed.x.standard * hor();
     else x = x > 0 ? std::max(x - loss, 0.f) : std::min(x + loss, 0.f);
 }
-void Self::Transform__Gravity() { Physics__Manager::Gravity__Update(phy(), speed.y.gravity, speed.y.fall_limit); }
 
 void Self::Fly__Set(int S) {
-    State::_Set(S, air._fly.sprite.step, time_Interval_Action);
-    ply().Direction(phy().direction);
+    State::Set__Direction(S);
     phy().speed.y = air._fly.speed;
-    Fly__Update__Foot_Sprite();
-    Character__Effect::State__New__and__Time(ply()._effects, air._fly.effect.interval);
     mag->sound->Fly();
     Fly__Tutorial();
 }
-void Self::Fly__Carry() {
-    Fly__Set(_id.fly.carry);
-    Player__Sprite::Objects_Position_Depth(carried.carry, Depth::back);
-}
 void Self::Fly__Throw_Charge(bool is_Charge_Start) {
     Fly__Set(_id.fly.throw_Charge);
-    Player__Sprite::Objects_Position_Depth(carried.throw_Charge_Standard, Depth::front);
     if (is_Charge_Start) now()._throw.charge = {};
 }
 void Self::Fly__Tutorial() { ::Tutorial::Did(tutorial_Id.control.fly.stay); }
-void Self::Fly__Update__Foot_Sprite_(std::span<const int> Imgs) {
-    const auto step = static_cast<std::size_t>(ply()._sprite.step - 1);
-    if (step < Imgs.size()) Player__Sprite::Image_Foot(Imgs[step]);
-}
 void Self::Fly__Update() {
     Transform__Movement();
-    if (State::Term__Sprite__Timer__Step__Loop()) Fly__Update__Foot_Sprite();
-    Fly__Update__Effect();
     UI__Gameplay__Toolbar::Slot__Disable__Update();
 }
-void Self::Fly__Update__Effect() { Player__Effect::Ripple(phy().position.world, 0); }
 void Self::Fly__Throw_Charge__Update() {
     Fly__Update();
     Throw::Throw__Charge__Run();
@@ -135,13 +119,11 @@ void Jump::Carry(int Jump_State, bool Can_Speed_X_Stop) {
     State::_Set(_id.jump.carry);
     Start_(Jump_State, Can_Speed_X_Stop, false);
     Keys::move_Combo.run.timer = 0;
-    Player__Sprite::Objects_Position_Depth(carried.carry, Depth::back);
     Tutorial(Jump_State);
 }
 void Jump::Throw_Charge(int Jump_State, bool is_Charge_Start) {
     State::_Set(_id.jump.throw_Charge);
     Start_(Jump_State, true, false);
-    Player__Sprite::Objects_Position_Depth(carried.throw_Charge_Standard, Depth::front);
     if (is_Charge_Start) now()._throw.charge = {};
     Tutorial(Jump_State);
 }

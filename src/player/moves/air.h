@@ -1,7 +1,4 @@
 #pragma once
-#include <span>
-
-#include "character/poses/ids.h"
 #include "player/state.h"
 
 // In the air.
@@ -15,16 +12,12 @@ struct Player__State__Standard__Air : Player__Part {
         ply().Speed_Add();
     }
     static void Transform__Movement__X();
-    static void Transform__Gravity();
 
     static void Fly() { Fly__Set(_id.fly.standard); }  // up, for as long as the key is held
-    static void Fly__Carry();
+    static void Fly__Carry() { Fly__Set(_id.fly.carry); }
     static void Fly__Throw_Charge(bool is_Charge_Start);
     static void Fly__Update();
-    static void Fly__Update__Effect();  // ripples, in a liquid
-    static void Fly__Update__Foot_Sprite() { Fly__Update__Foot_Sprite_(pose.fly.standard); }
     static void Fly__Tutorial();
-    static void Fly__Update__Foot_Sprite_(std::span<const int> Imgs);
 
     static void Tumble(bool Can_Speed_X_Stop, bool Can_Idle);
     static void Tumble__Explode(Vec2 Pos_Tile, int Step);  // an explosion there throws the player, if it is near

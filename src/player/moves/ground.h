@@ -7,20 +7,18 @@ struct Player__State__Standard__Ground__Static : Player__Part {
 
     // Move_Combo: pressing Dir again at once makes a dash.
     static void Idle__Standard(bool Move_Combo, int Dir);
-    static void Idle__Standard_(int S);
-    static void Idle__Standard__Shy();
-    static void Idle__Standard__Helpless();
+    static void Idle__Standard__Shy() { Player__State::_Set(_id.idle.standard.shy); }
+    static void Idle__Standard__Helpless() { Player__State::_Set(_id.idle.standard.helpless); }
     static void Idle__Carry(bool Move_Combo, int Dir);
-    static void Idle__Carry__Shy();
-    static void Idle__Carry__Helpless();
-    static void Idle__Animation__Refresh();  // the outfit has changed
+    static void Idle__Carry__Shy() { Player__State::_Set(_id.idle.carry.shy); }
+    static void Idle__Carry__Helpless() { Player__State::_Set(_id.idle.carry.helpless); }
 
-    static void Look_Up() { Idle__Standard_(_id.look_Up.standard.standard); }
-    static void Look_Up__Shy() { Idle__Standard_(_id.look_Up.standard.shy); }
-    static void Look_Up__Helpless() { Idle__Standard_(_id.look_Up.standard.helpless); }
-    static void Look_Up__Carry();
-    static void Look_Up__Carry__Shy();
-    static void Look_Up__Carry__Helpless();
+    static void Look_Up() { Player__State::Set__Speed_Zero(_id.look_Up.standard.standard); }
+    static void Look_Up__Shy() { Player__State::Set__Speed_Zero(_id.look_Up.standard.shy); }
+    static void Look_Up__Helpless() { Player__State::Set__Speed_Zero(_id.look_Up.standard.helpless); }
+    static void Look_Up__Carry() { Player__State::Set__Speed_Zero(_id.look_Up.carry.standard); }
+    static void Look_Up__Carry__Shy() { Player__State::_Set(_id.look_Up.carry.shy); }
+    static void Look_Up__Carry__Helpless() { Player__State::_Set(_id.look_Up.carry.helpless); }
     static void Look_Up__Throw_Charge() { Player__State::Set__Speed_Zero(_id.look_Up.throw_Charge); }
 
     static void Stun();  // somebody hit the player
@@ -29,12 +27,6 @@ struct Player__State__Standard__Ground__Static : Player__Part {
 
 private:
     static void Idle__Move_Combo(bool Move_Combo, int Dir);
-    // The arms sway, by outfit and by what is held: from where they are when the idle begins, then in each frame.
-    static void Idle__Standard__Animation__Setup();
-    static void Idle__Standard__Animation__Update();
-    static void Idle__Carry__Animation__Setup();
-    static void Idle__Carry__Update();
-    static void Stun_(int S);
 };
 
 struct Player__State__Standard__Ground__Static__Squat : Player__Part {
@@ -76,11 +68,10 @@ struct Player__State__Standard__Ground__Dynamic : Player__Part {
 
     static void Run__Standard() { Run_(_id.run.standard); }
     static void Run__Carry() { Run_(_id.run.carry); }
-    static void Run__Throw_Charge();
+    static void Run__Throw_Charge() { Run_(_id.run.throw_Charge); }
     static void Run__Blow_Bubble__Action(bool Continue_Run, bool Continue_Blow_Bubble);
     static void Run__Blow_Bubble__End(bool Continue_Run);
     static void Run__Update();
-    static void Footstep_Start(bool Check_Contact_Bottom);
 
     static void Dash(bool Keep);  // Keep: it goes on
     static void Dash__Carry();
@@ -89,12 +80,14 @@ struct Player__State__Standard__Ground__Dynamic : Player__Part {
     static void Dash__Gun_Shoot__End();
     static void Dash__Update();
     static void Dash_Slide(int Collider, int X, int Y) { Dash_Slide__Start(_id.dash_Slide.standard, Collider, X, Y); }
-    static void Dash_Slide__Carry(int Collider, int X, int Y);
+    static void Dash_Slide__Carry(int Collider, int X, int Y) {
+        Dash_Slide__Start(_id.dash_Slide.carry, Collider, X, Y);
+    }
     static void Dash_Slide__End__Jump(int Jump_State);
     static void Dash_Slide__End__Action();
 
-    static void Brake__Standard() { Brake__Standard__Carry_(_id.brake.standard); }
-    static void Brake__Carry();
+    static void Brake__Standard() { Brake_(_id.brake.standard, moving._dash.speed.x.ratio); }
+    static void Brake__Carry() { Brake_(_id.brake.carry, moving._dash.speed.x.ratio); }
     static void Brake__Slash();
     static void Brake__Gun_Shoot();
     static void Slide(bool Spd_Reset);  // down a smooth slope
@@ -102,29 +95,21 @@ struct Player__State__Standard__Ground__Dynamic : Player__Part {
 private:
     static void Run_(int S);
     static void Run__Blow_Bubble(int S, bool Continue_Run);
-    static void Run__Image();
     static void Run__Throw_Charge__Update();
     static void Run__Blow_Bubble__Action__Update();
 
     static void Dash_(int S, bool Keep);
-    static void Dash__Image();
     static bool Dash__Fly();
-    static void Dash__Update__Movement();
-    static void Dash__Update__Effect();
     static void Dash__Slash__Update();
     static void Dash__Gun_Shoot__Action__Update();
     static void Dash__Gun_Shoot__End__Update();
     static void Dash_Slide__Start(int S, int Collider, int X, int Y);
-    static void Dash_Slide__Update();
 
-    static void Brake__Standard__Carry__Slash_(int S, float Spd_X_Ratio);
-    static void Brake__Standard__Carry_(int S);
-    static void Brake__Update__Movement();
+    static void Brake_(int S, float Spd_X_Ratio);
     static bool Term__Brake__Skids();
     static void Brake__Update();
     static void Brake__Slash__Update();
     static void Brake__Gun_Shoot__Update();
     static void Slide__Update();
     static void Slide__Update__Movement();
-    static void Slide__Update__Effect();
 };

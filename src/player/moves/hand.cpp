@@ -10,7 +10,7 @@ using Self = Player__State__Standard__Action__Hand;
 
 static void reach(int S, Vec2 Pos, bool Interact) {
     if (Interact) Shared::Action__Interact(Pos);
-    State::Set__Action__Direction(S);
+    State::Set__Direction(S);
     Tutorial::Did(tutorial_Id.control.action.stay);
 }
 void Self::Action__Standard(bool From_Dash, bool Interact) {

@@ -1,4 +1,3 @@
-#include "audio/sound_manager.h"
 #include "player/effect.h"
 #include "player/names.h"
 #include "progress/explore_manager.h"
@@ -21,16 +20,15 @@ void Self::Slide(bool Spd_Reset) {
         phy().speed.x = to_Left(phy()) ? -slide.speed.x.start : slide.speed.x.start;
         phy().speed.y = 0;
     }
-    Character__Effect::State__New__and__Time(ply()._effects, moving._brake.effect.time_Interval);
     Effect__Type__Movement::Speed_Line__Instantiate__Start();
-    mag->sound->Brake();
     Player__Guide::Count(Deed::slope_Slide);
     mag->explore->Slope__Slide();
 }
 
 void Self::Slide__Update() {
     Slide__Update__Movement();
-    Slide__Update__Effect();
+    if (std::abs(phy().speed.x) >= slide.speed.x.max / 2)
+        Player__Effect::Speed_Line__Horizontal(Effect__Type__Movement::_speed_Line.type.horizontal.slide);
     UI__Gameplay__Toolbar::Slot__Disable__Update();
 }
 
@@ -60,18 +58,4 @@ void Self::Slide__Update__Movement() {
         x = body.slope.right.contact  ? std::min(x, -slide.speed.x.min)
             : body.slope.left.contact ? std::max(x, slide.speed.x.min)
                                       : x;
-}
-
-void Self::Slide__Update__Effect() {
-    const Physics_Body& body = phy();
-    const float pace = std::abs(body.speed.x);
-    if (body.contact.bottom && World::Term_Contact_Slope(body) && pace >= slide.effect.speed_Limit &&
-        Character__Effect::Term__State__Timer(ply()._effects, 0)) {
-        const bool down = body.direction == right ? body.slope.right.contact : body.slope.left.contact;
-        mag->effect->_Set(Effect__Manager::_id.brake_Smoke,
-                          World::Position_Offset(body, slide.effect.position_Offset, down ? 1 : -1),
-                          body.speed.x > 0 ? -1 : 1);
-    }
-    if (pace >= slide.speed.x.max / 2)
-        Player__Effect::Speed_Line__Horizontal(Effect__Type__Movement::_speed_Line.type.horizontal.slide);
 }

@@ -1,8 +1,7 @@
 #include "audio/sound_manager.h"
-#include "character/poses/ids.h"
+#include "character/motion.h"
 #include "player/effect.h"
 #include "player/names.h"
-#include "player/sprite.h"
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
 #include "render/effects/manager.h"
@@ -28,30 +27,6 @@ const Physics_Cell* under() {
     const auto cells = phy().tiles[timeing.new_][World::tile.middle.bottom.lower].list;
     return cells.size() ? &cells[0] : nullptr;
 }
-// Is this end of the body in water or lava that stands?
-template <class End>
-bool wet(End end) {
-    constexpr auto& type = World::_interact.liquid.type;
-    return phy().interact.liquid[type.water].contacts[timeing.new_].*end ||
-           phy().interact.liquid[type.lava].contacts[timeing.new_].*end;
-}
-using Ends = Physics_Body::Interact::Liquid::Contacts;
-
-void stop_Vertical() {
-    float& y = phy().speed.y;
-    if ((phy().contact.top && y > 0) || (phy().contact.bottom && y < 0)) y = 0;
-}
-
-// Up and down on the spot, as far as there is room.
-void bob(bool up, bool down, const auto& speed) {
-    int& way = now()._swim._float.direction;
-    if (!up && !down) return;
-    if (up != down) way = up ? 1 : -1;
-    if (way == 0) way = 1;
-    const float to = way, target = phy().speed.y * to + speed.accelerate * frame_time();
-    phy().speed.y = std::min(target, speed.limit) * to;
-    if (target >= speed.limit) way = -way;
-}
 
 // The first tap of a direction, of which the second makes a dash.
 void arm_Dash() {
@@ -65,39 +40,21 @@ float push(float speed, int to, float top) {
 }
 float glide(float speed, float by) { return step_To(speed, 0, by * frame_time()); }
 
-// The body points where it goes.
-void pitch(float top) {
-    const float angle = move.angle.max * (phy().speed.y / top) * (1 - std::abs(phy().speed.x) / top / 2);
-    const auto [low, high] = move.offset.y;
-    Player__Sprite::Body_Angle(angle);
-    ply().Root__Position_Offset_1__Y(low + (high - low) * (1 - (angle + move.angle.max) / (2 * move.angle.max)));
-}
-
 void splash() {
     if (const Physics_Cell* cell = under())
         Character__Physics::Liquid__Splash__Across_(phy(), MyExtension::TPS(cell->y + 1),
                                                     Physics__Liquid::Type(phy(), timeing.new_));
 }
 
-void poses(std::span<const int> images) {
-    if (State::Term__Sprite__Timer__Step__Loop()) Player__Sprite::Image__Set(images, ply()._sprite.step - 1);
-}
-
 // ---- plunge
 
 void Plunge__Update() {
     arm_Dash();
-    auto& sprite = ply()._sprite;
-    if (sprite.step < sprite.step_Max && State::Term__Sprite__Timer__Step())
-        Player__Sprite::Image__Set(pose.plunge.standard, sprite.step - 1);
-
     constexpr auto& plunge = water._plunge;
     constexpr auto& y = Self::speed.y;
     Physics_Body& body = phy();
     const bool liquid = Physics__Liquid::Term__Contact__Standard(body);
-    const float sink = y.fall_limit * plunge.y.fall_limit_Ratio.liquid,
-                lean = std::clamp(body.speed.y / (liquid ? sink : y.fall_limit), 0.f, 1.f);
-    ply().Root__Position_Offset_1__X__Angle(plunge.offset.x * lean, plunge.offset.angle * lean);
+    const float sink = y.fall_limit * plunge.y.fall_limit_Ratio.liquid;
 
     if (World::Term__Contact__Horizontal(body)) body.speed.x = 0;
     const float way = hor(), top = swim_Top * (liquid ? 1 : plunge.x.max_Ratio);
@@ -132,29 +89,13 @@ void Plunge__Update() {
     mag->explore->Reach(_Explore._id.tile.nature.element.water.plunge);
 }
 
-// ---- on the spot
-
-void Idle__Update() {
-    poses(ply().state == _id.swim.idle.side ? std::span(pose.swim.idle.side.standard)
-                                            : std::span(pose.swim.idle.standard.standard));
-    stop_Vertical();
-    const bool top = phy().contact.top, bottom = phy().contact.bottom;
-    bob(!top && (wet(&Ends::top) || bottom), !bottom && (wet(&Ends::bottom) || top), water._swim.idle.speed);
-    ply().Speed_Add_Y();
-}
-void Tread_Water__Update() {
-    stop_Vertical();
-    bob(!phy().contact.top, !phy().contact.bottom, water._tread_Water.speed);
-    ply().Speed_Add_Y();
-    poses(pose.tread_Water.standard);
-}
-
 // ---- swimming
 
 // To the surface: the head is out, and the body has come to its line.
 bool Surfaced() {
     const Physics_Cell* cell = under();
-    if (phy().speed.y <= 0 || phy().contact.top || phy().contact.bottom || wet(&Ends::top) || !cell) return false;
+    if (phy().speed.y <= 0 || phy().contact.top || phy().contact.bottom || Motion::Term__Head__Wet(ply()) || !cell)
+        return false;
     const float line = MyExtension::TPS(cell->y + 1) - water._tread_Water.position_Y_Offset;
     if (phy().position.world.y <= line) return false;
     Player__Physics::Position__Set__Y(line);
@@ -164,7 +105,6 @@ bool Surfaced() {
 
 void Move__Update() {
     const bool side = ply().state == _id.swim.move.side;
-    poses(side ? std::span(pose.swim.move.side.standard) : std::span(pose.swim.move.standard.standard));
     arm_Dash();
     auto& [x, y, add] = phy().speed;
     const float before = y;
@@ -175,8 +115,7 @@ void Move__Update() {
     y = steer(y, ver());
     if (!hor() && !ver() && x == 0 && y == 0) {
         now()._swim._float.direction = before <= 0 ? 1 : -1;
-        side ? Self::Idle__Side() : Self::Idle__Standard();
-        return Player__Sprite::Body_Angle(0);
+        return side ? Self::Idle__Side() : Self::Idle__Standard();
     }
     if (Surfaced()) return;
     ply().Speed_Add();
@@ -186,7 +125,6 @@ void Move__Update() {
         if (side && ahead <= move.speed.change_Direction) Self::Move__Standard();
         if (ahead <= 0) ply().Direction(-phy().direction);
     }
-    pitch(swim_Top);
 }
 
 void Dash__Update() {
@@ -197,36 +135,27 @@ void Dash__Update() {
                                          : glide(y, dash_Top * water._swim.dash.speed.decelerate_Ratio);
     } else {
         if (World::Term__Contact__Vertical(phy())) y = 0;
-        Air::Transform__Gravity();
+        Motion::Gravity(ply());
     }
     ply().Speed_Add();
     const float ahead = x * faced(), change = move.speed.change_Direction * Self::moving._dash.speed.x.ratio;
     if (ply().state != _id.swim.dash.side && ahead > change) Self::Dash__Side(false);
     if (ply().state != _id.swim.dash.standard && ahead <= change) Self::Dash__Standard();
     if (ahead <= 0) ply().Direction(-phy().direction);
-    pitch(dash_Top);
-    if (water.Term__Swim__Dash__Effect(phy()) && Character__Effect::Term__State__Timer(ply()._effects, 0))
-        mag->effect->Set__Type(Effect__Manager::_id.liquid.ripple, phy().position.world + phy().collider.middle,
-                               Constants::liquid__Type, 0);
-    if (State::Term__Sprite__Timer__Step__Loop())
-        Air::Fly__Update__Foot_Sprite_(ply().state == _id.swim.dash.side ? std::span(pose.swim.dash.side.standard)
-                                                                         : std::span(pose.swim.dash.standard.standard));
 }
-
-void enter(int S, const auto& animation) { State::_Set(S, animation.step, animation.interval); }
 
 }  // namespace
 
 void Self::Handlers(Player__Handlers& on) {
     on(_id.plunge, Plunge__Update);
-    on(_id.swim.idle, Idle__Update);
+    on(_id.swim.idle, [] { Motion::Float(ply()); });
     on(_id.swim.move, Move__Update);
     on(_id.swim.dash, Dash__Update);
-    on(_id.tread_Water, Tread_Water__Update);
+    on(_id.tread_Water, [] { Motion::Tread_Water(ply()); });
 }
 
 void Self::Plunge() {
-    State::_Set(_id.plunge, 4, time_Interval_Action);
+    State::_Set(_id.plunge);
     phy().speed.y = std::min(phy().speed.y, 0.f);
     Effect__Type__Movement::Speed_Line__Instantiate__Start();
 }
@@ -245,10 +174,10 @@ void Self::Plunge__To__Down() {
     Stand::Down(true);
 }
 
-void Self::Idle__Side() { enter(_id.swim.idle.side, water._swim.idle); }
-void Self::Idle__Standard() { enter(_id.swim.idle.standard, water._swim.idle); }
-void Self::Move__Side() { enter(_id.swim.move.side, move); }
-void Self::Move__Standard() { enter(_id.swim.move.standard, move); }
+void Self::Idle__Side() { State::_Set(_id.swim.idle.side); }
+void Self::Idle__Standard() { State::_Set(_id.swim.idle.standard); }
+void Self::Move__Side() { State::_Set(_id.swim.move.side); }
+void Self::Move__Standard() { State::_Set(_id.swim.move.standard); }
 void Self::Jump__To__Move__Side() {
     ply().Speed_Zero();
     Move__Side();
@@ -256,16 +185,15 @@ void Self::Jump__To__Move__Side() {
     mag->explore->Reach(_Explore._id.tile.nature.element.water.swim);
 }
 void Self::Dash__Side(bool Start) {
-    enter(_id.swim.dash.side, water._swim.dash);
+    State::_Set(_id.swim.dash.side);
     if (!Start) return;
     phy().speed.x = dash_Top * faced();
     phy().speed.y = 0;
-    Character__Effect::State__New__and__Time(ply()._effects, air._fly.effect.interval);
 }
-void Self::Dash__Standard() { enter(_id.swim.dash.standard, water._swim.dash); }
+void Self::Dash__Standard() { State::_Set(_id.swim.dash.standard); }
 
 void Self::Tread_Water() {
-    enter(_id.tread_Water, water._swim.idle);
+    State::_Set(_id.tread_Water);
     ply().Speed_Zero();
     now()._swim._float.direction = -1;
     splash();

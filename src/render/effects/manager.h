@@ -73,6 +73,7 @@ struct Effect__Manager {
     Obj obj;
     void _Set(int Ed, Vec2 Pos, int Dir);
     void Set__Type(int Ed, Vec2 Pos, int T, int Dir);
+    void Set__Type__Color(int Ed, Vec2 Pos, int T, Color Color_, int Dir);
     void Set__Type__Double(int Ed, Vec2 Pos, int Type_1, int Type_2);
     int Set__Slot(int Ed, Vec2 Pos, int Dir);  // where it runs, for who ends it
     void End__Check(int L);

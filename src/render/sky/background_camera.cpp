@@ -10,7 +10,7 @@
 #include "core/state_ids.h"
 #include "render/sky/background_manager.h"
 #include "text/language.h"
-#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/window.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/message.h"
 #include "world/grid/manager.h"
@@ -104,7 +104,7 @@ void Background__Camera::Input__Toggle() {
 void Background__Camera::Input__Toggle_() {
     if (!Term__Input__Toggle()) return;
     active = !active;
-    UI__Gameplay__Window::Camera_Refresh_Toggle();
+    UI__Gameplay__Window::Refresh();
     if (active) return Step__In();
     step = _out;
     change_Direction = false;
@@ -114,7 +114,7 @@ void Background__Camera::Input__Choice(int I) {
     if (!Term__Choice() || !Term__Step__Static()) return;
     if (I != Global.background.camera.direction) {
         Global::Save(Global.background.camera.direction, I);
-        UI__Gameplay__Window::Camera_Refresh_Choice();
+        UI__Gameplay__Window::Refresh();
         if (active) {
             step = _out;
             change_Direction = true;
@@ -174,7 +174,6 @@ void Background__Camera::Permissions__Check__Update() {
     step = off;
     device_Inited = false;
     Init__Device__Check();
-    UI__Gameplay__Window::Camera();
     Input__Toggle_();
 }
 

@@ -43,6 +43,8 @@ void Grid__Manager::Enable() {
 }
 
 void Grid__Manager::Refresh__Scale() {
-    const float thickness = 0.1f * ((::camera(Layer::world).size - 1) * 0.75f + 1);
+    // A line is two units high. Thinner than a pixel of a small window, it would not be drawn.
+    const float size = ::camera(Layer::world).size, pixel = size * units().width / window_size().x;
+    const float thickness = std::max(0.1f * ((size - 1) * 0.75f + 1), 0.55f * pixel);
     for (const Sprite line : lines) line.obj.scale({line.obj.scale().x, thickness});
 }

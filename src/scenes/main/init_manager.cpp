@@ -43,7 +43,6 @@ void Init__Manager::Init() {
     mag->ui->Init__First();
     mag->data->Init();
     UI__Loading::Init();
-    UI__Language::Setup_Init();
     mag->sound->Init();
     mag->account->Init();
     frame_haste(true);

@@ -3,12 +3,32 @@
 #include "core/state_ids.h"
 
 // Every screen of the main scene. Each stands in its own file.
-extern const Screen gameplay_active, camera_Confirm, camera_Check, camera_Deny, world_Save, world_Load, world_Snapshot;
+extern const Screen gameplay_active, gameplay_hide, gameplay_toggle, quit_game, picture_view, disconnected;
+extern const Screen camera_Confirm, camera_Check, camera_Deny, world_Save, world_Load, world_Snapshot;
+extern const Screen tile_menu, tile_edit, build_playback, take_photo, photo_menu;
 
+// clang-format off
 static constexpr const Screen* list[] = {
-    &gameplay_active, &camera_Confirm, &camera_Check, &camera_Deny, &world_Save, &world_Load, &world_Snapshot,
+    &gameplay_active, &gameplay_hide, &gameplay_toggle, &quit_game, &picture_view, &disconnected,
+    &camera_Confirm, &camera_Check, &camera_Deny, &world_Save, &world_Load, &world_Snapshot,
+    &tile_menu, &tile_edit, &build_playback, &take_photo, &photo_menu,
 };
+// clang-format on
 const std::span<const Screen* const> screens = list;
+
+namespace {
+struct Lent {
+    int state;
+    const Screen* screen;
+    Obj page;
+};
+std::vector<Lent> lent;
+}  // namespace
+
+void screen_lend(int state, const Screen& screen, Obj page) {
+    std::erase_if(lent, [](const Lent& one) { return !one.page; });
+    lent.push_back({state, &screen, page});
+}
 
 const Screen* screen_of(int state) {
     static const auto by_state = [] {
@@ -16,6 +36,8 @@ const Screen* screen_of(int state) {
         for (const Screen* screen : screens) found[screen->state] = screen;
         return found;
     }();
+    for (const Lent& one : lent)
+        if (one.state == state && one.page) return one.screen;
     return state >= 0 && state < std::ssize(by_state) ? by_state[state] : nullptr;
 }
 

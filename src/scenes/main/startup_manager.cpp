@@ -48,5 +48,6 @@ void Startup__Manager::_Update() {
     Show(done ? 1 : timer / camera.end(), done);
     if (!done) return;
     if (state == single) Tile__Record::Refresh();
+    if (state == multiplayer) UI__Gameplay::Player__Refresh();
     mag->Startup__End();
 }

@@ -27,7 +27,11 @@ constexpr Catalogue catalogues[] = {
     {[] { live<Initialization>->Loading__Setup(); return true; }},
     {[] { Init__Db__Tile::Init(); return true; }, text.block},
     {[] { return Init__Db__Tile::Progress(); }},
-    {Init__Db__Image::_Update},
+    {[] {
+        const bool full = Init__Db__Image::_Update();
+        live<Initialization>->Loading__Text(text.image, Init__Db__Image::Percent());
+        return full;
+    }},
     {Dressing},
     {Init__Db__Portrait::_Update},
     {Init__Db__Objects::_Update},

@@ -38,8 +38,8 @@ bool Title__Common::Term__Button__Layout__First__Startup() { return !Global.tuto
 
 void Title__Common::Button__Layout() {
     const float edge = _Screen::Width_Get() / 2.f - 12;
-    PosSetX(anchor__Right, side(edge));
-    PosSetX(anchor__Left, side(-edge));
+    PosSetX(anchor__Right, sided(edge));
+    PosSetX(anchor__Left, sided(-edge));
     const float interval = 17 + 4 * (1 - _Screen._height.ratio);
     const bool first = Term__Button__Layout__First__Startup();
     for (std::size_t i = first, place = 0; i < button__Roots.size(); ++i, ++place) {
@@ -48,10 +48,10 @@ void Title__Common::Button__Layout() {
         // The name belongs to the button, and the first one reaches up to the edge.
         const float words = std::min(button__Labels[i].extent().x, button__Labels[i].type().width),
                     more = place ? 0 : 6;
-        collider(root, {words + 34, interval + more}, {side(5 - words / 2), more / 2});
+        collider(root, {words + 34, interval + more}, {sided(5 - words / 2), more / 2});
         Label_Language_Pivot(button__Labels[i], 1, -11);
     }
-    ScaleSetX(button__Sprites[0].obj, side(1));
+    ScaleSetX(button__Sprites[0].obj, sided(1));
     collider(hide__Root, {30, interval + 14}, {0, 0});
     Button__Enable(true);
 }

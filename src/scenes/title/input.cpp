@@ -56,7 +56,7 @@ static const std::array<Screen, count_of<Title::State_Ids_>> screens_of_title{{
      .back = [] { menu().Language__Close(); }},
     {.state = Title::__state.menu.sound,
      .taps = {{&UI__Menu__Common__Object::close__Root, [](auto&) { menu().Sound__Close(); }},
-              {&UI__Menu__Slider__Object::bar__Roots, drag}},
+              {&UI__Menu__Slider__Object::bars, drag}},
      .outside = [] { menu().Sound__Close(); },
      .back = [] { menu().Sound__Close(); }},
 }};

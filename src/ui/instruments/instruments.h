@@ -3,4 +3,10 @@
 struct UI__Gameplay__Instrument {
     static void _Update();
     static void Tutorial();  // of the one that is open
+    static bool Term__Open();
+    static void Top_Left__Enable(bool Enable_);  // its buttons up there, which the storage strip would cover
+};
+struct UI__Gameplay__Melody {
+    static bool Term__Play();
+    static void Input__Back();
 };

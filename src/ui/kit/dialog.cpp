@@ -9,8 +9,8 @@ void UI__Message__Prefab::_Start(int T) {
 
 void UI__Message__Prefab::Button__Close(bool Enable_) {
     button__Close__Root.active(Enable_);
-    PosSetX(button__Close__Root, side(78.5f));
-    ScaleSetX(button__Close__Sprite.obj, side(1));
+    PosSetX(button__Close__Root, sided(78.5f));
+    ScaleSetX(button__Close__Sprite.obj, sided(1));
 }
 
 void UI__Message__Prefab::Text__Title_(std::string_view Title, int T) {
@@ -42,10 +42,10 @@ void UI__Message__Prefab::Button(int Btn, std::string_view Button_Text) {
     bar.yes__Root.active(confirm);
     bar.ok__Root.active(!confirm);
     if (!confirm) return Language_Set(bar.ok__Label, Button_Text);
-    PosSetX(bar.no__Root, side(-32));
-    PosSetX(bar.yes__Root, side(32));
-    for (const Sprite icon : {bar.no__Icon__Sprite, bar.yes__Icon__Sprite}) PosSetX(icon.obj, side(-12));
-    for (const Label text : {bar.no__Label, bar.yes__Label}) PosSetX(text.obj, side(8));
+    PosSetX(bar.no__Root, sided(-32));
+    PosSetX(bar.yes__Root, sided(32));
+    for (const Sprite icon : {bar.no__Icon__Sprite, bar.yes__Icon__Sprite}) PosSetX(icon.obj, sided(-12));
+    for (const Label text : {bar.no__Label, bar.yes__Label}) PosSetX(text.obj, sided(8));
     Language_Set(bar.no__Label, _text.no);
     Language_Set(bar.yes__Label, _text.yes);
 }
@@ -54,14 +54,14 @@ void UI__Message__Prefab::Check_Box(int I, bool& Check, bool True_) {
     const bool yes = I == _common.button._id.yes;
     button->no__Check_Box__Root.active(!yes);
     button->yes__Check_Box__Root.active(yes);
-    PosSetX(yes ? button->yes__Check_Box__Root : button->no__Check_Box__Root, side(-21));
+    PosSetX(yes ? button->yes__Check_Box__Root : button->no__Check_Box__Root, sided(-21));
     Check = True_;
     Check_Box__Refresh(I, Check);
 }
 
 void UI__Message__Prefab::Check_Box__Refresh(int I, bool Check) {
     const Sprite box = I == _common.button._id.yes ? button->yes__Check_Box__Sprite : button->no__Check_Box__Sprite;
-    PosSetX(box.obj, side(-3));
+    PosSetX(box.obj, sided(-3));
     box.name(Check ? "UI_Message_Check_Box_Tick" : "UI_Message_Check_Box_Empty");
 }
 

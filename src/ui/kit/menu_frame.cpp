@@ -9,9 +9,9 @@ void UI__Menu__Common__Object::Button__Close(int S) {
 }
 
 void UI__Menu__Common__Object::Button__Close__Layout() {
-    PosSetX(close__Root, side(_layout.button__Close));
-    ScaleSetX(close__Sprite.obj, side(1));
-    Collider_Center_X(close__Collider, side(5));
+    PosSetX(close__Root, sided(_layout.button__Close));
+    ScaleSetX(close__Sprite.obj, sided(1));
+    Collider_Center_X(close__Collider, sided(5));
 }
 
 void UI__Menu__Common__Object::Title(std::string_view Text, int T) {
@@ -26,7 +26,7 @@ void UI__Menu__Common__Object::Top_Slot_Set() {
     top__Slot__Root.active(true);
 }
 
-void UI__Menu__Common__Object::Page__Layout() { PosSetX(menu__Page__Root, side(_layout.menu_Page)); }
+void UI__Menu__Common__Object::Page__Layout() { PosSetX(menu__Page__Root, sided(_layout.menu_Page)); }
 
 void UI__Menu__Common__Object::Page__Set(int P) {
     menu__Page__Root.active(true);
@@ -46,7 +46,7 @@ void UI__Menu__Common__Object::Page__Button__Check(int P, int P_Max, const Obj (
 
 void UI__Menu__Common__Object::Bottom(float Pos, std::string_view Text) {
     bottom__Root.active(true);
-    PosSetX(button__Bottom__Root, side(Pos));
+    PosSetX(button__Bottom__Root, sided(Pos));
     button__Bottom__Label.obj.active(true);
     button__Bottom__Reward__Root.active(false);
     Language_Set(button__Bottom__Label, Text);
@@ -67,7 +67,7 @@ void UI__Menu__Common__Object::Bottom__Button__Reward() {
 
 void UI__Menu__Common__Object::Item_Page_Setup(float Pos, bool Is_Page_Double) {
     item__Page__Root.active(true);
-    PosSetX(item__Page__Root, side(Pos));
+    PosSetX(item__Page__Root, sided(Pos));
     Actives(item__Page__Button__Double__Roots, Is_Page_Double);
     Layout_Page_Button(item__Page__Button__Double__Roots, item__Page__Button__Double__Objs, _layout.item__Double);
 }

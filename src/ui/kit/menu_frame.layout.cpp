@@ -39,7 +39,7 @@ UI__Menu__Common__Object& UI__Menu__Common__Object::Build(Obj parent) {
         label(reward, "", {.x = 34, .y = 0.5f, .depth = 8, .pivot = Pivot::left, .color = dark});
     frame.Bottom__Button(true);
 
-    frame.item__Page__Root = object(root, {.y = -43, .hidden = true});
+    frame.item__Page__Root = object(root, {.y = -40, .hidden = true});
     frame.item__Page__Label = label(frame.item__Page__Root, "", {.depth = 5, .color = dark});
     for (int i : {page_Prev, page_Next}) {
         const Obj one = frame.item__Page__Button__Double__Roots[i] = object(frame.item__Page__Root);

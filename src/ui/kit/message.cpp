@@ -3,17 +3,16 @@
 #include "audio/sound_manager.h"
 #include "core/main.h"
 #include "core/manager.h"
-#include "core/palette.h"
 #include "core/screen.h"
 #include "net/multiplayer.h"
-#include "text/language.h"
 #include "ui/hud/gameplay_parts.h"
+#include "ui/hud/window.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/menu_frame.h"
 #include "ui/kit/tint.h"
+#include "ui/kit/wording.h"
 #include "ui/loading/loading.h"
-
-static constexpr int depth_Menu = 0, depth_Message = 490;
+#include "ui/manager.h"
 
 // Made when the first one asks.
 template <class View>
@@ -30,11 +29,9 @@ void UI__Message::_Start(int T) {
     UI__Gameplay__Window::Disable();
     UI__Gameplay__Free_Candy::Disable();
     curtain_Hide();
-    const auto text = [](int I) { return _Language.texts[_Language.text.type.message][I]; };
-    const auto& id = _Language.text.id.message;
-    dialog()._text = {text(id.yes), text(id.no), text(id.ok)};
+    dialog()._text = {wording(text_Row.message.yes), wording(text_Row.message.no), wording(text_Row.message.ok)};
     dialog()._Start(T);
-    view<UI__Color__Prefab>()._Set(depth_Message, _Palette.black, 0.8f);
+    UI__Manager::Color__Message();
     if (mag->multi->Term__Status__Single()) MyBehaviour::FPS_Slow();
 }
 
@@ -90,7 +87,7 @@ void UI__Message::Plane(int S) {
     Main.State__Set(S);
     dialog()._Start(UI__Message__Prefab::_type.progress);
     dialog().Button__Close(true);
-    view<UI__Color__Prefab>().sprite.depth(depth_Message);
+    view<UI__Color__Prefab>().sprite.depth(UI__Manager::color_Depth.message);
 }
 
 void UI__Message::Progress(std::string_view Text, bool Close, int T) {
@@ -113,10 +110,32 @@ void UI__Message::Disable(int S, bool Menu) {
     curtain_Hide();
     if (Menu) {
         view<UI__Menu__Common__Object>().obj.active(true);
-        return view<UI__Color__Prefab>().sprite.depth(depth_Menu);
+        return view<UI__Color__Prefab>().sprite.depth(UI__Manager::color_Depth.menu);
     }
     view<UI__Color__Prefab>().obj.active(false);
     UI__Gameplay__Free_Candy::_Start();
     UI__Gameplay__Explore::Enable__Spring();
     MyBehaviour::FPS_Fast();
+}
+
+using Buttons = UI__Message__Button__Prefab;
+
+Screen question_screen(int S, const Answers& answers) {
+    Screen made{.state = S,
+                .taps = {{&Buttons::yes__Root, answers.yes},
+                         {&Buttons::no__Root, answers.no},
+                         {&UI__Message__Prefab::button__Close__Root, answers.no}},
+                .outside = answers.outside,
+                .back = answers.no};
+    if (answers.check_Box)
+        for (const auto box : {&Buttons::no__Check_Box__Root, &Buttons::yes__Check_Box__Root})
+            made.taps.emplace_back(box, answers.check_Box);
+    return made;
+}
+
+Screen message_screen(int S, void (*ok)(), void (*outside)()) {
+    return {.state = S,
+            .taps = {{&Buttons::ok__Root, ok}, {&UI__Message__Prefab::button__Close__Root, ok}},
+            .outside = outside,
+            .back = ok};
 }

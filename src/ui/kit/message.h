@@ -2,10 +2,10 @@
 #include <string_view>
 
 #include "core/base_constants.h"
+#include "core/screen.h"
 
 // One dialog for all questions and notes of the main scene. Each call that opens it sets the state S, whose screen says
-// what the buttons do: {&UI__Message__Button__Prefab::yes__Root, …}. A handler ends with Disable, or asks the next
-// thing.
+// what the buttons do. A handler ends with Disable, or asks the next thing.
 struct UI__Message {
     static constexpr int setting = Constants::setting;
 
@@ -27,3 +27,13 @@ struct UI__Message {
     static void _Start(int T);
     static void Animation_Update();
 };
+
+// The screen of a question: the cross and the back key say no. Of a message with one button: they say the same as it.
+struct Answers {
+    void (*yes)() = nullptr;
+    void (*no)() = nullptr;
+    void (*outside)() = nullptr;    // a touch beside the dialog
+    void (*check_Box)() = nullptr;  // whichever is shown
+};
+Screen question_screen(int S, const Answers&);
+Screen message_screen(int S, void (*ok)(), void (*outside)() = nullptr);

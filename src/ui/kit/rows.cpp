@@ -1,10 +1,10 @@
 #include "ui/kit/rows.h"
 
 void UI__Menu__Rows::Row(Place_ place) {
-    const Obj row = object(obj, {.x = side(place.x), .y = place.y});
+    const Obj row = object(obj, {.x = sided(place.x), .y = place.y});
     roots.push_back(row);
     if (place.row) sprite(row, "UI_Fill_" + std::to_string(place.row) + "x19", {.depth = 3, .color = row_Color});
-    icon__Sprites.push_back(sprite(row, "", {.x = side(place.icon), .depth = 5}));
+    icon__Sprites.push_back(sprite(row, "", {.x = sided(place.icon), .depth = 5}));
     const Label text = label(row, "", {.depth = 5, .color = ink, .width = place.text_Width});
     Label_Language_Pivot(text, -1, place.text);
     text__Labels.push_back(text);

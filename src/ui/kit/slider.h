@@ -1,14 +1,21 @@
 #pragma once
 #include "ui/kit/rows.h"
 
-// Rows with a bar and a knob, for values from 0 to 10.
-struct UI__Menu__Slider__Object : UI__Menu__Rows {
-    std::vector<Obj> bar__Roots, button__Objs, line__Left__Objs, line__Right__Objs;
-    void Init();
+// A bar and a knob, for a value from 0 to 10. It stands in the far half of a long row.
+struct Slider_Bar {
+    static constexpr int steps = 10, width = 72, middle = 27;
+    Obj obj, knob, filled, rest;
+
+    static Slider_Bar Build(Obj row);
+    void Show(float V) const;
+    static int Step(float X);  // the value under a finger
 };
 
+// The title's page of them.
+struct UI__Menu__Slider__Object : UI__Menu__Rows {
+    std::vector<Slider_Bar> bars;
+    void Init();
+};
 struct UI__Menu__Slider : Page_Kind<UI__Menu__Slider__Object> {
-    static constexpr float step = 10, width = 72, step_Width = width / step;
-    void Refresh(int I, float V);
-    static void Refresh_(Obj Btn, Obj Line_Left, Obj Line_Right, float V);
+    void Refresh(int I, float V) { c->bars[I].Show(V); }
 };

@@ -39,7 +39,7 @@ void UI__Menu__Language::Layout() {
     menu.Button__Close__Layout();
     menu.Page__Layout();
     Language_Layout::Layout_Page_Button(c->page__Button__Roots, c->page__Button__Objs, menu._layout.page__Button);
-    Setters::PosSetX(c->cursor__Root, side(-54));
+    Setters::PosSetX(c->cursor__Root, sided(-54));
 }
 
 // Each language is written in its own letters.

@@ -1,7 +1,5 @@
 #include "ui/options/sound_page.h"
 
-#include <cmath>
-
 #include "core/global.h"
 
 static float& volume(int type) {
@@ -35,15 +33,8 @@ void UI__Menu__Sound::Input__Began(int T, float X) {
 
 void UI__Menu__Sound::Input__Stationary(float X) {
     _input.keep = true;
-    _input.step = Step(X);
+    _input.step = Slider_Bar::Step(X);
     c.Refresh(_input.type, _input.step);
-}
-
-// The nearest to the finger, so that a knob stays where it is when it is touched.
-int UI__Menu__Sound::Step(float X) {
-    const float start = side(27) - UI__Menu__Slider::width / 2;
-    const int step = std::clamp(static_cast<int>(std::nearbyint((X - start) / UI__Menu__Slider::step_Width)), 0, 10);
-    return Global.layout.direction > 0 ? step : 10 - step;
 }
 
 bool UI__Menu__Sound::Term__Update__End__Sound() const {

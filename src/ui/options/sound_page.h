@@ -21,6 +21,4 @@ struct UI__Menu__Sound {
     void Input__Stationary(float X);
     void _Update();
     bool Term__Update__End__Sound() const;  // the sounds were just made louder or softer, so let one be heard
-
-    static int Step(float X);  // the value under a finger
 };

@@ -5,7 +5,9 @@ struct Converter {
     Obj obj;
 };
 struct Converter__Tile__Direction {
-    static int Change(int I);  // the same tile, turned as the player is
+    static void Init();         // once the catalogue is loaded
+    static int Change(int I);   // the same tile, turned as the player is
+    static int Dropper(int I);  // and as the catalogue has it
 };
 struct Converter__Objects {
     static int Tile_Id__To__Kind_Id(int T);  // what an item of the menu places

@@ -14,7 +14,7 @@ static bool Placed(Vec2 Pos, int D, int I) {
 
 // A sign shows one letter.
 static std::string_view Letter(std::string_view Str) {
-    const std::string_view letter = cut16(Str, 1);
+    const std::string_view letter = cut16(Str, cut16(Str, 1).empty() ? 2 : 1);  // some are two units long
     return letter.empty() || static_cast<unsigned char>(letter[0]) < ' ' ? std::string_view{} : letter;
 }
 

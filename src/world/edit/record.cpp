@@ -6,6 +6,7 @@
 #include "net/multiplayer.h"
 #include "progress/tutorial.h"
 #include "ui/hud/gameplay.h"
+#include "ui/manager.h"
 #include "world/edit/change.h"
 #include "world/edit/show.h"
 #include "world/grid/manager.h"
@@ -91,11 +92,9 @@ void Record::Continue_End() {
 
 void Record::Refresh() {
     const Record& record = mag->tile->record;
-    const auto show = [](Sprite button, bool on) {
-        button.alpha(on ? UI__Gameplay::button_Alpha.on : UI__Gameplay::button_Alpha.off);
-    };
-    show(UI__Gameplay::button_Backward_Sprite, record.step > 0);
-    show(UI__Gameplay::button_Forward_Sprite, record.step < static_cast<int>(record._commands.size()));
+    UI__Manager::Button__Alpha(UI__Gameplay::button_Backward_Sprite, record.step > 0);
+    UI__Manager::Button__Alpha(UI__Gameplay::button_Forward_Sprite,
+                               record.step < static_cast<int>(record._commands.size()));
 }
 
 void Record::Clear() {

@@ -1,6 +1,7 @@
 #include "world/edit/toggle.h"
 
 #include "audio/sound_manager.h"
+#include "blocks/home/bath.h"
 #include "core/base_timers.h"
 #include "core/manager.h"
 #include "net/multiplayer.h"
@@ -204,8 +205,6 @@ bool Tile__Toggle::Term_On_Toggle(int X, int Y, int D, int S) {
 }
 
 bool Tile__Toggle::Term__Toggle__Tile(int X, int Y, int D, int I) {
-    const auto& toilet = id.home.toilet;
-    const bool water = in(toilet.shower, I) || in(toilet.hide.shower, I) ||
-                       Tile__Term::Interact__Bathtub__Hose__Left(I) || Tile__Term::Interact__Bathtub__Hose__Right(I);
+    const bool water = Bath_Fitting::is_Shower(I) || (Bathtub::is(I) && Bathtub::of(I).hose != Bathtub::none);
     return water && !mag->tile->Term__Lock(X, Y, D);
 }

@@ -88,17 +88,20 @@ std::optional<std::vector<Place_Record>> read_places(std::string_view text, Form
     return places;
 }
 
+// Some are two units long.
+static bool one_letter(std::string_view text) { return length16(text) == (cut16(text, 1).empty() ? 2 : 1); }
+
 static constexpr std::string_view named[][2] = {{",", "%2C"}, {";", "%3B"}};
 
 std::string letter_text(std::string_view letter) {
     for (const auto& [plain, name] : named)
         if (letter == plain) return std::string(name);
-    return length16(letter) == 1 ? std::string(letter) : "";
+    return one_letter(letter) ? std::string(letter) : "";
 }
 std::string letter_of(std::string_view text) {
     for (const auto& [plain, name] : named)
         if (text == name) return std::string(plain);
-    return length16(text) == 1 ? std::string(text) : "";
+    return one_letter(text) ? std::string(text) : "";
 }
 
 static std::string changed_areas(std::string_view text, const std::vector<Area_Change>& changes, int width,

@@ -46,7 +46,7 @@ void Data__Manager::File__Save(const std::string& P, std::string_view Text) {
 void Data__Manager::File__Save__World_Size(int W, int H, const std::string& P) { File__Save(P, joined({W, H})); }
 
 // Each slot of the toolbar: the kind it holds, and the letter of a sign.
-static std::string slots_text(const std::vector<UI__Gameplay__Toolbar::Slots>& slots) {
+static std::string slots_text(const decltype(UI__Gameplay__Toolbar::slots)& slots) {
     std::vector<std::string> entries;
     for (const auto& slot : slots) {
         const auto& kind = _Tile.tiles[slot.tile_id];
@@ -55,9 +55,7 @@ static std::string slots_text(const std::vector<UI__Gameplay__Toolbar::Slots>& s
     }
     return Strings::String_Merge(entries, ";");
 }
-std::string Data__Manager::Block_Slot__New() {
-    return slots_text(std::vector<UI__Gameplay__Toolbar::Slots>(UI__Gameplay__Toolbar::slots.size()));
-}
+std::string Data__Manager::Block_Slot__New() { return slots_text({}); }
 void Data__Manager::Save__Block_Slot(int I) {
     File__Save(File__Path__Block_Slot(I), slots_text(UI__Gameplay__Toolbar::slots));
 }

@@ -13,6 +13,7 @@
 #include "text/language.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/loading/loading.h"
+#include "world/edit/converter.h"
 #include "world/grid/term.h"
 #include "world/physics/manager.h"
 
@@ -21,6 +22,7 @@ void Tile__Manager::Init() {
     const auto size = Graphic__Manager::Size(*std::rbegin(mag->camera->zoom.sizes));
     _display_Size = {size.width, size.height};
     root = object(obj);
+    Converter__Tile__Direction::Init();
 }
 
 bool Tile__Manager::Init__Instantiate() {

@@ -67,6 +67,13 @@ Colliders Dojo(const Tile_Cell& cell, Colliders) {
     return topmost(in(wall.white, cell.tile.kind) ? in(wall.white, cell.at(0, 1)) : in(wall.brown_A, cell.at(0, 1)));
 }
 
+// Where its beam runs through it, it is a part of the beam.
+Colliders Torii_Column(const Tile_Cell& cell, Colliders) {
+    constexpr auto& red = id.japanese.frame.torii.standard.red;
+    const int beam = cell.tile.kind - red.column + red.beam;
+    return topmost(cell.at(0, 1) == cell.tile.kind && (cell.at(-1, 0) != beam || cell.at(1, 0) != beam));
+}
+
 Colliders Shrine_Pole(const Tile_Cell& cell, Colliders) {
     return topmost(in(id.japanese.frame.jinja.board, cell.at(0, 1)));
 }
@@ -174,6 +181,10 @@ constexpr Tile_Rule rules[] = {
     of(id.factory.conveyor, {.colliders = Conveyor, .interacts = Conveyor_Moves}),
     of(id.japanese.frame.dojo.wall.brown_B, {.colliders = Dojo}),
     of(id.japanese.frame.bridge.column, {.colliders = Bridge_Column}),
+    of(id.japanese.frame.torii.standard.red.column, {.colliders = Torii_Column}),
+    of(id.japanese.frame.torii.standard.brown_A_3.column, {.colliders = Torii_Column}),
+    of(id.japanese.frame.torii.standard.brown_A_2.column, {.colliders = Torii_Column}),
+    of(id.japanese.frame.torii.standard.brown_B.column, {.colliders = Torii_Column}),
     of(id.japanese.frame.jinja.board.pole, {.colliders = Shrine_Pole}),
     of(id.japanese.frame.festival_Platform, {.colliders = Festival_Platform}),
     of(id.japanese._object.maneki_Neko.tokonyann, {.colliders = Tokonyann}),

@@ -47,12 +47,12 @@ TEST(Area, KeepsSignsByPlaceAndObjectsByNumber) {
 }
 
 TEST(Area, EveryLetterComesBack) {
-    for (const std::string_view letter : {",", ";", "%", "é", "字", " "}) {
+    for (const std::string_view letter : {",", ";", "%", "é", "字", "😀", " "}) {
         const auto read = read_places("1,2,a;3,4," + letter_text(letter), Form::sign);
         ASSERT_TRUE(read && read->size() == 2) << letter;
         EXPECT_EQ(read->back().letter, letter);
     }
-    for (const std::string_view none : {"", "ab", "😀"}) EXPECT_EQ(letter_text(none), "");
+    for (const std::string_view none : {"", "ab", "😀a"}) EXPECT_EQ(letter_text(none), "");
 }
 
 TEST(Area, NonsenseIsRefused) {

@@ -109,6 +109,7 @@ Picture clover(std::string_view whole) {
         12...33)",
                                            green, 5 + lean, 4),
               0, 0);
+    if (name.has("_Combine")) return made;  // its lowest leaves would hang beside a cup
     made.set(6, 15, green.color);
     made.set(5, 14, green.color);
     made.set(10, 15, green.shade);

@@ -32,7 +32,8 @@ inline constexpr Tints<2> kendama_body[] = {
 
 // The body after the last of those has the colour of its ball.
 constexpr Tints<2> kendama(int Body, int Ball) {
-    return Body < std::ssize(kendama_body) ? kendama_body[Body] : Tints<2>{kendama_ball[Ball][0], kendama_ball[Ball][1]};
+    if (Body < std::ssize(kendama_body)) return kendama_body[Body];
+    return {kendama_ball[Ball][0], kendama_ball[Ball][1]};
 }
 
 }

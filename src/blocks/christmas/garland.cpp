@@ -1,0 +1,172 @@
+#include "blocks/christmas/lights.h"
+#include "core/manager.h"
+#include "world/grid/manager.h"
+
+// The garland: it lies on a fireplace's mantel, turns its corners and hangs down both sides; elsewhere it runs level.
+namespace {
+
+using namespace rules;
+using P = struct _Palette;
+constexpr auto& garland = id.christmas.fireplace_Decoration;
+constexpr auto& surrounds = id.home.furniture.large.fireplace.surround;
+constexpr auto greens = from(garland.grnA, garland.grnB4);
+
+// clang-format off
+constexpr struct { int last; Word word; } grasses[] = {
+    {last_of(garland.grnA), "_GrnA_3"}, {last_of(garland.grnB3), "_GrnB_3"}, {last_of(garland.grnB4), "_GrnB_4"},
+    {last_of(garland.red), "_Red"},     {last_of(garland.orgA), "_OrgA"},    {last_of(garland.orgB), "_OrgB"},
+    {last_of(garland.yew), "_Yew"},     {last_of(garland.bluA), "_BluA"},    {last_of(garland.bluB), "_BluB"},
+    {last_of(garland.ppl), "_Ppl"},     {last_of(garland.pnk), "_Pnk"},      {last_of(garland.wht), "_Wht"},
+    {last_of(garland.blk), "_Blk"},
+};
+
+// On the three greens: red, yellow, blue, purple, pink and white.
+constexpr Color dots[][3] = {
+    {P::_red._3, P::_red._3, P::_red._3},
+    {P::_yellow._3, P::_yellow._3, P::_yellow._3},
+    {P::_blue.a._1, P::_blue.a._1, P::_blue.a._2},
+    {P::_purple.b._2, P::_purple.b._2, P::_purple.b._2},
+    {P::_pink.a._2, P::_pink.a._2, P::_pink.a._2},
+    {P::white, P::white, P::white},
+};
+constexpr const char* flowers_On_Green[][3] = {
+    {"_Red_2_Red_3", "_Red_2_Red_3", "_Red_3_Red_3"},
+    {"_Yew_3_OrgB_3_Yew_3", "_Yew_3_OrgB_3_Yew_3", "_Yew_3_OrgB_3_Yew_3"},
+    {"_BluA_1_BluA_1", "_BluA_1_BluA_1", "_BluB_2_BluB_2"},
+    {"_Ppl_1_Ppl", "_Ppl_1_Ppl", "_Ppl_2_Ppl"},
+    {"_Pnk_1_Pnk_2_Pnk_1", "_Pnk_1_Pnk_2_Pnk_2", "_Pnk_2_Pnk_3_Pnk_2"},
+    {"_Wht_Yew_Wht", "_Wht_Yew_Wht", "_Wht_Yew_Wht"},
+};
+// On the other colours, a line for each.
+constexpr const char* flowers[] = {
+    nullptr, "_OrgA_OrgA", "_GrnA_GrnA",
+    nullptr, "_OrgB_OrgB",
+    nullptr, "_Red_2_Red_2",
+    "_Yew_3_Yew_3", "_OrgB_OrgB", "_GrnA_GrnA", "_Wht_Yew_Wht",
+    "_BluA_1_BluA_1", "_Yew_1_OrgB_2_Yew_1", "_Wht_Gry_15_Wht",
+    "_BluB_2_BluB_2", "_BluA_2_BluA_2", "_Yew_1_OrgB_2_Yew_1", "_GrnA_GrnA", "_Wht_Gry_15_Wht",
+    nullptr, "_Ppl_1_Ppl", "_Pnk_1_Pnk_2_Pnk_2",
+    "_Pnk_1_Pnk_2", "_Wht_Gry_15_Wht",
+    "_Wht_Gry_15",
+    nullptr, "_Red_3_Red_3", "_GrnB_GrnB", "_BluB_3_BluB_3", "_Ppl_2_Ppl", "_Pnk_2_Pnk_3_Pnk_2", "_Wht_Gry_15_Wht",
+};
+static_assert(std::ssize(flowers) == last_of(garland) - greens.last);
+constexpr Color bulbs[][2] = {{P::_yellow._4, P::_yellow._1}, {P::_green.a._4, P::_green.light}};  // unlit and lit
+// clang-format on
+
+int Grass_Of(int kind) {
+    if (!in(garland, kind)) return -1;
+    int grass = 0;
+    while (kind > grasses[grass].last) ++grass;
+    return grass;
+}
+
+// What is laid on the garland.
+struct Trim {
+    const Color* dot = nullptr;
+    const char* flower = nullptr;
+    const Color* bulb = nullptr;
+};
+
+Trim Trim_Of(int kind) {
+    if (kind > greens.last) return {.flower = flowers[kind - greens.last - 1]};
+    const auto [green, place] = digits<count_of<decltype(garland.grnA)>>(place_in(garland, kind));
+    if (place == 0) return {};
+    const auto trim = [green](int hue, bool flower, const Color* bulb) {
+        return flower ? Trim{nullptr, flowers_On_Green[hue][green], bulb} : Trim{&dots[hue][green], nullptr, bulb};
+    };
+    if (const int late = place - place_in(garland, garland.grnA.blu.dot); late >= 0)
+        return trim(2 + late / 2, late % 2, nullptr);
+    // Red and yellow come as dot and flower, then as dots with either light, then as flowers with either.
+    const auto [hue, lit, which] = digits<3, 2>(place - 1);
+    return lit ? trim(hue, lit == 2, bulbs[which]) : trim(hue, which, nullptr);
+}
+
+// The cells around a piece, in steps to the right and up. A side is -1 or 1.
+struct Layout {
+    Block__Drawing& b;
+
+    bool same(int x, int y) const { return Grass_Of(b.Cell(x, y)) == Grass_Of(b.t.id); }
+    bool empty(int x, int y) const { return b.Cell(x, y) == id.empty; }
+    bool surround(int x, int y) const {
+        return in(surrounds, mag->tile->Origin_Id(mag->tile->Loop(b.t.x + x), b.t.y + y, b.t.d));
+    }
+    auto origin(int x, int y) const { return mag->tile->Origin(mag->tile->Loop(b.t.x + x), b.t.y + y, b.t.d); }
+
+    // Not into a piece that hangs beside the next fireplace.
+    bool runs_on(int side) const { return same(side, 0) && (surround(side, -1) || !surround(2 * side, 0)); }
+    bool turns_down(int side) const {
+        return empty(side, 0) && same(side, -1) && !surround(2 * side, -1) && !surround(side, -2);
+    }
+
+    void Level(bool left, bool right) const {
+        b._Strings_Add("_Hor");
+        b._Strings_Add(Direction_Horizontal(left, right));
+    }
+
+    void On_Mantel() const {
+        const bool left_End = origin(0, -1).x == b.t.x;
+        Level(left_End ? runs_on(-1) : same(-1, 0), left_End ? same(1, 0) : runs_on(1));
+        if (turns_down(left_End ? -1 : 1)) b._Strings_Add(left_End ? Word("_Joint_Left") : Word("_Joint_Right"));
+    }
+
+    void Hanging(int wall) const {
+        b._Strings_Add(wall > 0 ? Word("_Ver_Left") : Word("_Ver_Right"));
+        const auto beside_Wall = [&](int y) { return same(0, y) && surround(wall, y) && !surround(-wall, y); };
+        const bool lowest = b.t.y == 0;
+        if (!lowest && origin(wall, 0).y == b.t.y) {
+            b._Strings_Add("_Top");
+            if (empty(0, 1) && same(wall, 1)) b._Strings_Add("_Joint");
+            if (beside_Wall(1)) b._Strings_Add("_Chain");
+            const bool goes_Down = same(0, -1) && !surround(-wall, -1) && !surround(0, -2);
+            return b._Strings_Add(goes_Down ? Word("_Top") : Word("_Single"));
+        }
+        b._Strings_Add("_Bottom");
+        const auto on_Floor = [&] {
+            return Tile__Manager::Term__Collider__Border__Top(mag->tile->colliders(b.t.x, b.t.y - 1));
+        };
+        if (lowest || (same(0, -1) ? beside_Wall(-1) : on_Floor())) b._Strings_Add("_Joint");
+        b._Strings_Add(same(0, 1) && !surround(-wall, 1) ? Word("_Bottom") : Word("_Single"));
+    }
+
+    void Add() const {
+        if (b.t.icon) return Level(false, false);
+        if (surround(0, -1)) return On_Mantel();
+        const bool left = surround(-1, 0), right = surround(1, 0);
+        if (left == right) return Level(runs_on(-1), runs_on(1));
+        Hanging(right ? 1 : -1);
+    }
+};
+
+void Garland(Block__Drawing& b) {
+    const Trim trim = Trim_Of(b.t.id);
+    const Name root = "Tile_Christmas_Fireplace_Decoration";
+    b.Sprite__Setup(trim.bulb ? 3 : trim.dot || trim.flower ? 2 : 1, root + "_Grass" + grasses[Grass_Of(b.t.id)].word);
+    if (trim.flower) b._Set_Sprite_Name((root + "_Flower").join(trim.flower), 1);
+    if (trim.dot) {
+        b._Set_Sprite_Name(root + "_Dot", 1);
+        b._Sprite_Color(*trim.dot, 1);
+    }
+    if (trim.bulb) {
+        const auto look = Fairy_Lights::now(b);
+        b._Set_Sprite_Name(root + "_Light", 2);
+        b._Sprite_Color(trim.bulb[look == Fairy_Lights::on || look == Fairy_Lights::first], 2);
+    }
+    Layout{b}.Add();
+    for (int i = 0; i < b.t.number; ++i) {
+        b._Sprite_Size(28, 28, i);  // a corner is turned in the empty cell beside it
+        if (b.t.icon) b.Move({0, 5}, i);
+    }
+}
+
+constexpr auto& green = garland.grnA;
+constexpr Rule table[] = {
+    {garland, painter(Garland)},
+    {{every(greens, green, green.red._dot), every(greens, green, green.red._flower),
+      every(greens, green, green.yew._dot), every(greens, green, green.yew._flower)},
+     Fairy_Lights::blinks},
+};
+
+}  // namespace
+
+Theme Christmas_Garland() { return {table}; }

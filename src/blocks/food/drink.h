@@ -1,0 +1,81 @@
+#pragma once
+#include "blocks/drawing/animation.h"
+#include "blocks/kinds.h"
+#include "world/tiles/tile.h"
+
+// A drink, told by its id or by its place on a teapoy.
+struct Drink {
+    enum Vessel { mug, tea, eastern, glass_Long, beer, glass_Wine, glass_Juice, milk, lemon_Tea, bottle } vessel;
+    int color = 0;        // of a glass or a bottle
+    bool turned = false;  // not as in the menu, where cups face right and cartons left
+    bool hot = false;
+    int plant = -1;  // which one of a group of Flowers_ stands in it
+
+    static constexpr int steam = Block__Animation::_id.step_4.time_0_15;
+    static constexpr auto& shown = _Tile::id.drink;
+    static constexpr auto& hidden = shown.hide;
+
+    constexpr bool takes_Plant() const { return plant < 0 && vessel != milk && vessel != lemon_Tea; }
+    constexpr int sprites() const { return hot || plant >= 0 ? 2 : 1; }
+    void Draw(struct Block__Drawing& b, float lift = 0) const;  // in the first of the sprites that were set up
+
+    static constexpr Drink of(int id) {
+        const auto& cup = hidden.cup;
+        if (id < first_of(hidden)) return in_Menu(id);
+        if (in(cup.mug, id)) return with_Handle(mug, cup.mug.white, id);
+        if (in(cup.tea, id)) return with_Handle(tea, cup.tea.white, id);
+        if (in(cup.eastern, id)) return vase(eastern, place_in(cup.eastern, id));
+        if (in(cup.glass_Long, id)) return vase(glass_Long, place_in(cup.glass_Long, id));
+        if (in(cup.beer, id)) return with_Handle(beer, cup.beer, id);
+        if (in(cup.glass_Wine, id)) return vase(glass_Wine, place_in(cup.glass_Wine, id));
+        if (in(cup.glass_Juice, id)) return vase(glass_Juice, place_in(cup.glass_Juice, id));
+        if (in(hidden.bottle, id)) return vase(bottle, place_in(hidden.bottle, id));
+        return {.vessel = in(hidden.carton.rectangle.milk, id) ? milk : lemon_Tea, .turned = true};
+    }
+
+    static constexpr Drink on_Teapoy(int place) {
+        constexpr auto all = numbered<Teapoy_Combine_>();
+        Drink drink = among(all, place);
+        const int form = drink.color;
+        switch (drink.vessel) {
+            case mug:
+            case tea:
+            case beer: return {.vessel = drink.vessel, .turned = form % 2 == 1, .hot = form >= 2};
+            case eastern: return {.vessel = eastern, .hot = form == 1};
+            case milk:
+            case lemon_Tea: return {.vessel = drink.vessel, .turned = form == 0};
+            default: return drink;
+        }
+    }
+
+private:
+    // The menu and the teapoys list the vessels alike. `color` is the place among those of one vessel.
+    static constexpr Drink among(const auto& all, int id) {
+        const int firsts[] = {first_of(all.cup.mug),
+                              first_of(all.cup.tea),
+                              first_of(all.cup.eastern),
+                              first_of(all.cup.glass_Long),
+                              first_of(all.cup.beer),
+                              first_of(all.cup.glass_Wine),
+                              first_of(all.cup.glass_Juice),
+                              first_of(all.carton.rectangle.milk),
+                              first_of(all.carton.rectangle.lemon_Tea),
+                              first_of(all.bottle)};
+        int vessel = bottle;
+        while (vessel > 0 && id < firsts[vessel]) --vessel;
+        return {static_cast<Vessel>(vessel), id - firsts[vessel]};
+    }
+    static constexpr Drink in_Menu(int id) {
+        const Drink drink = among(shown, id);
+        return drink.vessel > eastern ? drink : Drink{.vessel = drink.vessel, .hot = drink.color == 1};
+    }
+    static constexpr Drink with_Handle(Vessel vessel, const auto& cup, int id) {
+        if (id < first_of(cup._right)) return {.vessel = vessel, .turned = true, .hot = id != cup.left};
+        const auto [left, plant] = digits<count_of<Flowers_>>(place_in(cup._right, id));
+        return {.vessel = vessel, .turned = left == 1, .plant = plant};
+    }
+    static constexpr Drink vase(Vessel vessel, int place) {
+        const auto [color, plant] = digits<count_of<Flowers_>>(place);
+        return {.vessel = vessel, .color = color, .plant = plant};
+    }
+};

@@ -1,0 +1,17 @@
+#pragma once
+#include "blocks/kinds.h"
+#include "world/tiles/tile.h"
+
+// A curtain, told by its id. An open one is spread out and hangs so far down; a closed one is gathered.
+struct Curtain {
+    enum Piece { open_Full, three_Quarters, half, quarter, close_Full, close_Left, close_Right, none } piece;
+    int color;
+
+    static constexpr auto& all = _Tile::id.home.curtain;
+    static constexpr Curtain of(int id) {
+        if (!in(all, id)) return {none, -1};
+        if (in(all.hide, id)) return {close_Right, place_in(all.hide, id)};
+        const auto [color, piece] = digits<count_of<Curtain_>>(place_in(all, id));
+        return {static_cast<Piece>(piece), color};
+    }
+};

@@ -1,0 +1,53 @@
+#include "character/actor.h"
+#include "core/manager.h"
+#include "objects/objects_manager.h"
+
+// What an actor carries or rides.
+using Self = Actor;
+
+bool Self::Term_Objects(int Kd, int Od) { return mag->objects->Term__Kind_Object_Id(Kd, Od); }
+bool Self::Term_Objects(int Kd, std::string_view Parent_Name, int Parent_Id) {
+    return mag->objects->Term__Kind__Parent(Kd, Parent_Name, Parent_Id);
+}
+
+bool Self::Objects_Bind(int Kd, int Od, int Parent_Id) {
+    Objects__Main* c = Term_Objects(Kd, Od) ? mag->objects->Main(Kd, Od) : nullptr;
+    if (!c) return false;
+    objects = {Kd, Od, Parent_Id, name, c, objects.temp};
+    constexpr auto& type = Objects__Manager::_parent.type;
+    c->_parent = {own ? type.player : type.guest, name, Parent_Id};
+    return true;
+}
+
+// What was bound may be gone by now.
+static Obj bound(const Self::Objects& O) {
+    return O.c && Self::Term_Objects(O.kind_Id, O.parent_Name, O.parent_Id) ? O.c->root : Obj{};
+}
+
+void Self::Objects__Parent() {
+    const Obj it = bound(objects);
+    it.parent(image.angle);
+    it.scale({1, 1});
+    it.angle(0);
+}
+
+bool Self::Objects_Position(Vec2 Pos) {
+    const Obj it = bound(objects);
+    it.at(Pos);
+    return static_cast<bool>(it);
+}
+
+void Self::Objects_Position_Depth(Vec2 Pos, Depth Ds) {
+    if (!Objects_Position(Pos)) return;
+    const auto& depths = _Sprite.depth.player.standard.images[_sprite.depth_Id];
+    objects.c->_Sprites_Depth(Ds == Depth::back     ? depths.objects_Backs
+                              : Ds == Depth::middle ? depths.objects_Middle_Fronts
+                                                    : depths.objects_Fronts);
+}
+
+void Self::Objects_Unbind() {
+    const Obj it = bound(objects);
+    it.parent(mag->objects->root);
+    it.scale({1, 1});
+    it.angle(0);
+}

@@ -1,0 +1,66 @@
+#include "character/actor.h"
+#include "character/dressing/foot.h"
+#include "character/figure/composer.h"
+#include "character/figure/held/held.h"
+
+// An actor's figure follows its state, its outfit and its steps.
+using Self = Actor;
+using Common = Character__State__Common;
+
+void Self::Dress(bool Dressing_Change) {
+    image_State = Character__Sprite::Image(state, dressing_Id);
+    const Figure_Depths depths = Depths();
+    Character__Sprite::_Set(image, dressing_Id, state, depths,
+                            {image_State, phy.direction, _sprite.blink.step, Dressing_Change});
+    _sprite.hat_Trilinear.Trilinear__Set(image.head, dressing_Id, depths, state, phy.position.world);
+}
+
+void Self::Dressing__Refresh() {
+    Dress(true);
+    Face_Set(_sprite.face);
+    Step__Show();
+}
+
+void Self::Depth__Set(int Depth_Id) {
+    _sprite.slot = Depth_Id;
+    Dress(false);
+    Step__Show();
+}
+
+void Self::Sprite__Update() {
+    auto& [step, timer] = _sprite.blink;
+    const bool blinks = Common::Term__Blink(state) || Common::Term__Blink__Shower(state, __state._shower.toggle_State);
+    if (blinks && Common::Term__Blink__Update(step, timer)) Common::Blink__Set(*this);
+    _sprite.hat_Trilinear.Trilinear__Update(image.head, dressing_Id, phy.position.world);
+    Character__Sprite__Handheld::Animation__Update(image, dressing_Id);
+}
+
+void Common::Blink__Set(Actor& Who) {
+    Character__Sprite__Face::Blink(Who.image.head, Who.dressing_Id, appearance(Who.state).face.direction,
+                                   Who._sprite.face.eyes, Who._sprite.blink.step);
+}
+
+void Self::Face_Set(const Face_State& State) {
+    _sprite.face = State;
+    const Appearance& look = appearance(state);
+    Character__Sprite__Face::_Set(image.head, dressing_Id, image_State, look.face.direction, look.head.state, State,
+                                  _sprite.blink.step, Depths());
+}
+
+void Self::Image__Set(int Img) { Character__Sprite::Set__Body(image, Img, dressing_Id, Depths()); }
+
+void Self::Image__Set(std::span<const int> Imgs, int Step) {
+    if (static_cast<std::size_t>(Step) < Imgs.size()) Image__Set(Imgs[Step]);
+}
+
+void Self::Image_Foot(std::span<const int> Imgs, int Step) {
+    if (static_cast<std::size_t>(Step) < Imgs.size())
+        Character__Sprite::Set__Foot__Sprite(image, Imgs[Step], dressing_Id, Depths(),
+                                             _Dressing::_foot._color.type.motion);
+}
+
+void Self::Handheld__Turn() {
+    Character__Sprite__Handheld__Setup::_Set(image, dressing_Id, state, phy.direction, false, false);
+}
+
+void Self::Handheld_Trilinear_Refresh() { Character__Sprite__Handheld::Trilinear__Refresh(image, dressing_Id); }

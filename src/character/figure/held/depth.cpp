@@ -1,0 +1,163 @@
+#include "character/dressing/handheld.h"
+#include "character/dressing/handheld_term.h"
+#include "character/figure/held/held.h"
+#include "character/poses/layering.h"
+#include "character/states/term.h"
+
+namespace {
+
+using Self = Character__Sprite__Handheld__Depth;
+using Setup = Character__Sprite__Handheld__Setup;
+using Is = Dressing__Term__Handheld;
+using Row = _Sprite::Row<_Sprite::number.handhelds>;
+using Set = _Sprite::Player_Images;
+using namespace asked;
+constexpr auto& kind = Character__State._handheld.depth;
+
+// By kind of depth.
+constexpr Row Set::*rows[] = {&Set::handheld_Tiles,         &Set::handheld_Back_Backs,   &Set::handheld_Back_Middles,
+                              &Set::handheld_Back_Fronts,   &Set::handheld_Middle_Backs, &Set::handheld_Middle_Middles,
+                              &Set::handheld_Middle_Fronts, &Set::handheld_Front_Backs,  &Set::handheld_Front_Fronts};
+
+// The thing that is layered, and the tools for it.
+struct Layering {
+    const Player__Image__Handheld& thing;
+    const Figure_Depths& depths;
+    int id, state;
+
+    const Row& row(int Kind) const { return depths.own->*rows[Kind]; }
+
+    // The parts from First on get the row's entries of their own number, plus Offset.
+    void from(int First, const Row& Ds, int Offset) const {
+        for (int part = First; part < thing.parts; ++part) thing.sprites[part].depth(depths.start + Ds[Offset + part]);
+    }
+    // So many parts in one layer, the rest in another.
+    void split(int Kind, int Parts, int Rest, int Offset) const {
+        from(0, row(Kind), Offset);
+        from(Parts, row(Rest), Offset);
+    }
+    // All in one layer, whose first and last entries are for the light.
+    void whole(int Kind) const {
+        from(0, row(Kind), 1);
+        const Row& light = row(depths.menu ? kind.middle.middle : Kind);
+        const bool front = _Handhelds.items[id].sprite.trilinear.depth == _handheld.trilinear.depth.front;
+        thing.trilinear.sprite.depth(depths.start + (front ? light.back() : light.front()));
+    }
+};
+
+void Flower(const Layering& l) {
+    if (term.common.Smell_Flower(l.state)) l.split(kind.back.back, 1, kind.front.front, 0);
+}
+
+// Seen from the toe or from the side, the upper lies behind the sole.
+void Shoe(const Layering& l) {
+    static const States toe =
+        under(held.Shoe__Hit__Ground__Action, held.Shoe__Hit__Ground__End, held.Shoe__Hit__Back__Up__Ready,
+              held.Shoe__Hit__Back__Up__Combo, held.Shoe__Hit__Back__Down__Ready, held.Shoe__Hit__Back__Down__Combo);
+    const auto sole_over = [&](int Kind, int Parts) {
+        for (int i = 0; i < Parts; ++i) l.thing.sprites[(i + 2) % Parts].depth(l.row(Kind)[i]);
+    };
+    if (l.depths.menu || Is::Shoe__Slipper_(l.id)) return;
+    if (toe(l.state)) sole_over(kind.front.front, Is::Shoe__Flip_Flop(l.id) ? 3 : 4);
+    else if (held.Shoe__Hit__Side(l.state) && Is::Shoe__Flip_Flop(l.id))
+        sole_over(held.Shoe__Hit__Side__Ready__Combo(l.state) ? kind.back.back : kind.back.front, 3);
+}
+
+void Broom(const Layering& l) {
+    const int first = Is::Broom__Hard(l.id) ? 1 : 2, asked = appearance(l.state).handheld.depth;
+    if (l.depths.menu) l.split(kind.back.back, first, kind.front.front, 1);
+    else if (term.standard.interact.Stair__Up(l.state)) l.split(kind.front.front, first, kind.back.back, 1);
+    else if (held.Broom_Sweep(l.state)) l.whole(kind.middle.front);
+    else if (fly.Broom_Fly__Sprite__Side(l.state)) l.whole(kind.back.back);
+    else if (fly.Broom_Fly__Sprite__Standard(l.state)) l.split(kind.back.back, first, kind.middle.front, 1);
+    else if (asked != kind.tile && asked != kind.back.back) l.split(kind.back.back, first, kind.front.front, 1);
+}
+
+void Umberlla(const Layering& l) {
+    if (l.depths.menu) return l.split(kind.back.back, 1, kind.front.front, 1);
+    l.from(0, seat.sit.front.Kiss(l.state) ? l.row(kind.middle.front) : l.depths.all->handheld_Backs, 1);
+    l.from(1, l.depths.all->handheld_Fronts, 1);
+}
+
+void Lamp(const Layering& l) { l.whole(stand.Idle(l.state) || go.Run(l.state) ? kind.back.front : kind.front.front); }
+
+// The pole lies right behind the hand that holds it; its front half, if it has one, right in front.
+void Plunger(const Layering& l) {
+    static constexpr struct {
+        int behind, before;
+    } by_arm[] = {{kind.tile, kind.tile},
+                  {kind.back.middle, kind.back.front},
+                  {kind.back.front, kind.middle.back},
+                  {kind.middle.back, kind.middle.middle},
+                  {kind.middle.front, kind.front.back},
+                  {kind.front.back, kind.front.front},
+                  {kind.front.front, kind.front.front}};
+    static const States in_tile = under(seat.sit.side.Idle, seat.kneel.Idle, seat.other.Defecate__Side__Idle,
+                                        seat.other.Defecate__Side__Action, seat.other.Tourist_Train);
+    const auto around = [&](int Behind, int Before) {
+        l.from(0, l.row(Behind), 0);
+        l.from(1, l.row(Before), 1);
+    };
+    if (l.depths.menu) return around(kind.back.middle, kind.front.front);
+    if (Setup::Term__Plunger__Pole__Closestool(l.state)) return l.from(0, l.row(kind.front.back), 0);
+
+    const Appearance& look = appearance(l.state);
+    const auto& arms = Character__Image::_images[look.image_State].depth.arm;
+    const int hand = (look.handheld.pivot == Character__State._handheld.pivot.arm_Right ? arms.right : arms.left).hand;
+    const auto [behind, before] = by_arm[hand / _Sprite::number.arms];
+    if (Setup::Term__Plunger__Pole__Full(l.state)) l.from(0, l.row(in_tile(l.state) ? kind.tile : behind), 0);
+    else around(behind, before);
+}
+
+void Gift_Box(const Layering& l) {
+    const auto& stairs = term.standard.interact;
+    static const States back = under(
+        stand.Pick, stand.Down, stand.squat.Action, stand.squat.Kneel_Give__Action, stairs.Stair__Up,
+        climb.front.Standard, climb.side.Action, fly.Jump__Action, act.Action, held.Give__Action, seat.sit.side.Action,
+        seat.sit.front.Action, seat.kneel.Action, seat.kneel.Kowtow, seat.bath.bathtub.Climb, seat.bath.shower.Back);
+    static const States middle = under(
+        stand.Idle, stand.Look_Up, stand.squat.Idle, stand.squat.Kneel_Give__Ready, go.Run__Standard, go.Dash__Standard,
+        go.Dash_Slide__Standard, go.Brake__Standard, go.Slide, stairs.Stair__Down, climb.side.Idle, climb.side.Move,
+        fly.Jump__Standard__Standard, fly.Fly__Standard__Standard, act.Eat__Ready, seat.sit.side.Idle,
+        seat.sit.side.Jump, seat.sit.side.Eat__Ready, seat.sit.front.Idle, seat.sit.front.Jump, seat.kneel.Eat__Ready,
+        seat.kneel.Idle__Common, seat.other.Defecate__Side, seat.bath.shower.Standard);
+    static const States front = under(stand.Stun, fly.Press_Down, fly.Tumble, act.Eat__Action, held.Give__Ready,
+                                      seat.sit.side.Eat__Action, seat.kneel.Eat__Action, seat.other.Defecate__Front);
+    if (back(l.state)) l.whole(kind.back.back);
+    else if (middle(l.state)) l.whole(kind.middle.front);
+    else if (front(l.state)) l.whole(kind.front.front);
+}
+
+void Pumpkin_Lantern(const Layering& l) {
+    if (Setup::Term__Pumpkin_Lantern__State__Back(l.state)) l.whole(kind.back.back);
+    else Lamp(l);
+}
+
+void Japanese_Reign_Title(const Layering& l) {
+    if (l.depths.menu) l.from(0, l.row(kind.back.back), 0);
+    else if (seat.sit.side.Idle(l.state) || seat.kneel.Idle__Standard(l.state)) l.from(0, l.row(kind.tile), 0);
+    else if (seat.sit.front.Kiss(l.state)) l.from(0, l.row(kind.front.front), 0);
+    else if (!held.Japanese_Reign_Title(l.state)) l.from(0, l.row(kind.back.back), 0);
+}
+
+}
+
+// What a thing's own rule leaves alone lies where the state wants it.
+void Self::_Set(Player__Image& Image, int H, int S, const Figure_Depths& Depths) {
+    const Layering l{Image.handheld, Depths, H, S};
+    l.whole(appearance(S).handheld.depth);
+    if (!_Handhelds.items[H].sprite.depth_Custom) return;
+    if (Is::Flower__Smell_Flower(H)) Flower(l);
+    else if (Is::Shoe(H)) Shoe(l);
+    else if (Is::Broom(H)) Broom(l);
+    else if (Is::Umberlla__Open(H)) Umberlla(l);
+    else if (Is::Oil_Lamp(H)) Lamp(l);
+    else if (Is::Plunger(H)) Plunger(l);
+    else if (Is::Gift_Box(H)) Gift_Box(l);
+    else if (Is::Pumpkin_Lantern(H)) Pumpkin_Lantern(l);
+    else if (Is::Japanese_Reign_Title(H)) Japanese_Reign_Title(l);
+}
+
+void Self::Umberlla__Open(Player__Image& Image, const Figure_Depths& Depths) {
+    Umberlla({Image.handheld, Depths, Image.handheld.item, _id.umberlla.open.up});
+}

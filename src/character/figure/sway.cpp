@@ -1,0 +1,38 @@
+#include "character/figure/sway.h"
+
+#include "character/dressing/body.h"
+#include "character/dressing/handheld_term.h"
+#include "character/states/rules_ground.h"
+
+static constexpr auto& sway = Character__State__Standard__Ground__Static._idle.animation;
+
+Arm_Sway::Arms Arm_Sway::Free_Arms(const Outfit& Dressing_Id) {
+    const int held = _Dressing::Id__Handheld(Dressing_Id);
+    if (Dressing__Term__Handheld::Pumpkin_Lantern(held)) return right;
+    return Dressing__Term__Handheld::Gift_Box(held) ? none : both;
+}
+
+void Arm_Sway::Setup(const Player__Image& Image, const Outfit& Dressing_Id, Arms Free) {
+    *this = {};
+    constexpr auto& kind = _Dressing::_body.idle;
+    const int idle = _Dressing::bodys[_Dressing::Id__Body(Dressing_Id)].body.idle;
+    if (Character__State__Standard__Ground__Static.Term__Idle__Droop(idle) || idle == kind.kimono) return;
+
+    const bool slim = idle == kind.slim;
+    const float reach = slim ? sway.offset.angle.slim : sway.offset.angle.standard;
+    for (int i = 0; i < Free; ++i) {
+        const Obj root = slim ? Image.arms[i].lower.root : Image.arms[i].upper.root;
+        joints[i] = {root, root.angle(), i == side::right ? -reach : reach};
+    }
+}
+
+void Arm_Sway::Update() {
+    Timers::Term_Timer(timer, sway.time, true);
+    Show(timer);
+}
+
+void Arm_Sway::Show(float Timer) const {
+    static const Curve out_And_Back{{0, 0}, {sway.time / 2, 1}, {sway.time, 0}};
+    const float share = out_And_Back.at(Timer);
+    for (const Joint& joint : joints) joint.root.angle(joint.rest + joint.reach * share);
+}

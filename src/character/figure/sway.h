@@ -1,0 +1,22 @@
+#pragma once
+#include "character/dressing/catalogue.h"
+#include "character/figure/image.h"
+
+// The arms of who stands still, in the world or on a page: out and back, as far as the clothes allow.
+class Arm_Sway {
+public:
+    enum Arms { none, right, both };
+    static Arms Free_Arms(const Outfit& Dressing_Id);  // of what is held
+
+    void Setup(const Player__Image& Image, const Outfit& Dressing_Id, Arms Free);  // from where the arms are now
+    void Update();
+    void Show(float Timer) const;
+
+private:
+    struct Joint {
+        Obj root;
+        float rest = 0, reach = 0;
+    };
+    std::array<Joint, 2> joints;
+    float timer = 0;
+};

@@ -1,0 +1,48 @@
+#include "character/dressing/handheld_term.h"
+#include "character/looks/looks.h"
+#include "character/poses/ids.h"
+#include "core/manager.h"
+#include "core/palette.h"
+#include "render/effects/manager.h"
+
+namespace {
+
+constexpr auto& air = Character__State__Standard__Air;
+
+void Fly(Actor& actor) { Character__Effect::State__New(actor._effects, air._fly.effect.interval); }
+void Fly__Show(Actor& actor) { actor.Image_Foot(pose.fly.standard, actor._sprite.step - 1); }
+void Fly__Frame(Actor& actor) { actor.Ripple({}, 0); }
+
+Color Sparkle(int Handheld_Id) {
+    using P = struct _Palette;
+    static constexpr Color colors[] = {P::red,          P::_orange.a._3, P::_yellow._3,
+                                       P::_green.light, P::_blue.light,  P::_purple.light,
+                                       P::_pink.a._1,   P::_brown.a._3,  P::white};
+    if (Dressing__Term__Handheld::Broom__Color(Handheld_Id))
+        return colors[Handheld_Id - first_of(Dressing__Term__Handheld::id.broom._color)];
+    return colors[random_int(0, std::size(colors))];
+}
+
+}  // namespace
+
+void Air__Looks(Looks& on) {
+    on(_id.fly, {.steps = air._fly.sprite.step,
+                 .period = Constants::time_Interval_Action,
+                 .enter = Fly,
+                 .show = Fly__Show,
+                 .frame = Fly__Frame});
+    for (const int S : {_id.jump.carry, _id.fly.carry}) on.of[S].carried = {carried_At.carry};
+    for (const int S : {_id.jump.throw_Charge, _id.fly.throw_Charge})
+        on.of[S].carried = {carried_At.throw_Charge_Standard, Actor::Depth::front};
+}
+
+void Character__State__Standard__Air::Broom_Fly_Effect(const Actor& Who) {
+    constexpr auto& trail = air._broom_Fly.effect;
+    const float along = Arithmetic::Random_Range_Offset(trail.position_Offset_Y, trail.position_Offset);
+    Vec2 point;
+    if (term.standard.air.Broom_Fly__Sprite__Standard(Who.state)) point = {-7, along};
+    if (term.standard.air.Broom_Fly__Sprite__Side(Who.state)) point = {along, -7};
+    const Vec2 at = Who.phy.position.world + Who.image.handheld.pivot.in(Who.root, point);
+    mag->effect->Set__Type__Color(Effect__Manager::_id.broom.star, at, random_int(0, 2), Sparkle(Who.Handheld__Id()),
+                                  0);
+}

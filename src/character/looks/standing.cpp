@@ -1,0 +1,28 @@
+#include "audio/sound.h"
+#include "character/looks/looks.h"
+
+namespace {
+
+void Sway(Actor& actor) {
+    actor._sprite.sway.Setup(actor.image, actor.dressing_Id, Arm_Sway::Free_Arms(actor.dressing_Id));
+}
+void Sway__Carry(Actor& actor) { actor._sprite.sway.Setup(actor.image, actor.dressing_Id, Arm_Sway::right); }
+void Sway__Frame(Actor& actor) { actor._sprite.sway.Update(); }
+
+}  // namespace
+
+void Standing__Looks(Looks& on) {
+    on(under(_id.idle.standard, _id.look_Up.standard), {.show = Sway, .frame = Sway__Frame});
+    on(under(_id.idle.carry, _id.look_Up.carry),
+       {.carried = {{carried_At.carry}}, .show = Sway__Carry, .frame = Sway__Frame});
+
+    // In its second step it is over.
+    State_Look stun{.steps = 2, .period = Character__State__Standard__Ground__Static._stun.time, .once = true};
+    on(_id.stun.standard, stun);
+    stun.carried = {carried_At._stun._1};
+    on(_id.stun.carry._1, stun);
+    stun.carried = {carried_At._stun._2};
+    on(_id.stun.carry._2, stun);
+
+    on(_id.down, {.sound = _Sound::_id.se.ball});
+}

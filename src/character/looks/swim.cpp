@@ -1,0 +1,83 @@
+#include "character/looks/looks.h"
+#include "character/poses/choice.h"
+#include "character/poses/ids.h"
+#include "core/manager.h"
+#include "render/effects/manager.h"
+#include "world/physics/manager.h"
+
+namespace {
+
+using Step = Character__Image__Step;
+constexpr auto& water = Character__State__Standard__Swim;
+constexpr auto& speed = Character__Manager::speed;
+
+template <int (*Pose)(int Body_Id, int Step)>
+void Stroke(Actor& actor) {
+    actor.Image__Set(Pose(actor.Body__Id(), actor._sprite.step - 1));
+}
+
+// The faster it falls, the steeper.
+void Plunge__Frame(Actor& actor) {
+    constexpr auto& plunge = water._plunge;
+    const bool liquid = Physics__Liquid::Term__Contact__Standard(actor.phy);
+    const float limit = speed.y.fall_limit * (liquid ? plunge.y.fall_limit_Ratio.liquid : 1);
+    const float lean = std::clamp(actor.phy.speed.y / limit, 0.f, 1.f);
+    actor.Root__Position_Offset_1__X__Angle(plunge.offset.x * lean, plunge.offset.angle * lean);
+}
+
+// The body points where it goes.
+void Pitch(Actor& actor) {
+    constexpr auto& move = water._swim.move;
+    constexpr float dash_Ratio = Character__State__Standard__Ground__Dynamic._dash.speed.x.ratio;
+    const float top = speed.x.standard * (in(_id.swim.dash, actor.state) ? dash_Ratio : 1);
+    const float angle = move.angle.max * (actor.phy.speed.y / top) * (1 - std::abs(actor.phy.speed.x) / top / 2);
+    const auto [low, high] = move.offset.y;
+    actor.image.body.middle.root.angle(angle);
+    actor.Root__Position_Offset_1__Y(low + (high - low) * (1 - (angle + move.angle.max) / (2 * move.angle.max)));
+}
+
+template <int (*Pose)(int Body_Id, int Step)>
+void Move__Show(Actor& actor) {
+    Stroke<Pose>(actor);
+    Pitch(actor);
+}
+
+void Dash(Actor& actor) {
+    Character__Effect::State__New(actor._effects, Character__State__Standard__Air._fly.effect.interval);
+}
+void Dash__Show(Actor& actor) {
+    const auto& poses = actor.state == _id.swim.dash.side ? pose.swim.dash.side : pose.swim.dash.standard;
+    actor.Image_Foot(poses.standard, actor._sprite.step - 1);
+    Pitch(actor);
+}
+void Dash__Frame(Actor& actor) {
+    Pitch(actor);
+    if (!water.Term__Swim__Dash__Effect(actor.phy) || !actor.Term__Effect__Timer(0)) return;
+    const Vec2 head = actor.phy.position.world + actor.image.head__Image__Pivot.in(actor.root);
+    mag->effect->Set__Type(Effect__Manager::_id.liquid.ripple, head, Constants::liquid__Type, 0);
+}
+
+State_Look Strokes(const auto& animation, State_Look::Run show, State_Look::Run frame = nullptr) {
+    return {.steps = animation.step, .period = animation.interval, .show = show, .frame = frame};
+}
+
+}  // namespace
+
+void Swim__Looks(Looks& on) {
+    constexpr auto& swim = water._swim;
+    on(_id.plunge, {.steps = 4,
+                    .period = Constants::time_Interval_Action,
+                    .once = true,
+                    .show = Stroke<Step::Plunge>,
+                    .frame = Plunge__Frame});
+    on(_id.swim.idle.side, Strokes(swim.idle, Stroke<Step::Swim__Idle__Side>));
+    on(_id.swim.idle.standard, Strokes(swim.idle, Stroke<Step::Swim__Idle__Standard>));
+    on(_id.swim.move.side, Strokes(swim.move, Move__Show<Step::Swim__Move__Side>, Pitch));
+    on(_id.swim.move.standard, Strokes(swim.move, Move__Show<Step::Swim__Move__Standard>, Pitch));
+    on(_id.swim.dash, {.steps = swim.dash.step,
+                       .period = swim.dash.interval,
+                       .enter = Dash,
+                       .show = Dash__Show,
+                       .frame = Dash__Frame});
+    on(_id.tread_Water, Strokes(swim.idle, Stroke<Step::Tread_Water>));
+}

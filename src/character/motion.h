@@ -1,0 +1,18 @@
+#pragma once
+#include "character/actor.h"
+
+// One frame of a movement that asks no key, and so is the same for the player and for a guest.
+namespace Motion {
+
+void Run(Actor&);
+void Dash(Actor&);   // its way ahead; up and down are the caller's
+bool Brake(Actor&);  // false: it has come to a stand
+void Friction(Actor&);
+void Gravity(Actor&);
+
+// Up and down on the spot, as far as there is room.
+void Float(Actor&);
+void Tread_Water(Actor&);
+bool Term__Head__Wet(const Actor&);  // it is in water or lava that stands
+
+}  // namespace Motion

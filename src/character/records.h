@@ -1,0 +1,130 @@
+#pragma once
+#include <string>
+
+#include "engine/curve.h"
+#include "engine/ids.h"
+#include "engine/vec.h"
+// clang-format off
+
+// What a character's states remember from one frame to the next. A state sets its own part when it begins; others keep
+// their last values. Times are seconds; directions 1 right or up, -1 left or down.
+struct Player__State_Records {
+    struct Steps { int step = 0; float timer = 0; };
+    struct XY { float x = 0, y = 0; };
+    struct Cell { int x = 0, y = 0; };
+    struct Path { Curve x, y; };
+
+    int step = 0;                                  // phase of the state, its age, its length
+    float timer = 0, time = 0;
+    int number = 0;
+    bool combo = false;                            // the same again, as soon as it can be
+    static constexpr int standard = 0, special = 1;
+
+    // On the ground.
+    struct { bool _1 = false, _2 = false; } _combo;
+    struct { int prev = 0; } direction;
+    struct { int id = 0, x = 0, y = 0, d = 0, type = 0, count = 0; } _pull__Radish;
+    struct { int step = 0; } _slap_Bear;
+    struct { struct { float timer = 0; } charge; Steps shake; } _fart;
+    struct { int id = 0; } _pick;
+    Steps _run;                                    // of the feet that are heard
+    struct { bool fall = false, pause = false; } _dash;
+    struct { bool lock = false; } _down;           // only a fresh press gets up
+    struct { float timer = 0; } _move_Fast;
+
+    // On walls, in the air, in the water.
+    struct { struct { int type = 0; } front; struct { int direction = 0; } summit; } _climb;
+    struct { bool can_Speed_X_Stop = true; } _air; // who lets go of the direction stops
+    struct From { int other, jump, level, fall, fly, client_Start; };
+    struct _Jump {
+        bool is_Client_Start = false, skip_Climb_Side = false;
+        static constexpr From from = numbered<From>();                     // why somebody is in the air
+    } _jump;
+    struct { bool can_Idle = false; float position_Y = 0; } _tumble;
+    struct { float timer = 0; } _umberlla_Float;
+    struct { struct { int direction = 0; } _float; struct { float timer = 0; } effect; } _broom_Fly;
+    struct { struct { int direction = 0; } _float; } _swim;
+
+    // With the hands.
+    struct { struct { Vec2 toggle, start, now; bool is_Same = false; } position; } _action;
+    struct { std::string id_Name; } _kiss;
+    struct { struct { std::string front, back; } user; struct { float front = 0, back = 0; } timer; } _hand_In_Hand;
+    struct { int step = 0; } _slap;
+    struct { struct { std::string guest_Name; } together; struct { float timer = 0; } effect; } _umberlla;
+    struct { int step = 0; struct { float state = 0, sprite = 0; } timer; } _blow_Bubble;
+    struct { float timer = 0; } _whistle;
+    struct { float timer = 0; int combo_Direction = 0; bool is_Struck = false; } _slash;
+    struct { int id = 0, combo_Direction = 0, step = 0; float timer = 0; } _gun_Shoot;
+    struct {
+        int combo__Direction = 0;
+        struct {
+            struct {
+                Curve x, y, angle;
+            } anim;
+        } main;
+        struct {
+            float y = 0, speed = 0;
+        } ball;
+    } _kendama;
+    struct { struct { bool active = false; float timer = 0; } charge; XY speed; } _throw;
+
+    // In and on tiles.
+    struct {
+        struct {
+            int target_Id = 0, direction = 0;
+            struct { int tile_X = 0; XY world; } target;
+            float timer = 0;
+            struct { Path position; } animation;
+        } jump;
+    } sit;
+    struct {
+        int step = 0;
+        struct {
+            struct {
+                int direction = 0, target_Tile_X = 0;
+                float target_World_X = 0, timer = 0;
+                Curve animation;
+            } roll;
+        } front;
+    } _sleep;
+    struct { int step = 0; Steps shake; Curve animation; } _defecate;
+    struct { int toggle_State = 0; } _shower;
+    struct { int step = 0; float speed = 0, position = 0; } _swing;
+    struct { int step = 0; float speed = 0, timer = 0; } _rocking_Horse;
+    struct {
+        struct {
+            bool down_Lock = false;
+        } hidden;
+        struct {
+            int type = 0;
+            float position = 0;
+            Curve anim;
+            float timer = 0;
+        } move;
+    } _hide;
+    struct { int step = 0; } _vibraphone, _drum_Kit;
+    struct { float timer = 0; struct { float timer = 0, time = 0; } effect; } _trumpet;
+    struct {
+        int step = 0;
+        float timer = 0;
+        bool is_Cross = false, is_Started = false;
+        struct { int step = 0; float speed = 0, rate = 0; } time;
+        struct : Cell { Cell station, next; Path _anim; } position;
+        struct { int id = 0, id_Next = 0; } tile;
+        struct { int _in = 0, _out = 0; struct { int _in = 0, _out = 0; } next; } _direction;
+    } _tourist_Train;
+
+    // On a ride.
+    struct { int id = 0; } _ride;
+    struct Animal_State { int idle, hold, action, walk, run, swim, jump; };
+    struct Horse_State { int idle, hold, action; struct { int start, loop, end; } roar; int trot, gallop, swim, jump; };
+    struct _Animal {
+        int state = 0, step = 0;
+        float timer = 0, time = 0;
+        bool run_Jump = false;
+        static constexpr Animal_State _state = numbered<Animal_State>();
+    } _animal;
+    struct _Horse { static constexpr Horse_State _state = numbered<Horse_State>(); } _horse;
+    struct { int sound = 0, step = 0; float timer = 0, time = 0; } _vehicle;
+    struct { bool sound = false; int step = 0; float timer = 0; } _bicycle;
+};

@@ -1,0 +1,88 @@
+#include "character/dressing/hat.h"
+
+#include "character/dressing/hat_ids.h"
+#include "data/dressing/loader.h"
+
+using namespace _Dressing;
+
+static_assert(count_of<Hat_Ids> == _id::numbers[_type.hat]);
+static_assert(_id::hat.miner.orange == _id::_defaults[_type.hat]);
+
+namespace {
+
+constexpr std::string_view depth_Words[] = {"Back", "Front"};
+
+void flags(Row& row, std::span<bool> all) {
+    for (bool& flag : all) flag = row.flag();
+}
+
+void numbers(Row& row, std::initializer_list<float*> all) {
+    for (float* number : all) *number = row.number();
+}
+
+void read_layer(Row& row, Dressing_Hat::Layer& layer) {
+    layer.enable = row.filled();
+    if (!layer.enable) return row.skip(13);
+    layer.sprite_Name = row.text();
+    flags(row, layer.names);
+    layer.color = row.colour();
+    layer.depth = row.keyword(depth_Words, _hat.depth.front);
+    flags(row, layer.depths);
+}
+
+void read_pivot(Row& row, Dressing_Hat& hat) {
+    auto& pivot = hat.pivot;
+    pivot._lock = row.flag();
+    if (pivot._lock)
+        numbers(row, {&pivot.upper.y, &pivot.hair.y, &pivot.hat.y, &pivot.face.x.standard, &pivot.face.x.side,
+                      &pivot.face.x.front, &pivot.eyes.x.standard_Interval, &pivot.eyes.x.side, &pivot.eyes.y,
+                      &pivot.nose.y, &pivot.lower.y});
+    else row.skip(11);
+    for (Vec2& position : pivot.nose_Plus.position) position = row.vector();
+    flags(row, pivot.offset_Disables);
+}
+
+void read_face(Row& row, Dressing_Hat& hat) {
+    hat.face.depth = row.keyword(depth_Words);
+    auto& off = hat.face.disable;
+    for (bool* part :
+         {&off.head, &off.brow, &off.eyes, &off.eyes_Parts, &off.nose, &off.beard, &off.mouth, &off.face_Plus})
+        *part = row.flag();
+    auto& brow = hat.face.brow.color_;
+    brow.lock_ = row.flag();
+    if (brow.lock_) brow.value = row.colour();
+    else row.skip(2);
+}
+
+void read_slot(Row& row, Dressing_Hat& hat) {
+    auto& slot = hat.slot;
+    slot.position = row.vector();
+    numbers(row, {&slot.pivot.upper.y, &slot.pivot.hair.y, &slot.pivot.hat.y});
+    row.skip();  // the head's atlas
+    slot.sprite.head.sprite_Name = row.text();
+    slot.sprite.head.standard_Joint = row.flag();
+    row.skip();  // the hair's
+    for (auto* hair : {&slot.sprite.hair.upper, &slot.sprite.hair.lower, &slot.sprite.hair.back}) {
+        hair->enable = row.filled();
+        hair->sprite_Name = row.name();
+    }
+}
+
+}  // namespace
+
+void load_hats() {
+    constexpr Sold_Table table{_type.hat, {"Dressing/Database__Dressing__Hat", 6, 61 + 13 * _hat.number}, 6};
+    load_sold(table, hats, [](Row& row, Dressing_Hat& hat) {
+        row.skip();  // its atlas: pictures are found by their names alone
+        for (Dressing_Hat::Layer& layer : hat.hat) read_layer(row, layer);
+        hat.hair.common = row.flag();
+        hat.hair.cover.change = row.flag();
+        row.skip();  // whether it covers the forehead, which changes nothing
+        hat.hair.back = row.flag();
+        read_pivot(row, hat);
+        read_face(row, hat);
+        flags(row, hat.head.names);
+        read_slot(row, hat);
+        numbers(row, {&hat.portrait.sprite_Height, &hat.portrait.position_Offset_X});
+    });
+}

@@ -1,0 +1,150 @@
+#include "ui/building/photo.h"
+
+#include "audio/sound_manager.h"
+#include "core/main.h"
+#include "core/manager.h"
+#include "core/path.h"
+#include "core/screen_fit.h"
+#include "core/state_ids.h"
+#include "engine/clock.h"
+#include "engine/passing_picture.h"
+#include "progress/player_guide.h"
+#include "ui/building/playback.h"
+#include "ui/hud/gameplay.h"
+#include "ui/kit/look.h"
+#include "ui/kit/menu.h"
+#include "ui/kit/note.h"
+#include "ui/kit/picture_view.h"
+#include "ui/kit/ripple.h"
+#include "ui/kit/side.h"
+#include "ui/kit/tint.h"
+#include "ui/kit/wording.h"
+#include "ui/manager.h"
+#include "world/files/copy.h"
+
+namespace {
+
+constexpr int width = 2048;
+constexpr struct { float ready, flash, end; } _time{0.5f, 1, 0.5f};
+constexpr std::string_view shown_As = "Photo";
+
+struct Photo : MyBehaviour {
+    int state_Before = 0;
+    float timer = 0;
+    std::string path;  // none until it is taken
+    Picture_Id picture = 0;
+    Obj finder, print, share;
+
+    void _Update();
+    bool Capture();
+    void Menu();
+    void Close();
+};
+
+std::string File_Name() {
+    const Local_Time now = local_time();
+    const auto three = [](int a, int b, int c) {
+        return std::to_string(a) + "_" + std::to_string(b) + "_" + std::to_string(c);
+    };
+    return "Pimo_Pimo__" + three(now.year, now.month, now.day) + "__" + three(now.hour, now.minute, now.second) +
+           ".png";
+}
+
+bool Photo::Capture() {
+    const std::string& folder = _Path.local._temporary.photo;
+    path = folder + "/" + File_Name();
+    Picture taken;
+    Data__Snapshot::Texture2D_Get(taken, width);
+    if (!taken || !folder_make(folder) || !png_write(path, taken)) return false;
+    picture = picture_replace(shown_As, std::move(taken));
+
+    UI__Manager::Color__Take_Photo();
+    finder = sprite(obj, look::sized("UI_Cursor", _Screen._width.standard - 16, _Screen._anchor.height - 16)).obj;
+    mag->sound->Take_Photo();
+    return true;
+}
+
+void Photo::_Update() {
+    if (path.empty()) {
+        if (!Term_Timer(timer, _time.ready, true) || Capture()) return;
+        Close();
+        return UI__Note::_Start(wording(text_Row.photo.fail));
+    }
+    if (Term_Timer(timer, _time.flash + _time.end, false)) return Menu();
+    live<UI__Color__Prefab>->sprite.alpha(std::max(1 - timer / _time.flash, 0.f));
+}
+
+// The print lies askew on one side, the offer to share it on the other.
+void Photo::Menu() {
+    finder.destroy();
+    const Obj root = UI__Menu::Open(_State.menu.photo, {.title = wording(text_Row.photo.title), .silent = true});
+    const Picture& taken = ::picture(picture);
+    const Vec2 size = UI__Texture::Fit({1.f * taken.width, 1.f * taken.height}, {90, 54});
+    const int wide = size.x, high = size.y;
+    print = object(root, {.x = sided(-41), .y = -7, .angle = sided(5)});
+    collider(print, size + Vec2{8, 14});
+    const auto paper = [&](Vec2 at, int depth, Color color) {
+        sprite(print, "UI_White",
+               {.x = at.x, .y = at.y - 2, .width = wide + 6, .height = high + 10, .depth = depth, .color = color});
+    };
+    paper({1, -1.5f}, 3, {0.3f, 0.15f, 0, 0.3f});
+    paper({}, 4, {});
+    sprite(print, shown_As, {.width = wide, .height = high, .depth = 5});
+    sprite(print, "UI_Menu_Photo_Zoom", {.x = sided(size.x / 2 - 2), .y = -size.y / 2 - 1, .depth = 6});
+
+    const Obj offer = object(root, {.x = sided(54), .y = -7});
+    Language_Set(label(offer, "", {.y = 14, .depth = 5, .color = look::ink, .wrap = 70}),
+                 wording(text_Row.photo.share));
+    share = sprite(offer, "UI_Board_72x21", {.y = -13, .depth = 5}).obj;
+    collider(share, {76, 26});
+    sprite(share, "UI_Menu_Photo_Share", {.x = sided(-24), .y = 1, .depth = 6});
+    Language_Set(
+        label(share, "",
+              {.x = sided(7.5f), .y = 1, .depth = 6, .color = look::cream, .outline = look::edge, .width = 46}),
+        wording(text_Row.photo.share_Button));
+    mag->sound->Film();
+}
+
+void Photo::Close() {
+    obj.destroy();
+    folder_remove(_Path.local._temporary.photo);
+    UI__Menu::Close();
+    picture_replace(shown_As, {});
+    live<UI__Input__Effect__Prefab>->Disable();
+    if (state_Before == _State.gameplay.playback) return UI__Gameplay__Playback::Resume();
+    UI__Gameplay::Roots__Enable(true);
+    UI__Gameplay::Shadow__Hide(true);
+}
+
+void Close() { live<Photo>->Close(); }
+
+void Input__Share(const Photo& photo) {
+    mag->sound->Tap();
+    UI__Gameplay__Photo::Share(photo.path);
+}
+
+}  // namespace
+
+void UI__Gameplay__Photo::Take_Photo() {
+    live<Photo>.obj.destroy();
+    page<Photo>(UI__Gameplay::root).state_Before = std::exchange(Main.state, _State.gameplay.take_Photo);
+    UI__Gameplay::Enable(false);
+    UI__Gameplay::Roots__Enable(false);
+    UI__Gameplay::Shadow__Disable();
+    Player__Guide::Show(false);
+    live<UI__Input__Effect__Prefab>->Disable();
+}
+
+extern const Screen take_photo{
+    .state = _State.gameplay.take_Photo,
+    .pass = Pass::gameplay,
+    .update = [] { live<Photo>->_Update(); },
+};
+
+extern const Screen photo_menu = menu_screen({
+    .state = _State.menu.photo,
+    .taps = {{&Photo::print, [](const Photo& photo) { UI__Texture::_Start(photo.picture, UI__Texture::photo); }},
+             {&Photo::share, Input__Share}},
+    .outside = Close,
+    .back = Close,
+});

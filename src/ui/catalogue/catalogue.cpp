@@ -1,0 +1,130 @@
+#include "ui/catalogue/catalogue.h"
+
+#include "audio/sound_manager.h"
+#include "core/manager.h"
+#include "core/state_ids.h"
+#include "engine/ability.h"
+#include "engine/text.h"
+#include "progress/unlock.h"
+#include "ui/hud/toolbar.h"
+#include "ui/kit/menu.h"
+#include "ui/kit/paged_grid.h"
+#include "ui/kit/tab_row.h"
+#include "ui/kit/text_entry.h"
+#include "ui/kit/wording.h"
+#include "world/tiles/tile.h"
+
+namespace {
+
+using Toolbar = UI__Gameplay__Toolbar;
+using Mark = UI__Menu__Explore__Mark__Term__Tile;
+
+// The catalogue opens where it was left; the first time, at what the slot holds.
+struct {
+    int slot = 0;
+    int tile = _Tile::id.empty;  // one on the page
+    std::optional<Paged_Grid::Group> group;
+} bookmark;
+
+bool no_tutorial() { return mag->Term__Tutorial__Lock(); }
+
+// The dropper also picks what no menu offers: that has the type of its family.
+int Type_Of(int I) {
+    for (int type = 0; type < _Tile::slot_Type.number; ++type)
+        if (_Tile::Term_Slot_Type_All(I, type)) return type;
+    return 0;
+}
+
+std::optional<Paged_Grid::Group> Group_Of(int I) {
+    const auto& expand = _Tile.tiles[I].expand;
+    if (!expand.enable) return {};
+    return {{I, expand.end, expand.icon}};
+}
+
+bool Owned(int I) {
+    _Unlock::Check__Tile_(I);
+    return _Tile.tiles[I].unlock.unlocked;
+}
+
+void Take(int I, std::string_view Letter) {
+    bookmark.tile = I;
+    UI__Menu::Close();
+    Toolbar::Set(bookmark.slot, {I, std::string(Letter)});
+}
+
+// A sign holds one letter, which may be two units long.
+void Ask__Letter(int I) {
+    const auto done = [I](const std::string& Text) {
+        if (!Text.empty()) Take(I, cut16(Text, cut16(Text, 1).empty() ? 2 : 1));
+    };
+    Text_Entry::Open(_State.menu.tile.keyboard,
+                     {.title = wording(text_Row.other.sign_Letter), .limit = 2, .done = done});
+}
+
+void Choose(int I) {
+    if (!Owned(I)) {
+        UI__Menu__Tile::Buy__Confirm(I);
+        mag->sound->Tap();
+    } else if (_Tile.tiles[I].type != _Tile::type._string) {
+        Take(I, {});
+    } else if (ability().typing) {
+        Ask__Letter(I);
+    }
+}
+
+void Remember() {
+    bookmark.tile = live<Paged_Grid>->Id(0);
+    bookmark.group = live<Paged_Grid>->open;
+}
+
+void Show(int Type, int At) { live<Paged_Grid>->Show(_Tile::slot_Types[Type].slot.id, At); }
+
+void Back() {
+    if (no_tutorial() && !live<Paged_Grid>->Group__Close()) UI__Menu::Close();
+}
+
+}  // namespace
+
+void UI__Menu__Tile::_Start(int Slot) {
+    bookmark.slot = std::max(Slot, 0);
+    bookmark.group.reset();
+    if (bookmark.tile == _Tile::id.empty) bookmark.tile = Toolbar::slots[bookmark.slot].tile_id;
+    if (bookmark.tile == _Tile::id.empty) bookmark.tile = _Tile::id.nature.element.land.plane.grass.light;
+    Reopen();
+}
+
+void UI__Menu__Tile::Reopen() {
+    const auto left = bookmark;
+    const Obj root = UI__Menu::Open(_State.menu.tile.main, {.candy = true});
+    auto& types = Tab_Row::Build(
+        root, {.count = _Tile::slot_Type.number,
+               .draw = [](UI__Item_Slot& slot, int Type) { slot.Tile(_Tile::slot_Types[Type].icon, {.group = true}); },
+               .choose = [](int Type) { Show(Type, _Tile::slot_Types[Type].slot.start); },
+               .marked = Mark::Type,
+               .may_Turn = no_tutorial,
+               .may_Touch = no_tutorial});
+    auto& items =
+        Paged_Grid::Build(root, 9, 0,
+                          {.group = Group_Of,
+                           .draw = [](UI__Item_Slot& slot, int I, bool Is_Group) { slot.Tile(I, {.group = Is_Group}); },
+                           .choose = Choose,
+                           .price = [](int I) { return Owned(I) ? 0 : _Tile.tiles[I].price; },
+                           .marked = Mark::Item,
+                           .shown = Remember,
+                           .may_Turn = no_tutorial,
+                           .may_Touch = [](int Slot) { return mag->Term__Tutorial__Lock__Input__Menu__Tile(Slot); }});
+    types.Select(Type_Of(left.tile));
+    Show(types.select, left.tile);
+    if (left.group) items.Group__Open(*left.group, left.tile);
+}
+
+extern const Screen tile_menu = menu_screen({
+    .state = _State.menu.tile.main,
+    .update = UI__Menu__Tile::Tutorial,
+    .taps = Tab_Row::Taps(Paged_Grid::Taps()),
+    .outside =
+        [] {
+            if (no_tutorial()) UI__Menu::Close();
+        },
+    .back = Back,
+});

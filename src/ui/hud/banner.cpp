@@ -1,0 +1,47 @@
+#include "ui/hud/banner.h"
+
+#include "core/manager.h"
+#include "core/screen.h"
+#include "core/screen_fit.h"
+#include "net/guest_manager.h"
+#include "ui/hud/hud.h"
+#include "ui/kit/look.h"
+#include "ui/kit/wording.h"
+
+namespace {
+
+struct Banner : MyBehaviour {
+    float timer = 0;
+};
+
+void Show(std::string_view Text, int T = Constants::setting) {
+    live<Banner>.obj.destroy();
+    auto& banner = page<Banner>(UI__Gameplay::main_Root, {.y = _Screen._anchor.height_Half - 31.5f});
+    banner.Language_Set(
+        label(banner.obj, "",
+              {.depth = HUD::depth.over, .color = look::cream, .outline = look::edge, .distance = 0.7f, .width = 150}),
+        Text, T);
+}
+
+// A name may be written in any script.
+void Show__Named(int Row, std::string_view Name) {
+    std::string text = wording(Row);
+    Strings::String_Replace(text, Constants::str_Key_Player_Name, shown_name(Name));
+    Show(text, Constants::dynamic);
+}
+
+}  // namespace
+
+void UI__Gameplay__Message::_Update() {
+    if (live<Banner> && Timers::Term_Timer(live<Banner>->timer, 5, false)) live<Banner>.obj.destroy();
+}
+
+void UI__Gameplay__Message::Create_Room_Success() {
+    Show(wording(text_Row.network.single.menu._multiplayer.create.message.success));
+}
+void UI__Gameplay__Message::Is_Arrive(std::string_view Name) { Show__Named(text_Row.gp_Message.is_Arrive, Name); }
+void UI__Gameplay__Message::Have_Left(int Guest_Id) {
+    if (mag->guest->Term__Guest(Guest_Id)) Show__Named(text_Row.gp_Message.have_Left, mag->guest->User_Name(Guest_Id));
+}
+void UI__Gameplay__Message::Explore_Complete() { Show(wording(text_Row.explore.explore_Complete)); }
+void UI__Gameplay__Message::Host_Change() { Show(wording(text_Row.gp_Message.host_Change)); }

@@ -1,0 +1,12 @@
+#pragma once
+#include <string_view>
+
+// Good news over the world, for five seconds of play. The next one takes its place.
+struct UI__Gameplay__Message {
+    static void _Update();
+    static void Create_Room_Success();
+    static void Is_Arrive(std::string_view Guest_Profile_Name);
+    static void Have_Left(int Guest_Id);  // before the guest is removed
+    static void Explore_Complete();
+    static void Host_Change();
+};

@@ -1,0 +1,142 @@
+// What touches and the back key do while the world runs.
+#include "core/manager.h"
+#include "core/screen.h"
+#include "core/state_ids.h"
+#include "input/input_manager.h"
+#include "player/manager.h"
+#include "render/sky/background_manager.h"
+#include "render/view/camera_manager.h"
+#include "ui/building/photo.h"
+#include "ui/dressing/wardrobe.h"
+#include "ui/hud/gameplay.h"
+#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/window_view.h"
+#include "ui/instruments/instruments.h"
+#include "ui/options/options.h"
+#include "ui/options/quit_game.h"
+#include "ui/rooms/chat.h"
+#include "world/edit/change.h"
+#include "world/grid/manager.h"
+
+namespace {
+
+using Gameplay = UI__Gameplay;
+using Storage = UI__Gameplay__Storage;
+using Toolbar = UI__Gameplay__Toolbar;
+using Window = UI__Gameplay__Window;
+
+bool building() { return Gameplay::Term__Shovel() && mag->player->is_Tile_Change; }
+
+void Outside() {
+    if (Window::Term__Active()) {
+        mag->input->_touch.touch_UI = true;
+        return Window::Input_Disable();
+    }
+    if (!building() || mag->camera->Term__Zoom__In()) return;
+    const Vec2 at = mag->input->Tap__World();
+    if (Toolbar::slot.id.select == Toolbar::slot.id.dropper) Toolbar::Input_Dropper(at);
+    else if (mag->camera->angle_Obj.angle() == 0) Tile__Change::Input(at);
+}
+
+void Held() {
+    if (Toolbar::Term__Input(mag->input->tap)) Toolbar::Input__Stationary();
+    else if (building()) Tile__Paint::_Update(mag->input->Tap__World());
+}
+
+void Back() {
+    if (UI__Gameplay__Melody::Term__Play()) UI__Gameplay__Melody::Input__Back();
+    else if (Window::Term__Active()) Window::Input_Disable();
+    else if (Storage::Term__Shown()) Storage::_Switch();
+    else UI__Gameplay__Quit_Game::Confirm();
+}
+
+// Undo and redo repeat, but only the one that was touched.
+template <int type>
+bool Repeat() {
+    if (mag->tile->record._control.type != type) return false;
+    mag->input->is_Build_Record = true;
+    Tile__Record::Continue_Run();
+    return true;
+}
+
+template <Window::Tab tab>
+void Tab() {
+    Window::Input(tab);
+}
+
+template <auto ask>
+bool tutorial() {
+    return (mag->*ask)();
+}
+constexpr Tap::Gate no_tutorial = tutorial<&Manager::Term__Tutorial__Lock>;
+
+}  // namespace
+
+extern const Screen gameplay_active{
+    .state = _State.gameplay.active,
+    .pass = Pass::gameplay,
+    .taps =
+        {
+            {&Gameplay::button_Backward_Sprite, Tile__Record::Backward},
+            {&Gameplay::button_Forward_Sprite, Tile__Record::Forward},
+            {&Gameplay::button__Player__Sprite, Gameplay::Player__Input},
+            {&Gameplay::button_Chat_Sprite, Network__Multiplayer__Chat::_Start},
+            {&Gameplay::button_Voice_Sprite, UI__Voice::Input_Began},
+            {&Gameplay::button_Zoom_Root, [] { mag->camera->Zoom__Input(); }},
+            {&Gameplay::button_Menu_Obj, UI__Menu__Option::_Start,
+             tutorial<&Manager::Term__Tutorial__Lock__Input__Button__Menu>},
+            {&Gameplay::button_Shovel_Root, [] { Gameplay::Shovel(true); }},
+            {&Gameplay::button_Network_Sprite, Gameplay::Network__Input},
+            {&Gameplay::button_Hide, Gameplay::Hide},
+            {&Gameplay::button_Zoom_Playback_Sprite, Gameplay::Playback__Start},
+            {&Gameplay::button_Zoom_Edit_Mode_Sprite, Gameplay::Tile_Edit__Start},
+
+            {&Storage::button_Sprite, Storage::_Switch},
+            {&Storage::button_Toggle_Obj, Storage::Toggle},
+            {&Storage::button_Hide_Sprite, Gameplay::Hide},
+            {&Storage::button_Weather_Sprite, Tab<Window::weather>},
+            {&Storage::button_Period_Sprite, Tab<Window::period>},
+            {&Storage::button_Background_Sprite, Tab<Window::background>},
+            {&Storage::button__Camera__Sprite, Tab<Window::camera>},
+            {&Storage::button_Toggle_Mode_Sprite, UI__Gameplay__Toggle_Mode::_Start},
+            {&Storage::button_Edit_Mode_Sprite, Gameplay::Tile_Edit__Start},
+            {&Storage::button_Playback_Sprite, Gameplay::Playback__Start},
+            {&Storage::button_Take_Photo_Sprite, UI__Gameplay__Photo::Take_Photo},
+
+            {&Toolbar::slot_Objs, Toolbar::Input__Slot},
+            {&Toolbar::button_Dressing_Obj, UI__Menu__Dressing__Main::Dressing,
+             tutorial<&Manager::Term__Tutorial__Lock__Input__Toolbar__Dressing>},
+            {&Toolbar::button__Handheld__Root, UI__Menu__Dressing__Main::Handheld, no_tutorial},
+            {&Toolbar::button_Dropper_Obj, Toolbar::Dropper, no_tutorial},
+            {&Toolbar::button_Eraser_Obj, Toolbar::Eraser,
+             tutorial<&Manager::Term__Tutorial__Lock__Input__Toolbar__Eraser>},
+            {&Toolbar::button__Hide__Root, [] { Gameplay::Shovel(false); },
+             tutorial<&Manager::Term__Tutorial__Lock__Input__Toolbar__Hide>},
+
+            {&Window_View::close, Window::Input_Disable},
+            {&Window_View::setting, &Window_View::Input__Setting},
+            {&Window_View::arrows, &Window_View::Input__Page},
+            {&Window_View::choices, &Window_View::Input__Choice},
+            {&Window_View::toggle, [] { mag->bg->camera.Input__Toggle(); }},
+            {&Window_View::directions, [](int I) { mag->bg->camera.Input__Choice(I); }},
+        },
+    .outside = Outside,
+    .back = Back,
+    .holds = {{&Gameplay::button_Backward_Sprite, Repeat<Tile__Record::_Control::types.backward>},
+              {&Gameplay::button_Forward_Sprite, Repeat<Tile__Record::_Control::types.forward>},
+              {&Gameplay::button_Voice_Sprite, UI__Voice::Input_Stationary}},
+    .held = Held,
+    .lifted = Toolbar::Input__End,
+    .before_Touches = Tile__Paint::Update__Input__Start,
+    .after_Touches = Tile__Paint::Update__Input__End,
+};
+
+extern const Screen gameplay_hide{
+    .state = _State.gameplay.hide,
+    .pass = Pass::gameplay,
+    .outside = Gameplay::Show,
+    .back =
+        [] {
+            if (no_tutorial()) Gameplay::Show();
+        },
+};

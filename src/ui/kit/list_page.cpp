@@ -1,0 +1,111 @@
+#include "ui/kit/list_page.h"
+
+#include "audio/sound_manager.h"
+#include "core/manager.h"
+#include "input/input_manager.h"
+#include "ui/kit/list_view.h"
+#include "ui/kit/menu.h"
+#include "ui/kit/menu_frame.h"
+#include "ui/kit/slider.h"
+#include "ui/kit/wording.h"
+
+namespace {
+
+const List_Page::Plan& plan() { return live<List_View>->list->plan; }
+bool may_leave() { return !plan().leave || plan().leave(); }
+
+void Outside() {
+    if (may_leave()) UI__Menu::Close();
+}
+
+void Back() {
+    if (!plan().parent) return Outside();
+    if (may_leave()) plan().parent();
+}
+
+// What it does may open another page, and then the rows are gone.
+void Act(Row row) {
+    const Obj view = live<List_View>.obj;
+    if (row.tap) row.tap();
+    if (view) List_Page::Refresh();
+}
+
+void Drag() {
+    auto& view = *live<List_View>;
+    if (view.drag.line < 0 || view.drag.finger != mag->input->tap) return;
+    view.drag.held = true;
+    view.drag.value = Slider_Bar::Step(mag->input->Tap__Finger().ui.x);
+    view.lines[view.drag.line].slider.Show(view.drag.value);
+}
+
+// A slider counts when it is let go.
+void Drag__Update() {
+    auto& view = *live<List_View>;
+    if (view.drag.line < 0 || std::exchange(view.drag.held, false)) return;
+    const Row& row = view.rows[view.pager.Index(std::exchange(view.drag.line, -1))];
+    Global::Save(*row.slider, view.drag.value);
+    Act(row);
+}
+
+void Input__Line(List_View& view, int Slot) {
+    if (view.drag.line >= 0) return;
+    const Row& row = view.rows[view.pager.Index(Slot)];
+    if (row.slider) {
+        if (std::ranges::count(mag->input->touched, view.lines[Slot].slider.obj) == 0) return;
+        view.drag = {.line = Slot, .finger = mag->input->tap};
+        return Drag();
+    }
+    if (row.toggle) Global::Save(*row.toggle, !*row.toggle);
+    if (row.toggle || row.chosen) mag->sound->Tap();
+    Act(row);
+}
+
+void Turn(List_View& view, int Arrow) {
+    view.pager.Turn(page_Step(Arrow));
+    List_Page::Refresh();
+    mag->sound->Tap();
+}
+
+template <List_Page::Plan::Extra List_Page::Plan::*extra>
+void Extra() {
+    Act({.tap = (plan().*extra).tap});
+}
+
+}  // namespace
+
+List_Page::List_Page(const Plan& plan)
+    : Screen(menu_screen({
+          .state = plan.state,
+          .update = Drag__Update,
+          .taps = {{&List_View::lines, Input__Line},
+                   {&List_View::arrows, Turn},
+                   {&List_View::help, Extra<&Plan::help>},
+                   {&UI__Menu__Common__Object::button__Bottom__Root, Extra<&Plan::bottom>}},
+          .outside = Outside,
+          .back = Back,
+          .held = Drag,
+      })),
+      plan(plan) {}
+
+void List_Page::Open(int Page) const {
+    const Obj root = UI__Menu::Open(state, {.title = wording(plan.title), .back = !!plan.parent, .candy = plan.candy});
+    auto& view = page<List_View>(root, {.y = -8});
+    screen_lend(state, *this, view.obj);
+    view.list = this;
+    view.pager.current = Page;
+    view.Build();
+    Refresh();
+}
+
+void List_Page::Refresh() {
+    if (!live<List_View>) return;
+    auto& view = *live<List_View>;
+    view.drag = {};
+    view.rows = view.list->plan.rows();
+    view.pager.count = view.rows.size();
+    view.pager.Turn(0);
+    view.Fill();
+    live<UI__Menu__Common__Object>->Page__Check(view.pager.current, view.pager.Max(), view.arrows);
+}
+
+int List_Page::Page() { return live<List_View> ? live<List_View>->pager.current : 1; }

@@ -1,0 +1,87 @@
+#include "ui/kit/menu.h"
+
+#include "audio/sound_manager.h"
+#include "core/main.h"
+#include "core/manager.h"
+#include "core/state_terms.h"
+#include "net/account_manager.h"
+#include "net/multiplayer.h"
+#include "progress/player_guide.h"
+#include "render/view/camera_manager.h"
+#include "ui/candy/currency.h"
+#include "ui/dressing/wardrobe.h"
+#include "ui/hud/gameplay.h"
+#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/storage.h"
+#include "ui/hud/toolbar.h"
+#include "ui/kit/menu_frame.h"
+#include "ui/kit/message.h"
+#include "ui/manager.h"
+
+using Frame = UI__Menu__Common__Object;
+
+static Obj page_Root;
+
+static void Dress(Frame& frame, const UI__Menu::Opening& How) {
+    frame.Button__Close(How.back ? Frame::_close.type.back : Frame::_close.type.close);
+    if (How.title.empty()) frame.Top_Slot_Set();
+    else frame.Title(How.title);
+    frame.Page__Layout();
+    frame.Page__Disable();
+    frame.Bottom__Disable();
+    frame.Item__Page__Disable();
+}
+
+Obj UI__Menu::Open(int S, const Opening& How) {
+    Player__Guide::Show(false);
+    UI__Gameplay::Enable(false);
+    UI__Gameplay__Free_Candy::Disable();
+    UI__Gameplay__Toolbar::Tutorial__Disable();
+    UI__Gameplay__Explore::Tutorial__Disable();
+    UI__Message::Disable(S, true);
+    UI__Manager::Color__Menu();
+    if (How.candy) UI__Currency::Enable();
+    else UI__Currency::Disable();
+    Dress(*live<Frame>, How);
+    mag->sound->Background__Refresh();
+    if (mag->multi->Term__Status__Single()) MyBehaviour::FPS_Slow();
+    if (!How.silent) mag->sound->Tap();
+    page_Root.destroy();
+    return page_Root = object(live<Frame>->obj);
+}
+
+void UI__Menu::Message__Disable(int S) {
+    UI__Message::Disable(S, true);
+    mag->sound->Tap();
+}
+
+void UI__Menu::Close() {
+    Close__Silent();
+    mag->sound->Tap();
+}
+
+void UI__Menu::Close__Silent() {
+    if (Term__State__Dressing__Change(Main.state)) UI__Menu__Dressing__Main::Apply();
+    page_Root.destroy();
+    live<Frame>.obj.active(false);
+    UI__Currency::Disable();
+    UI__Message::Disable(_State.gameplay.active, false);
+    mag->account->Check__Message__Slow();
+    UI__Gameplay::Enable(true);
+    UI__Gameplay::Check__Active();
+    UI__Gameplay__Storage::Refresh();
+    UI__Gameplay__Toolbar::Refresh();
+    Player__Guide::Show(true);
+    if (!mag->camera->Term__Zoom__Max()) return;
+    // Whether the player could build before the view grew wide is still to be remembered.
+    const bool could_Build = mag->camera->zoom.temp_Is_Tile_Change;
+    mag->camera->Zoom__UI__Max();
+    mag->camera->zoom.temp_Is_Tile_Change = could_Build;
+}
+
+Screen menu_screen(Screen own) {
+    if (!own.back) own.back = UI__Menu::Close;
+    if (!own.outside) own.outside = UI__Menu::Close;
+    own.taps.emplace_back(&Frame::close__Root, own.back);
+    return own;
+}

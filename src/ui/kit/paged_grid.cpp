@@ -1,0 +1,106 @@
+#include "ui/kit/paged_grid.h"
+
+#include "audio/sound_manager.h"
+#include "core/manager.h"
+#include "input/input_manager.h"
+#include "ui/kit/menu.h"
+#include "ui/kit/menu_frame.h"
+#include "ui/kit/side.h"
+
+using Frame = UI__Menu__Common__Object;
+
+Paged_Grid& Paged_Grid::Build(Obj Page, int Columns, float X, Source source) {
+    auto& grid = page<Paged_Grid>(Page, {.x = sided(X), .y = 0});
+    grid.source = std::move(source);
+    grid.pager.per_Page = 2 * Columns;
+    const float half = UI__Item_Slot::interval * (Columns - 1) / 2.f;
+    for (const float y : {12, -12})
+        for (int column = 0; column < Columns; ++column)
+            grid.slots.push_back(UI__Item_Slot::Build(grid.obj, {sided(UI__Item_Slot::interval * column - half), y}));
+    Obj signs[2];
+    Frame::Page__Buttons(grid.obj, grid.arrows, signs);
+    Layout_Page_Button(grid.arrows, signs, half + 18);
+    for (const Obj arrow : grid.arrows) Collider{arrow}.size({19, 50});
+    live<Frame>->Item_Page_Setup(X, true);
+    return grid;
+}
+
+std::vector<Tap> Paged_Grid::Taps(std::vector<Tap> Others) {
+    const auto turn = [](int pages) {
+        return [pages](int Arrow) { live<Paged_Grid>->Input__Page(pages * page_Step(Arrow)); };
+    };
+    const auto touch = [](Paged_Grid& grid, int Slot) {
+        if (!mag->input->is_Inputed && (!grid.source.may_Touch || grid.source.may_Touch(Slot))) grid.Input__Slot(Slot);
+    };
+    Others.emplace_back(&Paged_Grid::slots, touch);
+    Others.emplace_back(&Paged_Grid::arrows, turn(1));
+    Others.emplace_back(&Frame::item__Page__Button__Double__Roots, turn(UI__Menu::double_Toggle));
+    return Others;
+}
+
+void Paged_Grid::Show(std::span<const int> Entries, int At) {
+    entries.assign(Entries.begin(), Entries.end());
+    open.reset();
+    pager.count = entries.size();
+    pager.Turn__To(std::ranges::upper_bound(entries, At) - entries.begin() - 1);
+    Refresh();
+}
+
+void Paged_Grid::Group__Open(const Group& group, int At) {
+    if (!open) page_Before = pager.current;
+    open = group;
+    pager.count = group.last - group.first + 1;
+    pager.Turn__To(At - group.first);
+    Refresh();
+}
+
+bool Paged_Grid::Group__Close() {
+    if (!std::exchange(open, {})) return false;
+    pager.count = entries.size();
+    pager.current = page_Before;
+    Refresh();
+    mag->sound->Tap();
+    return true;
+}
+
+int Paged_Grid::Id(int Slot) const { return open ? open->first + pager.Index(Slot) : entries[pager.Index(Slot)]; }
+
+void Paged_Grid::Refresh() {
+    auto& frame = *live<Frame>;
+    frame.Button__Close__Refresh(open ? frame._close.type.back : frame._close.type.close);
+    frame.Item_Page_Set(pager.current, pager.Max());
+    frame.Item__Page__Refresh(pager.current, pager.Max(), arrows, frame.item__Page__Button__Double__Roots);
+    for (int slot = 0; slot < pager.per_Page; ++slot) {
+        slots[slot].obj.active(pager.Term__Filled(slot));
+        if (pager.Term__Filled(slot)) Slot__Refresh(slot);
+    }
+    if (source.shown) source.shown();
+}
+
+void Paged_Grid::Slot__Refresh(int Slot) {
+    const int id = Id(Slot);
+    const auto group = open || !source.group ? std::nullopt : source.group(id);
+    const int last = group ? group->last : id;
+    source.draw(slots[Slot], group ? group->icon : id, group.has_value());
+    slots[Slot].Show({.mark = source.marked && std::ranges::any_of(std::views::iota(id, last + 1), source.marked),
+                      .group = group.has_value(),
+                      .price = group || !source.price ? 0 : source.price(id),
+                      .cursor = source.cursor && Inside_Equal(source.cursor(), id, last)});
+}
+
+void Paged_Grid::Input__Slot(int Slot) {
+    if (!pager.Term__Filled(Slot)) return;
+    touched = Slot;
+    const int id = Id(Slot);
+    const auto group = open || !source.group ? std::nullopt : source.group(id);
+    if (!group) return source.choose(id);
+    Group__Open(*group, id);
+    mag->sound->Tap();
+}
+
+void Paged_Grid::Input__Page(int Pages) {
+    if (source.may_Turn && !source.may_Turn()) return;
+    pager.Turn(Pages);
+    Refresh();
+    mag->sound->Tap();
+}

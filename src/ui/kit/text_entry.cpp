@@ -1,0 +1,116 @@
+#include "ui/kit/text_entry.h"
+
+#include "audio/sound_manager.h"
+#include "core/main.h"
+#include "core/manager.h"
+#include "core/my_behaviour.h"
+#include "core/screen.h"
+#include "core/screen_fit.h"
+#include "engine/input.h"
+#include "ui/kit/look.h"
+#include "ui/kit/side.h"
+
+namespace {
+
+constexpr int depth = 550;  // over dialogs, under the curtain
+constexpr float room = 122;
+
+struct Entry : MyBehaviour {
+    Text_Entry::Question question;
+    int state_Before = 0;
+    Obj ok, close, caret;
+    Label field;
+    std::string shown;
+    float timer = 0;
+
+    void Build();
+    void Show(const std::string& Text);
+    void Read();  // what was typed since
+    void Done();
+    void Cancel();
+    void _Update();
+};
+
+// High up, where a keyboard on the screen leaves it in sight.
+void Entry::Build() {
+    sprite(
+        obj, "UI_White",
+        {.width = _Screen.width + 2, .height = _Screen.height + 2, .depth = depth, .color = {0, 0, 0}, .alpha = 0.6f});
+    const Obj panel = sprite(obj, "UI_Panel_176x58", {.y = 20, .depth = depth + 1}).obj;
+    collider(panel, {180, 62});
+    Language_Set(label(panel, "", {.y = 13, .depth = depth + 3, .color = look::ink, .width = 130}), question.title);
+    close = sprite(panel, "UI_Menu_Close", {.x = sided(78.5f), .y = 19.5f, .depth = depth + 3}).obj;
+    collider(close, {26, 22});
+
+    const Obj box = object(panel, {.x = sided(-11), .y = -8});
+    sprite(box, "UI_Fill_132x20", {.depth = depth + 2});
+    sprite(box, "UI_Rim_132x20", {.depth = depth + 2, .color = look::ink});
+    field = label(box, "",
+                  {.y = 0.5f, .font = Font::dynamic, .size = 9, .depth = depth + 3, .color = look::ink, .width = room});
+    Language_Font_(field, current());
+    caret = sprite(box, "UI_White", {.y = 0.5f, .width = 1, .height = 11, .depth = depth + 3, .color = look::ink}).obj;
+    ok = sprite(panel, "UI_Menu_Done", {.x = sided(68), .y = -7.5f, .depth = depth + 3}).obj;
+    collider(ok, {24, 26});
+}
+
+void Entry::Show(const std::string& Text) {
+    shown = Text;
+    std::string seen = question.kind == Text_Entry::masked ? "" : ::plain(Text);
+    if (question.kind == Text_Entry::masked)
+        for (const char byte : Text)
+            if ((byte & 0xC0) != 0x80) seen += "•";
+    field.text(seen);
+    const float end = std::min(field.extent().x, room) / 2 + 1;
+    PosSetX(caret, seen.empty() ? 0 : question.kind == Text_Entry::plain ? sided(end) : end);
+    timer = 0;
+}
+
+void Entry::Cancel() {
+    type_end();
+    obj.destroy();
+    Main.State__Set(state_Before);
+    mag->sound->Tap();
+}
+
+void Entry::Done() {
+    Read();
+    Cancel();
+    question.done(String_Special_Character_Remove(shown, false));
+}
+
+void Entry::_Update() {
+    Read();
+    if (typing().state == Typing::done) return Done();
+    if (typing().state != Typing::typing) return Cancel();
+    Term_Timer(timer, 1, true);
+    caret.active(timer < 0.6f);
+}
+
+void Entry::Read() {
+    std::string text = typing().text;
+    const auto no_digit = [](char letter) { return letter < '0' || letter > '9'; };
+    if (question.kind == Text_Entry::digits && std::erase_if(text, no_digit) && typing().state == Typing::typing)
+        type_start(text, question.limit);
+    if (text != shown) Show(text);
+}
+
+const Screen screen{
+    .state = -1,
+    .update = [] { live<Entry>->_Update(); },
+    .taps = {{&Entry::ok, &Entry::Done}, {&Entry::close, &Entry::Cancel}},
+    .outside = [] { live<Entry>->Cancel(); },
+    .back = [] { live<Entry>->Cancel(); },
+};
+
+}  // namespace
+
+void Text_Entry::Open(int S, Question question) {
+    if (live<Entry>) live<Entry>->Cancel();
+    auto& entry = page<Entry>(camera(Layer::ui).obj);
+    entry.question = std::move(question);
+    screen_lend(S, screen, entry.obj);
+    entry.state_Before = std::exchange(Main.state, S);
+    entry.Build();
+    entry.Show(entry.question.text);
+    type_start(entry.question.text, entry.question.limit);
+}
