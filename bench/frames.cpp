@@ -4,6 +4,9 @@
 
 #include "bench/game_run.h"
 #include "engine/window.h"
+#include "render/sky/background_manager.h"
+#include "render/view/graphic_manager.h"
+#include "world/grid/manager.h"
 
 namespace {
 
@@ -48,14 +51,46 @@ float cost_of(auto draw) {
     return processor_time() - begun;
 }
 
-double median(std::vector<float>& of) {
-    std::nth_element(of.begin(), of.begin() + static_cast<std::ptrdiff_t>(of.size() / 2), of.end());
-    return static_cast<double>(of[of.size() / 2]);
+double rank(std::vector<float>& of, double share) {
+    std::ranges::sort(of);
+    return of[static_cast<std::size_t>(of.size() * share)];
+}
+double median(std::vector<float>& of) { return rank(of, 0.5); }
+
+// All that is in view becomes a room at night: wallpaper, and before it furniture, lights and moving things, switched
+// on.
+void furnish() {
+    constexpr auto& id = _Tile::id;
+    constexpr int things[] = {first_of(id.home.furniture.small.sofa.leather.two_Tone),
+                              first_of(id.home._object.bed_Lamp),
+                              first_of(id.home._object.fan),
+                              first_of(id.home._object.candle_Stand),
+                              first_of(id.home._object.clock.standard),
+                              first_of(id.home._object.television),
+                              first_of(id.home.furniture.large.bed),
+                              first_of(id.home.toilet.washer),
+                              first_of(id.village.campfire.yellow),
+                              first_of(id.factory.gear),
+                              first_of(id.workshop.oil_Lamp),
+                              first_of(id.japanese._object.lantern.standard)};
+    const Spot middle = mag->player->phy.position.world / _Tile::pixel_Size;
+    int next = 0;
+    for (int x = middle.x - 40; x < middle.x + 40; ++x)
+        for (int y = middle.y - 25; y < middle.y + 25; ++y)
+            for (const int kind : {first_of(id.home.wallpaper), things[next++ % std::size(things)]}) {
+                if (!mag->tile->Term__Fit(x, y, kind)) continue;
+                mag->tile->_Set(x, y, kind);
+                mag->tile->tiles(x, y, _Tile.tiles[kind].depth).state = _Tile.tiles[kind].toggle.state.max > 0;
+            }
+    mag->bg->period.Change(mag->bg->period._id.night);
+    mag->graphic->Reset__Now();
+    Game_Run::wait(3);
 }
 
 // By turns, so that whatever else the machine does slows both.
-void play(benchmark::State& state, float step) {
+void play(benchmark::State& state, float step, void (*prepare)() = nullptr) {
     const Game_Run run;
+    if (prepare) prepare();
     std::vector<float> game, draw, bare;
     for (auto _ : state) {
         const Vec2 at = mag->player->phy.position.world;
@@ -75,16 +110,16 @@ void play(benchmark::State& state, float step) {
     std::size_t quads = 0;
     for (const Call& one : calls) quads += one.vertices.size() / 4;
     const double played = median(game), drawn = median(draw), least = median(bare);
-    state.counters = {{"quads", static_cast<double>(quads)},
-                      {"game_ms", played},
-                      {"draw_ms", drawn},
-                      {"bare_ms", least},
+    state.counters = {{"quads", static_cast<double>(quads)}, {"game_ms", played}, {"game_p99_ms", rank(game, 0.99)},
+                      {"draw_ratio", drawn / least},         {"draw_ms", drawn},  {"bare_ms", least},
                       {"ratio", (played + drawn) / least}};
 }
 void standing(benchmark::State& state) { play(state, 0); }
 void scrolling(benchmark::State& state) { play(state, 2); }  // a column comes in every eighth frame
+void furnished(benchmark::State& state) { play(state, 0, furnish); }
 
 }  // namespace
 
 BENCHMARK(standing)->Iterations(500);
 BENCHMARK(scrolling)->Iterations(500);
+BENCHMARK(furnished)->Iterations(500);

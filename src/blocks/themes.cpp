@@ -43,6 +43,14 @@
     X(Street) \
     X(Stage) \
     \
+    X(School) \
+    X(Shop) \
+    X(Office) \
+    X(Workshop_Ladder) \
+    X(Workshop_Stores) \
+    X(Factory_Signals) \
+    X(Factory_Machines) \
+    \
     X(Easter) \
     X(Halloween_Things) \
     X(Halloween_Coffin) \

@@ -186,7 +186,7 @@ TEST_F(Dressing_Tables, ReadWhatTheyCanOfAStrangeOutfit) {
                                                  {"head:" + last, 0},
                                                  {"Heads:" + last, 0},
                                                  {",,Sky:blue,Head:nope,Head:" + last + ":more", 91},
-                                                 {std::string(100000, ',') + "Head:" + last, 0}};
+                                                 {std::string(100000, ',').append("Head:").append(last), 0}};
     for (const auto& [text, head] : heads) {
         Outfit expected{0, head, 2, 0, 77, 0, 0, 0, 0, 0, 0, 0, 1}, read;
         read.fill(-1);

@@ -10,12 +10,12 @@ namespace {
 // "Slope_1_3_Bottom_Left_2", "Rect_Top_4_16", "Round_2_Top_Right". Slopes longer than a cell are cut into pieces,
 // counted from the thick end; like those of the ground, a left one rises to the right.
 Picture shape(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     int numbers[3] = {1, 1, 1}, count = 0;
     for (std::size_t i = 0; i < whole.size() && count < 3; ++i)
         if (whole[i] == '_' && i + 1 < whole.size() && whole[i + 1] >= '0' && whole[i + 1] <= '9') {
             const auto end = std::min(whole.find('_', i + 1), whole.size());
-            numbers[count++] = Name{whole.substr(0, end)}.step();
+            numbers[count++] = Name_Words{whole.substr(0, end)}.step();
         }
     const auto [first, second, piece] = numbers;
     const float size = first, radius = 20 - 4 * first;
@@ -40,7 +40,7 @@ Picture shape(std::string_view whole) {
 
 // The back is the whole block, which shows as an edge around the lighter front. Platforms of a colour are one body.
 Picture block(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const Neighbours at = name.has("_Platform") ? ninebox(whole) : Neighbours{};
     const bool front = name.has("_Front");
     const int left = at.left ? 0 : front, top = at.top ? 0 : front, right = at.right ? 16 : 16 - 2 * front,
@@ -64,7 +64,7 @@ Picture block(std::string_view whole) {
 
 // "Tile_Cube_3x", and as it looks in a menu, where it is as large as a cell.
 Picture cube(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const int cells = name.has("_2x") ? 2 : name.has("_3x") ? 3 : name.has("_4x") ? 4 : 1;
     const int size = name.has("_Slot") ? 16 : 16 * cells;
     Picture made(size, size);

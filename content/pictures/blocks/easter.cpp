@@ -77,7 +77,7 @@ constexpr const char* bun = R"(
 
 // The first frame is whole. In the second the shell has cracked, and the chick wears its top as a cap.
 Picture shell(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const auto word = std::ranges::find_if(patterns, [&](auto one) { return name.has(one); });
     if (word == std::end(patterns)) return {};
     const Marks shape(egg), pattern(egg, static_cast<int>(word - patterns) + 1);

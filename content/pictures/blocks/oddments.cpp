@@ -123,7 +123,7 @@ constexpr const char* keystone = R"(
 
 // They fill the cell from top to bottom, and the caps cover their ends.
 Picture stripes(std::string_view whole) {
-    const int step = Name{whole}.step();
+    const int step = Name_Words{whole}.step();
     if (step < 1 || step > 16) return {};
     Marks made;
     for (int y = 0; y < 16; ++y)
@@ -159,7 +159,7 @@ Picture helm(std::string_view name) {
 
 // An arch of stone, and in it a whirl with three arms that turns.
 Picture portal(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const float turn = static_cast<float>(name.step()) / 3;
     Marks made(16, 32);
     for (int y = 4; y < 32; ++y)
@@ -186,7 +186,7 @@ Picture portal(std::string_view whole) {
 // They are seen only by who builds: a frame around what stops a body, a line on top of what one can stand on. Their
 // colour and one to three dots tell the layer.
 Picture transparent(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const bool slope = name.has("_Slope"), solid = name.has("_Solid");
     const int layer = name.has("_Back") ? 0 : name.has("_Middle") ? 1 : 2;
     constexpr const char* tones[] = {"iV", "nN", "aA"};

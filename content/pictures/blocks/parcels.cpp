@@ -25,7 +25,5 @@ Picture parcel(std::string_view whole) {
 }  // namespace
 
 void parcels() {
-    for (const char* name : {"Tile_Park", "Tile_School", "Tile_Shop", "Tile_Office", "Tile_Workshop", "Tile_Factory",
-                             "Tile_Beach", "Tile_Candy_Land", "Tile_Fantasy"})
-        recipe(name, parcel);
+    for (const char* name : {"Tile_Park", "Tile_Beach", "Tile_Candy_Land", "Tile_Fantasy"}) recipe(name, parcel);
 }

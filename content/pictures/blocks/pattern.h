@@ -12,4 +12,4 @@ Marks pattern(int width, int height, auto mark_at) {
 Marks pattern(auto mark_at) { return pattern(16, 16, mark_at); }
 
 // Of two layers, the one that a name asks for.
-inline unsigned back_or_front(std::string_view name) { return Name{name}.has("_Back") ? marks::B : marks::A; }
+inline unsigned back_or_front(std::string_view name) { return Name_Words{name}.has("_Back") ? marks::B : marks::A; }

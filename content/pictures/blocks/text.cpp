@@ -36,7 +36,7 @@ Picture spelled(std::string_view text) {
 Picture written(std::string_view text) { return centered(lettering(text, "ja", 15)); }
 
 Picture sign(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const auto number = static_cast<std::size_t>(name.step());
     std::string word(whole.substr(whole.rfind('_') + 1));
     const auto family = whole.substr(0, whole.size() - word.size());

@@ -37,6 +37,15 @@
     X(home_garden) \
     X(home_laundry) \
     \
+    X(school) \
+    X(shop_toys) \
+    X(shop_table_games) \
+    X(office) \
+    X(workshop_ladder) \
+    X(workshop_stores) \
+    X(factory_signals) \
+    X(factory_machines) \
+    \
     X(easter) \
     X(halloween_things) \
     X(halloween_tombstone) \

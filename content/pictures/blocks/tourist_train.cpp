@@ -95,7 +95,7 @@ Picture lay(bool top, bool bottom, bool left, bool right) {
 }
 
 Picture track(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const bool all = name.has("_Middle");
     return lay(all || name.has("_Top"), all || name.has("_Bottom"), all || name.has("_Left"),
                all || name.has("_Right"));
@@ -103,7 +103,7 @@ Picture track(std::string_view whole) {
 
 // A stop has a platform and a sign; at a station the engine waits before them.
 Picture halt(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const bool middle = name.has("_Middle");
     Picture made = lay(false, false, middle || name.has("_Right"), middle || name.has("_Left"));
     Marks over;

@@ -10,7 +10,7 @@ using P = struct _Palette;
 
 // Soil and crust repeat after one cell, as their strips follow the view cell by cell.
 Picture soil(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const bool back = name.has("_Back");
     const std::uint32_t dark = ink(P::_brown.b._6), earth = ink(P::_brown.b._5_25), clod = ink(P::_brown.b._4_75);
     Picture made(16, 16);
@@ -50,7 +50,7 @@ Picture soil(std::string_view whole) {
 }
 
 Picture crust(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const std::uint32_t gap = ink(P::_brown.a._6), stone = ink(P::_brown.a._5), light = ink(P::_brown.a._4_5);
     Picture made(16, 16);
     if (name.has("_Back")) {
@@ -82,7 +82,7 @@ Picture crust(std::string_view whole) {
 }
 
 Picture clouds(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const bool back = name.has("_Back");
     const std::uint32_t color = back ? ink(P::_blue.a._0_5) : white, shade = ink(P::_blue._light._0_25);
     Picture made(32, name.has("_Inside") ? 32 : 16);

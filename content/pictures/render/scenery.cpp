@@ -77,7 +77,7 @@ constexpr Peak peaks[] = {{60, 92, 78},  {150, 70, 66},  {235, 108, 96}, {330, 7
                           {520, 64, 62}, {610, 112, 98}, {715, 82, 72},  {800, 100, 86}, {890, 68, 64}};
 
 Picture mountain(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const auto* look =
         std::find_if(std::begin(mountains), std::end(mountains), [&](const auto& one) { return name.has(one.word); });
     if (look == std::end(mountains)) return {};
@@ -149,7 +149,7 @@ constexpr Forest_Look forests[] = {
 };
 
 Picture forest(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const auto* look =
         std::find_if(std::begin(forests), std::end(forests), [&](const auto& one) { return name.has(one.word); });
     if (look == std::end(forests)) return {};

@@ -32,7 +32,7 @@ constexpr City_Look night{P::_bluepurple._2,
                           P::_bluepurple._1};
 
 Picture city(std::string_view whole) {
-    const bool dark = Name{whole}.has("_Night");
+    const bool dark = Name_Words{whole}.has("_Night");
     const City_Look& look = dark ? night : morning;
     Scenery scene;
     const std::uint32_t mist = ink(look.mist);

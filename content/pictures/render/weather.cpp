@@ -20,7 +20,7 @@ Picture strewn(int size, int number, Draw draw) {
 
 // clang-format off
 Picture leaf_sheet(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const bool sakura = name.has("_Sakura"), turned = name.step() == 2;
     return strewn(128, 20, [&](Picture& made, int x, int y, int i) {
         const Tones tone = sakura ? Tones{white, ink(P::_pink.a._1), ink(P::_pink.a._2_5), ink(P::_pink.a._3_5)}
@@ -48,7 +48,7 @@ Picture leaf_sheet(std::string_view whole) {
 
 // Embers, which flicker.
 Picture glow_sheet(std::string_view whole) {
-    const bool bright = Name{whole}.step() != 2;
+    const bool bright = Name_Words{whole}.step() != 2;
     return strewn(128, 26, [&](Picture& made, int x, int y, int i) {
         const std::uint32_t core = ink(P::_yellow._0_25), halo = ink(i % 2 ? P::_yellow._2 : P::_orange.b._2);
         if (bright) {
@@ -64,7 +64,7 @@ Picture glow_sheet(std::string_view whole) {
 
 // The nearer, the larger: three sheets whose sides are 4, 6 and 8 tiles. Their shade shows them before a white sky.
 Picture snow_sheet(std::string_view whole) {
-    const int layer = std::max(Name{whole}.step(), 1);
+    const int layer = std::max(Name_Words{whole}.step(), 1);
     const std::uint32_t shade = ink(P::_blue.b._2);
     return strewn(32 + 32 * layer, 4 + 8 * layer, [&](Picture& made, int x, int y, int i) {
         if (layer == 1) return made.box(x, y, 1, 1, white);

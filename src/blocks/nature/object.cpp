@@ -2,6 +2,7 @@
 
 #include "blocks/combine.h"
 #include "blocks/drawing/common.h"
+#include "blocks/hanging.h"
 #include "blocks/rule.h"
 #include "core/manager.h"
 #include "world/grid/manager.h"
@@ -85,27 +86,6 @@ void Feces__Combine(Block__Drawing& b) {
     b._Set_Sprite_Name("Tile_Feces_Combine", 1);
     b._String_Add(heaps[number / count_of<Flowers_>], 1);
     b._Sprite_Color(P::white, 1);
-}
-
-// Vines hang from what is above them and cling to what is beside or behind them.
-
-bool Hangs(const Block__Drawing& b) {
-    if (b.t.icon || !mag->tile->Inside__Y(b.t.y + 1)) return false;
-    if (b.Id_(0, 1) == b.t.id) return true;
-    const Colliders above = mag->tile->colliders(b.t.x, b.t.y + 1);
-    return mag->tile->Term__Collider__Border__Bottom__Solid(above) ||
-           (above[mag->tile->_collider.border.bottom.enable] && mag->tile->Term__Collider__Border__Top__Through(above));
-}
-
-bool Clings(const Block__Drawing& b, int right) {
-    const auto& border = mag->tile->_collider.border;
-    if (right) {
-        const Colliders beside = mag->tile->colliders(mag->tile->Loop(b.t.x + right), b.t.y);
-        return beside[border.top.enable] && beside[right < 0 ? border.right.enable : border.left.enable];
-    }
-    for (int d = 0; d < _Tile::depth.collider; ++d)
-        if (d != b.t.d && mag->tile->colliders(b.t.x, b.t.y, d)[border.top.enable]) return true;
-    return false;
 }
 
 void Vine(Block__Drawing& b) {

@@ -134,6 +134,15 @@ void Conveyor_Moves(const Tile_Cell& cell, Tile__Manager::Interacts& flags) {
     set(to.down, among(piece, belt.a.down, belt.a.right_Down, belt.a.left_Down));
 }
 
+// A tank track carries like a slow belt: to the right in state 1, to the left in state 2.
+void Tank_Track_Moves(const Tile_Cell& cell, Tile__Manager::Interacts& flags) {
+    constexpr auto& to = _Tile::interact.conveyor;
+    flags.reset();
+    if (cell.state() <= 0) return;
+    flags.set(to.a, true);
+    flags.set(cell.state() == 1 ? to.right : to.left, true);
+}
+
 // The lowest piece of a swing has the seat.
 void Swing(const Tile_Cell& cell, Tile__Manager::Interacts& flags) {
     flags.set(_Tile::interact.swing, !in(id.park.swing, cell.at(0, -1)));
@@ -179,6 +188,7 @@ constexpr Tile_Rule rules[] = {
     of(id.street.traffic_Pole, {.colliders = Traffic_Pole}),
     from(id.street.street_Light.pole, id.street.street_Light.base_, {.colliders = Street_Light}),
     of(id.factory.conveyor, {.colliders = Conveyor, .interacts = Conveyor_Moves}),
+    of(id.factory.wheel.tank, {.interacts = Tank_Track_Moves}),
     of(id.japanese.frame.dojo.wall.brown_B, {.colliders = Dojo}),
     of(id.japanese.frame.bridge.column, {.colliders = Bridge_Column}),
     of(id.japanese.frame.torii.standard.red.column, {.colliders = Torii_Column}),

@@ -8,12 +8,14 @@
 using Detect = Physics__Detect;
 static std::uint8_t traits[_Tile::id.number];  // by kind of tile
 
+static bool carries(int id) { return in(_Tile::id.factory.conveyor, id) || in(_Tile::id.factory.wheel.tank, id); }
+
 void Physics__Manager::Init() {
     for (int id = 0; id < _Tile::id.number; ++id)
         traits[id] = Tile__Term::Interact__Water(id)       ? Detect::water
                      : Tile__Term::Interact__Waterfall(id) ? Detect::waterfall
                      : Tile__Term::Interact__Lava(id)      ? Detect::lava
-                     : in(_Tile::id.factory.conveyor, id)  ? Detect::conveyor
+                     : carries(id)                         ? Detect::conveyor
                                                            : Detect::Trait{};
 }
 

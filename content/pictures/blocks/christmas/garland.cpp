@@ -69,7 +69,7 @@ struct Path {
     Vec2 at(float along, float off) const { return lies ? Vec2{along, level + off} : Vec2{beside + off, along}; }
 };
 
-Path lying(const Name& layout) {
+Path lying(const Name_Words& layout) {
     Path path{.mirrored = layout.has("_Joint_Right"), .corner = layout.has("_Joint")};
     bool left = layout.has("_Hor_Middle") || layout.has("_Hor_Right");
     bool right = layout.has("_Hor_Middle") || layout.has("_Hor_Left");
@@ -82,7 +82,7 @@ Path lying(const Name& layout) {
     return path;
 }
 
-Path hanging(const Name& layout) {
+Path hanging(const Name_Words& layout) {
     const bool upper = layout.has("_Left_Top") || layout.has("_Right_Top"), joint = layout.has("_Joint");
     const bool above = upper ? joint || layout.has("_Chain") : layout.ends("_Bottom");
     const bool below = upper ? layout.ends("_Top") : joint;
@@ -137,7 +137,7 @@ Picture garland(std::string_view whole) {
     whole.remove_prefix(std::string_view("Tile_Christmas_Fireplace_Decoration").size());
     const auto cut = std::min(whole.find("_Hor"), whole.find("_Ver"));
     if (cut == whole.npos || cut == 0) return {};
-    const Name layout{whole.substr(cut)};
+    const Name_Words layout{whole.substr(cut)};
     const Path path = layout.has("_Hor") ? lying(layout) : hanging(layout);
     const std::string_view words = whole.substr(0, cut), layer = words.substr(0, words.find('_', 1));
     const auto colors = colors_in(words.substr(layer.size()));

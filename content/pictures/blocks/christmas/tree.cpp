@@ -86,7 +86,7 @@ constexpr struct { int x, lift; Color paper, ribbon; } gifts[] = {
 // clang-format on
 
 struct Tree {
-    Name name;
+    Name_Words name;
     bool big = name.has("_M");
     Marks grid(int frame) const {
         const Marks rows(big ? tall : small, frame);
@@ -174,7 +174,7 @@ struct Tree {
 
 Picture tree(std::string_view whole) {
     const Tree tree{{whole}};
-    const Name& name = tree.name;
+    const Name_Words& name = tree.name;
     if (name.has("_Trunk")) {
         const Shades& brown = name.has("_BrnA") ? P::_brown.a : P::_brown.b;
         return tree.trunk(name.step() == 2 ? brown._2 : name.step() == 3 ? brown._3 : brown._4);

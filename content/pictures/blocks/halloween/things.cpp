@@ -146,7 +146,7 @@ constexpr const char* spider = R"(
 // clang-format on
 
 Picture spider_web(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const bool icon = name.has("_Right"), top = icon || name.has("_Top"), side = icon || name.has("_Side");
     Marks made(web);
     if (top) made.box(0, 0, 16, 1, '#');

@@ -54,7 +54,7 @@ Marks pleated() {
 }
 
 Picture open(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const bool goes_On = name.has("_Top") || name.has("_Middle");
     const int length = name.has("_Quarters") ? 12 : name.has("_Half") ? 8 : name.has("_Quarter") ? 6 : goes_On ? 0 : 16;
     Marks made = name.has("_Joint") ? swept() : spread(length);
@@ -64,7 +64,7 @@ Picture open(std::string_view whole) {
 }
 
 Picture close(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     Marks made = name.has("_Full") ? pleated() : name.has("_Top") ? swept() : tied();
     if (name.has("_Top")) rod(made);
     return made.cut();

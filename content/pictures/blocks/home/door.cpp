@@ -223,7 +223,7 @@ Picture edge(std::string_view name) {
     return {};
 }
 
-Picture door(std::string_view name) { return Name{name}.has("_Close") ? edge(name) : face(name); }
+Picture door(std::string_view name) { return Name_Words{name}.has("_Close") ? edge(name) : face(name); }
 
 // A dark way under an arch of stones, which fill the corners since it stands in place of a wall.
 Picture dome(std::string_view name) {

@@ -32,27 +32,27 @@ constexpr int turned(int at, bool turn) { return turn ? 15 - at : at; }
 constexpr int tread_at(int x) { return 12 - x / 4 * 4; }
 
 Picture plane(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const bool upright = name.has("_Vertical");
     const Sides sides = upright ? Sides{} : horizontal(whole);
     const Ends ends = upright ? vertical(whole) : Ends{};
-    const Name corners{whole.substr(0, whole.rfind('_'))};
-    return layer(whole, pattern([&](int x, int y) {
-                     for (const auto word : {"_Top_Left", "_Top_Right", "_Bottom_Left", "_Bottom_Right"}) {
-                         if (!corners.has(word)) continue;
-                         const bool below = Name{word}.has("_Bottom");
-                         if (const char mark = verge(turned(x, Name{word}.has("_Right")) + turned(y, below) + 1, below))
-                             return mark;
-                     }
-                     if ((sides.left && x == 0) || (sides.right && x == 15) || (ends.top && y == 0) ||
-                         (ends.bottom && y == 15))
-                         return '8';
-                     return upright ? planks(x, y) : siding(x, y);
-                 }));
+    const Name_Words corners{whole.substr(0, whole.rfind('_'))};
+    return layer(
+        whole, pattern([&](int x, int y) {
+            for (const auto word : {"_Top_Left", "_Top_Right", "_Bottom_Left", "_Bottom_Right"}) {
+                if (!corners.has(word)) continue;
+                const bool below = Name_Words{word}.has("_Bottom");
+                if (const char mark = verge(turned(x, Name_Words{word}.has("_Right")) + turned(y, below) + 1, below))
+                    return mark;
+            }
+            if ((sides.left && x == 0) || (sides.right && x == 15) || (ends.top && y == 0) || (ends.bottom && y == 15))
+                return '8';
+            return upright ? planks(x, y) : siding(x, y);
+        }));
 }
 
 Picture slope(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const bool upright = name.has("_Vertical"), hangs = name.has("_Top"), single = name.has("_Single");
     return layer(whole, pattern([&](int x, int y) {
                      const int across = turned(x, name.has("_Right")), down = turned(y, hangs);
@@ -66,7 +66,7 @@ Picture slope(std::string_view whole) {
 }
 
 Picture wall(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     return !name.has("_Corner") && (name.has("_Stair") || name.has("_Slope")) ? slope(whole) : plane(whole);
 }
 
@@ -78,7 +78,7 @@ char timber(int x, int y) {
 }
 
 Picture floor_top(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const Sides free = horizontal(whole.substr(0, whole.find("_Slope")));
     return layer(whole, pattern([&](int x, int y) {
                      if ((free.left && x == 0) || (free.right && x == 15)) return y < 3 ? '3' : '8';
@@ -88,7 +88,7 @@ Picture floor_top(std::string_view whole) {
 }
 
 Picture floor_bottom(std::string_view whole) {
-    const Name name{whole.substr(std::string_view("Tile_Tile_Floor_Bottom").size())};
+    const Name_Words name{whole.substr(std::string_view("Tile_Tile_Floor_Bottom").size())};
     const Ends free = vertical(whole);
     return layer(whole, pattern([&](int x, int y) {
                      if ((y == 15 && free.bottom) || (y == 0 && free.top && !name.has("_Corner"))) return '8';
@@ -97,7 +97,7 @@ Picture floor_bottom(std::string_view whole) {
 }
 
 Picture floor_stair(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     return layer(whole, pattern([&](int x, int y) {
                      const int across = turned(x, name.has("_Right")), depth = y - tread_at(across);
                      if (depth < 0) return '.';
@@ -116,8 +116,8 @@ char bevel(int x, int y, int width, int height, Sides sides = {true, true}, Ends
 
 Picture two(std::string_view name) {
     return layer(name, pattern([&](int x, int y) {
-                     return Name{name}.has("_Vertical") ? bevel(x % 8, y, 8, 16, {true, true}, vertical(name))
-                                                        : bevel(x, y % 8, 16, 8, horizontal(name));
+                     return Name_Words{name}.has("_Vertical") ? bevel(x % 8, y, 8, 16, {true, true}, vertical(name))
+                                                              : bevel(x, y % 8, 16, 8, horizontal(name));
                  }));
 }
 

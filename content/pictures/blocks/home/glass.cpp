@@ -31,7 +31,7 @@ Picture plane(std::string_view name) {
 
 Picture slope(std::string_view whole) {
     const std::size_t joint = whole.find("_Joint");
-    const Name corner{whole.substr(0, joint)}, joins{joint == whole.npos ? "" : whole.substr(joint)};
+    const Name_Words corner{whole.substr(0, joint)}, joins{joint == whole.npos ? "" : whole.substr(joint)};
     const bool both = joins.ends("_Joint");
     const bool beside = both || joins.has("_Left") || joins.has("_Right");
     const bool upright = both || joins.has("_Top") || joins.has("_Bottom");

@@ -5,7 +5,7 @@ namespace {
 
 // Four treads on a beam. Where the run goes on, the beam reaches into the cell below; else it stands on a foot.
 Picture stair(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const bool joint = name.has("_Joint");
     Marks made = pattern(16, joint ? 20 : 16, [](int x, int y) {
         const int depth = x + y - 15;

@@ -36,7 +36,7 @@ constexpr const char* sprout = R"(
 
 // A stem with two leaves, bent by the wind, carries a head.
 Picture flower(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const Tones tone = tones(whole);
     const int lean = name.step() == 2 ? -1 : name.step() == 3 ? 1 : 0;
     const std::uint32_t stem = grid_letters['G'], leaf = grid_letters['g'];
@@ -87,7 +87,7 @@ Picture flower(std::string_view whole) {
 }
 
 Picture clover(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const Tones green = tones("_Green_B");
     const int lean = name.step() == 2;
     Picture made(16, 16);
@@ -118,7 +118,7 @@ Picture clover(std::string_view whole) {
 }
 
 Picture mushroom(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     Tones tone = tones(whole);
     const Tones stalk{ink(_Palette::white), ink(_Palette::_brown.a._0), ink(_Palette::_brown.a._0_75),
                       ink(_Palette::_brown.a._1_5)};
@@ -178,7 +178,7 @@ Picture droppings(std::string_view whole) {
 
 // An orchid tree's blossom, seen from the side and from the front.
 Picture bauhinia(std::string_view whole) {
-    if (Name{whole}.step() == 2) return standing(R"(
+    if (Name_Words{whole}.step() == 2) return standing(R"(
         ..11.22.
         .112.223
         .1122223

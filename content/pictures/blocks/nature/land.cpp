@@ -131,7 +131,7 @@ struct Form {
     }
 };
 
-Form form_of(const Name& name) {
+Form form_of(const Name_Words& name) {
     const auto ends = vertical(name.name);
     Form form;
     form.mirrored = name.has("_Right");
@@ -153,7 +153,7 @@ Form form_of(const Name& name) {
         const auto piece = name.name.substr(at + 13);  // size or corner, two sides, part, open end
         const bool two = piece.starts_with('2'), corner = piece.starts_with("Corner");
         const auto sides = piece.substr(corner ? 6 : 1);
-        const bool second = two && Name{sides}.has("_2");
+        const bool second = two && Name_Words{sides}.has("_2");
         const bool wall = sides.starts_with("_Left") || sides.starts_with("_Right");  // beside the curve's upper end
         form.curve = corner ? Form::outside : Form::inside;
         form.size = two ? 32 : 16;
@@ -166,7 +166,7 @@ Form form_of(const Name& name) {
             form.x = second ? -16 : 0;
             form.y = -form.size;
         }
-        form.mirrored = corner || !wall ? Name{sides}.has("_Right") : sides.starts_with("_Right");
+        form.mirrored = corner || !wall ? Name_Words{sides}.has("_Right") : sides.starts_with("_Right");
         form.top = form.flipped && sides.ends_with("_Top");
         form.bottom = !form.flipped && sides.ends_with("_Bottom");
         return form;
@@ -194,7 +194,7 @@ Form form_of(const Name& name) {
 }
 
 Picture land(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const Kind* kind =
         std::find_if(std::begin(kinds), std::end(kinds), [&](const Kind& one) { return name.has(one.word); });
     if (kind == std::end(kinds)) return {};

@@ -10,7 +10,7 @@ using P = struct _Palette;
 // clang-format off
 // Two tongues of flame, tinted by the game: the hot front within the back.
 Picture fire(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const bool back = name.has("_Back"), mirrored = name.step() == 2;
     const Tones tone{white, grey(240), grey(225), grey(210)};
     Picture made = name.has("_Small") ? standing(back ? R"(
@@ -90,7 +90,7 @@ Picture sun(std::string_view) {
 Picture moon(std::string_view whole) {
     Picture made(32, 32);
     made.ellipse(16, 16, 13, 13, white);
-    if (Name{whole}.has("_Back")) return made;
+    if (Name_Words{whole}.has("_Back")) return made;
     made = Picture(32, 32);
     made.ellipse(15.5f, 15.5f, 12.2f, 12.2f, white);
     const auto crater = [&](float x, float y, float radius) { made.ellipse(x, y, radius, radius, 0); };

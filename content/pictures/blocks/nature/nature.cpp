@@ -4,13 +4,13 @@
 #include <array>
 #include <vector>
 
-bool Name::has(std::string_view words) const {
+bool Name_Words::has(std::string_view words) const {
     for (auto at = name.find(words); at != name.npos; at = name.find(words, at + 1))
         if (at + words.size() == name.size() || name[at + words.size()] == '_') return true;
     return false;
 }
 
-int Name::step() const {
+int Name_Words::step() const {
     int step = 0, unit = 1;
     for (auto at = name.size(); at > 0 && name[at - 1] >= '0' && name[at - 1] <= '9'; --at, unit *= 10)
         step += (name[at - 1] - '0') * unit;
@@ -37,7 +37,7 @@ Sides horizontal(std::string_view name) {
 }
 
 Neighbours ninebox(std::string_view name) {
-    const Name words{name};
+    const Name_Words words{name};
     if (!words.has("_Space") && !words.has("_Middle")) return {};
     const bool space = words.has("_Space");
     const auto free = [&](std::string_view word) { return space && words.has(word); };
@@ -96,7 +96,7 @@ Tones tones(std::string_view name) {
         {"_White", P::white, P::_grey._5, P::_grey._25, P::_grey._50},
         {"_Black", P::_grey._55, P::_grey._75, P::_grey._85, P::_grey._90},
     };
-    const Name words{name};
+    const Name_Words words{name};
     for (const auto& one : all)
         if (words.has(one.word)) return {ink(one.light), ink(one.color), ink(one.shade), ink(one.edge)};
     return {grey(255), grey(225), grey(195), grey(165)};

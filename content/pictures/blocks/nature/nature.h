@@ -14,7 +14,7 @@ constexpr std::uint32_t ink(Color color, float alpha = 1) {
 constexpr std::uint32_t white = 0xFFFFFFFF;
 
 // The words of a picture's name: "Tile_Water_Blue_A_Top_3" has "_Top" and "_Blue_A", and its step is 3.
-struct Name {
+struct Name_Words {
     std::string_view name;
     bool has(std::string_view words) const;  // whole words only
     bool ends(std::string_view words) const { return name.ends_with(words); }

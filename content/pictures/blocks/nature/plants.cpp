@@ -13,7 +13,7 @@ constexpr std::uint32_t tone(char mark) { return mark == '0' ? white : grey(255 
 bool puff(int x, int y) { return std::hypot(x - 11.5f, y - 11.5f) < 11.8f; }
 
 Picture tree(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const bool back = name.has("_Back"), lowest = name.ends("_Bottom");
     Picture made(24, 24);
     if (!back && !name.ends("_Top")) return made;  // inside a crown nothing lies over the leaves
@@ -40,7 +40,7 @@ Picture tree(std::string_view whole) {
 }
 
 // A trunk in two tones: the bark behind, plates of it in front. Its free sides are rounded.
-Picture trunk(const Name& name, int from, int to, Ends ends, Sides sides, bool rings) {
+Picture trunk(const Name_Words& name, int from, int to, Ends ends, Sides sides, bool rings) {
     const bool front = name.has("_Front"), one = !name.has("_Back") && !front;
     Picture made(16, 16);
     for (int y = 0; y < 16; ++y)
@@ -68,7 +68,7 @@ Picture trunk(const Name& name, int from, int to, Ends ends, Sides sides, bool r
 }
 
 Picture wood(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     if (name.has("_Double")) {  // two slender trunks side by side
         const Ends ends{name.ends("_Top"), false};
         Picture made = trunk(name, 1, 8, ends, {true, true}, false);
@@ -81,7 +81,7 @@ Picture wood(std::string_view whole) {
 
 // clang-format off
 Picture grass(std::string_view whole) {
-    if (Name{whole}.has("_Front")) return marked(16, 16, R"(
+    if (Name_Words{whole}.has("_Front")) return marked(16, 16, R"(
         ................
         ................
         ................
@@ -120,7 +120,7 @@ Picture grass(std::string_view whole) {
 
 // A vine's stem winds with a period of one cell; its leaves sit at the turns.
 Picture vine(std::string_view whole) {
-    const Name name{whole.substr(0, whole.size() - (whole.ends_with("_Joint") ? 6 : 0))};
+    const Name_Words name{whole.substr(0, whole.size() - (whole.ends_with("_Joint") ? 6 : 0))};
     if (name.name == "Tile_Vine" || whole.ends_with('_')) return {};
     const auto form = name.name.substr(std::string_view("Tile_Vine_").size());
     const bool joint = whole.ends_with("_Joint"), left = form.starts_with("Left"), right = form.starts_with("Right");

@@ -5,7 +5,7 @@ namespace {
 
 // clang-format off
 Picture starfish(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const Tones grey_tones{white, grey(235), grey(210), grey(190)};
     if (name.has("_Small")) return standing(name.has("_Back") ? R"(
         ...1...
@@ -49,7 +49,7 @@ Picture starfish(std::string_view whole) {
 
 // A scallop: two fans on a hinge. Open, it shows its inside and a pearl.
 Picture seashell(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const Tones tone{white, grey(240), grey(220), grey(200)};
     if (name.has("_Inside")) return standing(name.has("_Back") ? R"(
         ..11111..
@@ -106,7 +106,7 @@ Picture seashell(std::string_view whole) {
 
 // Ribbons that sway in a slow wave; the same wave runs through all cells of a stack.
 Picture seagrass(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const Tones green = tones("_Green_B");
     const bool still = name.ends("_Static");
     const Ends ends = still ? Ends{true, true} : vertical(whole);
@@ -128,7 +128,7 @@ Picture seagrass(std::string_view whole) {
 // clang-format off
 // Glowing corals are branched, the others are fans.
 Picture coral(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const Tones tone = tones(whole);
     for (const char* bright : {"_White", "_Yellow", "_Green_B", "_Greenblue", "_Blue_A", "_Blue_B"})
         if (name.has(bright)) return standing(R"(

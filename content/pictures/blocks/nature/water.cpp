@@ -11,7 +11,7 @@ struct Liquid {
     std::uint32_t foam, light, body, deep;
 };
 
-Liquid water_of(const Name& name) {
+Liquid water_of(const Name_Words& name) {
     if (name.has("_Greenblue"))
         return {ink(P::_greenblue._0_25), ink(P::_greenblue._1_25), ink(P::_greenblue._1_5), ink(P::_greenblue._2)};
     return {ink(P::_blue._light._0), ink(P::_blue.a._1_25), ink(P::_blue.a._1_5), ink(P::_blue.a._2)};
@@ -20,7 +20,7 @@ Liquid water_of(const Name& name) {
 constexpr int swell[16] = {2, 2, 2, 1, 1, 1, 1, 1, 2, 2, 2, 2, 3, 3, 3, 2};
 
 // Threads of light run down with the water; a fall that lands ends in foam, one that begins bends over its edge.
-Picture fall(const Name& name, int width) {
+Picture fall(const Name_Words& name, int width) {
     const Liquid tone = water_of(name);
     const Ends ends = vertical(name.name);
     const int step = name.step() * 2;
@@ -42,7 +42,7 @@ Picture fall(const Name& name, int width) {
 }
 
 Picture waterfall(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     if (name.has("_Splash")) {
         constexpr const char* drops[] = {R"(
             ....2.......2...
@@ -76,7 +76,7 @@ Picture waterfall(std::string_view whole) {
 
 // A surface that rolls to the right by two units a step, over long soft glints that drift the other way.
 Picture water(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     if (name.has("_Waterfall")) return waterfall(whole);
     const Liquid tone = water_of(name);
     const Ends ends = vertical(whole);
@@ -100,7 +100,7 @@ Picture water(std::string_view whole) {
 
 // Lava heaves and blisters in place.
 Picture lava(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const Ends ends = vertical(whole);
     const int step = name.step(), heave = step == 2 || step == 4 ? 1 : step == 3 ? 2 : 0;
     const std::uint32_t glow = ink(P::_yellow._1), light = ink(P::_orange.b._2_25), body = ink(P::_orange.a._2_75),

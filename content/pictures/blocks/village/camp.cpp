@@ -151,7 +151,7 @@ struct Tent {
 };
 
 Picture tent(std::string_view whole) {
-    const Name name{whole};
+    const Name_Words name{whole};
     const Tent tent{name.has("_Small")};
     if (name.has("_Back_Back")) return tent.ground().cut();
     if (name.has("_Back_Front")) return tent.lining().cut();

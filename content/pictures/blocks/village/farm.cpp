@@ -5,7 +5,7 @@ namespace {
 // A post with rails to those beside it.
 Picture sparse(std::string_view whole) {
     const Sides free = horizontal(whole);
-    const int from = free.left ? 2 : 0, to = free.right ? 14 : 16, top = Name{whole}.has("_Top") ? 2 : 0;
+    const int from = free.left ? 2 : 0, to = free.right ? 14 : 16, top = Name_Words{whole}.has("_Top") ? 2 : 0;
     Marks made;
     for (const int y : {5, 11})
         for (int i = 0; i < 3; ++i) made.box(from, y + i, to - from, 1, "024"[i]);
@@ -17,7 +17,7 @@ Picture sparse(std::string_view whole) {
 
 // Pickets, pointed at the top.
 Picture dense(std::string_view whole) {
-    const bool tips = Name{whole}.has("_Top");
+    const bool tips = Name_Words{whole}.has("_Top");
     return pattern([&](int x, int y) {
                const int at = x % 4;
                if (tips && y < 4) return (y < 1 ? "...." : y == 1 ? ".3.." : y == 2 ? "303." : "012.")[at];
@@ -47,7 +47,7 @@ Picture web(std::string_view name) {
 
 // The front has the two cords, and the shade on the right end.
 Picture cords(std::string_view whole) {
-    const char* cord = Name{whole}.has("_Red") ? "rR" : "WD";
+    const char* cord = Name_Words{whole}.has("_Red") ? "rR" : "WD";
     const bool ends = horizontal(whole).right;
     return pattern([&](int x, int y) {
                if (x == 3 || x == 11) return cord[y % 3 == 2 || y > 13];

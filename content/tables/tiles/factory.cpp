@@ -1,0 +1,36 @@
+#include "content/tables/tiles/rule.h"
+
+const std::vector<Rule> factory_rules{
+    {.of = "factory", .atlas = "Front_Factory"},
+    {.of = "factory.trigger", .states = 1, .sends = "Switch", .debris = "Grey 50"},
+    {.of = "factory.wire.red", .atlas = "Circuit", .depth = "Wire_1"},
+    {.of = "factory.wire.blue", .atlas = "Circuit", .depth = "Wire_2"},
+    {.of = "factory.bulb", .states = 1, .light = 2, .group = 2},
+    {.of = "factory.bulb.*.left|right", .flip = {1, 0}},  // drawn on the left wall
+    {.of = "factory.tnt.trigger", .states = 1, .sends = "On", .debris = "Red 3"},
+    {.of = "factory.tnt.explosive", .use = "Explode", .body = solid, .debris = "Red 3 White"},
+    {.of = "factory.button", .states = 1, .group = by_color},
+    {.of = "factory.button.*.on", .sends = "On"},
+    {.of = "factory.button.*.off", .sends = "Off"},
+    {.of = "factory.button.*.add", .sends = "Add"},
+    {.of = "factory.button.*.subtract", .sends = "Subtract"},
+    {.of = "factory._switch", .states = 1, .sends = "Switch", .group = 3},
+    {.of = "factory.gear|wheel", .atlas = "Middle_Factory", .states = 2, .debris = "Grey 50 Grey 80", .group = 3},
+    {.of = "factory.wheel.small|middle", .states = 1},
+    {.of = "factory.wheel", .group = 2},
+    {.of = "factory.wheel.small|tank", .body = platform},
+    {.of = "factory.wheel.middle", .size = {2, 2}, .body = platform},
+    {.of = "factory.wheel.tank.middle", .size = {2, 1}},
+    {.of = "factory.conveyor", .body = platform, .states = 1, .debris = "Grey 70", .group = 3},
+    {.of = "factory.conveyor.*.left|down_Left|up_Left", .use = "Conveyor Left #"},
+    {.of = "factory.conveyor.*.right|up_Right|down_Right", .use = "Conveyor Right #"},
+    {.of = "factory.conveyor.*.up|left_Up|right_Up", .use = "Conveyor Up #"},
+    {.of = "factory.conveyor.*.down|left_Down|right_Down", .use = "Conveyor Down #"},
+    // Belts are drawn running right, turns running up and then right.
+    {.of = "factory.conveyor.*.left|up_Left|left_Down|down_Right|right_Up", .flip = {1, 0}},
+    {.of = "factory.conveyor.*.up|left_Up|left_Down", .angle = 90},
+    {.of = "factory.conveyor.*.down_Left|down_Right", .angle = 180},
+    {.of = "factory.conveyor.*.down|right_Down|right_Up", .angle = 270},
+    {.of = "factory.ball|square", .atlas = "Objects_Common"},
+    {.of = "factory.vent", .body = solid, .debris = "Grey 50"},
+};
