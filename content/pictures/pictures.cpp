@@ -21,7 +21,6 @@ void signs();
 void stick_pictures();
 void clothes();
 void hat_pictures();
-void parcels();
 void held_pictures();
 void skull_pictures();
 void hair_pictures();
@@ -51,7 +50,6 @@ void pictures() {
     stick_pictures();
     clothes();
     hat_pictures();
-    parcels();
     held_pictures();
     skull_pictures();
     hair_pictures();

@@ -32,9 +32,9 @@ add_custom_command(OUTPUT ${MADE}/handheld_names.h
 add_custom_target(made-handheld_names DEPENDS ${MADE}/handheld_names.h)
 add_dependencies(made made-handheld_names)
 # The program
-
 file(GLOB DRESSING_RULES CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/content/tables/dressing/*.cpp)
 tables(dressing ${DRESSING_RULES} content/tables/tiles/shades.cpp ${DRESSING}/handheld.cpp
+       content/pictures/character/head/grid.cpp content/pictures/character/head/hair_shapes.cpp
        src/data/color_cell.cpp src/data/database.cpp)
 target_link_libraries(compose-dressing PRIVATE engine)
 target_precompile_headers(compose-dressing REUSE_FROM engine)

@@ -41,7 +41,7 @@ constexpr Paint paints[] = {
 // clang-format on
 
 constexpr Rule table[] = {
-    {disc, {.draw = Disc, .icon = Disc, .moves = {move(step.step_4.time_0_05, 1, 1)}}},
+    {disc, {.draw = Disc, .icon = Disc, .moves = {move(step.step_4.time_0_05, 1)}}},
 };
 
 }  // namespace

@@ -84,13 +84,13 @@ constexpr Paint paints[] = {
 
 constexpr Rule table[] = {
     {street.traffic_Lights, painter(Traffic_Lights)},
-    {street.traffic_Lights, {.moves = {move(step.step_4.time_0_1, 4, 4)}}},
+    {street.traffic_Lights, {.moves = {move(step.step_4.time_0_1, 4)}}},
     {street.traffic_Pole, painter(Traffic_Pole)},
     {{street.railing, street.hide.railing}, {.draw = Railing, .icon = Railing, .ground = Ground::iron}},
     {lamp.light, {.light = {.when = Item::dark_On, .size = 48, .at = {8, -5}}}},
     {lamp.light.yellow, {.light = {.color = Glow::yellow}}},
     {lamp.light.white, {.light = {.color = Glow::white}}},
-    {{signs, signs_Left}, {.moves = {move(step.step_6.time_0_05, 1, 1)}}},
+    {{signs, signs_Left}, {.moves = {move(step.step_6.time_0_05, 1)}}},
 };
 
 }  // namespace

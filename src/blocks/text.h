@@ -19,6 +19,11 @@ struct Text_Sign {
         return {font == 1, static_cast<Turn>(turn), static_cast<Type>(style / colors), style % colors, size};
     }
 
+    // What a menu shows of it: a letter that can be seen to be turned.
+    constexpr const char* sample() const {
+        constexpr const char* letters[2][5] = {{"A", "B", "A", "A", "A"}, {"中", "反", "倒", "左", "右"}};
+        return letters[chinese][turn];
+    }
     constexpr Vec2 scale(float by) const {
         return {turn == mirrored || turn == upside_Down ? -by : by, turn == upside_Down ? -by : by};
     }

@@ -39,7 +39,8 @@
     X(Home_Garden) \
     X(Home_Laundry) \
     \
-    X(Places) \
+    X(Park_Things) \
+    X(Park_Playground) \
     X(Street) \
     X(Stage) \
     \
@@ -50,6 +51,10 @@
     X(Workshop_Stores) \
     X(Factory_Signals) \
     X(Factory_Machines) \
+    \
+    X(Beach_Sand) \
+    X(Beach_Chair) \
+    X(Beach_Umbrella) \
     \
     X(Easter) \
     X(Halloween_Things) \
@@ -69,6 +74,8 @@
     X(Japanese_Lights) \
     X(Japanese_Carp) \
     \
+    X(Candy_Land) \
+    X(Fantasy) \
     X(Digital) \
     X(Oddments) \
     X(Tourist_Train) \

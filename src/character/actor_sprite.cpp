@@ -12,7 +12,7 @@ void Self::Dress(bool Dressing_Change) {
     const Figure_Depths depths = Depths();
     Character__Sprite::_Set(image, dressing_Id, state, depths,
                             {image_State, phy.direction, _sprite.blink.step, Dressing_Change});
-    _sprite.hat_Trilinear.Trilinear__Set(image.head, dressing_Id, depths, state, phy.position.world);
+    _sprite.hat_Trilinear.Trilinear__Set(image.head, dressing_Id, depths, state);
 }
 
 void Self::Dressing__Refresh() {
@@ -32,7 +32,7 @@ void Self::Sprite__Update() {
     const bool blinks = Common::Term__Blink(state) || Common::Term__Blink__Shower(state, __state._shower.toggle_State);
     if (blinks && Common::Term__Blink__Update(step, timer)) Common::Blink__Set(*this);
     _sprite.hat_Trilinear.Trilinear__Update(image.head, dressing_Id, phy.position.world);
-    Character__Sprite__Handheld::Animation__Update(image, dressing_Id);
+    Character__Sprite__Handheld::Animation__Update(image);
 }
 
 void Common::Blink__Set(Actor& Who) {
@@ -60,7 +60,7 @@ void Self::Image_Foot(std::span<const int> Imgs, int Step) {
 }
 
 void Self::Handheld__Turn() {
-    Character__Sprite__Handheld__Setup::_Set(image, dressing_Id, state, phy.direction, false, false);
+    Character__Sprite__Handheld__Setup::_Set(image, dressing_Id, state, {.Dir = phy.direction});
 }
 
 void Self::Handheld_Trilinear_Refresh() { Character__Sprite__Handheld::Trilinear__Refresh(image, dressing_Id); }

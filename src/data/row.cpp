@@ -41,6 +41,14 @@ Color Row::colour(Color nothing) {
     return nothing;
 }
 
+void Row::flags(std::span<bool> all) {
+    for (bool& one : all) one = flag();
+}
+
+void Row::numbers(std::initializer_list<float*> all) {
+    for (float* one : all) *one = number();
+}
+
 int Row::keyword(std::span<const Word> words, int unknown) {
     const auto found = std::ranges::find(words, text(), &Word::word);
     return found == words.end() ? unknown : found->value;

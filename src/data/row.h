@@ -30,6 +30,8 @@ public:
     int whole();                                    // likewise
     Vec2 vector();                                  // two cells
     Color colour(Color nothing = _Palette::white);  // two cells: family and level
+    void flags(std::span<bool>);                    // a cell for each
+    void numbers(std::initializer_list<float*>);    // likewise
     int keyword(std::span<const Word>, int unknown = 0);
     int keyword(std::span<const std::string_view>, int unknown = 0);  // its place in the list
 

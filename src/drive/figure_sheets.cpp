@@ -3,7 +3,8 @@
 //   sheet states PATH FILE.png    every state as it begins
 //   sheet TYPE PATH FILE.png      face, head, hat, body, foot, handheld: of items that differ only in tints, the first
 // Further words: Hat:NAME and the like change the outfit, which is the player's; state:NAME,NAME… gives the views of an
-// item; all: every item; scale:N pixels a unit.
+// item; all: every item; scale:N pixels a unit; blind: numbers for captions; partner:N shows poses and states as two
+// figures, face to face and N apart.
 #include "character/figure/composer.h"
 #include "character/figure/held/held.h"
 #include "character/poses/ids.h"
@@ -25,8 +26,8 @@ struct View {
 struct Options {
     Outfit outfit = mag->player->dressing_Id;
     std::vector<View> views;
-    bool all = false;
-    int scale = 6;
+    bool all = false, blind = false;
+    int scale = 6, partner = 0;
 
     explicit Options(const Words& words) {
         for (const std::string& word : std::span(words).subspan(4)) {
@@ -35,14 +36,16 @@ struct Options {
             else if (key == "state")
                 for (const auto name : split(value, ",")) views.push_back({state_of(std::string(name))});
             else if (key == "scale") scale = std::clamp(whole_of(value), 1, 24);
+            else if (key == "partner") partner = std::clamp(whole_of(value), 0, 32);
             else if (key == "all") all = true;
+            else if (key == "blind") blind = true;
             else throw Failure{"not an option: " + word};
         }
     }
 };
 
-void dress(Player__Image& figure, const Outfit& outfit, View view) {
-    const auto depths = Figure_Depths::World(Character__State._depth.standard, 1);
+void dress(Player__Image& figure, const Outfit& outfit, View view, int slot = 1) {
+    const auto depths = Figure_Depths::World(Character__State._depth.standard, slot);
     Character__Sprite::_Set(figure, outfit, view.state, depths, {.Img = view.img, .Dressing_Change = true});
 }
 
@@ -76,12 +79,18 @@ int state_near(int img) {
 void one_by_one(const Words& words, std::span<const char* const> names, View (*view_of)(int)) {
     const Options options(words);
     Sheet_Page page(words[3], options.scale);
+    if (options.blind) page.blind();
     ground(page);
-    Player__Image figure = Image_Body(page.stage);
+    const float apart = static_cast<float>(options.partner);
+    const Obj opposite = object(page.stage, {.x = apart});
+    Player__Image figure = Image_Body(page.stage), partner = Image_Body(opposite);
+    opposite.scale({-1, 1});
+    opposite.active(apart > 0);
     for (int i = 0; i < static_cast<int>(names.size()); ++i) {
         if (!under_path(names[i], words[2])) continue;
         dress(figure, options.outfit, view_of(i));
-        page.add(below(names[i], words[2]), {30, 28}, {1, 11});
+        dress(partner, mag->player->dressing_Id, view_of(i), 2);
+        page.add(below(names[i], words[2]), {30 + apart, 28}, {1 + apart / 2, 11});
     }
     page.finish();
 }
@@ -115,6 +124,7 @@ void items_sheet(const Words& words) {
     const float width = type == _Dressing::_type.handheld ? 34 : 20, count = static_cast<float>(options.views.size());
 
     Sheet_Page page(words[3], options.scale);
+    if (options.blind) page.blind();
     ground(page);
     const Obj row = object(page.stage);
     std::vector<Player__Image> figures;

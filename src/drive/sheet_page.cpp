@@ -36,7 +36,9 @@ void Sheet_Page::add(std::string_view caption, Vec2 size, Vec2 center) {
     const Obj eye = object(stage, {.x = center.x, .y = center.y});
     const Picture view = snap(eye, width, height, scale);
     eye.destroy();
-    const Picture words = caption_picture(caption, std::max(width, 110));
+    const std::string number = std::to_string(++views);
+    if (names.is_open()) names << number << ' ' << caption << '\n';
+    const Picture words = caption_picture(names.is_open() ? number : caption, std::max(width, 110));
 
     if (x + words.width > page_Width) {
         x = 0;

@@ -1,4 +1,5 @@
 #pragma once
+#include <fstream>
 #include <string>
 
 #include "engine/picture.h"
@@ -13,6 +14,7 @@ public:
 
     Obj stage;  // in the world's layer, far from the world
 
+    void blind() { names.open(file + ".txt"); }  // numbers for captions, and the captions in FILE.png.txt
     void add(std::string_view caption, Vec2 size, Vec2 center = {});  // this part of the stage, in units
     void finish();                                                    // prints the files' names
 
@@ -20,7 +22,8 @@ private:
     void turn();
 
     std::string file;
-    int scale, pages = 0;
+    std::ofstream names;
+    int scale, pages = 0, views = 0;
     Picture page;
     int x = 0, y = 0, tall = 0;
 };

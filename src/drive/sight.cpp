@@ -9,6 +9,7 @@
 #include "drive/own_commands.h"
 #include "engine/engine.h"
 #include "engine/inspect.h"
+#include "input/input_manager.h"
 #include "player/manager.h"
 #include "scenes/state_name.h"
 #include "scenes/title/title.h"
@@ -39,6 +40,16 @@ std::optional<Vec2> free_point(const Touchable& box) {
             if (first != under.end() && *first == box.obj) return point;
         }
     return {};
+}
+
+// The cross is one picture, so its arms and corners are named after their keys.
+std::string name_of(const Touchable& box) {
+    const unsigned keys = scene() == "Main" ? UI__Gameplay::Pad__Keys(box.obj) : 0;
+    std::string arm;
+    for (const auto& [key, word] :
+         {std::pair{pad_Up, "_Up"}, {pad_Down, "_Down"}, {pad_Left, "_Left"}, {pad_Right, "_Right"}})
+        if (keys & key) arm += word;
+    return arm.empty() ? box.name : "Pad" + arm;
 }
 
 std::string figures(Vec2 pair) {
@@ -87,7 +98,7 @@ std::vector<Seen_Button> buttons() {
     std::vector<Seen_Button> found;
     for (const Touchable& box : touchables(Layer::ui))
         if (const auto point = takes_touch(box.obj) ? free_point(box) : std::nullopt)
-            found.push_back({box.name, box.center, box.size, *point});
+            found.push_back({name_of(box), box.center, box.size, *point});
     std::ranges::stable_sort(found, {},
                              [](const Seen_Button& one) { return std::pair(-std::round(one.center.y), one.center.x); });
     return found;

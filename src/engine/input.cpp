@@ -14,7 +14,7 @@ int text_limit;
 struct Finger {
     bool down = false, fresh = false, lifted = false, lost = false;
     SDL_FingerID id = 0;
-    Vec2 at;
+    Vec2 from, at;
 };
 struct Held {
     int down = 0;
@@ -34,7 +34,7 @@ constexpr Binding bindings[] = {
     {SDL_SCANCODE_RETURN, Key::action}, {SDL_SCANCODE_E, Key::action}, {SDL_SCANCODE_ESCAPE, Key::back},
 };
 
-void finger_down(std::size_t slot, SDL_FingerID id, Vec2 at) { fingers[slot] = {true, true, false, false, id, at}; }
+void finger_down(std::size_t slot, SDL_FingerID id, Vec2 at) { fingers[slot] = {true, true, false, false, id, at, at}; }
 void finger_up(std::size_t slot) {
     if (fingers[slot].down) fingers[slot].lifted = true;
 }
@@ -51,20 +51,21 @@ void touch(const SDL_TouchFingerEvent& event, Uint32 type) {
 
 void type(const SDL_KeyboardEvent& event) {
     if (event.keysym.sym == SDLK_BACKSPACE && !text_entry.text.empty()) {
-        do text_entry.text.pop_back();
-        while (!text_entry.text.empty() && (static_cast<unsigned char>(text_entry.text.back()) & 0xC0) == 0x80);
-        if (!text_entry.text.empty() && static_cast<unsigned char>(text_entry.text.back()) >= 0xC0)
-            text_entry.text.pop_back();
+        std::string& text = text_entry.text;
+        while (text.size() > 1 && (text.back() & 0xC0) == 0x80) text.pop_back();  // down to the letter's first byte
+        text.pop_back();
     }
     if (event.keysym.sym == SDLK_RETURN || event.keysym.sym == SDLK_KP_ENTER) text_entry.state = Typing::done;
     if (event.keysym.sym == SDLK_ESCAPE) text_entry.state = Typing::cancelled;
     if (text_entry.state != Typing::typing) SDL_StopTextInput();
 }
 
-// Some drivers report the window's pixels, some its points.
+// Some drivers report the window's pixels, some its points. What is dragged out of the window stays at its edge.
 Vec2 mouse_at(int x, int y) {
     int width = 1, height = 1;
     SDL_GetWindowSize(window.window, &width, &height);
+    x = std::clamp(x, 0, width - 1);
+    y = std::clamp(y, 0, height - 1);
     const Vec2 size = window_size();
     return {(static_cast<float>(x) + 0.5f) * size.x / static_cast<float>(width),
             (static_cast<float>(y) + 0.5f) * size.y / static_cast<float>(height)};
@@ -95,7 +96,7 @@ void input_event(const SDL_Event& event) {
             if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID) finger_up(0);
             break;
         case SDL_MOUSEMOTION:
-            if (event.motion.which != SDL_TOUCH_MOUSEID && fingers[0].down && fingers[0].id == -1)
+            if (event.motion.which != SDL_TOUCH_MOUSEID && fingers[0].down && !fingers[0].lifted && fingers[0].id == -1)
                 fingers[0].at = mouse_at(event.motion.x, event.motion.y);
             break;
         case SDL_FINGERDOWN:
@@ -135,7 +136,7 @@ void input_frame() {
     for (std::size_t i = 0; i < fingers.size(); ++i) {
         Finger& finger = fingers[i];
         Touch& seen = now.touches[i];
-        seen.pixel = finger.at;
+        seen.pixel = finger.fresh ? finger.from : finger.at;
         if (finger.fresh) seen.phase = Touch::began;
         else if (finger.down && finger.lost) seen.phase = Touch::cancelled;
         else if (finger.down && finger.lifted) seen.phase = Touch::ended;

@@ -20,22 +20,24 @@ Vec2 middle_of(std::uint32_t index) {
     return {(quad.x[0] + quad.x[2]) / 2, (quad.y[0] + quad.y[2]) / 2};
 }
 
-// Of the drawings at and below an object; with a box, only of those that lie in it.
-void look_below(std::uint32_t slot, const Touchable* within, Foremost& found) {
+// Of the drawings at and below an object that lie where they are wanted, counted from a box's middle in its own size.
+void look_below(std::uint32_t slot, const Touchable& box, bool (*wanted)(float x, float y), Foremost& found) {
     if (const auto index = nodes[slot].drawing; index && quads[index].key) {
-        const Vec2 off = within ? middle_of(index) - within->center : Vec2{};
-        const bool inside = !within || (std::abs(off.x) * 2 <= within->size.x && std::abs(off.y) * 2 <= within->size.y);
+        const Vec2 off = middle_of(index) - box.center;
+        const bool counts = wanted(std::abs(off.x) / box.size.x, std::abs(off.y) / box.size.y);
         std::uint32_t& best = drawings[index].words ? found.label : found.sprite;
-        if (inside && quads[index].key > quads[best].key) best = index;
+        if (counts && quads[index].key > quads[best].key) best = index;
     }
-    for (auto child = nodes[slot].child; child; child = nodes[child].next) look_below(child, within, found);
+    for (auto child = nodes[slot].child; child; child = nodes[child].next) look_below(child, box, wanted, found);
 }
 
-// A bare box is named after what its neighbours show in its place.
+// A count or a mark in a corner names nothing. A bare box is named after what its neighbours show in its place.
 std::string name_of(const Touchable& box) {
+    const auto no_corner = [](float x, float y) { return std::min(x, y) <= 0.2f; };
+    const auto inside = [](float x, float y) { return std::max(x, y) <= 0.5f; };
     Foremost found;
-    look_below(box.obj.slot, nullptr, found);
-    if (!found.label && !found.sprite) look_below(nodes[box.obj.slot].parent, &box, found);
+    look_below(box.obj.slot, box, no_corner, found);
+    if (!found.label && !found.sprite) look_below(nodes[box.obj.slot].parent, box, inside, found);
     if (found.label) return one_line(drawings[found.label]);
     return found.sprite ? std::string(picture_name(drawings[found.sprite].picture)) : "unnamed";
 }

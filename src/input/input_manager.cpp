@@ -102,8 +102,10 @@ unsigned Input__Manager::Touches(bool back) {
         const auto phase = input().touches[i].phase;
         if (phase == Touch::none || (back && phase == Touch::began)) continue;
         Finger& finger = _touch.fingers[i];
+        const Vec2 before = to_pixel(Layer::ui, finger.ui);
         finger.ui = to_view(Layer::ui, pixel(i));
         finger.position = to_view(Layer::world, pixel(i));
+        finger.way = finger.position - to_view(Layer::world, before);
         ++_touch.number;
         tap = i;
         const auto under = hits(Layer::ui, pixel(i));
@@ -121,6 +123,7 @@ void Input__Manager::Began(int T) {
     Finger& finger = _touch.fingers[T];
     finger.start = finger.keep = true;
     finger.pad = 0;
+    finger.state = ::Main.state;
     live<Ripple>->_Start(finger.ui);  // a handler may put it out again
     mag->tile->paint.state = Tile__Paint::_states._null;
     mag->tile->paint.id_Replace = _Tile::id.empty;
@@ -139,6 +142,11 @@ void Input__Manager::Began(int T) {
 void Input__Manager::Stationary(int T) {
     Finger& finger = _touch.fingers[T];
     finger.keep = true;
+    // A click lasts several frames: the one that chose from a page must not go on to the pad that lay behind it.
+    if (finger.state != ::Main.state) {
+        _touch.touch_UI = true;
+        return;
+    }
     for (const Obj hit : touched) {
         _touch.touch_UI = true;
         const unsigned keys = playing() && !UI__Gameplay__Toolbar::Term__Input(T) ? UI__Gameplay::Pad__Keys(hit) : 0;

@@ -18,6 +18,8 @@ struct Input__Manager : MyBehaviour {
     static constexpr int number_Limit = 5;  // touches at once
     struct Finger {
         Vec2 ui, position;  // from the centre, in units of the UI and of the view
+        Vec2 way;           // that it has come since the last frame, in units of the view
+        int state = 0;      // of the game when it went down
         bool start = false, keep = false;
         unsigned pad = 0;  // the keys it has held since it went down
     };

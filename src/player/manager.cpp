@@ -32,7 +32,7 @@ void Self::Init__Second() {
     Speed_Zero();
     Physics__Manager::State__Start__Position__Offset(phy, 2);
     Player__Physics::Position__Set(phy.position.world);
-    Player__State__Standard__Air__Jump::Standard(__state._jump.from.other, true, false);
+    Player__State__Standard__Air__Jump::Standard(__state._jump.from.other);
     arrow_Pivot.active(false);
     Prev__Record();
 }
@@ -40,7 +40,7 @@ void Self::Init__Second() {
 void Self::Init__Client__Start() {
     Direction(Constants::right);
     __state._jump.is_Client_Start = true;
-    Player__State__Standard__Air__Jump::Standard(__state._jump.from.client_Start, true, false);
+    Player__State__Standard__Air__Jump::Standard(__state._jump.from.client_Start);
 }
 
 void Self::_Update() {
@@ -82,6 +82,7 @@ void Self::Handheld__Change(int I) {
 std::string Self::Network_Name() { return Network__Multiplayer__Roomlink::Network_Name(); }
 
 Actor* actor(std::string_view Name) {
+    if (Name.empty()) return nullptr;  // no partner; and who plays alone has no name either
     if (Name == mag->player->name) return mag->player;
     const auto others = guests();
     const auto found = std::ranges::find(others, Name, &Actor::name);

@@ -61,9 +61,9 @@ void Self::_Set(int S) {
 void Self::To(int S, int Int) {
     if (!term.Standard(S)) return;
     Player__State__Special::End();
-    if (S == _id.idle.standard.standard) Stand::Idle__Standard(false, 0);
-    else if (in(_id.idle.carry, S)) Stand::Idle__Carry(false, 0);
-    else if (S == _id.jump.standard) Jump::Standard(Int, true, false);
+    if (S == _id.idle.standard.standard) Stand::Idle__Standard();
+    else if (in(_id.idle.carry, S)) Stand::Idle__Carry();
+    else if (S == _id.jump.standard) Jump::Standard(Int);
 }
 
 void Self::_Reset() {

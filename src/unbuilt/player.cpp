@@ -13,7 +13,7 @@ bool Player__Input__Standard__Action__Hand::Term__Action__Up() { UNBUILT; return
 bool Player__Input__Standard__Action__Hand::Term__Kiss_(Vec2) { UNBUILT; return false; }
 bool Player__Input__Standard__Action__Hand::Term__Pick__Objects__Up(bool) { UNBUILT; return false; }
 bool Player__Input__Standard__Action__Hand::Term__To__Action__Air(int) { UNBUILT; return false; }
-bool Player__Input__Standard__Action__Hand::Term__To__Action__Ground() { UNBUILT; return keys().action.start && (Player__State__Standard__Action__Hand::Action__Standard(false, true), true); }
+bool Player__Input__Standard__Action__Hand::Term__To__Action__Ground() { UNBUILT; if (keys().action.start) Player__State__Standard__Action__Hand::Action__Standard(false, true); return keys().action.start; }
 bool Player__Input__Standard__Action__Handheld::Term__Handheld__Give(Vec2) { UNBUILT; return false; }
 bool Player__Input__Standard__Action__Handheld::Term__Handheld__Give__Guest(Vec2) { UNBUILT; return false; }
 bool Player__Input__Standard__Action__Handheld::Term__Handheld__Umberlla__Shelter(Vec2) { UNBUILT; return false; }

@@ -53,8 +53,8 @@ TEST_F(Fittings, ACalendarShowsTheDay) {
 }
 
 TEST_F(Fittings, AFanTurnsItsBladesWhenOnAndItsHeadInStateTwo) {
-    constexpr std::size_t blades[] = {1, 3, 9}, heads[] = {1, 1, 5};
-    for (int state = 0; state < 3; ++state) {
+    constexpr std::size_t blades[] = {1, 3, 9, 9}, heads[] = {1, 1, 5, 5};  // state 3 comes only from outside
+    for (int state = 0; state < 4; ++state) {
         const int x = 2 + state;
         put(x, things.fan.stand_Dynamic_Small.grey, state);
         Block__Animation::Check(things.fan.stand_Dynamic_Small.grey, x, 5);

@@ -94,6 +94,22 @@ TEST_F(Walls, RowsLeaveRoomForWallpaperAndTellTheDarkestBrick) {
               _Tile.tiles[brick.castle.left.grey._4].sprite.color.r);
 }
 
+TEST_F(Walls, OnlyTheTopOfACurtainCarries) {
+    constexpr auto& white = curtain.white;
+    constexpr auto& black = curtain.black;
+    const struct {
+        int own, above;
+        bool carries;
+    } cases[] = {{white.open.full, white.open.full, false},  {white.open.half, white.open.full, false},
+                 {white.open.half, black.open.full, true},   {white.open.half, white.open.half, true},
+                 {white.close.full, black.open.full, false}, {white.close.full, black.close.full, false},
+                 {white.close.full, white.close.left, true}, {white.close.full, curtain.hide.red._2.close.right, true}};
+    for (const auto& [own, above, carries] : cases) {
+        build({{own}, {above, 0, 1}});
+        EXPECT_EQ(mag->tile->colliders(0, 5, layer(own)) == Tile__Manager::_collider.platform, carries) << own;
+    }
+}
+
 TEST_F(Walls, EachCarriesAsItLooks) {
     constexpr auto& sets = Tile__Manager::_collider;
     const std::pair<int, Colliders> cases[] = {{red.horizontal.slope.top.left, sets.solid},

@@ -60,6 +60,13 @@ TEST_F(Guest, shows_every_state_and_leaves_the_player_alone) {
     }
 }
 
+TEST_F(Guest, nobody_is_found_without_a_name) {
+    EXPECT_EQ(actor(guest.__state._kiss.id_Name), nullptr);
+    player.name = "Momo";
+    EXPECT_EQ(actor("Momo"), &player);
+    EXPECT_EQ(actor("Mimi"), nullptr);
+}
+
 TEST_F(Guest, blinks_after_six_seconds_in_one_state) {
     guest.Enter(_id.idle.standard.standard);
     const auto eye = [&] {

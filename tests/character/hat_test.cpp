@@ -136,7 +136,7 @@ struct Hat_Lamp : testing::Test, Small_World {
     }
     void wear(int hat) {
         outfit[_Dressing::_type.hat] = hat;
-        light.Trilinear__Set(head, outfit, Figure_Depths::World(0, 1), 0, {});
+        light.Trilinear__Set(head, outfit, Figure_Depths::World(0, 1), 0);
     }
     float after(float seconds, float y) {
         for (long i = std::lround(seconds / MyBehaviour::time_Delta); i > 0; --i)

@@ -162,20 +162,61 @@ TEST_F(Heads, AHatPressesTheHairAndLeavesNothingBehind) {
     for (const Sprite sprite : shown()) EXPECT_FALSE(sprite.name().starts_with("Player_Hat")) << sprite.name();
 }
 
-TEST_F(Heads, AFacingTurnsTheHeadWhateverTheState) {
-    using Set = Character__Sprite__Head__Set;
-    const auto depths = Figure_Depths::Menu();
-    outfit[_type.head] = item::head.hair.female._long.hime_Cut;
-    dress(from_Behind);
-    const auto turned_Away = portrait();
+TEST_F(Heads, AMaskStaysInsideAnAnimalsHead) {
+    outfit[_type.face] = first_of(item::face.head_Parts.plague_Doctor);
+    dress(profile);
+    EXPECT_TRUE(head.head_Parts_Lower[0].obj.active());
+    outfit[_type.hat] = item::hat.animal.head.panda;
+    dress(profile);
+    for (const Sprite sprite : shown()) EXPECT_TRUE(sprite.name().starts_with("Player_Hat")) << sprite.name();
+}
 
-    dress(standing);
-    Set::Side(figure, outfit, standing, depths, 1, -1, _Dressing::_face.eyes.state.sleep);
-    EXPECT_EQ(figure.root.scale().x, -1);
-    EXPECT_TRUE(shows("Player_Eyes_Sleep"));
-    EXPECT_TRUE(shows("Player_Head_Lower_Back_Standard_Side"));
-    Set::Back(figure, outfit, standing, depths, 1);
-    EXPECT_EQ(portrait(), turned_Away);
+TEST_F(Heads, APortraitKnowsHowTallEachHeadIs) {
+    outfit[_type.hat] = item::hat.empty;
+    for (int& worn = outfit[_type.head]; worn < item::numbers[_type.head]; ++worn) {
+        dress(standing);
+        int top = skull::canvas;
+        for (const Sprite sprite : shown())
+            if (const Picture& drawn = picture(sprite.picture()); drawn.width == skull::canvas) {
+                const auto ink = std::ranges::find_if(drawn.pixels, [](std::uint32_t pixel) { return pixel != 0; });
+                top = std::min(top, static_cast<int>(ink - drawn.pixels.begin()) / skull::canvas);
+            }
+        EXPECT_NEAR(_Dressing::heads[worn].portrait.sprite_Height, (skull::chin + 1 - top) / 2., 1) << name(_type.head);
+    }
+}
+
+TEST_F(Heads, AFacingShowsTheHeadAsAStateThatFacesSoDoes) {
+    using Set = Character__Sprite__Head__Set;
+    constexpr auto is = Character__State._head;
+    constexpr int open = _Dressing::_face.eyes.state.standard;
+    const auto depths = Figure_Depths::Menu();
+    const auto facing = [](int Head_State) {
+        int S = 0;
+        while (appearance(S).head.state != Head_State || appearance(S).face.state.eyes != open ||
+               appearance(S).head.upper_Position_Y_Offset != 0 || !appearance(S).hair.back.enable)
+            ++S;
+        return S;
+    };
+    const std::pair<int, std::function<void(int)>> turns[] = {
+        {is.standard, [&](int S) { Set::Standard(figure, outfit, S, depths, -1); }},
+        {is.side, [&](int S) { Set::Side(figure, outfit, S, depths, 1, -1, open); }},
+        {is.front, [&](int S) { Set::Front(figure, outfit, S, depths, -1, open); }},
+        {is.front_Down, [&](int S) { Set::Front__Down(figure, outfit, S, depths, -1, open); }},
+        {is.back, [&](int S) { Set::Back(figure, outfit, S, depths, -1); }},
+        {is.back_Up, [&](int S) { Set::Back__Up(figure, outfit, S, depths, -1); }}};
+    outfit[_type.head] = item::head.hair.female._long.hime_Cut;
+    outfit[_type.face] = item::face.mouth.eyes_3__Mouth_Dot;
+    for (const auto& [state, turn] : turns)
+        for (const int from : {standing, profile, from_Behind}) {
+            figure.root.scale({-1, 1});
+            dress(facing(state));
+            const auto expected = portrait();
+            figure.root.scale({1, 1});
+            dress(from);
+            turn(standing);
+            EXPECT_EQ(figure.root.scale().x, -1);
+            EXPECT_TRUE(portrait() == expected) << state << " after " << from;
+        }
 }
 
 TEST(Faces, TheTableSpellsPartsAsItsFormatHasThem) {

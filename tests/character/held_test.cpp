@@ -37,11 +37,11 @@ struct Held : testing::Test, Small_World {
     void hold(int item, int S = standing, int Dir = 1) {
         const bool taken = std::exchange(outfit[_Dressing::_type.handheld], item) != item;
         Hand::_Set(figure, outfit, appearance(S).handheld);
-        Look::_Set(figure, outfit, S, Dir, depths.menu, taken);
+        Look::_Set(figure, outfit, S, {.Dir = Dir, .Reset = taken});
         Character__Sprite__Handheld__Depth::_Set(figure, item, S, depths);
     }
     void pass(float seconds) {
-        for (; seconds > 0; seconds -= MyBehaviour::time_Delta) Hand::Animation__Update(figure, outfit);
+        for (; seconds > 0; seconds -= MyBehaviour::time_Delta) Hand::Animation__Update(figure);
     }
     Sprite part(int i) const { return figure.handheld.sprites[i]; }
     template <class Value>

@@ -57,6 +57,7 @@ TEST_F(Poses, AreLayeredAsTheirRowsSay) {
     EXPECT_EQ(ranks(layers(pose.walk.back.standard[0]).arm.left), (Ranks{12, 10, 11, 9, 15, 12}));
     EXPECT_EQ(ranks(layers(pose.idle.standard.pocket).arm.right), (Ranks{27, 8, 10, 9, 29, 28}));
     EXPECT_EQ(ranks(layers(pose.down).arm.right), (Ranks{25, 24, 27, 26, 31, 32}));
+    EXPECT_EQ(ranks(layers(pose.squat.kneel_Give.action[1]).arm.right), (Ranks{30, 27, 29, 28, 31, 24}));
     EXPECT_EQ(layers(pose.swim.move.side.standard[2]).arm.right.hand, 32);
     EXPECT_EQ(layers(pose.swim.move.side.pocket[2]).arm.right.hand, 35);
     EXPECT_EQ(all_ranks(pose.kneel.rock_Paper_Scissors.paper), all_ranks(pose.kneel.drink.standard.ready));

@@ -64,7 +64,7 @@ struct Played : Small_World, testing::Test {
     void put(int x, int y) {
         Player__Physics::Position__Set(16 * x + 8, 16 * y);
         player.Direction(1);
-        Player__State__Standard__Ground__Static::Idle__Standard(false, 0);
+        Player__State__Standard__Ground__Static::Idle__Standard();
         step();
     }
 

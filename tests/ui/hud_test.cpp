@@ -1,7 +1,9 @@
+#include "input/input_manager.h"
 #include "player/manager.h"
 #include "render/view/camera_manager.h"
 #include "tests/ui/fixture.h"
 #include "text/language.h"
+#include "ui/catalogue/catalogue.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/hud/toolbar_view.h"
@@ -74,6 +76,43 @@ TEST_F(Controls, ADragThatIsCutOffLosesNothing) {
     release();
     EXPECT_EQ(Main.state, _State.gameplay.active);
     EXPECT_FALSE(mag->tile->Term__Exist(48, 51, _Tile.tiles[stone].depth));
+}
+
+TEST_F(Controls, AClickOnAPageDoesNotGoOnToThePadBehindIt) {
+    constexpr Vec2 right_Arm{-68, -18};
+    UI__Gameplay::Hide();
+    press(right_Arm);
+    wait(0.1f);
+    ASSERT_EQ(Main.state, _State.gameplay.active);
+    EXPECT_FALSE(mag->input->is_Input);
+    release();
+    press(right_Arm);
+    EXPECT_TRUE(mag->input->_right.keep);
+}
+
+TEST_F(Controls, AStrokeBeginsWhereTheButtonWentDownAndEndsAtTheWindow) {
+    Toolbar::Set(0, {stone, ""});
+    const auto built = [](int x) { return mag->tile->Term__Exist(x, 51, _Tile.tiles[stone].depth); };
+    const Vec2 pixel = to_pixel(Layer::ui, cell_52_51);
+    SDL_Event down{.button = {.type = SDL_MOUSEBUTTONDOWN,
+                              .button = SDL_BUTTON_LEFT,
+                              .x = static_cast<int>(pixel.x),
+                              .y = static_cast<int>(pixel.y)}};
+    SDL_PushEvent(&down);
+    move({300, 18});  // in the same frame
+    wait(0.1f);
+    for (int x = 51; x <= 58; ++x) EXPECT_EQ(built(x), 52 <= x && x <= 57) << x;
+}
+
+TEST_F(Controls, ALockedTileStaysInTheCatalogue) {
+    auto& grass = _Tile.tiles[id.nature.element.land.plane.grass.light];
+    const auto before = std::exchange(grass.unlock, {.checked_ = true, .unlocked = false});
+    const auto price = std::exchange(grass.price, 120);
+    UI__Menu__Tile::_Start(0);
+    tap(Vec2{-68, 12});
+    EXPECT_EQ(Toolbar::slots[0].tile_id, id.empty);
+    grass.unlock = before;
+    grass.price = price;
 }
 
 TEST_F(Controls, ToggleModeSwitches) {

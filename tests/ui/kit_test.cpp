@@ -166,6 +166,13 @@ TEST_F(Kit, ATextCountsOnlyWhenItIsDone) {
         EXPECT_EQ(Main.state, first.state);
     }
 
+    // A letter at a time is taken back, however long it is.
+    ask(Text_Entry::plain, "é中a");
+    for (const char* left : {"1é中", "1é", "1", "", ""}) {
+        key(SDL_SCANCODE_BACKSPACE, SDLK_BACKSPACE);
+        EXPECT_EQ(typing().text, left);
+    }
+
     // A key that was down before does not stay down for ever.
     send({.key = {.type = SDL_KEYDOWN, .keysym = {SDL_SCANCODE_LEFT}}});
     ask(Text_Entry::plain, "");

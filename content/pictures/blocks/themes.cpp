@@ -57,11 +57,18 @@
     X(christmas_nutcracker) \
     X(christmas_ornament) \
     \
+    X(park_things) \
+    X(park_playground) \
     X(street_lights) \
     X(street_furniture) \
     X(stage_keyboards) \
     X(stage_drums) \
     X(stage_trumpets) \
+    X(beach_sand) \
+    X(beach_shade) \
+    X(candy_land) \
+    X(fantasy_castle) \
+    X(fantasy_emblem) \
     X(digital) \
     X(oddments) \
     X(tourist_train) \

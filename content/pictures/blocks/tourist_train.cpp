@@ -50,22 +50,22 @@ constexpr const char* engine = R"(
     .HrmmmmmmmmmmH.E
     ..HHH...H...H...)";
 constexpr const char* sign = R"(
-    .EEEEE.
-    EerrrrE
-    Er###rE
-    ErrrrRE
-    .EEEEE.
-    ...x...
-    ...m...
-    ...m...
-    ...m...
-    ...m...
-    ...m...
-    ...m...
-    ...m...)";
+    ..EEEEE..
+    .EerrrrE.
+    EerrrrrRE
+    Er#####RE
+    ErrrrrrRE
+    .ErrrRRE.
+    ..EEEEE..
+    ...XmX...
+    ...XmX...
+    ...XmX...
+    ...XmX...
+    ...XmX...
+    ..XXXXX..)";
 // clang-format on
 
-Picture lay(bool top, bool bottom, bool left, bool right) {
+Picture rails(bool top, bool bottom, bool left, bool right) {
     const int ways = top + bottom + left + right;
     const bool bend = ways == 2 && top != bottom, upright = (top || bottom) && !bend;
     const bool level = !bend && (left || right || !upright);
@@ -85,27 +85,30 @@ Picture lay(bool top, bool bottom, bool left, bool right) {
                 const float dx = left ? x : 16 - x, dy = top ? y : 16 - y;
                 put({std::atan2(dy, dx) * 7.64f, std::hypot(dx, dy) - 8});  // three sleepers in a quarter turn
             }
-    Picture laid = made.cut();
-    if (ways > 1) return laid;
-    const Picture stop = Marks(buffer).cut();
-    if (level && !left) laid.draw(stop, 0, 2);
-    if (level && !right) laid.draw(stop, 13, 2);
-    if (upright) laid.draw(stop.turned(), 2, top ? 13 : 0);
-    return laid;
+    return made.cut();
 }
 
 Picture track(std::string_view whole) {
     const Name_Words name{whole};
     const bool all = name.has("_Middle");
-    return lay(all || name.has("_Top"), all || name.has("_Bottom"), all || name.has("_Left"),
-               all || name.has("_Right"));
+    const bool top = all || name.has("_Top"), bottom = all || name.has("_Bottom");
+    const bool left = all || name.has("_Left"), right = all || name.has("_Right");
+    Picture laid = rails(top, bottom, left, right);
+    if (top + bottom + left + right > 1) return laid;
+    const Picture stop = Marks(buffer).cut();
+    const bool upright = top || bottom;
+    if (upright) laid.draw(stop.turned(), 2, top ? 13 : 0);
+    if (!upright && !left) laid.draw(stop, 0, 2);
+    if (!upright && !right) laid.draw(stop, 13, 2);
+    return laid;
 }
 
-// A stop has a platform and a sign; at a station the engine waits before them.
+// A stop has a platform and a sign; at a station the engine waits before them. Buffers would clutter both.
 Picture halt(std::string_view whole) {
     const Name_Words name{whole};
     const bool middle = name.has("_Middle");
-    Picture made = lay(false, false, middle || name.has("_Right"), middle || name.has("_Left"));
+    const bool left = middle || name.has("_Right"), right = middle || name.has("_Left");
+    Picture made = left || right ? rails(false, false, left, right) : Picture(16, 16);
     Marks over;
     over.box(0, 13, 16, 3, 'M');
     over.box(1, 14, 14, 1, 'm');

@@ -78,6 +78,14 @@ void ui_slots() {
         ..AlyA
         .AlyYA
         AAAAAA)");
+    grid("UI_Menu_Tab_Tongue", R"(
+        .....DD.....
+        ....DffD....
+        ...DffffD...
+        ..DffffffD..
+        .DffffffffD.
+        DffffffffffD
+        ffffffffffff)");
     grid("UI_Menu_Slot_Price", R"(
         .KKKKKKKKKKKKKK.
         KPPPPPPPPPPPPPPK

@@ -39,7 +39,7 @@ Offer offer(const Leaf& leaf) {
     const Design& design = design_of(leaf);
     Offer item{.group = std::string(design.shelf ? leaf.steps[design.shelf] : design.of), .price = design.price};
     item.tab = leaf.id > 0 && steps(body_names[leaf.id - 1])[0] != leaf.steps[0];
-    if (leaf.has("among_Us")) item.data_name = "common__space_Suit__" + std::string(leaf.steps.back());
+    item.data_name = data_name(leaf, {{"among_Us", "space_Suit"}});
     return item;
 }
 

@@ -4,11 +4,13 @@
 // Clothes for anybody: work, feasts and costumes. The dyes a to e are the colours in an item's name, in order.
 namespace clothes {
 
+constexpr Dye denim = pale(a, 0.25f);  // stands out from boots of the same colour
+
 constexpr Design designs[] = {
     // Work
-    {.of = "worker.cape_Overalls", .top = {{{"Clavicle", skin}, {"Camisole", a}, {"Cape", scarlet}}},
-     .back = {"Cape", scarlet}, .legs = trousers(a)},
-    {.of = "worker.overalls", .top = {{{"Clavicle", skin}, {"Camisole", a}}}, .legs = trousers(a)},
+    {.of = "worker.cape_Overalls", .top = {{{"Clavicle", skin}, {"Camisole", denim}, {"Cape", scarlet}}},
+     .back = {"Cape", scarlet}, .legs = trousers(denim)},
+    {.of = "worker.overalls", .top = {{{"Clavicle", skin}, {"Camisole", denim}}}, .legs = trousers(denim)},
     {.of = "worker.overalls__Shirt_Long",
      .top = {{{"Full", b}, {"Collar", straw}, {"Camisole", a}, {"Belt_Standard", leather}}}, .arms = sleeves(b, straw),
      .legs = trousers(a)},

@@ -132,6 +132,7 @@ Offer offer(const Leaf& leaf) {
     Offer made{.group = std::string(design.of), .price = design.price};
     for (std::size_t step = 0; step < design.group; ++step) made.group += leaf.steps[step];
     made.tab = std::ranges::count(handheld_tabs, leaf.id) > 0;
+    made.data_name = data_name(leaf, {{"light_Saber", "glow_Sword"}, {"vulcan_Salute", "split_Salute"}});
     return made;
 }
 

@@ -91,8 +91,8 @@ const Swing swings[] = {
     {way.down, -35, {0, 0.5f}},
     {way.run._1, 5},
     {way.run._3, -15},
-    {way.run._4, -30},
-    {way.run._5, -35},
+    {way.run._4, -25},
+    {way.run._5, -30},
     {.states = way.dash, .angle = -25, .behind = true},
     {.states = way.brake, .behind = true},
     {way.walk, -10},
@@ -116,10 +116,6 @@ const Rule exceptions[] = {
     // A box is carried before the belly, but in one hand or seen from the side.
     {{set.gift_Box}, {way.dash, way.sit.side, way.kneel, way.pick, way.climb, way.tourist_Train}, {{1, -1}}},
     {{set.gift_Box}, {way.action, way.stand, way.stun, way.tumble, way.down}, {{2, -0.5f}}},
-    // A light must not go out at every stride: while the hand is hidden behind the body, it stays ahead.
-    {{set.torch, set.candle, set.light_Saber}, {way.run._3}, {{2, 0}, -45}},
-    {{set.torch, set.candle, set.light_Saber}, {way.run._4}, {{4.5f, 0}, -55}},
-    {{set.torch, set.candle, set.light_Saber}, {way.run._5}, {{5.5f, 0}, -55}},
     // Under a low hand a lamp would hang in the ground.
     {{set.oil_Lamp},
      {way.stun._2, way.pick, way.squat, way.down, way.slide, way.walk, way.climb.side.summit, way.press_Down.down,

@@ -157,7 +157,7 @@ const Design designs[] = {
     {.of = "devil_Horn._3._4", .picture = "Horn_3_4", .price = 2, .fit = loose, .trim = cream},
     {.of = "robot_Beryl", .picture = "Robot", .price = 2, .fit = loose, .height = 10},
     {.of = "ocarina", .picture = "Ocarina", .price = 2, .fit = loose, .hides = mouth | beard,
-     .main = {"Green_B", "1_5"}, .height = 0},
+     .main = {"Purple_B", "1_5"}, .trim = cream, .height = 0},
     {.of = "bandage", .picture = "Bandage", .fit = loose, .hides = brow | glasses, .height = 0},
     {.of = "leaf.standard", .picture = "Leaf", .main = green, .trim = brown},
     {.of = "leaf.crown", .picture = "Leaf_Ring", .price = 1, .main = green, .trim = brown},
@@ -197,12 +197,6 @@ const Design designs[] = {
     {.of = "animal.head.panda", .picture = "Panda_Head", .price = 10, .fit = mask},
     {.of = "animal.head.dinosaur", .picture = "Dinosaur_Head", .price = 10, .fit = mask, .trim = gold},
 };
-
-// Outfits and unlock marks call these by what they show.
-constexpr std::pair<std::string_view, std::string_view> renamed[] = {
-    {"among_Us", "spaceman"}, {"kamado_Nezuko", "pinwheel"}, {"robot_Beryl", "robot"}, {"hashibira_Inosuke", "brown"},
-    {"doge", "shiba"},
-};
 // clang-format on
 
 const Design& design_of(const Leaf& leaf) {
@@ -218,12 +212,11 @@ const Design& design_of(const Leaf& leaf) {
 
 Offer offer(const Leaf& leaf) {
     const Design& design = design_of(leaf);
-    std::string name;
-    for (std::string_view step : leaf.steps) {
-        for (const auto& [from, to] : renamed)
-            if (step == from) step = to;
-        name.append(name.empty() ? "" : "__").append(step);
-    }
+    const std::string name = data_name(leaf, {{"among_Us", "spaceman"},
+                                              {"kamado_Nezuko", "pinwheel"},
+                                              {"robot_Beryl", "robot"},
+                                              {"hashibira_Inosuke", "brown"},
+                                              {"doge", "shiba"}});
     const std::string_view group = leaf.under("mexico")     ? "Sombrero"
                                    : leaf.has("devil_Horn") ? "Horn"
                                    : design.group.empty()   ? design.picture

@@ -1,7 +1,9 @@
 #include <algorithm>
 
 #include "character/dressing/head_ids.h"
+#include "content/pictures/character/head/hair.h"
 #include "content/pictures/character/head/hair_styles.h"
+#include "content/pictures/character/skull.h"
 #include "content/tables/dressing/kit.h"
 #include "head_names.h"
 
@@ -55,6 +57,17 @@ std::string_view hair_atlas(const Leaf& leaf) {
     return leaf.has("female") ? "Female_Other" : "Male_Common";
 }
 
+// From the chin to the top of the hair: a tall head sinks into its portrait.
+float height(const Leaf& leaf) {
+    const hair::Style* style = style_of(leaf);
+    const std::string_view bare = skull_of(leaf);
+    if (!style) return bare == "Alien" || bare == "Tin" ? 11.5f : bare == "Tall" ? 10.5f : 9;
+    int top = skull::brim + 1 - Grid(hair::crowns, style->crown).height();
+    for (const hair::Extra& extra : {style->extra, style->second})
+        if (!extra.grid.empty()) top = std::min(top, extra.top);
+    return static_cast<float>(skull::chin + 2 - top) / 2;  // with the outline
+}
+
 void write_row(Cells& cells, const Leaf& leaf) {
     const hair::Style* style = style_of(leaf);
     const std::string_view skull = skull_of(leaf);
@@ -79,7 +92,7 @@ void write_row(Cells& cells, const Leaf& leaf) {
     cells.blank(2);
 
     cells.number(style && style->long_() ? 1 : -1);
-    cells.number(24);
+    cells.number(height(leaf));
 }
 
 }  // namespace

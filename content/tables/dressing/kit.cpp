@@ -28,12 +28,6 @@ vector<Shade> shades_in(const Steps& path) {
     return shades;
 }
 
-string joined(const Steps& path) {
-    string name;
-    for (const string_view step : path) name.append(name.empty() ? "" : "__").append(step);
-    return name;
-}
-
 void names(Cells& cells, const Leaf& leaf, int columns) {
     cells.text(leaf.path);
     cells.blank(columns - 1);
@@ -48,6 +42,15 @@ bool Leaf::under(string_view group) const {
 }
 bool Leaf::has(string_view step) const { return ranges::find(steps, step) != steps.end(); }
 const Shade& Leaf::shade(size_t at) const { return shades.empty() ? white : shades[min(at, shades.size() - 1)]; }
+
+string data_name(const Leaf& leaf, initializer_list<Renamed> renamed) {
+    string name;
+    for (const string_view step : leaf.steps) {
+        const auto other = ranges::find(renamed, step, &Renamed::first);
+        name.append(name.empty() ? "" : "__").append(other == renamed.end() ? step : other->second);
+    }
+    return name;
+}
 
 Shade darker(const Shade& shade, float levels) {
     if (shade.family == "White" || shade.family == "Black" || shade.family == "Grey") {
@@ -101,7 +104,7 @@ void sold_table(const Sold_Sheet& form, Paths paths, const function<Offer(const 
     set<string> taken;
     for (size_t at = 0; at < leaves.size(); ++at) {
         const Offer& item = offers[at];
-        const string name = item.data_name.empty() ? joined(leaves[at].steps) : item.data_name;
+        const string name = item.data_name.empty() ? data_name(leaves[at]) : item.data_name;
         if (name.find_first_of(":/") != name.npos || !taken.insert(name).second) cells.fail("no data name: " + name);
         if (!set{0, 1, 2, 5, 10}.contains(item.price)) cells.fail("no price: " + to_string(item.price));
 

@@ -39,13 +39,17 @@ public:
     void keyword(std::string_view word, std::span<const std::string_view> known);  // likewise
 };
 
+// The steps of its path, joined by "__". Outfits and unlock marks call some steps by what they show.
+using Renamed = std::pair<std::string_view, std::string_view>;
+std::string data_name(const Leaf&, std::initializer_list<Renamed> = {});
+
 // How an item stands in the wardrobe.
 struct Offer {
     std::string group;      // neighbours with the same group open out of one slot
     int price = 0;          // 0, 1, 2, 5 or 10 candies
     bool icon = false;      // stands for its group; if none does, the first
     bool tab = false;       // starts the next tab
-    std::string data_name;  // if not the steps of the path, joined by "__"
+    std::string data_name;  // if not its path's
 };
 
 struct Sold_Sheet {

@@ -9,7 +9,7 @@ namespace poses {
 namespace {
 
 constexpr float degree = std::numbers::pi_v<float> / 180;
-constexpr float most_stretch = 1.75f, torso_edge = 2.75f;
+constexpr float least_stretch = 0.5f, most_stretch = 1.75f, torso_edge = 2.75f;
 constexpr float shoulder_x[] = {2.5f, 2, 0.5f, 2.5f}, hip_x[] = {1.5f, 1.5f, 0.5f, 1.5f};  // by view
 
 float length(Vec2 v) { return std::hypot(v.x, v.y); }
@@ -92,7 +92,10 @@ void solve_arm(Joints& joints, int side) {
     arm.root += slide;
     gap -= slide;
     arm.sunk = std::max(std::abs(arm.root.x) - torso_edge, 0.f);
-    const float stretch = std::max((length(gap) - wrist_to_palm) / (2 * arm_bone), 1.f);
+    // An arm this thick can't fold without a tangle of outlines: for a near point it bends a little and is
+    // foreshortened.
+    const float straight = (length(gap) - wrist_to_palm) / (2 * arm_bone);
+    const float stretch = std::max(straight, std::clamp(straight * (hand.akimbo ? 1.3f : 1.08f), least_stretch, 1.f));
     if (stretch > most_stretch) joints.fault += " an arm is stretched " + std::to_string(stretch) + " times;";
     arm.upper = arm.lower = arm_bone * stretch;
     const Vec2 elbow = hand.akimbo ? Vec2{arm.out, 0.3f} : Vec2{arm.far ? -0.3f : arm.out * 0.3f, -1};

@@ -22,8 +22,8 @@ void run(Figure& figure) {
     figure.waist.y += bob[figure.step % 4] * 0.5f;
     figure.hips = 0.4f;
     figure.feet = Feet{striding(t, -0.7, 3.1, 1.2), striding(t + 180, -0.1, 3.1, 1.2)};
-    figure.right = {-1.3 - 4.2 * c, -0.5 + 1.4 * c * c};
-    figure.left = {0.7 + 5.2 * c, -0.6 + 1.6 * c * c};
+    figure.right = {-1.7 - 3.7 * c, -0.7 + 1.5 * c * c};
+    figure.left = {3.8 + 2.1 * c, 0.1 + 0.9 * c};  // it stays ahead of the body, and so does what it holds
     figure.skirt = figure.step % 4 == 2 ? hanging : stride;
     figure.cape = wind(figure.step);
 }
@@ -81,8 +81,8 @@ void kick(Figure& figure, float t, float width) {
 void breaststroke(Figure& figure) {
     const float t = figure.step * 45.f, apart = figure.view == side ? 0.5f : 1.5f;
     kick(figure, 2 * t + 45, 1.2f);
-    figure.right = {2.8 - apart + 1.6 * sine(t), 1.8 + 2.8 * cosine(t)};
-    figure.left = {2.8 + apart + 1.6 * sine(t), 2.2 + 2.8 * cosine(t)};
+    figure.right = {2.8 - apart + 1.4 * sine(t), 2.8 + 3.4 * cosine(t)};
+    figure.left = {2.6 + apart + 1.4 * sine(t), 3.4 + 3.4 * cosine(t)};
     figure.waist.y += 0.4f * sine(t);
 }
 
@@ -93,15 +93,15 @@ void tread(Figure& figure) {
     figure.left = {wide + 0.4 * s, 1.2 + 0.7 * s};
 }
 
-// It tips over in four steps, the hands going ahead and the legs closing.
+// It tips over in four steps, the legs closing. The arms sweep back: they could not reach past the head.
 void plunge(Figure& figure) {
     const float over = (figure.step + 1) / 4.f;
     figure.turn = -85 * over;
     figure.nod = 45 * over;
     figure.waist = stand.waist + (Vec2{-2, 6} - stand.waist) * over;
     kick(figure, 45, 1.6f - over);
-    figure.right = {3 + over, 1 + 3 * over};
-    figure.left = {4.6f, 1.5f + 3 * over};
+    figure.right = {-4.8 + 2.6 * over, 1.2 - 2.2 * over};
+    figure.left = {4.8 - 1.8 * over, 1 - 2.2 * over};
 }
 
 void flutter(Figure& figure) {
@@ -111,7 +111,7 @@ void flutter(Figure& figure) {
     figure.cape = wind(figure.step);
 }
 
-const Stance swimming{.waist = {-3.5, 6}, .turn = -75, .skirt = stride};
+const Stance swimming{.waist = {-4.6, 6.4}, .turn = -75, .skirt = stride};
 const Stance on_a_broom{.view = side, .lean = -14, .feet = Feet{{0, 1, -50}, {1.2, 1.2, -35}}, .right = {3.5, -0.8},
                         .left = {4.6, -0.6}, .thigh = 2, .shin = 1.75, .skirt = lap, .cape = wind_2, .seated = true};
 const Stance on_the_bottom{.waist = {0, 2}, .lean = 14, .feet = Feet{{3.4, 1, 60}, {5, 1.6, 70}}, .right = {-4.6, -0.8},
@@ -183,7 +183,7 @@ Rules moving() {
         {.of = "broom_Fly.turn", .view = standard, .lean = -4, .right = {1, -0.8}, .left = {3, -0.6}, .cape = wind_1},
 
         {.of = "plunge", .view = side, .skirt = stride, .then = plunge},
-        {.of = "swim.{move,dash}", .stance = &swimming, .nod = 62, .head = {-0.8, 0.2}},
+        {.of = "swim.{move,dash}", .stance = &swimming, .nod = 66, .head = {0.5, 1.9}},
         {.of = "swim.*.side", .view = side},
         {.of = "swim.idle tread_Water", .skirt = flare, .then = tread},
         {.of = "swim.idle", .lean = -10},

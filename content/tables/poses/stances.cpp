@@ -14,7 +14,7 @@ const Stance kneel{.view = side, .waist = {0, 2}, .feet = Feet{{-2, 1.25, -165},
                    .seated = true};
 // A seat is 1.5 under the waist.
 const Stance seat_side{.view = side, .waist = {0, 3}, .feet = Feet{{2.8, 0.6, 10}, {3.8, 1, 20}},
-                       .right = {1.5, -0.2}, .left = {3.2, 0.4}, .thigh = 2.75, .shin = 1.75, .skirt = lap,
+                       .right = {-2.4, -0.4}, .left = {3.6, 0.9}, .thigh = 2.75, .shin = 1.75, .skirt = lap,
                        .cape = gathered, .seated = true};
 const Stance seat_front{.view = front, .waist = {0, 3}, .feet = Feet{{-2.1, 0.7, 18}, {2.1, 0.7, 18}},
                         .right = {-4.3, -0.5}, .left = {4.3, -0.5}, .skirt = lap, .cape = gathered, .seated = true};

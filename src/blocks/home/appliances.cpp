@@ -76,9 +76,8 @@ constexpr Rule table[] = {
       .sound = sound(noise.tv_Test_Card, channel.test_Card)}},
     {things.fan, painter(Fan)},
     {things.fan,
-     {.moves = {move(step.step_3.time_0_05, 1, 2), move(step.step_12.time_0_6, 2, 2)},
-      .sound = sound(noise.fan, 1, 1)}},
-    {air.outside, {.moves = {move(step.step_4.time_0_05, 1, 1)}, .sound = sound(noise.exhaust_Fan, 1, 1)}},
+     {.moves = {move(step.step_3.time_0_05, 1), move(step.step_12.time_0_6, 2)}, .sound = sound(noise.fan, 1, 1)}},
+    {air.outside, {.moves = {move(step.step_4.time_0_05, 1)}, .sound = sound(noise.exhaust_Fan, 1, 1)}},
 };
 
 }  // namespace

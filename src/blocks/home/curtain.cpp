@@ -48,8 +48,7 @@ void Open__Partly(Block__Drawing& b, Curtain own) {
 // The right one is the left one, mirrored by its row.
 void Close(Block__Drawing& b, Curtain own) {
     const int above = b.Id_(0, 1);
-    const Curtain::Piece piece = Curtain::of(above).piece;
-    const bool hangs = above == b.t.id || piece == Curtain::open_Full || piece == Curtain::close_Full;
+    const bool hangs = above == b.t.id || Curtain::of(above).is_Full();
     b.Sprite__Setup(1, "Tile_Curtain_Close");
     b._String_Add(own.piece == Curtain::close_Full ? Word("_Full") : Word("_Left"));
     b._String_Add(hangs ? Word("_Bottom") : Word("_Top"));

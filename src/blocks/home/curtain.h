@@ -7,6 +7,9 @@ struct Curtain {
     enum Piece { open_Full, three_Quarters, half, quarter, close_Full, close_Left, close_Right, none } piece;
     int color;
 
+    // As wide and as long as its cell: it gives cover, and a closed one may hang from it.
+    constexpr bool is_Full() const { return piece == open_Full || piece == close_Full; }
+
     static constexpr auto& all = _Tile::id.home.curtain;
     static constexpr Curtain of(int id) {
         if (!in(all, id)) return {none, -1};

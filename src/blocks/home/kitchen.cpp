@@ -81,7 +81,7 @@ constexpr Paint paints[] = {
 
 constexpr Rule table[] = {
     {kitchen.cooker, painter(Cooker)},
-    {kitchen.cooker, {.moves = {move(step.step_4.time_0_05, 1, 2)}, .sound = sound(noise.cooker, 1, 1)}},
+    {kitchen.cooker, {.moves = {move(step.step_4.time_0_05, 1)}, .sound = sound(noise.cooker, 1, 1)}},
     {kitchen.microwave_Oven, {.sound = sound(noise.microwave, 1, 1)}},
     {{base, kitchen.cupboard_Top}, {.ground = Ground::pave}},
 };

@@ -1,5 +1,7 @@
 #include "character/dressing/catalogue.h"
 
+#include <unordered_map>
+
 #include "engine/text.h"
 
 namespace _Dressing {
@@ -7,12 +9,18 @@ namespace _Dressing {
 namespace {
 // Thirteen items take under a thousand letters; what a peer sends beyond this is not looked at.
 constexpr std::size_t longest_Text = 8192;
+
+std::array<std::unordered_map<std::string_view, int>, _type.number> by_Name;
 }  // namespace
 
+void Index_Names(int Type) {
+    by_Name[Type].clear();
+    for (int id = 0; const _Common& item : _commons[Type]) by_Name[Type].try_emplace(item.data_Name, id++);
+}
+
 int Find(int Type, std::string_view Data_Name) {
-    const auto& items = _commons[Type];
-    const auto found = std::ranges::find(items, Data_Name, &_Common::data_Name);
-    return found == items.end() ? -1 : static_cast<int>(found - items.begin());
+    const auto found = by_Name[Type].find(Data_Name);
+    return found == by_Name[Type].end() ? -1 : found->second;
 }
 
 std::string Id_To_String(const Outfit& worn) {

@@ -83,5 +83,6 @@ std::string Id_To_String(const Outfit&);
 void String_To_Id(Outfit&, std::string_view Data);   // a type that is missing there, or unknown, gets its default
 int String_To_Id_(int Type, std::string_view Data);  // one type of such a text
 int Find(int Type, std::string_view Data_Name);      // -1: no such item
+void Index_Names(int Type);                          // for Find, whenever the type's items have been read
 
 }  // namespace _Dressing

@@ -3,6 +3,7 @@
 #include <string>
 #include <vector>
 
+#include "character/dressing/head.h"
 #include "core/sprite_depth.h"
 #include "engine/ids.h"
 #include "engine/vec.h"
@@ -40,7 +41,6 @@ struct Dressing_Hat {
         int depth = hat_Kinds.depth.front;
         std::array<bool, hat_Kinds._depth.number> depths{};   // a front layer goes behind the head in these views
     };
-    struct Y_ { float y = 0; };
     struct Hair_Sprite { bool enable = false; std::string sprite_Name; };
 
     std::array<Layer, hat_Kinds.number> hat;
@@ -49,12 +49,8 @@ struct Dressing_Hat {
         struct { bool change = false; } cover;      // cut at the brim
         bool back = false;
     } hair;
-    struct {
+    struct : Head_Pivot {
         bool _lock = false;                         // these places hold in place of the head's
-        Y_ upper, hair, hat;
-        struct { struct { float standard = 0, side = 0, front = 0; } x; } face;
-        struct { struct { float standard_Interval = 0, side = 0; } x; float y = 0; } eyes;
-        Y_ nose, lower;
         struct { std::array<Vec2, 2> position{}; } nose_Plus;    // by nose state, while the hat hides the nose
         std::array<bool, hat_Kinds.pivot.offset_Disable.number> offset_Disables{};
     } pivot;
@@ -66,7 +62,7 @@ struct Dressing_Hat {
     struct { std::array<bool, hat_Kinds.head.name.number> names{}; } head;
     struct {                                        // its picture in the wardrobe
         Vec2 position{};
-        struct { Y_ upper, hair, hat; } pivot;
+        struct { Head_Pivot::Y_ upper, hair, hat; } pivot;
         struct {
             struct { std::string sprite_Name; bool standard_Joint = false; } head;
             struct { Hair_Sprite upper, lower, back; } hair;

@@ -22,7 +22,7 @@ void Self::_Set(Player__Image& Image, const Outfit& Dressing_Id, int S, const Fi
     Set__Head(Image.head, Dressing_Id, S, Img, now.Blink_Step, Depths);
     Set__Body(Image, Img, Dressing_Id, Depths);
     Character__Sprite__Handheld::_Set(Image, Dressing_Id, appearance(S).handheld);
-    Character__Sprite__Handheld__Setup::_Set(Image, Dressing_Id, S, now.Dir, Depths.menu, now.Dressing_Change);
+    Character__Sprite__Handheld__Setup::_Set(Image, Dressing_Id, S, {.Dir = now.Dir, .Reset = now.Dressing_Change});
     Character__Sprite__Handheld__Depth::_Set(Image, _Dressing::Id__Handheld(Dressing_Id), S, Depths);
 }
 
@@ -32,13 +32,7 @@ void Self::Set__Head(Player__Image__Head& Head, const Outfit& Dressing_Id, int S
     Depth__Head(Head, Img, Depths);
     Depth__Face(Head, Img, Dressing_Id, Depths);
     Character__Sprite__Head::Refresh(Head, Dressing_Id, S, Depths);
-
-    for (const Obj part :
-         {Head.face_Lower_Root, Head.face_Upper_Root, Head.head_Parts_Lower_Root, Head.head_Parts_Upper_Root})
-        part.active(look.face.enable);
-    if (look.face.enable)
-        Character__Sprite__Face::_Set(Head, Dressing_Id, Img, look.face.direction, look.head.state, look.face.state,
-                                      Blink_Step, Depths);
+    Character__Sprite__Face::Refresh(Head, Dressing_Id, Img, look, Blink_Step, Depths);
     Head.nose_Plus.show(false);
 }
 

@@ -145,10 +145,12 @@ struct Dresser {
         const auto& skull = _Dressing::heads[_Dressing::Id__Head(outfit)].sprite.head;
         const bool jointed = State < _face.head_Parts.name.number && skull.names[head_Kinds.name.standard.joint];
         const Face_Head_Parts& parts = _Dressing::face_Head_Partss[face.head_Parts.id];
+        // A mask would poke out of a hat that stands for the whole head.
+        const bool worn = face.head_Parts.enable && !hat.face.disable.head;
         for (std::size_t i = 0; i < parts.sprites.size(); ++i) {
             const auto& layer = parts.sprites[i];
             const auto piece = [&](Sprite sprite, Name root) {
-                sprite.obj.active(face.head_Parts.enable && layer.enable);
+                sprite.obj.active(worn && layer.enable);
                 if (!sprite.obj.active()) return;
                 Name name = root.with(layer.sprite_Name) + views[State];
                 if (jointed && layer.names[State]) name += "_Joint";
@@ -180,6 +182,15 @@ void Self::_Set(Player__Image__Head& Head, const Outfit& Dressing_Id, int Img, i
     dresser.Beard(State.beard);
     dresser.Mouth(State.mouth);
     dresser.Head_Parts(State.head_Parts);
+}
+
+void Self::Refresh(Player__Image__Head& Head, const Outfit& Dressing_Id, int Img, const Appearance& look,
+                   int Blink_Step, const Figure_Depths& Depths) {
+    for (const Obj part :
+         {Head.face_Lower_Root, Head.face_Upper_Root, Head.head_Parts_Lower_Root, Head.head_Parts_Upper_Root})
+        part.active(look.face.enable);
+    if (look.face.enable)
+        _Set(Head, Dressing_Id, Img, look.face.direction, look.head.state, look.face.state, Blink_Step, Depths);
 }
 
 void Self::Blink(Player__Image__Head& Head, const Outfit& Dressing_Id, int Dir, int Eyes_State, int Blink_Step) {

@@ -28,8 +28,8 @@ float Pulse(int Step, float Timer) {
 
 }  // namespace
 
-void Hat_Light::Trilinear__Set(Player__Image__Head& Head, const Outfit& Dressing_Id, const Figure_Depths& Depths, int S,
-                               Vec2) {
+void Hat_Light::Trilinear__Set(Player__Image__Head& Head, const Outfit& Dressing_Id, const Figure_Depths& Depths,
+                               int S) {
     static const Picture_Id circle = picture_id("Player_Hat_Light_Circle");
     const auto& place = appearance(S).hat_Trilinear;
     const auto& light = Head.hat_Trilinear;

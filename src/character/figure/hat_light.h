@@ -9,8 +9,7 @@ struct Hat_Light {
     int step = 1;
     float timer = 0, time = 0;
 
-    void Trilinear__Set(Player__Image__Head& Head, const Outfit& Dressing_Id, const Figure_Depths& Depths, int S,
-                        Vec2 Pos);
+    void Trilinear__Set(Player__Image__Head& Head, const Outfit& Dressing_Id, const Figure_Depths& Depths, int S);
     void Trilinear__Update(Player__Image__Head& Head, const Outfit& Dressing_Id, Vec2 Pos);  // every frame
 
 private:

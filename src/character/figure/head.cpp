@@ -36,8 +36,6 @@ struct Dresser {
     const bool covered = hat.hair.cover.change && head.sprite.hair.cover.change;
     const Dressing_Head::Hair_Set& hair_Set = covered ? head.sprite.hair.cover : head.sprite.hair.standard;
 
-    // ---- places
-
     void Pivot(int S) const {
         if (hat.pivot._lock) return Place(hat.pivot, look.head.upper_Position_Y_Offset);
 
@@ -57,7 +55,7 @@ struct Dresser {
         Place(at, still ? 0 : look.head.upper_Position_Y_Offset);
     }
 
-    void Place(const auto& at, float stretch) const {
+    void Place(const Head_Pivot& at, float stretch) const {
         // Hair and hat never stay behind when the top of the skull rises.
         rig.head_Upper_Root.at({0, at.upper.y + stretch});
         rig.hair_Pivot.at({0, at.hair.y + std::max(stretch, look.hair.position_Y_Offset)});
@@ -75,8 +73,6 @@ struct Dresser {
         rig.eyes_Parts_Root.at({x, at.eyes.y});
         rig.nose_Root.at({x, at.nose.y});
     }
-
-    // ---- the skull
 
     Endings Skull_Endings() const {
         const auto& has = head.sprite.head.names;
@@ -123,8 +119,6 @@ struct Dresser {
         rig.head_Mouth.sprite.picture((mouth + mouths[look.mouth.state]).id);
         rig.head_Mouth.sprite.color(color.front);
     }
-
-    // ---- hair
 
     Endings Hair_Endings() const {
         const auto& has = hair_Set.names;
@@ -184,8 +178,6 @@ struct Dresser {
         int depth = depths.start + by_Kind[look.hair.back.depth];
         for (const Sprite sprite : rig.hair_Back) sprite.depth(depth++);
     }
-
-    // ---- the hat
 
     Endings Hat_Endings(const Dressing_Hat::Layer& layer) const {
         const auto& has = layer.names;

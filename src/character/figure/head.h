@@ -17,6 +17,9 @@ struct Character__Sprite__Face {
     // Dir is a face direction. At a Blink_Step of 1 the eyes are open.
     static void _Set(Player__Image__Head& Head, const Outfit& Dressing_Id, int Img, int Dir, int Head_State,
                      const Face_State& State, int Blink_Step, const Figure_Depths& Depths);
+    // The face as `look` has it; none, if the head is turned away.
+    static void Refresh(Player__Image__Head& Head, const Outfit& Dressing_Id, int Img, const Appearance& look,
+                        int Blink_Step, const Figure_Depths& Depths);
     static void Blink(Player__Image__Head& Head, const Outfit& Dressing_Id, int Dir, int Eyes_State, int Blink_Step);
     static void Mouth(Player__Image__Head& Head, const Outfit& Dressing_Id, int Mouth_State);
     static void Beard(Player__Image__Head& Head, const Outfit& Dressing_Id, int Dir, int Beard_State);

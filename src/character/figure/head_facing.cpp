@@ -44,15 +44,10 @@ void Turn(Player__Image& Image, const Outfit& Dressing_Id, int S, const Figure_D
         look.face.lower_Position_Y_Offset = look.face.upper_Position_Y_Offset = 0;
     }
 
-    Player__Image__Head& Head = Image.head;
     Image.root.scale({static_cast<float>(Dir), Image.root.scale().y});
-    Character__Sprite__Head::Refresh(Head, Dressing_Id, S, look, Depths);
-    for (const Obj part :
-         {Head.face_Lower_Root, Head.face_Upper_Root, Head.head_Parts_Lower_Root, Head.head_Parts_Upper_Root})
-        part.active(look.face.enable);
-    if (look.face.enable)
-        Character__Sprite__Face::_Set(Head, Dressing_Id, Character__Sprite::Image(S, Dressing_Id), facing.direction,
-                                      facing.head, look.face.state, 1, Depths);
+    Character__Sprite__Head::Refresh(Image.head, Dressing_Id, S, look, Depths);
+    Character__Sprite__Face::Refresh(Image.head, Dressing_Id, Character__Sprite::Image(S, Dressing_Id), look, 1,
+                                     Depths);
 }
 
 }  // namespace

@@ -51,9 +51,7 @@ void Hat(Player__Image__Head& head, Obj frame) {
 
     auto& light = head.hat_Trilinear;
     light.root = object(object(head.hat_Pivot, {.y = light_Y}), {.hidden = true});
-    light.angle = object(light.root);
-    light.scale = object(light.angle);
-    light.sprite = sprite(light.scale, "", {.alpha = 0});
+    light.sprite = sprite(light.root, "", {.alpha = 0});
 }
 
 void Face(Player__Image__Head& head, Obj frame) {

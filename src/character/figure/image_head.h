@@ -33,7 +33,7 @@ struct Player__Image__Head {
     Obj hat_Pivot;
     Hat hat_Lower, hat_Upper;
     struct {
-        Obj root, angle, scale;
+        Obj root;
         Sprite sprite;
     } hat_Trilinear;  // the light of a lamp on the hat
 

@@ -18,9 +18,9 @@ Color Sparkle(int Handheld_Id) {
     static constexpr Color colors[] = {P::red,          P::_orange.a._3, P::_yellow._3,
                                        P::_green.light, P::_blue.light,  P::_purple.light,
                                        P::_pink.a._1,   P::_brown.a._3,  P::white};
-    if (Dressing__Term__Handheld::Broom__Color(Handheld_Id))
-        return colors[Handheld_Id - first_of(Dressing__Term__Handheld::id.broom._color)];
-    return colors[random_int(0, std::size(colors))];
+    using Is = Dressing__Term__Handheld;
+    if (Is::Broom__Hard(Handheld_Id) || Is::Broom__Soft(Handheld_Id)) return colors[random_int(0, std::size(colors))];
+    return Is::Broom__Color(Handheld_Id) ? colors[Handheld_Id - first_of(Is::id.broom._color)] : P::white;
 }
 
 }  // namespace

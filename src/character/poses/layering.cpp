@@ -13,6 +13,7 @@ using Depths = _Sprite::Player_Images;
 namespace {
 
 using Words = std::span<const std::string_view>;
+using Layers = decltype(Self::_Images::depth);
 
 // In the order of their ranks.
 constexpr std::string_view arm_sets[] = {"tiles",       "back.backs",   "back.fronts", "middles",
@@ -53,17 +54,23 @@ std::array<int, Sprites> read_cell(std::string_view cell, Words sets, int set_si
 }
 
 template <class Limb>
-void write(const std::vector<int>& poses, const char* cell, Words sets, int set_size,
-           Limb& (*limb_of)(Self::_Images&)) {
-    using Ranks = std::array<int, count_of<Limb>>;
-    if (!*cell) return;
-    const Ranks named = read_cell<count_of<Limb>>(cell, sets, set_size);
+void overwrite(Limb& limb, const std::array<int, count_of<Limb>>& named) {
+    auto ranks = std::bit_cast<std::array<int, count_of<Limb>>>(limb);
+    for (std::size_t i = 0; i < ranks.size(); ++i)
+        if (named[i] >= 0) ranks[i] = named[i];
+    limb = std::bit_cast<Limb>(ranks);
+}
+
+template <class Limb>
+void write(const std::vector<int>& poses, Self::Pair<Limb> Layers::*limbs, Words sets, int set_size,
+           std::string_view right_cell, std::string_view left_cell) {
+    if (right_cell.empty() && left_cell.empty()) return;
+    const auto right = read_cell<count_of<Limb>>(right_cell, sets, set_size);
+    const auto left = read_cell<count_of<Limb>>(left_cell, sets, set_size);
     for (const int id : poses) {
-        Limb& limb = limb_of(Self::_images[id]);
-        Ranks ranks = std::bit_cast<Ranks>(limb);
-        for (std::size_t i = 0; i < ranks.size(); ++i)
-            if (named[i] >= 0) ranks[i] = named[i];
-        limb = std::bit_cast<Limb>(ranks);
+        auto& pair = Self::_images[id].depth.*limbs;
+        overwrite(pair.right, right);
+        overwrite(pair.left, left);
     }
 }
 
@@ -90,20 +97,10 @@ std::vector<int> poses_of(std::string_view patterns) {
 }
 
 void apply(const Layering_Row& row) {
-    using Image = Self::_Images;
     const auto poses = poses_of(row.of);
-    write(
-        poses, row.right, arm_sets, 8, +[](Image & image) -> auto& { return image.depth.arm.right; });
-    write(
-        poses, row.left, arm_sets, 8, +[](Image & image) -> auto& { return image.depth.arm.left; });
-    write(
-        poses, row.legs.right_leg, leg_sets, 2, +[](Image & image) -> auto& { return image.depth.leg.right; });
-    write(
-        poses, row.legs.left_leg, leg_sets, 2, +[](Image & image) -> auto& { return image.depth.leg.left; });
-    write(
-        poses, row.legs.right_foot, foot_sets, 2, +[](Image & image) -> auto& { return image.depth.foot.right; });
-    write(
-        poses, row.legs.left_foot, foot_sets, 2, +[](Image & image) -> auto& { return image.depth.foot.left; });
+    write(poses, &Layers::arm, arm_sets, _Sprite::number.arms, row.right, row.left);
+    write(poses, &Layers::leg, leg_sets, _Sprite::number.legs, row.legs.right_leg, row.legs.left_leg);
+    write(poses, &Layers::foot, foot_sets, _Sprite::number.foots, row.legs.right_foot, row.legs.left_foot);
     const std::string_view head = row.head;
     if (head.empty()) return;
     for (const int id : poses) {

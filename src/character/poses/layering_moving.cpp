@@ -40,7 +40,7 @@ constexpr Layering_Row rows[] = {
     {"squat.slap.exert._2.ready", "back.backs 103245 s", "back.backs 104253 s"},
     {"squat.{rock_Paper_Scissors,sneeze.action,sneeze.end}", "", "back.backs 31204 front.backs 5"},
     {"squat.fart", "hand front.backs 4", "hand front.backs 4"},
-    {"squat.kneel_Give.action", "middles 423150 s", "", {"middles 01", "", "backs 10", "back.backs 10"}},
+    {"squat.kneel_Give.action", "middles 413250 s", "", {"middles 01", "", "backs 10", "back.backs 10"}},
     {"squat.kneel_Give.action.0", "middles 302145 s"},
 
     {"{run.*,hand_In_Hand.*.run}.0", "", "", {"", "", "middles 10", "middle.fronts 01"}},

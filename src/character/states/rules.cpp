@@ -123,7 +123,8 @@ void Self::Liquid__Splash__Across_(const Physics& Phy, float Y, int Liquid_Type)
     const Vec2 at{Phy.position.world.x, Y};
     mag->effect->Set__Type(splash, at, Liquid_Type, 0);
     const bool lava = Liquid_Type == Physics_Ids::_interact.liquid.type.lava;
-    lava ? mag->sound->Lava__In() : mag->sound->Water__In();
+    if (lava) mag->sound->Lava__In();
+    else mag->sound->Water__In();
     Network__Multiplayer__Passage::Effect(splash, at, 0, Liquid_Type);
     Network__Multiplayer__Passage::Sound(lava ? _Sound::_id.se.lava_In : _Sound::_id.se.water_In, at);
 }
@@ -154,7 +155,9 @@ bool Character__Effect::Liquid__Update(Effect& Eff, const Physics& Phy, int S, b
             Eff.array[0] = {{0, _liquid.bubble.interval}, Eff.array[0].list_Id};
             Eff.array[1] = {{0, _liquid.lava.interval}, Eff.array[1].list_Id};
         }
-        if (Player) is ? inside() : inside.Stop();
+        if (!Player) return;
+        if (is) inside();
+        else inside.Stop();
     };
     change(Eff.liquid.water, water, mag->sound->Water__Inside);
     change(Eff.liquid.lava, lava, mag->sound->Lava__Inside);

@@ -120,7 +120,7 @@ void Read(Row& row, Face_Head_Parts& parts) {
             row.skip(5);
             continue;
         }
-        for (bool& joint : layer.names) joint = row.flag();
+        row.flags(layer.names);
         layer.color = row.colour();
         layer.depth = row.keyword(depths);
     }

@@ -12,34 +12,23 @@ namespace {
 
 constexpr std::string_view depth_Words[] = {"Back", "Front"};
 
-void flags(Row& row, std::span<bool> all) {
-    for (bool& flag : all) flag = row.flag();
-}
-
-void numbers(Row& row, std::initializer_list<float*> all) {
-    for (float* number : all) *number = row.number();
-}
-
 void read_layer(Row& row, Dressing_Hat::Layer& layer) {
     layer.enable = row.filled();
     if (!layer.enable) return row.skip(13);
     layer.sprite_Name = row.text();
-    flags(row, layer.names);
+    row.flags(layer.names);
     layer.color = row.colour();
     layer.depth = row.keyword(depth_Words, _hat.depth.front);
-    flags(row, layer.depths);
+    row.flags(layer.depths);
 }
 
-void read_pivot(Row& row, Dressing_Hat& hat) {
+void read_places(Row& row, Dressing_Hat& hat) {
     auto& pivot = hat.pivot;
     pivot._lock = row.flag();
-    if (pivot._lock)
-        numbers(row, {&pivot.upper.y, &pivot.hair.y, &pivot.hat.y, &pivot.face.x.standard, &pivot.face.x.side,
-                      &pivot.face.x.front, &pivot.eyes.x.standard_Interval, &pivot.eyes.x.side, &pivot.eyes.y,
-                      &pivot.nose.y, &pivot.lower.y});
+    if (pivot._lock) read_pivot(row, pivot);
     else row.skip(11);
     for (Vec2& position : pivot.nose_Plus.position) position = row.vector();
-    flags(row, pivot.offset_Disables);
+    row.flags(pivot.offset_Disables);
 }
 
 void read_face(Row& row, Dressing_Hat& hat) {
@@ -57,7 +46,7 @@ void read_face(Row& row, Dressing_Hat& hat) {
 void read_slot(Row& row, Dressing_Hat& hat) {
     auto& slot = hat.slot;
     slot.position = row.vector();
-    numbers(row, {&slot.pivot.upper.y, &slot.pivot.hair.y, &slot.pivot.hat.y});
+    row.numbers({&slot.pivot.upper.y, &slot.pivot.hair.y, &slot.pivot.hat.y});
     row.skip();  // the head's atlas
     slot.sprite.head.sprite_Name = row.text();
     slot.sprite.head.standard_Joint = row.flag();
@@ -79,10 +68,10 @@ void load_hats() {
         hat.hair.cover.change = row.flag();
         row.skip();  // whether it covers the forehead, which changes nothing
         hat.hair.back = row.flag();
-        read_pivot(row, hat);
+        read_places(row, hat);
         read_face(row, hat);
-        flags(row, hat.head.names);
+        row.flags(hat.head.names);
         read_slot(row, hat);
-        numbers(row, {&hat.portrait.sprite_Height, &hat.portrait.position_Offset_X});
+        row.numbers({&hat.portrait.sprite_Height, &hat.portrait.position_Offset_X});
     });
 }

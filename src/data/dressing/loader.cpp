@@ -6,25 +6,9 @@
 namespace {
 
 // One in each frame. Icons copy head colours, faces name their parts, and held items their sets of poses.
-// clang-format off
-constexpr void (*tables[])() = {
-    load_head_colors,
-    // the parts of faces, then faces, then heads
-    load_face_parts,
-    load_faces,
-    load_heads,
-    // hats
-    load_hats,
-    // bodies and shoes
-    load_bodys,
-    load_foots,
-    // the poses of held items, then the items
-    load_handheld_places,
-    load_handhelds,
-    // the other six colours
-    load_other_colors,
-};
-// clang-format on
+constexpr void (*tables[])() = {load_head_colors, load_face_parts,  load_faces, load_heads,
+                                load_hats,        load_bodys,       load_foots, load_handheld_places,
+                                load_handhelds,   load_other_colors};
 
 std::size_t next = 0;
 
@@ -66,4 +50,5 @@ void read_sold(const Sold_Table& table, const std::function<void(Row&)>& read) {
         item.unlock = {.checked_ = item.price == 0, .unlocked = item.price == 0};
         read(row);
     });
+    _Dressing::Index_Names(table.type);
 }

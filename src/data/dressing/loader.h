@@ -32,22 +32,16 @@ void load_parts(const Table_Form& form, int count, std::vector<Record>& records,
 // Two cells that name a head colour: the back and the front of the head in an icon.
 std::array<Color, 2> Head__Color(Row&);
 
-// The tables. loader.cpp has their order.
-void load_head_colors();
-void load_other_colors();
+void read_pivot(Row&, struct Head_Pivot&);  // eleven cells, of a head or of a hat
 
-// Faces and heads
+// The tables, in the order of their reading.
+void load_head_colors();
 void load_face_parts();
 void load_faces();
 void load_heads();
-
-// Hats
 void load_hats();
-
-// Bodies and shoes
 void load_bodys();
 void load_foots();
-
-// Held items
 void load_handheld_places();
 void load_handhelds();
+void load_other_colors();

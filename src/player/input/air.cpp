@@ -16,10 +16,16 @@ bool Self::Term() {
 
 // Down and action: head first into the water, or to swim on in it.
 bool Self::Term__To__Swim() {
-    return Rules::Term__Down__Action() &&
-           (Physics__Liquid::Term__Contact__Standard(phy()) ? Swim::Jump__To__Move__Side() : Swim::Plunge(), true);
+    if (!Rules::Term__Down__Action()) return false;
+    if (Physics__Liquid::Term__Contact__Standard(phy())) Swim::Jump__To__Move__Side();
+    else Swim::Plunge();
+    return true;
 }
-bool Self::Term__To__Press_Down() { return Rules::Term__Down__Jump() && (Air::Press_Down__Ready(), true); }
+bool Self::Term__To__Press_Down() {
+    if (!Rules::Term__Down__Jump()) return false;
+    Air::Press_Down__Ready();
+    return true;
+}
 
 bool Self::Term__Jump() {
     const int S = ply().state;
@@ -27,9 +33,9 @@ bool Self::Term__Jump() {
     if (S == _id.jump.standard) {
         if (Term__To__Swim() || Term__To__Press_Down()) return true;
         if (keys().jump.start) {
-            Dressing__Term::Among_Us(ply().dressing_Id) && !Physics__Liquid::Term__Contact(phy())
-                ? Air::Among_Us__Float()
-                : Air::Fly();
+            if (Dressing__Term::Among_Us(ply().dressing_Id) && !Physics__Liquid::Term__Contact(phy()))
+                Air::Among_Us__Float();
+            else Air::Fly();
             return true;
         }
         if (Keys::Term__Direction__Start() && Under_Way::Term__Dash_()) {
@@ -58,8 +64,10 @@ bool Self::Term__Jump() {
     }
     if (S == _id.jump.slash.action) now().combo |= Keys::Term__Slash__Continue(false);
     if (S == _id.jump.gun_Shoot.action) now().combo |= Keys::Term__Gun_Shoot__Continue(false);
-    if (S == _id.jump.slash.end) return Keys::Term__Slash__Continue(true) && (Jump::Slash__Action(), true);
-    return S == _id.jump.gun_Shoot.end && Keys::Term__Gun_Shoot__Continue(true) && (Jump::Gun_Shoot__Action(), true);
+    if (S == _id.jump.slash.end && Keys::Term__Slash__Continue(true)) Jump::Slash__Action();
+    else if (S == _id.jump.gun_Shoot.end && Keys::Term__Gun_Shoot__Continue(true)) Jump::Gun_Shoot__Action();
+    else return false;
+    return true;
 }
 
 // For as long as the key is held, but a blow is finished.
@@ -67,7 +75,7 @@ bool Self::Term__Fly() {
     const int S = ply().state;
     const bool stops = !keys().jump.keep;
     const auto fall = [] {
-        Jump::Standard(from.fly, true, false);
+        Jump::Standard(from.fly);
         return true;
     };
     if (S == _id.fly.standard) {
@@ -77,7 +85,7 @@ bool Self::Term__Fly() {
     }
     if (S == _id.fly.carry) {
         if (stops) {
-            Jump::Carry(from.fly, true);
+            Jump::Carry(from.fly);
             return true;
         }
         if (keys().action.start) {
@@ -95,10 +103,12 @@ bool Self::Term__Fly() {
     }
     if (S == _id.fly.slash.action) now().combo |= Keys::Term__Slash__Continue(false);
     if (S == _id.fly.gun_Shoot.action) now().combo |= Keys::Term__Gun_Shoot__Continue(false);
-    if (S == _id.fly.slash.end)
-        return stops ? fall() : Keys::Term__Slash__Continue(true) && (Air::Fly__Slash__Action(), true);
-    return S == _id.fly.gun_Shoot.end &&
-           (stops ? fall() : Keys::Term__Gun_Shoot__Continue(true) && (Air::Fly__Gun_Shoot__Action(), true));
+    if (S != _id.fly.slash.end && S != _id.fly.gun_Shoot.end) return false;
+    if (stops) return fall();
+    if (S == _id.fly.slash.end && Keys::Term__Slash__Continue(true)) Air::Fly__Slash__Action();
+    else if (S == _id.fly.gun_Shoot.end && Keys::Term__Gun_Shoot__Continue(true)) Air::Fly__Gun_Shoot__Action();
+    else return false;
+    return true;
 }
 
 bool Self::Term__Press_Down() {
@@ -106,14 +116,16 @@ bool Self::Term__Press_Down() {
     const int S = ply().state;
     if ((S == id.ready || S == id.down) && Term__To__Swim()) return true;
     if ((S == id.spring || S == id.end) && Term__To__Press_Down()) return true;
-    return S != id.ready && !keys()._down.keep && keys().jump.start && (Jump::Standard(from.jump, true, false), true);
+    if (S == id.ready || keys()._down.keep || !keys().jump.start) return false;
+    Jump::Standard(from.jump);
+    return true;
 }
 
 // A tumble, and what one floats with.
 bool Self::Term__Float() {
     const int S = ply().state;
     const auto jump = [](int why) {
-        Jump::Standard(why, true, false);
+        Jump::Standard(why);
         return true;
     };
     if (S == _id.umberlla__Float) {
@@ -151,22 +163,28 @@ bool Self::Term__Touch__Common() {
         }
         if (Keys::Term__Slash__Near(touch.world, face)) {
             turn();
-            flies ? Air::Fly__Slash__Action() : Jump::Slash__Action();
+            if (flies) Air::Fly__Slash__Action();
+            else Jump::Slash__Action();
             return true;
         }
         if (Keys::Term__Gun_Shoot(touch)) {
             turn();
-            flies ? Air::Fly__Gun_Shoot__Action() : Jump::Gun_Shoot__Action();
+            if (flies) Air::Fly__Gun_Shoot__Action();
+            else Jump::Gun_Shoot__Action();
             return true;
         }
-        return On_Ground::Term__Touch__Action__Interact(front) && (turn(), Jump::Action(false), true);
+        if (!On_Ground::Term__Touch__Action__Interact(front)) return false;
+        turn();
+        Jump::Action(false);
+        return true;
     });
 }
 bool Self::Term__Touch__Carry() {
     return Keys::Term__Touchs([](const Touched& touch) {
         if (!Keys::Term__Touch__Side(touch)) return false;
         Keys::Touch__Direction__Negative(Keys::Touch__Direction__Face(touch.world));
-        ply().state == _id.jump.carry ? Jump::Throw_Charge(from.other, true) : Jump::Carry(from.fly, true);
+        if (ply().state == _id.jump.carry) Jump::Throw_Charge(from.other, true);
+        else Jump::Carry(from.fly);
         return true;
     });
 }

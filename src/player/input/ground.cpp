@@ -12,7 +12,7 @@ bool Self::Term(int Dir_Prev) {
 
 bool Self::Term__Common__Standard() {
     if (Keys::Term__Platform__Down__Down()) {
-        Jump::Standard(from.fall, true, false);
+        Jump::Standard(from.fall);
         return true;
     }
     if (keys()._down.start) {
@@ -27,7 +27,8 @@ bool Self::Term__Common__Standard() {
         return true;
     }
     if (Keys::Term__Direction__Keep()) {
-        Under_Way::Term__Dash_() ? Go::Dash(false) : Go::Run__Standard();
+        if (Under_Way::Term__Dash_()) Go::Dash(false);
+        else Go::Run__Standard();
         return true;
     }
     return Rules::Term__Jump__Standard() || By_Hand::Term__To__Action__Ground() || Term__Touch__Common();
@@ -35,7 +36,7 @@ bool Self::Term__Common__Standard() {
 
 bool Self::Term__Common__Carry() {
     if (Keys::Term__Platform__Down__Down()) {
-        Jump::Carry(from.fall, true);
+        Jump::Carry(from.fall);
         return true;
     }
     if (Rules::Term__Down__Action()) {
@@ -47,13 +48,14 @@ bool Self::Term__Common__Carry() {
         return true;
     }
     if (Keys::Term__Direction__Keep()) {
-        Under_Way::Term__Dash_() ? Go::Dash__Carry() : Go::Run__Carry();
+        if (Under_Way::Term__Dash_()) Go::Dash__Carry();
+        else Go::Run__Carry();
         return true;
     }
     if (Rules::Term__Jump__Carry()) return true;
     if (keys().action.start) {
-        By_Hand::Term__Tile__Door(hand._action.position.toggle.standard) ? Act::Action__Carry(false)
-                                                                         : Throw::Throw__Charge(false);
+        if (By_Hand::Term__Tile__Door(hand._action.position.toggle.standard)) Act::Action__Carry(false);
+        else Throw::Throw__Charge(false);
         return true;
     }
     return Term__Touch__Carry();
@@ -77,7 +79,9 @@ static bool squat_Or_Up() {
         Squat::Idle();
         return true;
     }
-    return On_Spot::Term__Look_Up__Start() && (Stand::Look_Up(), true);
+    if (!On_Spot::Term__Look_Up__Start()) return false;
+    Stand::Look_Up();
+    return true;
 }
 
 bool Under_Way::Term__Run() {
@@ -86,7 +90,7 @@ bool Under_Way::Term__Run() {
     const bool stops = !hor();
     if (S == _id.run.standard) {
         if (stops) {
-            Stand::Idle__Standard(true, phy().direction);
+            Stand::Idle__Standard({.move_Combo = true});
             return true;
         }
         if (squat_Or_Up() || Rules::Term__Jump__Standard()) return true;
@@ -98,7 +102,7 @@ bool Under_Way::Term__Run() {
     }
     if (S == _id.run.carry) {
         if (stops) {
-            Stand::Idle__Carry(true, phy().direction);
+            Stand::Idle__Carry({.move_Combo = true});
             return true;
         }
         if (Rules::Term__Jump__Carry()) return true;
@@ -122,11 +126,22 @@ bool Under_Way::Term__Run() {
     }
     if (squat_Or_Up()) return true;
     if (In_Air::Term__Input__Jump()) {
-        Jump::Standard(from.jump, true, false);
+        Jump::Standard(from.jump);
         return true;
     }
-    return stops &&
-           (S == _id.run.blow_Bubble.action ? Daily::Blow_Bubble__Action(true) : Stand::Idle__Standard(false, 0), true);
+    if (!stops) return false;
+    if (S == _id.run.blow_Bubble.action) Daily::Blow_Bubble__Action(true);
+    else Stand::Idle__Standard();
+    return true;
+}
+
+static bool weapon_Touched(void (*slash)(), void (*shoot)()) {
+    return Keys::Term__Touchs([&](const Keys::Touched& touch) {
+        if (Keys::Term__Slash(touch)) slash();
+        else if (Keys::Term__Gun_Shoot(touch)) shoot();
+        else return false;
+        return true;
+    });
 }
 
 bool Under_Way::Term__Dash() {
@@ -135,7 +150,8 @@ bool Under_Way::Term__Dash() {
     const auto door = [] { return By_Hand::Term__Tile__Door(hand._action.position.toggle.standard); };
     if (S == _id.dash.standard) {
         if (lets_Go) {
-            phy().contact.bottom ? Go::Brake__Standard() : Jump::Standard(from.other, false, false);
+            if (phy().contact.bottom) Go::Brake__Standard();
+            else Jump::Standard(from.other, {.can_Speed_X_Stop = false});
             return true;
         }
         if (pressed) {
@@ -160,21 +176,17 @@ bool Under_Way::Term__Dash() {
                 return true;
             }
         }
-        return Keys::Term__Touchs([](const Keys::Touched& touch) {
-            if (Keys::Term__Slash(touch)) {
-                Go::Dash__Slash();
-                return true;
-            }
-            return Keys::Term__Gun_Shoot(touch) && (Go::Dash__Gun_Shoot__Action(), true);
-        });
+        return weapon_Touched(Go::Dash__Slash, Go::Dash__Gun_Shoot__Action);
     }
     if (S == _id.dash.carry) {
         if (lets_Go) {
-            phy().contact.bottom ? Go::Brake__Carry() : Jump::Carry(from.other, false);
+            if (phy().contact.bottom) Go::Brake__Carry();
+            else Jump::Carry(from.other, {.can_Speed_X_Stop = false});
             return true;
         }
         if (pressed) {
-            door() ? Act::Action__Carry(true) : Throw::Throw__Charge(false);
+            if (door()) Act::Action__Carry(true);
+            else Throw::Throw__Charge(false);
             return true;
         }
         return Self::Term__Touch__Carry();
@@ -201,7 +213,9 @@ bool Under_Way::Term__Dash_Slide() {
         Go::Dash_Slide__End__Jump(from.jump);
         return true;
     }
-    return keys().action.start && (Go::Dash_Slide__End__Action(), true);
+    if (!keys().action.start) return false;
+    Go::Dash_Slide__End__Action();
+    return true;
 }
 
 bool Under_Way::Term__Brake() {
@@ -227,14 +241,7 @@ bool Under_Way::Term__Brake() {
             return true;
         }
         if (By_Hand::Term__To__Action__Ground()) return true;
-        return Keys::Term__Touchs([](const Keys::Touched& touch) {
-                   if (Keys::Term__Slash(touch)) {
-                       Go::Brake__Slash();
-                       return true;
-                   }
-                   return Keys::Term__Gun_Shoot(touch) && (Go::Brake__Gun_Shoot(), true);
-               }) ||
-               Self::Term__Touch__Common();
+        return weapon_Touched(Go::Brake__Slash, Go::Brake__Gun_Shoot) || Self::Term__Touch__Common();
     }
     if (S == _id.brake.carry) {
         if (On_Spot::Term__Look_Up__Start()) {
@@ -260,7 +267,7 @@ bool Under_Way::Term__Brake() {
 bool Under_Way::Term__Slide() {
     if (ply().state != _id.slide) return false;
     if (phy().contact.bottom && Keys::Term__Vertical__Null()) {
-        Stand::Idle__Standard(false, 0);
+        Stand::Idle__Standard();
         return true;
     }
     if (On_Spot::Term__Look_Up__Start()) {
@@ -274,6 +281,6 @@ bool Under_Way::Term__Slide() {
     if (Rules::Term__Jump__Standard()) return true;
     if (phy().contact.bottom || ver() == down)
         return By_Hand::Term__To__Action__Ground() || Self::Term__Touch__Common();
-    Jump::Standard(from.other, false, false);
+    Jump::Standard(from.other, {.can_Speed_X_Stop = false});
     return true;
 }

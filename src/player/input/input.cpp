@@ -71,7 +71,7 @@ void Self::_Update() {
         if (body.direction != before && Turned()) return;
     }
     if (ply().state == _id.slide && Term__Direction__Change()) ply().Direction(hor());
-    Rules::Term(before) || Player__Input__Special::Term();
+    if (!Rules::Term(before)) Player__Input__Special::Term();
 }
 
 void Self::Move_Combo__Update() {

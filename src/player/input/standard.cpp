@@ -33,17 +33,19 @@ bool Self::Term__Stand__Common_Action__Keep() {
 }
 
 bool Self::Term__Jump__Standard() {
-    return Term__Jump([](int why) { Jump::Standard(why, true, false); });
+    return Term__Jump([](int why) { Jump::Standard(why); });
 }
 bool Self::Term__Jump__Carry() {
-    return Term__Jump([](int why) { Jump::Carry(why, true); });
+    return Term__Jump([](int why) { Jump::Carry(why); });
 }
 bool Self::Term__Jump__Throw_Charge() {
     return Term__Jump([](int why) { Jump::Throw_Charge(why, false); });
 }
 
 bool Self::Term__Throw() {
-    return now()._throw.charge.active && !keys().action.keep && (With_Load::Throw__Action(), true);
+    if (!now()._throw.charge.active || keys().action.keep) return false;
+    With_Load::Throw__Action();
+    return true;
 }
 
 // ---- in the water
@@ -53,12 +55,12 @@ using Water = Player__Input__Standard__Swim;
 // With down, in liquids that stand: the player lets himself fall. Elsewhere that is a press-down.
 bool Water::Term__To__Jump() {
     if (keys()._down.keep && keys().jump.start) {
-        Physics__Liquid::Term__Contact__Standard(phy()) ? Jump::Standard(from.fall, true, false)
-                                                        : Air::Press_Down__Ready();
+        if (Physics__Liquid::Term__Contact__Standard(phy())) Jump::Standard(from.fall);
+        else Air::Press_Down__Ready();
         return true;
     }
     if (!In_Air::Term__Input__Jump()) return false;
-    Jump::Standard(from.jump, !in(_id.swim.dash, ply().state), false);
+    Jump::Standard(from.jump, {.can_Speed_X_Stop = !in(_id.swim.dash, ply().state)});
     return true;
 }
 bool Water::Term__To__Dash() {
@@ -73,24 +75,30 @@ bool Water::Term() {
     if (S == _id.plunge) {
         if (In_Air::Term__To__Press_Down()) return true;
         if (In_Air::Term__Input__Jump()) {
-            Jump::Standard(from.jump, true, false);
+            Jump::Standard(from.jump);
             return true;
         }
         return Term__To__Dash();
     }
     if (in(_id.swim.idle, S)) {
         if (Term__To__Jump() || Term__To__Dash()) return true;
-        return (hor() || ver()) && (Swim::Move__Side(), true);
+        if (!hor() && !ver()) return false;
+        Swim::Move__Side();
+        return true;
     }
     if (in(_id.swim.move, S)) return Term__To__Jump() || Term__To__Dash();
     if (in(_id.swim.dash, S)) {
         if (Term__To__Jump()) return true;
-        return keys().action.start && Physics__Liquid::Term__Contact__Standard(phy()) && (Swim::Move__Side(), true);
+        if (!keys().action.start || !Physics__Liquid::Term__Contact__Standard(phy())) return false;
+        Swim::Move__Side();
+        return true;
     }
     if (S != _id.tread_Water) return false;
     if (Term__To__Jump()) {
         Player__Guide::Count(_Guide.id.tile.nature.element.water.tread_Water.jump);
         return true;
     }
-    return (ver() == down || (hor() && ver() != up)) && (Swim::Tread_Water__To__Move(), true);
+    const bool dives = ver() == down || (hor() && ver() != up);
+    if (dives) Swim::Tread_Water__To__Move();
+    return dives;
 }

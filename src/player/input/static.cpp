@@ -7,8 +7,6 @@
 using Self = Player__Input__Standard__Ground__Static;
 using Squatting = Player__Input__Standard__Ground__Static__Squat;
 
-static void idle() { Stand::Idle__Standard(false, 0); }
-
 bool Self::Term(int Dir_Prev) {
     const int S = ply().state;
     if (!term.Standard__Ground__Static(S)) return false;
@@ -21,7 +19,7 @@ bool Self::Term__Look_Up() {
     const int S = ply().state;
     if (stand.Look_Up__Static(S)) {
         if (Keys::Term__Vertical__Null()) {
-            idle();
+            Stand::Idle__Standard();
             return true;
         }
         if (keys()._down.start) {
@@ -34,14 +32,15 @@ bool Self::Term__Look_Up() {
         }
         if (Rules::Term__Jump__Standard()) return true;
         if (keys().action.start) {
-            offers(hands.slash) ? Weapon::Slash__Up__Ready(phy().direction) : Act::Action__Up(true);
+            if (offers(hands.slash)) Weapon::Slash__Up__Ready(phy().direction);
+            else Act::Action__Up(true);
             return true;
         }
         return On_Ground::Term__Touch__Common();
     }
     if (stand.Look_Up__Carry(S)) {
         if (Keys::Term__Vertical__Null()) {
-            Stand::Idle__Carry(false, 0);
+            Stand::Idle__Carry();
             return true;
         }
         if (Rules::Term__Down__Action()) {
@@ -114,7 +113,7 @@ bool Squatting::Term(int Dir_Prev) {
 // Up again, by any key but down and action.
 static bool rise(bool direction) {
     if (Keys::Term__Vertical__Null()) {
-        idle();
+        Stand::Idle__Standard();
         return true;
     }
     if (Self::Term__Look_Up__Start()) {
@@ -178,9 +177,9 @@ bool Squatting::Term__Idle__Action() {
     }
     int change = 0;
     if (!empty && Pick::Term__Handheld__Down(phy().position.tile + Vec2{0, 1}, _id.squat.idle.standard, change)) {
-        change == 0   ? Pick::Handheld__Down()
-        : change == 1 ? Pick::Handheld__Change()
-                      : Pick::Handheld__Down__Unchange_();
+        if (change == 0) Pick::Handheld__Down();
+        else if (change == 1) Pick::Handheld__Change();
+        else Pick::Handheld__Down__Unchange_();
         return true;
     }
     Squat::Action(true);
@@ -223,7 +222,11 @@ bool Squatting::Term__Touch() {
 }
 
 // A gesture ends with what makes it.
-static bool lost(int Action) { return !offers(Action) && (Squat::Idle(), true); }
+static bool lost(int Action) {
+    if (offers(Action)) return false;
+    Squat::Idle();
+    return true;
+}
 
 bool Squatting::Term__Slap() {
     constexpr auto& slap = stand.squat;
@@ -237,7 +240,7 @@ bool Squatting::Term__Slap() {
             return true;
         }
         if (stands) {
-            idle();
+            Stand::Idle__Standard();
             return true;
         }
         if (Self::Term__Look_Up__Start()) {
@@ -261,12 +264,16 @@ bool Squatting::Term__Slap() {
         return true;
     }
     if (stands) {
-        idle();
+        Stand::Idle__Standard();
         return true;
     }
-    if (Self::Term__Look_Up__Start()) return Self::Term__Ride__Up() || (Stand::Look_Up(), true);
+    if (Self::Term__Look_Up__Start()) {
+        if (!Self::Term__Ride__Up()) Stand::Look_Up();
+        return true;
+    }
     if (Keys::Term__Direction__Start()) {
-        Under_Way::Term__Dash_() ? Go::Dash(false) : Go::Run__Standard();
+        if (Under_Way::Term__Dash_()) Go::Dash(false);
+        else Go::Run__Standard();
         return true;
     }
     return Rules::Term__Jump__Standard() || On_Ground::Term__Touch__Common();
@@ -306,7 +313,8 @@ bool Squatting::Term__Rock_Paper_Scissors() {
     }
     if (S == id.rock ? Keys::Term__Direction__Same__Keep() : S == id.paper ? keys()._up.keep : keys()._down.keep)
         return false;
-    keys().action.keep ? Squat::Rock_Paper_Scissors__Ready__Static(false) : Squat::Idle();
+    if (keys().action.keep) Squat::Rock_Paper_Scissors__Ready__Static(false);
+    else Squat::Idle();
     return true;
 }
 
@@ -315,7 +323,9 @@ bool Squatting::Term__Fart(int Dir_Prev) {
     if (ply().state != _id.squat.fart.action) return false;
     if (rise(Keys::Term__Direction__Same__Start(Dir_Prev))) return true;
     const auto on_Player = [](const Keys::Touched& touch) { return Keys::Term__Touch__Player(touch.world); };
-    return (keys().action.start || Keys::Term__Touchs(on_Player)) && (Squat::Fart__Ready(), true);
+    if (!keys().action.start && !Keys::Term__Touchs(on_Player)) return false;
+    Squat::Fart__Ready();
+    return true;
 }
 
 // Wiping the nose to all sides.
@@ -338,5 +348,7 @@ bool Squatting::Term__Sneeze() {
             Squat::Sneeze__End(to);
             return true;
         }
-    return Keys::Term__Touchs__Tissue() && (Squat::Sneeze__Ready(), true);
+    if (!Keys::Term__Touchs__Tissue()) return false;
+    Squat::Sneeze__Ready();
+    return true;
 }

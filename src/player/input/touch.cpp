@@ -42,9 +42,10 @@ bool Self::Term__Touch__Action__Interact__Toogle(Vec2 Offset) {
 }
 bool Self::Term__Touch__Action__Interact(Vec2 Offset) {
     const Vec2 at = World::Position_Offset(phy(), Offset);
-    const bool toggle = Term__Touch__Action__Interact__Toogle(Offset),
-               tile = Block__State::Term__Action(at, World::Position_Offset_Tile(phy(), Offset), true);
-    const bool object = mag->objects->Term_Action(at, true), effect = mag->effect->Term__Interact__Point(at);
+    const bool toggle = Term__Touch__Action__Interact__Toogle(Offset);
+    const bool tile = Block__State::Term__Action(at, World::Position_Offset_Tile(phy(), Offset), true);
+    const bool object = mag->objects->Term_Action(at, true);
+    const bool effect = mag->effect->Term__Interact__Point(at);
     return toggle || tile || object || effect;
 }
 
@@ -62,7 +63,8 @@ bool Self::Term__Touch__Carry() {
         const bool door = Term__Door(touch, to(face, hand._action.position.toggle.standard));
         if (!door && !Keys::Term__Touch__Side(touch)) return false;
         Keys::Touch__Direction__Negative(face);
-        door ? Act::Action__Carry(false) : Throw::Throw__Charge(false);
+        if (door) Act::Action__Carry(false);
+        else Throw::Throw__Charge(false);
         return true;
     });
 }
@@ -95,8 +97,10 @@ bool Self::Term__Touch__Handheld(const Touched& Touch, int Face) {
     const Vec2 front = to(Face, hand._action.position.toggle.standard), bite = to(Face, hand._eat.interact.position);
     const bool at_Front = Touch.tile_World == World::Position_Offset_Tile(phy(), front);
     const auto toggle = [&] {
-        return at_Front && Term__Touch__Action__Interact__Toogle(front) &&
-               (turn(), Act::Action__Standard(false, false), true);
+        if (!at_Front || !Term__Touch__Action__Interact__Toogle(front)) return false;
+        turn();
+        Act::Action__Standard(false, false);
+        return true;
     };
 
     if (offers(hands.give.stand) && With_Item::Term__Handheld__Give(to(Face, gift))) {
@@ -126,7 +130,12 @@ bool Self::Term__Touch__Handheld(const Touched& Touch, int Face) {
         Weapon::Slash__Down__Ready(phy().direction);
         return true;
     }
-    if (Keys::Term__Gun_Shoot(Touch)) return toggle() || (turn(), Weapon::Gun_Shoot__Action(phy().direction), true);
+    if (Keys::Term__Gun_Shoot(Touch)) {
+        if (toggle()) return true;
+        turn();
+        Weapon::Gun_Shoot__Action(phy().direction);
+        return true;
+    }
     if (Touch.tile_World == World::Position_Offset_Tile(phy(), bite) && Shared::Term__Eat__Tile__Key(bite)) {
         turn();
         Act::Eat__Tile__Ready();
@@ -138,7 +147,9 @@ bool Self::Term__Touch__Handheld(const Touched& Touch, int Face) {
         Act::Kiss__Ready();
         return true;
     }
-    return Keys::Term__Touch__Clapping(Touch.world) && (Act::Clapping__Action(), true);
+    if (!Keys::Term__Touch__Clapping(Touch.world)) return false;
+    Act::Clapping__Action();
+    return true;
 }
 
 bool Self::Term__Touch__Action__Standard(const Touched& Touch) {
@@ -178,6 +189,7 @@ bool Self::Term__Touch__Action__Up(const Touched& Touch) {
     };
     if (Touch.tile_World == cell && Act::Term__Action__Up__Interact(cell)) return true;
     if (Shared::Term__Handheld__Exchange(above)) return act();
-    const bool acted = Term__Touch__Action__Interact(above), picked = Act::Term__Action__Up__Pick_Handheld_Up(cell);
+    const bool acted = Term__Touch__Action__Interact(above);
+    const bool picked = Act::Term__Action__Up__Pick_Handheld_Up(cell);
     return (acted || picked) && act();
 }

@@ -82,15 +82,15 @@ void Jump::Handlers(Player__Handlers& on) {
     on(_id.jump.throw_Charge, Throw_Charge__Update);
 }
 
-void Jump::Start_(int Jump_State, bool Can_Speed_X_Stop, bool Skip_Climb_Side) {
+void Jump::Start_(int Jump_State, Jump_Start How) {
     constexpr auto& start = air._jump.speed;
-    now()._air.can_Speed_X_Stop = Can_Speed_X_Stop;
-    now()._jump.skip_Climb_Side = Skip_Climb_Side;
+    now()._air.can_Speed_X_Stop = How.can_Speed_X_Stop;
+    now()._jump.skip_Climb_Side = How.skip_Climb_Side;
     ply().Direction(phy().direction);
     float& y = phy().speed.y;
     switch (Jump_State) {
         case from.jump:
-            if (Can_Speed_X_Stop) phy().speed.x = 0;
+            if (How.can_Speed_X_Stop) phy().speed.x = 0;
             y = start.jump;
             mag->sound->Jump();
             break;
@@ -109,21 +109,21 @@ void Jump::Tutorial(int Jump_State) {
     if (Jump_State == from.jump) ::Tutorial::Did(tutorial_Id.control.jump.stay);
 }
 
-void Jump::Standard(int Jump_State, bool Can_Speed_X_Stop, bool Skip_Climb_Side) {
+void Jump::Standard(int Jump_State, Jump_Start How) {
     State::_Set(_id.jump.standard);
-    Start_(Jump_State, Can_Speed_X_Stop, Skip_Climb_Side);
+    Start_(Jump_State, How);
     Keys::move_Combo.run.timer = 0;
     Tutorial(Jump_State);
 }
-void Jump::Carry(int Jump_State, bool Can_Speed_X_Stop) {
+void Jump::Carry(int Jump_State, Jump_Start How) {
     State::_Set(_id.jump.carry);
-    Start_(Jump_State, Can_Speed_X_Stop, false);
+    Start_(Jump_State, How);
     Keys::move_Combo.run.timer = 0;
     Tutorial(Jump_State);
 }
 void Jump::Throw_Charge(int Jump_State, bool is_Charge_Start) {
     State::_Set(_id.jump.throw_Charge);
-    Start_(Jump_State, true, false);
+    Start_(Jump_State, {});
     if (is_Charge_Start) now()._throw.charge = {};
     Tutorial(Jump_State);
 }

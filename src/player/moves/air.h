@@ -33,13 +33,17 @@ private:
     static void Tumble__Update() { Transform__Update(); }
 };
 
+struct Jump_Start {
+    bool can_Speed_X_Stop = true;  // who lets go of the direction stops
+    bool skip_Climb_Side = false;  // it passes one wall
+};
+
 struct Player__State__Standard__Air__Jump : Player__Part {
     static void Handlers(Player__Handlers& on);
 
-    // Jump_State: why, one of `from`. Can_Speed_X_Stop: who lets go of the direction stops. Skip_Climb_Side: it passes
-    // one wall.
-    static void Standard(int Jump_State, bool Can_Speed_X_Stop, bool Skip_Climb_Side);
-    static void Carry(int Jump_State, bool Can_Speed_X_Stop);
+    // Jump_State: why, one of `from`.
+    static void Standard(int Jump_State, Jump_Start = {});
+    static void Carry(int Jump_State, Jump_Start = {});
     static void Throw_Charge(int Jump_State, bool is_Charge_Start);
     static void _Update();
     static void Tutorial(int Jump_State);
@@ -51,7 +55,7 @@ struct Player__State__Standard__Air__Jump : Player__Part {
     static void Gun_Shoot__Action();
 
 private:
-    static void Start_(int Jump_State, bool Can_Speed_X_Stop, bool Skip_Climb_Side);
+    static void Start_(int Jump_State, Jump_Start);
     static void Standard__Update();
     static void Carry__Update();
     static void Throw_Charge__Update();

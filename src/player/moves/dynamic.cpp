@@ -135,8 +135,10 @@ void Self::Dash__Slash() {
 void Self::Dash__Slash__Update() {
     Dash__Update();
     auto& slash = now()._slash;
-    if (slash.timer >= moving._dash.slash.time) return now().combo ? Dash__Slash() : Dash(true);
-    if (slash.timer >= moving._dash.slash.time / 2 && !std::exchange(slash.is_Struck, true))
+    const bool over = slash.timer >= moving._dash.slash.time;
+    if (over && now().combo) Dash__Slash();
+    else if (over) Dash(true);
+    else if (slash.timer >= moving._dash.slash.time / 2 && !std::exchange(slash.is_Struck, true))
         Weapon::Slash__Action__Interact(front(), 1);
 }
 
@@ -174,12 +176,14 @@ void Self::Dash_Slide__Start(int S, int Collider, int X, int Y) {
 void Self::Dash_Slide__End__Jump(int Jump_State) {
     const bool carries = ply().state == _id.dash_Slide.carry;
     Player__Physics__Slide::End__Input();
-    carries ? Jump::Carry(Jump_State, true) : Jump::Standard(Jump_State, true, false);
+    if (carries) Jump::Carry(Jump_State);
+    else Jump::Standard(Jump_State);
 }
 void Self::Dash_Slide__End__Action() {
     const bool carries = ply().state == _id.dash_Slide.carry;
     Player__Physics__Slide::End__Input();
-    carries ? Throw::Throw__Charge(false) : Act::Action__Standard(false, true);
+    if (carries) Throw::Throw__Charge(false);
+    else Act::Action__Standard(false, true);
 }
 
 // ---- brake: step 0 skids, step 1 stands
@@ -206,8 +210,8 @@ static void skid() {
 void Self::Brake__Update() {
     if (now().step == 0) return skid();
     if (!Term_Timer(now().timer, moving._brake.time_Stop_Delay, true)) return;
-    if (ply().state == _id.brake.carry) Stand::Idle__Carry(false, 0);
-    else Stand::Idle__Standard(false, 0);
+    if (ply().state == _id.brake.carry) Stand::Idle__Carry();
+    else Stand::Idle__Standard();
 }
 // With a weapon he strikes for as long as he skids, and stands when the key is let go, too.
 bool Self::Term__Brake__Skids() {
@@ -216,7 +220,7 @@ bool Self::Term__Brake__Skids() {
         return true;
     }
     if (Shared::Term__Timer__Input_Action_Keep_False(now().timer, moving._brake.time_Stop_Delay))
-        Stand::Idle__Standard(false, 0);
+        Stand::Idle__Standard();
     return false;
 }
 void Self::Brake__Slash__Update() {

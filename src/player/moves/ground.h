@@ -1,15 +1,18 @@
 #pragma once
 #include "player/state.h"
 
+struct Idle_Start {
+    bool move_Combo = false;  // pressing the way he faces again at once makes a dash
+};
+
 // Standing. Each state has an entry of its name; what it does in a frame ends in __Update.
 struct Player__State__Standard__Ground__Static : Player__Part {
     static void Handlers(Player__Handlers& on);
 
-    // Move_Combo: pressing Dir again at once makes a dash.
-    static void Idle__Standard(bool Move_Combo, int Dir);
+    static void Idle__Standard(Idle_Start = {});
     static void Idle__Standard__Shy() { Player__State::_Set(_id.idle.standard.shy); }
     static void Idle__Standard__Helpless() { Player__State::_Set(_id.idle.standard.helpless); }
-    static void Idle__Carry(bool Move_Combo, int Dir);
+    static void Idle__Carry(Idle_Start = {});
     static void Idle__Carry__Shy() { Player__State::_Set(_id.idle.carry.shy); }
     static void Idle__Carry__Helpless() { Player__State::_Set(_id.idle.carry.helpless); }
 
@@ -26,7 +29,7 @@ struct Player__State__Standard__Ground__Static : Player__Part {
     static void Down(bool Lock);  // Lock: a direction that is still held doesn't get up
 
 private:
-    static void Idle__Move_Combo(bool Move_Combo, int Dir);
+    static void Idle__Move_Combo(Idle_Start);
 };
 
 struct Player__State__Standard__Ground__Static__Squat : Player__Part {

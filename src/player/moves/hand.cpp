@@ -19,7 +19,7 @@ void Self::Action__Standard(bool From_Dash, bool Interact) {
 }
 void Self::Action__Up(bool Interact) {
     const Vec2 above = hand._action.position.toggle.up, cell = Physics__Manager::Position_Offset_Tile(phy(), above);
-    if (Interact && Term__Action__Up__Interact(cell)) return Stand::Idle__Standard(false, 0);
+    if (Interact && Term__Action__Up__Interact(cell)) return Stand::Idle__Standard();
     reach(_id.action.up, above, Interact);
     if (Interact) Term__Action__Up__Pick_Handheld_Up(cell);
 }
@@ -29,7 +29,7 @@ static void update() {
     if (now()._dash.pause && Keys::Term__Direction__Same__Keep()) Go::Dash(false);
     else if (keys()._up.keep) Stand::Look_Up();
     else if (keys()._down.keep) Squat::Idle();
-    else Stand::Idle__Standard(false, 0);
+    else Stand::Idle__Standard();
 }
 void Self::Handlers(Player__Handlers& on) {
     on(_id.action.standard, update);

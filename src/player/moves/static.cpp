@@ -10,20 +10,20 @@ void Self::Handlers(Player__Handlers& on) {
     on(_id.look_Up.throw_Charge, Throw::Throw__Charge__Update);
 }
 
-void Self::Idle__Standard(bool Move_Combo, int Dir) {
+void Self::Idle__Standard(Idle_Start Start) {
     State::Set__Speed_Zero(_id.idle.standard.standard);
-    Idle__Move_Combo(Move_Combo, Dir);
+    Idle__Move_Combo(Start);
 }
-void Self::Idle__Carry(bool Move_Combo, int Dir) {
+void Self::Idle__Carry(Idle_Start Start) {
     State::Set__Speed_Zero(_id.idle.carry.standard);
     phy().refresh = true;
-    Idle__Move_Combo(Move_Combo, Dir);
+    Idle__Move_Combo(Start);
 }
 
-void Self::Idle__Move_Combo(bool Move_Combo, int Dir) {
+void Self::Idle__Move_Combo(Idle_Start Start) {
     auto& run = Keys::move_Combo.run;
-    run.timer = Move_Combo ? Keys::move_Combo._time.run : 0;
-    if (Move_Combo) run.direction = Dir;
+    run.timer = Start.move_Combo ? Keys::move_Combo._time.run : 0;
+    if (Start.move_Combo) run.direction = phy().direction;
 }
 
 void Self::Stun() {
@@ -37,8 +37,8 @@ void Self::Stun() {
 // Whoever is hit again and again falls down, but not with something in the arms.
 void Self::Stun__Update() {
     if (State::Sprite__Step() == 1) return;
-    if (in(_id.stun.carry, ply().state)) Idle__Carry(false, 0);
-    else if (now().number < still._stun.number_To_Down) Idle__Standard(false, 0);
+    if (in(_id.stun.carry, ply().state)) Idle__Carry();
+    else if (now().number < still._stun.number_To_Down) Idle__Standard();
     else Down(false);
 }
 
@@ -57,5 +57,6 @@ void Squat::Action(bool Is_Interact) {
 }
 void Squat::Action__Update() {
     if (!Shared::Term__Action__Hand__Update__End()) return;
-    keys()._down.keep ? Idle() : Self::Idle__Standard(false, 0);
+    if (keys()._down.keep) Idle();
+    else Self::Idle__Standard();
 }

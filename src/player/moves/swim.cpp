@@ -85,7 +85,8 @@ void Plunge__Update() {
     else if (hor() || !keys()._down.keep) body.speed.y = std::min(body.speed.y + slow, 0.f);
     else body.speed.y = step_To(body.speed.y, sink, slow);
     if (body.speed.y < 0 && !Timers::Term_Timer(timer, plunge._time.to_Swim, true)) return;
-    !hor() && body.speed.y == 0 ? Self::Idle__Side() : Self::Move__Side();
+    if (!hor() && body.speed.y == 0) Self::Idle__Side();
+    else Self::Move__Side();
     mag->explore->Reach(_Explore._id.tile.nature.element.water.plunge);
 }
 
@@ -115,7 +116,9 @@ void Move__Update() {
     y = steer(y, ver());
     if (!hor() && !ver() && x == 0 && y == 0) {
         now()._swim._float.direction = before <= 0 ? 1 : -1;
-        return side ? Self::Idle__Side() : Self::Idle__Standard();
+        if (side) Self::Idle__Side();
+        else Self::Idle__Standard();
+        return;
     }
     if (Surfaced()) return;
     ply().Speed_Add();

@@ -8,14 +8,17 @@ using Self = Player__Physics__Renew__State__Standard;
 using World = Physics__Manager;
 
 void Player__Physics__Renew::Check() {
-    Player__Physics__Renew__Interact::Term() || Player__Physics__Renew__State__Standard::Term() ||
-        Player__Physics__Renew__State__Special::Term();
+    if (Player__Physics__Renew__Interact::Term() || Player__Physics__Renew__State__Standard::Term()) return;
+    Player__Physics__Renew__State__Special::Term();
 }
 
 bool Player__Physics__Renew__Interact::Term() {
-    return Term__To_Special() || Term__To_UI() || Term__Stair__End() || Term__Climb__End() || Term__To__Dash_Slide() ||
-           Term__To__Slide() || Term__To__Stair__Climb__Front() ||
-           (Term__To__Climb__Side() && (mag->explore->Climb(), true));
+    if (Term__To_Special() || Term__To_UI() || Term__Stair__End() || Term__Climb__End() || Term__To__Dash_Slide() ||
+        Term__To__Slide() || Term__To__Stair__Climb__Front())
+        return true;
+    if (!Term__To__Climb__Side()) return false;
+    mag->explore->Climb();
+    return true;
 }
 
 // Down a smooth slope, for as long as down is held.
@@ -41,8 +44,7 @@ const States rides_Lift = fly.Jump - _id.jump.action - _id.jump.blow_Bubble.acti
 const States swims = under(_id.swim.idle, _id.swim.move, _id.tread_Water);
 
 int S() { return ply().state; }
-void fall() { Jump::Standard(from.fall, true, false); }
-void idle() { Stand::Idle__Standard(false, 0); }
+void fall() { Jump::Standard(from.fall); }
 // Out of a lift by a press of down.
 bool drops() { return Player__Physics::Term__Contact__Type__Conveyor__New() && keys()._down.start; }
 
@@ -76,25 +78,27 @@ bool Term__Climb__Side(bool Dash) {
 
 // Who stood when the ground went.
 void Unfooted() {
-    if (chain.Ground(S()) || chain.Stair(S()))
-        return chain.Front(S())    ? Chain::Jump__Front(from.level)
-               : chain.Middle(S()) ? Chain::Jump__Middle__Input()
-                                   : Chain::Jump__Back__Input();
+    if (chain.Ground(S()) || chain.Stair(S())) {
+        if (chain.Front(S())) Chain::Jump__Front(from.level);
+        else if (chain.Middle(S())) Chain::Jump__Middle__Input();
+        else Chain::Jump__Back__Input();
+        return;
+    }
     if (stand.squat.Pull__Radish__Tile(S())) Squat::Pull__Radish__Tile__End();
     else if (act.Cover__Ears(S())) Act::Cover__Ears__End();
     else if (term.special.handheld.Tv_Remote(S())) Tool::Tv_Remote__End();
     else if (term.special.handheld.Trumpet(S())) Tool::Trumpet__End();
     if (keys()._down.keep) return fall();
     if (held.Slash__Action(S()) || held.Slash__End(S()) || go.Run__Standard(ply().prev.state))
-        return Jump::Standard(from.level, false, false);
-    if (go.Brake__Slash(S())) return Jump::Standard(from.fall, false, false);
+        return Jump::Standard(from.level, {.can_Speed_X_Stop = false});
+    if (go.Brake__Slash(S())) return Jump::Standard(from.fall, {.can_Speed_X_Stop = false});
     Air::Tumble(!go.Brake__Standard(S()), true);
 }
 
 // Who ran, or had something in the arms.
 void Fall() {
     if (go.Run__Blow_Bubble__Action(S())) Jump::Blow_Bubble__Action();
-    else if (term.common.Ground__Carry(S())) Jump::Carry(from.fall, true);
+    else if (term.common.Ground__Carry(S())) Jump::Carry(from.fall);
     else if (charges(S())) Jump::Throw_Charge(from.fall, false);
     else fall();
 }
@@ -103,13 +107,17 @@ void Fall() {
 void Land(bool runs, int way) {
     const int state = S();
     if (fly.Jump__Gun_Shoot(state)) Weapon::Gun_Shoot__End();
-    else if (state == _id.jump.carry) runs ? Go::Run__Carry() : Stand::Idle__Carry(false, 0);
-    else if (state == _id.jump.throw_Charge) runs ? Go::Run__Throw_Charge() : Throw::Throw__Charge__Sprite();
+    else if (state == _id.jump.carry && runs) Go::Run__Carry();
+    else if (state == _id.jump.carry) Stand::Idle__Carry();
+    else if (state == _id.jump.throw_Charge && runs) Go::Run__Throw_Charge();
+    else if (state == _id.jump.throw_Charge) Throw::Throw__Charge__Sprite();
     else if (state == _id.jump.action) Jump::Action__To_Action();
-    else if (state == _id.jump.blow_Bubble.action)
-        runs ? Go::Run__Blow_Bubble__Action(true, false) : Daily::Blow_Bubble__Action(true);
+    else if (state == _id.jump.blow_Bubble.action && runs) Go::Run__Blow_Bubble__Action(true, false);
+    else if (state == _id.jump.blow_Bubble.action) Daily::Blow_Bubble__Action(true);
     else if (runs) Go::Run__Standard();
-    else way == Constants::up ? Stand::Look_Up() : way == Constants::down ? Squat::Idle() : idle();
+    else if (way == Constants::up) Stand::Look_Up();
+    else if (way == Constants::down) Squat::Idle();
+    else Stand::Idle__Standard();
 }
 
 }  // namespace
@@ -165,16 +173,18 @@ bool Self::Term() {
     if (leads(state) && (bottom || lift)) Chain::Idle__Front();
     if (state == _id.tumble && bottom) {
         const auto& tumble = now()._tumble;
-        tumble.can_Idle&& tumble.position_Y == phy().position.world.y ? idle() : Stand::Down(false);
+        if (tumble.can_Idle && tumble.position_Y == phy().position.world.y) Stand::Idle__Standard();
+        else Stand::Down(false);
         return true;
     }
     if (fly.Umberlla__Float(state) && bottom) {
-        idle();
+        Stand::Idle__Standard();
         return true;
     }
 
     if (state == _id.plunge && bottom) {
-        Physics__Liquid::Term__Contact__Standard(phy()) ? Swim::Move__Side() : Swim::Plunge__To__Down();
+        if (Physics__Liquid::Term__Contact__Standard(phy())) Swim::Move__Side();
+        else Swim::Plunge__To__Down();
         return true;
     }
     if (swims(state) && !Physics__Liquid::Term__Contact__Middle__Upper(phy())) {

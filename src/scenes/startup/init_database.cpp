@@ -1,8 +1,10 @@
 #include "scenes/startup/init_database.h"
 
+#include "core/path.h"
 #include "core/screen.h"
 #include "data/init_content.h"
 #include "data/tile_loader.h"
+#include "engine/file.h"
 #include "scenes/startup/initialization.h"
 #include "text/language.h"
 #include "text/names.h"
@@ -19,7 +21,9 @@ struct Catalogue {
 
 bool Dressing() {
     live<Initialization>->Loading__Text(text.dressing, Init__Db__Dressing::Percent());
-    return Init__Db__Dressing::_Update();
+    if (!Init__Db__Dressing::_Update()) return false;
+    folder_make(_Path.local.dressing);  // for saved outfits
+    return true;
 }
 
 // clang-format off

@@ -40,7 +40,7 @@ void Outside() {
 
 void Held() {
     if (Toolbar::Term__Input(mag->input->tap)) Toolbar::Input__Stationary();
-    else if (building()) Tile__Paint::_Update(mag->input->Tap__World());
+    else if (building()) Tile__Paint::_Update(mag->input->Tap__World(), mag->input->Tap__Finger().way);
 }
 
 void Back() {

@@ -20,8 +20,13 @@ void Self::Build(Obj Top_Right) {
     button_Sprite = hud.Button(Top_Right, "UI_Gameplay_Storage",
                                {.x = -36, .size = {20, 21}, .points = true, .fades = HUD::always});
     root = object(Top_Right, {.hidden = true});
-    button_Toggle_Obj = hud.Button(root, "UI_Gameplay_Storage_Page", {.x = -57, .size = {21, 21}}).obj;
-    page_Label = label(button_Toggle_Obj, "", {.x = -2.5f, .depth = HUD::depth.label, .color = look::ink});
+    button_Toggle_Obj = hud.Group(root, -57);
+    collider(button_Toggle_Obj, {21, 21});
+    const Sprite arrow = sprite(button_Toggle_Obj, "UI_Gameplay_Storage_Page",
+                                {.depth = HUD::depth.button, .alpha = UI__Manager::button_Alpha.on});
+    hud.Sided(arrow.obj, 0, true);
+    page_Label = label(button_Toggle_Obj, "", {.depth = HUD::depth.label, .color = look::ink});
+    hud.Sided(page_Label.obj, -2.5f);
     for (Obj& one : page_Objs) one = object(root);
     const auto button = [&](int Page, int Slot, const char* name) {
         return hud.Button(page_Objs[Page], name, {.x = -78.f - 21 * Slot, .size = {21, 21}});

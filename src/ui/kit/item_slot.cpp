@@ -9,22 +9,14 @@
 
 namespace {
 
-// How a sign looks in a menu, by font and then by the way it is turned.
-constexpr struct {
-    const char* letter;
-    Vec2 offset;
-} samples[] = {{"A", {0, -1}}, {"B", {0, -1}}, {"A", {0, 1}}, {"A", {1, 0}}, {"A", {-1, 0}},
-               {"中", {}},     {"反", {}},     {"倒", {}},    {"左", {}},    {"右", {}}};
-
 void Sign(int I, const Tile__Prefab& view, const Tile_Icon::Style& style) {
-    constexpr auto& signs = _Tile::id.text.string_;
-    const auto& sample = samples[in(signs, I) ? (I - first_of(signs)) / count_of<decltype(signs.common.standard)> : 0];
     const Label text = view.string_Label;
     constexpr float scales[] = {0.26f, 0.33f, 0.4f, 0.47f};  // the small ones could not be read at their true size
+    constexpr Vec2 offsets[] = {{0, -1}, {0, -1}, {0, 1}, {1, 0}, {-1, 0}};  // of the common font, by its turn
     const Text_Sign sign = Text_Sign::of(I);
     text.obj.scale(sign.scale(scales[sign.size]));
-    text.obj.at(Vec2{8, -8} + sample.offset);
-    text.text(style.letter.empty() ? sample.letter : plain(style.letter));
+    text.obj.at(Vec2{8, -8} + (sign.chinese ? Vec2{} : offsets[sign.turn]));
+    text.text(style.letter.empty() ? sign.sample() : plain(style.letter));
     text.alpha(style.alpha);
 }
 

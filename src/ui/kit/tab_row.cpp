@@ -13,6 +13,7 @@ Tab_Row& Tab_Row::Build(Obj Page, Source source) {
     row.source = std::move(source);
     for (int i = -3; i <= 3; ++i)
         row.slots.push_back(UI__Item_Slot::Build(row.obj, {sided(UI__Item_Slot::interval * i), 0}));
+    row.tongue = sprite(row.obj, "UI_Menu_Tab_Tongue", {.y = -11, .depth = 3}).obj;
     Obj signs[2];
     Frame::Page__Buttons(row.obj, row.arrows, signs);
     Layout_Page_Button(row.arrows, signs, 69);
@@ -34,12 +35,16 @@ void Tab_Row::Select(int Tab) {
 
 void Tab_Row::Refresh() {
     Frame::Page__Button__Check(pager.current, pager.Max(), arrows);
+    tongue.active(false);
     for (int slot = 0; slot < pager.per_Page; ++slot) {
         slots[slot].obj.active(pager.Term__Filled(slot));
         if (!pager.Term__Filled(slot)) continue;
         const int tab = pager.Index(slot);
         source.draw(slots[slot], tab);
         slots[slot].Show({.mark = source.marked && source.marked(tab), .cursor = tab == select});
+        if (tab != select) continue;
+        tongue.active(true);
+        PosSetX(tongue, slots[slot].obj.at().x);
     }
 }
 

@@ -26,6 +26,7 @@ struct Tab_Row : MyBehaviour {
     void Refresh();
 
 private:
+    Obj tongue;  // of the paper, up to the chosen tab
     Source source;
     void Input__Slot(int Slot);
     void Input__Page(int Arrow);

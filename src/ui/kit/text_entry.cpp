@@ -61,7 +61,9 @@ void Entry::Show(const std::string& Text) {
             if ((byte & 0xC0) != 0x80) seen += "•";
     field.text(seen);
     const float end = std::min(field.extent().x, room) / 2 + 1;
-    PosSetX(caret, seen.empty() ? 0 : question.kind == Text_Entry::plain ? sided(end) : end);
+    // The text decides where it ends, not the game's language: these first bytes are of Hebrew and Arabic letters.
+    const bool leftwards = std::ranges::any_of(seen, [](unsigned char byte) { return 0xD7 <= byte && byte <= 0xDB; });
+    PosSetX(caret, seen.empty() ? 0 : leftwards ? -end : end);
     timer = 0;
 }
 

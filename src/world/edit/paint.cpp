@@ -31,33 +31,44 @@ static void Objects__Remove(Vec2 Pos_World) {
         mag->objects->Check_Clear(Pos_World);
 }
 
-void Tile__Paint::_Update(Vec2 Pos_World) {
+static void Look__At(Vec2 Pos) {
+    mag->tile->paint._position.current = Pos;
+    mag->tile->paint._current.is_Checked = true;
+}
+
+static bool Term__Suits(Vec2 Pos) {
+    const Tile__Paint& paint = mag->tile->paint;
+    const int depth = _Tile.tiles[paint.id].depth;
+    if (paint.state == paint._states.add)
+        return Tile__Change::Check_Same(paint.id_Replace, depth, Pos) || Tile__Change::Check_Add(paint.id, Pos);
+    return paint.state == paint._states.clear || Tile__Change::Check_Same(paint.id, depth, Pos);
+}
+
+static void Pass__Over(Vec2 Pos_World) {
+    const Tile__Paint& paint = mag->tile->paint;
+    const Vec2 pos = Converter__Position::World__To__Tile_World(Pos_World);
+    if (pos != paint._position.changed && (pos != paint._position.current || !paint._current.is_Checked)) {
+        Look__At(pos);
+        if (mag->tile->Inside__Y(pos.y) && Term__Suits(pos)) Tile__Change::Change(Pos_World, pos, true);
+    }
+    Objects__Remove(Pos_World);
+}
+
+void Tile__Paint::_Update(Vec2 Pos_World, Vec2 Way) {
     constexpr float hold = 0.4f;
     Tile__Paint& paint = mag->tile->paint;
     if (paint.state == _states._null) return;
     paint._input.active = true;
-    const Vec2 pos = Converter__Position::World__To__Tile_World(Pos_World);
-    const auto look = [&] {
-        paint._position.current = pos;
-        paint._current.is_Checked = true;
-    };
     auto& clear = paint._input.clear;
     if (mag->multi->Term() && paint.state == _states.clear && !clear.active) {
         if (!Timers::Term_Timer(clear.timer, hold, true)) return;
         clear.active = true;
-        look();
+        const Vec2 pos = Converter__Position::World__To__Tile_World(Pos_World);
+        Look__At(pos);
         Tile__Change::Change(Pos_World, pos, true);
         return Objects__Remove(Pos_World);
     }
-    if (pos != paint._position.changed && (pos != paint._position.current || !paint._current.is_Checked)) {
-        look();
-        const int depth = _Tile.tiles[paint.id].depth;
-        const auto suits = [&] {
-            if (paint.state == _states.add)
-                return Tile__Change::Check_Same(paint.id_Replace, depth, pos) || Tile__Change::Check_Add(paint.id, pos);
-            return paint.state == _states.clear || Tile__Change::Check_Same(paint.id, depth, pos);
-        };
-        if (mag->tile->Inside__Y(pos.y) && suits()) Tile__Change::Change(Pos_World, pos, true);
-    }
-    Objects__Remove(Pos_World);
+    // A quick hand crosses several cells in a frame, and must leave no holes.
+    const float steps = std::max(std::ceil(std::max(std::abs(Way.x), std::abs(Way.y)) / _Tile::pixel_Size), 1.f);
+    for (float back = steps - 1; back >= 0; --back) Pass__Over(Pos_World - Way * (back / steps));
 }

@@ -1,5 +1,7 @@
 #include "world/grid/rules.h"
 
+#include "blocks/home/curtain.h"
+
 namespace {
 
 constexpr auto& id = _Tile::id;
@@ -15,15 +17,11 @@ Colliders topmost(bool continues) { return continues ? sets.empty : sets.platfor
 
 Colliders Door(const Tile_Cell& cell, Colliders) { return !cell.state() ? sets.solid : topmost(cell.tile.down); }
 
-Colliders Curtain(const Tile_Cell& cell, Colliders kind) {
-    enum { open_Full, close_Full = 4, close_Left, pieces };
-    const int piece = (cell.tile.kind - first_of(id.home.curtain)) % pieces, full = cell.tile.kind - piece,
-              above = cell.at(0, 1);
-    if (piece == close_Left) return kind;
-    if (piece != close_Full) return topmost(cell.at(0, 1, _Tile.tiles[full].depth) == full);
-    const int other = (above - first_of(id.home.curtain)) % pieces;
-    return topmost(in(id.home.curtain, above) && !in(id.home.curtain.hide, above) &&
-                   (other == open_Full || other == close_Full));
+Colliders Curtain_Rail(const Tile_Cell& cell, Colliders kind) {
+    const Curtain own = Curtain::of(cell.tile.kind), above = Curtain::of(cell.at(0, 1));
+    if (own.piece == Curtain::close_Left) return kind;
+    if (own.piece == Curtain::close_Full) return topmost(above.is_Full());
+    return topmost(above.piece == Curtain::open_Full && above.color == own.color);
 }
 
 Colliders Glass(const Tile_Cell& cell, Colliders kind) {
@@ -43,6 +41,37 @@ Colliders Clothes_Pole(const Tile_Cell& cell, Colliders) {
     };
     const bool tied = line(-1) && line(1) ? line(-1) == line(1) : line(-1) || line(1);
     return topmost(color(cell.at(0, 1)) == color(cell.tile.kind) && !tied);
+}
+
+// A bare post that goes on upwards can't be stood on. Frames have no solid faces, and must not ask each other.
+Colliders Playground_Frame(const Tile_Cell& cell, Colliders) {
+    constexpr auto& all = id.park.playground;
+    constexpr auto& kit = all.orange_B;
+    const auto is_Frame = [&](int kind) { return in(all, kind) && (kind - kit.frame) % count_of<Playground_> == 0; };
+    const auto wall = [&](int right, int up, bool (*solid)(Colliders)) {
+        for (int d = 0; d < _Tile::depth.collider; ++d) {
+            const int kind = cell.at(right, up, d);
+            if (kind && !is_Frame(kind) && solid(cell.world.colliders(cell.world.Loop(cell.x + right), cell.y + up, d)))
+                return true;
+        }
+        return false;
+    };
+    const int own = cell.tile.kind, railing = own - kit.frame + kit.railing;
+    const bool top = cell.at(0, 1) == own || wall(0, 1, Collider_Terms::Term__Collider__Border__Bottom__Solid);
+    const bool left =
+        among(cell.at(-1, 0), own, railing) || wall(-1, 0, Collider_Terms::Term__Collider__Border__Right__Solid);
+    const bool right =
+        among(cell.at(1, 0), own, railing) || wall(1, 0, Collider_Terms::Term__Collider__Border__Left__Solid);
+    return topmost(top && !left && !right);
+}
+
+// The pole of a banner, which its highest piece has.
+Colliders Banner(const Tile_Cell& cell, Colliders) {
+    constexpr auto& flag = id.fantasy.flag;
+    const int own = cell.tile.kind, above = cell.at(0, 1);
+    const bool like = in(in(flag.size_1, own) ? flag.size_1.standard : flag.size_2.standard, above) &&
+                      (own - above) % count_of<Flag_Colors_> == 0;
+    return topmost(like && cell.world.tiles(cell.x, cell.y + 1, cell.d).right == cell.tile.right);
 }
 
 Colliders Traffic_Pole(const Tile_Cell& cell, Colliders) {
@@ -182,8 +211,13 @@ constexpr Tile_Rule rules[] = {
     of(id.village.brick.standard.bottom, {.colliders = Brick}),
     from(id.home.door.standard, id.home.door.small, {.colliders = Door}),
     of(id.home.window.glass, {.colliders = Glass}),
-    from(id.home.curtain.red, id.home.curtain.black, {.colliders = Curtain}),
+    from(id.home.curtain.red, id.home.curtain.black, {.colliders = Curtain_Rail}),
     of(id.home.garden.coat_Hanger.pole, {.colliders = Clothes_Pole}),
+    of(id.park.playground.orange_B.frame, {.colliders = Playground_Frame}),
+    of(id.park.playground.green_A.frame, {.colliders = Playground_Frame}),
+    of(id.park.playground.blue_A.frame, {.colliders = Playground_Frame}),
+    of(id.park.playground.pink_A.frame, {.colliders = Playground_Frame}),
+    of(id.park.playground.white.frame, {.colliders = Playground_Frame}),
     of(id.park.swing, {.interacts = Swing}),
     of(id.street.traffic_Pole, {.colliders = Traffic_Pole}),
     from(id.street.street_Light.pole, id.street.street_Light.base_, {.colliders = Street_Light}),
@@ -199,6 +233,8 @@ constexpr Tile_Rule rules[] = {
     of(id.japanese.frame.festival_Platform, {.colliders = Festival_Platform}),
     of(id.japanese._object.maneki_Neko.tokonyann, {.colliders = Tokonyann}),
     of(id.japanese._object.lantern.kaminarimon, {.colliders = Lantern}),
+    of(id.fantasy.flag.size_1.standard, {.colliders = Banner}),
+    of(id.fantasy.flag.size_2.standard, {.colliders = Banner}),
     of(id.tourist_Train.track, {.state = Track}),
 };
 

@@ -3,7 +3,7 @@
 
 // What the catalogue can't say of a kind, because it depends on the tiles around it or on its toggle state: where a
 // pole can be stood on, whether a belt runs. Painters only draw. A family of tiles adds its lines to the table in
-// tile_rules.cpp.
+// rules.cpp.
 struct Tile_Cell {
     const Tile__Manager& world;
     int x, y, d;

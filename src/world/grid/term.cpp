@@ -1,5 +1,6 @@
 #include "world/grid/term.h"
 
+#include "blocks/home/curtain.h"
 #include "core/manager.h"
 #include "engine/id_set.h"
 #include "world/grid/manager.h"
@@ -16,13 +17,10 @@ constexpr Kinds any(const Group&... groups) {
     return kinds;
 }
 
-// Curtains that are fully open or fully closed: the first and the fifth of the six pieces of each colour.
 constexpr Kinds curtains = [] {
     Kinds kinds;
-    for (int i = first_of(id.home.curtain); i < first_of(id.home.curtain.hide); i += count_of<Curtain_>) {
-        kinds.add(i, i);
-        kinds.add(i + 4, i + 4);
-    }
+    for (int i = first_of(Curtain::all); i <= last_of(Curtain::all); ++i)
+        if (Curtain::of(i).is_Full()) kinds.add(i, i);
     return kinds;
 }();
 

@@ -37,13 +37,13 @@ constexpr Drawing dishes[] = {
         LlyyyyYWwWWD
         LYYYYYWWoWWD)"},
     {.name = "Tile_Rice_Tomato_Sauce", .rows = R"(
-        .....gG.....
-        ...EEerEE...
-        ..EerrrrRE..
-        .MErr#rRR#M.
-        M##r###R##xM
-        M#x###x##xmM
-        .MMMMMMMMMM.)"},
+        .......gG...
+        ..MMM.EGrE..
+        .M###MerrRE.
+        M##x#ErrrRE.
+        M###EorEEoOE
+        M#x#EOoyrORE
+        .MMMMEEEEEE.)"},
     {.name = "Tile_Rice_Curry", .rows = R"(
         ..MMM.......
         .M###MDDD...

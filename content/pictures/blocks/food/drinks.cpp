@@ -91,16 +91,18 @@ constexpr Drawing drinks[] = {
         ...J66J...
         ..JJJJJJ..)"},
     {.name = "Tile_Carton_Milk", .rows = R"(
-        .BBBBB..
-        .M###MM.
-        M###MxmM
-        MMMMMmmM
-        BbbbbBUU
-        M#j#xmmM
-        MjjjxmmM
-        MzjjxmmM
-        BbbbbBUU
-        UUUUUUUU)"},
+        ...MMMMMM.
+        ...M####M.
+        ..MmM####M
+        .MmxmM###M
+        MmxxxmMMMM
+        BbbbbbBBBU
+        M##j##xmmM
+        M#jjj#xmmM
+        M#zjj#xmmM
+        M#####xmmM
+        BbbbbbBBBU
+        UUUUUUUUUU)"},
     {.name = "Tile_Carton_Lemon_Tea", .rows = R"(
         .r#r...
         ...#...

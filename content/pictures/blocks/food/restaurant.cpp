@@ -289,9 +289,6 @@ constexpr Drawing things[] = {
 
     {.name = "Tile_Beer_Case_Front", .dyes = cases, .half = true, .rows = R"(
         88......
-        80......
-        80......
-        81......
         81......
         81......
         81......
@@ -300,21 +297,33 @@ constexpr Drawing things[] = {
         80000000
         81111999
         81111111
-        81717171
-        81717171
+        81..1..1
+        81..1..1
+        81111111
+        81..1..1
+        81..1..1
         86666666
         88888888)"},
-    {.name = "Tile_Beer_Case_Back", .dyes = beers, .lift = 8, .rows = R"(
+    {.name = "Tile_Beer_Case_Back", .dyes = beers, .lift = 2, .rows = R"(
         .xm..xm..xm.
         .13..13..13.
         .13..13..13.
         .13..13..13.
         012401240124
         012401240124
-        ###4###4###4
-        #r#4#r#4#r#4)"},
-    {.name = "Tile_Beer_Case_Back_Empty", .lift = 8, .rows = R"(
-        ~..~~..~~..~
+        012401240124
+        012401240124
+        ###m###m###m
+        #rrm#rrm#rrm
+        ###m###m###m
+        012401240124
+        012401240124
+        012401240124)"},
+    {.name = "Tile_Beer_Case_Back_Empty", .lift = 2, .rows = R"(
+        ~~~~~~~~~~~~
+        ............
+        ............
+        ............
         ~~~~~~~~~~~~)"},
 };
 // clang-format on

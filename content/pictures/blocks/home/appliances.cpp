@@ -127,16 +127,16 @@ constexpr Drawing appliances[] = {
     {.name = "Tile_Air_Condition_Single_White", .lift = 1, .hangs = true, .rows = R"(
         MMMMMMMMMMMMMMMM MMMMMMMMMMMMMMMM
         M##############M M##############M
-        M#mmmmmmmm#XXXxM M#XXXXXXXX#XgXxM
-        M#xxxxxxxx#xxxxM M#xxxxxxxx#xxxxM
-        M#mmmmmmmm#xMxxM M#XXXXXXXX#xxxxM
-        M#xxxxxxxx#xMxxM M#xxxxxxxx#MMMxM
-        M#mmmmmmmm#xxxxM M#XXXXXXXX#xxxxM
-        M#xxxxxxxx#rxbxM M#xxxxxxxx#rxbxM
-        MmmmmmmmmmmmmmmM MmmmmmmmmmmmmmmM
+        M#mmmmmm##J#J#xM M#mmmmmm##J#J#xM
+        M#xxxxxx###J##xM M#xxxxxx###J##xM
+        M#mmmmmm#JJjJJxM M#mmmmmm#JJjJJxM
+        M#xxxxxx###J##xM M#xxxxxx###J##xM
+        M#mmmmmm##J#J#xM M#mmmmmm##J#J#xM
+        MxxxxxxxxxxxxxxM MxxxxxxxxxxxxxxM
+        MxMMMMMMMMMMxrxM MxXXXXXXXXXXxgxM
+        MmmmmmmmmmmmmmmM MmXmmmmmmmmXmmmM
         MMMMMMMMMMMMMMMM MMMMMMMMMMMMMMMM
-        ..X..........X.. ..Xj..j..j...X..
-        ................ ..j..j..j.......
+        ................ ...j..j..j......
         ................ ..j..j..j.......
         ................ ...z..z..z......)"},
     {.name = "Tile_Air_Condition_Split_White", .lift = 1, .hangs = true, .rows = R"(

@@ -310,13 +310,16 @@ constexpr Drawing fittings[] = {
         ..311111111223..
         .33333333333333.)"},
     {.name = "Tile_Home_Toilet_Potty_Chinese", .rows = R"(
-        EEEEEEEEEEEE
-        .ErrrrrrrRE.
-        ..mm####mm..
-        .m##r##r#xm.
-        .m#ryrgrrxm.
-        ..m#r#g#xm..
-        ..ERRRRRRE..)"},
+        .EEEEEEEEEE.
+        EerEEEEEErRE
+        .EErrrrrREE.
+        ...M###xM...
+        ..M#####xM..
+        .M##r#r##xM.
+        .M#gryrg#xM.
+        ..M##r##xM..
+        ...EEEEEE...
+        ..EerrrrRE..)"},
     {.name = "Tile_Plunger", .layers = THREE_LAYERS(marks::C, marks::B, marks::A), .rows = R"(
         ...'!...
         ...'!...

@@ -15,38 +15,47 @@ constexpr Drawing::Dye buckets[] = {{"_Grey_Black", P::_grey._35, P::_grey._85},
 #define FLIP_FLOP THREE_LAYERS(marks::B, marks::A, marks::C)
 #define UMBRELLA THREE_LAYERS(marks::C, marks::B, marks::A)
 constexpr const char* flip_flop = R"(
-    .777..
-    70007.
-    70:007
-    7:0:07
-    :000:7
-    :0000:
-    .70007
-    .70007
-    .70007
-    ..777.)";
+    .777...
+    700077.
+    70:0007
+    70::007
+    7:00:07
+    :0000:7
+    :00000:
+    .700007
+    ..70007
+    ..70007
+    .700007
+    .700007
+    ..7777.)";
 constexpr const char* sandal = R"(
-    .777..
-    70007.
-    %''':%
-    %====%
-    700007
-    %''':%
-    .70007
-    .70007
-    .%===%
-    ..777.)";
+    .777...
+    700077.
+    7000007
+    %=====%
+    7000007
+    7000007
+    %=====%
+    .%000=%
+    ..70007
+    ..70007
+    .%====%
+    .700007
+    ..7777.)";
 constexpr const char* slipper = R"(
-    .%%%..
-    %''':%
-    %'0::%
-    %'::=%
-    %====%
-    722227
-    .70007
-    .70007
-    .70007
-    ..777.)";
+    ..%%%..
+    .%''=%.
+    %'===:%
+    %=000=%
+    %==0==%
+    %=====%
+    %%%%%%%
+    .733337
+    ..70007
+    ..70007
+    .700007
+    .700007
+    ..7777.)";
 
 constexpr const char* shoes = R"(
     ..rr.....bb.....
@@ -156,26 +165,27 @@ constexpr Drawing entrance[] = {
         .......:..:.....
         .......:..:.....
         ........::......)"},
-    {.name = "Tile_Umberlla_Rack_Frame", .dyes = frames, .half = true, .rows = R"(
-        33333
-        30000
-        .3.2.
-        .1.2.
-        .1.2.
-        .1.2.
-        .1.2.
-        30jjz
-        44444)"},
+    // A rack bears an umbrella as its emblem, so that an empty one says what it is for.
+    {.name = "Tile_Umberlla_Rack_Frame", .dyes = frames, .rows = R"(
+        3333333333333
+        3000000000013
+        .1###bbB###2.
+        .1##bjbbB##2.
+        .1#bbbbbBB#2.
+        .1####X####2.
+        .1##X#X####2.
+        .1xxxXxxxxx2.
+        4444444444444)"},
     {.name = "Tile_Umberlla_Rack_Bucket", .dyes = buckets, .rows = R"(
-        88888888
-        85555668
-        .301123.
-        .301123.
-        .755567.
-        .301123.
-        .301123.
-        .755567.
-        .888888.)"},
+        8888888888888
+        8555555566668
+        .30115551123.
+        .30155555123.
+        .30555555523.
+        .30111511123.
+        .30151511123.
+        .30115111123.
+        .75555666667.)"},
 
     {.name = "Tile_Carpet_Full", .rows = R"(
         2222222222222222
@@ -220,8 +230,8 @@ Picture pair_of_shoes(std::string_view name) {
     const Picture& right = picture(picture_id(single));
     if (!right) return {};
     Picture made(16, 16);
-    made.draw(right.mirrored(), -4, 0);
-    made.draw(right, 3, 0);
+    made.draw(right.mirrored(), -5, 0);
+    made.draw(right, 4, 0);
     return made;
 }
 

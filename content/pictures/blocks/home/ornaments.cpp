@@ -169,16 +169,13 @@ constexpr Drawing ornaments[] = {
         .HHHmmmmHHH...)"},
 
     {.name = "Tile_Home_Object_Decoration_Ribbon_Suspend_Color", .hangs = true, .rows = R"(
-        rr............vv
-        r.oo........bb.v
-        rro.yy....tt.bvv
-        ..ooy.gggg.tbb..
-        ....yyg..gtt....
-        ......gggg......
-        .......p........
-        ........p.......
-        .......p........
-        ........p.......)"},
+        .rr..........vv.
+        r..R........v..V
+        r..yy......bb..V
+        .Ry..Y.gg.b..BV.
+        ..y..Yg..Gb..B..
+        ...YY.g..G.BB...
+        .......GG.......)"},
     {.name = "Tile_Home_Object_Decoration_Ribbon_Suspend_Pink_A__Orange_B__Green_A__Blue_A", .hangs = true,
      .rows = R"(
         ##............##

@@ -55,13 +55,13 @@ constexpr Drawing sofas[] = {
         ..:!....)"},
     {.name = "Tile_Home_Sofa_Leather_One_Tone_Chair_Cube", .layers = TWO_LAYERS, .join = row, .ends = 4,
      .half = true, .rows = R"(
-        ..888888
-        .8000000
+        ...88888
+        ..800000
+        .8011161
         .8111111
+        ..888888
         .8666666
-        .8111161
-        .8666666
-        .8888888)"},
+        ..888888)"},
     {.name = "Tile_Home_Sofa_Leather_One_Tone_Chair_Foot", .layers = THREE_LAYERS(C, B, A), .join = row, .ends = 4,
      .half = true, .rows = R"(
         ..888888

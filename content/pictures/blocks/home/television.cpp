@@ -69,14 +69,28 @@ constexpr const char* stories[] = {R"(
     UUlUUyyUUUUU UUUUUooUUlUU
     UUUUUooUUUUU UUUUUyyUUUUU)"};
 
+// At 2 pixels a unit, for the sake of its keys.
 constexpr const char* remote = R"(
-    XXX
-    XrX
-    XXX
-    XxX
-    XXX
-    XxX
-    HHH)";
+    ..HeeH..
+    .HHHHHH.
+    HMXXXXXH
+    HrrXXggH
+    HrrXXXXH
+    HXXXXXXH
+    HXX##XXH
+    HX#jj#XH
+    HX#jj#XH
+    HXX##XXH
+    HXXXXXXH
+    HxXxXxXH
+    HXXXXXXH
+    HxXxXxXH
+    HXXXXXXH
+    HxXxXxXH
+    HXXXXXXH
+    HrgybXXH
+    HXXXXXXH
+    .HHHHHH.)";
 // clang-format on
 
 Marks news(int story, int frame) {
@@ -128,13 +142,14 @@ Picture television(std::string_view name) {
         made.box(5, 14, 24, 1, '~');
         made.box(28, 1, 1, 13, '~');
     } else if (name == "_Middle_Remote_Left" || name == "_Middle_Remote_Left_Right") {
-        made.draw(Marks(remote), 0, 9);
-        if (name.ends_with("Right")) made.draw(Marks(remote), 29, 9);
+        made = Marks(64, 32);
+        made.draw(Marks(remote), 0, 12);
+        if (name.ends_with("Right")) made.draw(Marks(remote), 56, 12);
     } else return {};
     return made.cut();
 }
 
-constexpr Drawing loose[] = {{.name = "Tile_Home_Object_Tv_Remote", .rows = remote}};
+constexpr Drawing loose[] = {{.name = "Tile_Home_Object_Tv_Remote", .width = 32, .height = 32, .rows = remote}};
 
 }  // namespace
 

@@ -66,12 +66,12 @@ constexpr Drawing furniture[] = {
     {.name = "Tile_Telephone_Booth", .layers = THREE_LAYERS(B, A, fixed), .rows = R"(
         ..888888888888..
         .80000000000008.
-        8011111111111168
         8888888888888888
-        .8############8.
         .8#XXX#XXX#X##8.
+        .8##X##X###X##8.
         .8##X##XX##X##8.
-        .8##X##XXX#XXX8.
+        .8##X##X###X##8.
+        .8##X##XXX#XX#8.
         .88888888888888.
         .80111111111168.
         .80zz#zzzz#zz68.

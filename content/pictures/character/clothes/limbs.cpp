@@ -31,7 +31,8 @@ constexpr Piece arms[] = {
         0000
         1111
         .444)"},
-    {"Sleeve", 2, -2, R"(
+    // It ends with the forearm, as in many poses it lies over the hand.
+    {"Sleeve", 1, -2, R"(
         44
         00
         00
@@ -111,9 +112,9 @@ constexpr Piece feet[] = {
         433334
         .4444.)"},
     {"Boots_Shaft", -3, -2, R"(
-        411004
-        432224
-        .4224.)"},
+        432234
+        433334
+        .4334.)"},
     {"Large_Side", -3, -3, R"(
         ....444..
         .4441004.

@@ -87,15 +87,21 @@ void Self::Broom__Sweep(Player__Image& Image, int I, int Step) {
     parts.add("_Front_Front", broom.stick[1], stick);
 }
 
-void Hold_Shoe(const Holding& h) {
+bool Self::Term__Shoe__Front(int S) {
     static const States front =
         under(held.Shoe__Hit__Ground__Action, held.Shoe__Hit__Ground__End, held.Shoe__Hit__Back__Up__Ready,
               held.Shoe__Hit__Back__Up__Combo, held.Shoe__Hit__Back__Down__Ready, held.Shoe__Hit__Back__Down__Combo);
+    return front(S);
+}
+
+void Hold_Shoe(const Holding& h) {
     const auto& tints = colors::shoe[Is::Shoe__Color(h.id)];
     if (held.Shoe__Hit__Ground__Ready(h.state) || held.Shoe__Hit__Ground__Combo(h.state))
         return Held_Parts(h.image, h.id, "Shoe_Bottom").layers({tints[0], tints[1]});
 
-    const std::string_view view = front(h.state) ? "_Front" : held.Shoe__Hit__Side(h.state) ? "_Side" : "_Top";
+    const std::string_view view = Self::Term__Shoe__Front(h.state) ? "_Front"
+                                  : held.Shoe__Hit__Side(h.state)  ? "_Side"
+                                                                   : "_Top";
     if (Is::Shoe__Flip_Flop(h.id))
         Held_Parts(h.image, h.id, "Shoe_Flip_Flop", view).layers({tints[0], tints[1], _Palette._grey._95});
     else Held_Parts(h.image, h.id, Is::Shoe__Sandal(h.id) ? "Shoe_Sandal" : "Shoe_Slipper", view).layers(tints);

@@ -51,14 +51,11 @@ void Flower(const Layering& l) {
 
 // Seen from the toe or from the side, the upper lies behind the sole.
 void Shoe(const Layering& l) {
-    static const States toe =
-        under(held.Shoe__Hit__Ground__Action, held.Shoe__Hit__Ground__End, held.Shoe__Hit__Back__Up__Ready,
-              held.Shoe__Hit__Back__Up__Combo, held.Shoe__Hit__Back__Down__Ready, held.Shoe__Hit__Back__Down__Combo);
     const auto sole_over = [&](int Kind, int Parts) {
         for (int i = 0; i < Parts; ++i) l.thing.sprites[(i + 2) % Parts].depth(l.row(Kind)[i]);
     };
     if (l.depths.menu || Is::Shoe__Slipper_(l.id)) return;
-    if (toe(l.state)) sole_over(kind.front.front, Is::Shoe__Flip_Flop(l.id) ? 3 : 4);
+    if (Setup::Term__Shoe__Front(l.state)) sole_over(kind.front.front, Is::Shoe__Flip_Flop(l.id) ? 3 : 4);
     else if (held.Shoe__Hit__Side(l.state) && Is::Shoe__Flip_Flop(l.id))
         sole_over(held.Shoe__Hit__Side__Ready__Combo(l.state) ? kind.back.back : kind.back.front, 3);
 }

@@ -68,7 +68,7 @@ void Self::Transform(Player__Image& Image, const Outfit& Dressing_Id, int State_
     held.angle.angle(place.angle);
 }
 
-void Self::Animation__Update(Player__Image& Image, const Outfit&) {
+void Self::Animation__Update(Player__Image& Image) {
     auto& flame = Image.handheld.flame;
     if (flame.part < 0 || !MyBehaviour::Term_Timer(flame.timer, 0.075f, true)) return;
     flame.step = 3 - flame.step;

@@ -11,14 +11,17 @@ struct Character__Sprite__Handheld {
     static void Pivot(Player__Image& Image, int Pivot_);  // hangs it on a hand or on the body
     static void Transform(Player__Image& Image, const Outfit& Dressing_Id, int State_Type, int State_Id);
 
-    static void Animation__Update(Player__Image& Image, const Outfit& Dressing_Id);   // in every frame
+    static void Animation__Update(Player__Image& Image);                              // in every frame
     static void Trilinear__Refresh(Player__Image& Image, const Outfit& Dressing_Id);  // also when night comes or goes
 };
 
 // Its parts and their colours.
 struct Character__Sprite__Handheld__Setup {
-    // Reset: it has just been taken; else the figure has turned, or does something else.
-    static void _Set(Player__Image& Image, const Outfit& Dressing_Id, int S, int Dir, bool Menu, bool Reset);
+    struct Moment {
+        int Dir = 1;
+        bool Reset = false;  // it has just been taken; else the figure has turned, or does something else
+    };
+    static void _Set(Player__Image& Image, const Outfit& Dressing_Id, int S, Moment);
 
     // For the actions that change its look while they last.
     enum class Umberlla_Type { close, change, open_Standard, open_Back_Up };
@@ -29,6 +32,7 @@ struct Character__Sprite__Handheld__Setup {
     static void Kendama(Player__Image& Image, int I, int S, int Step);  // its top turns: 1 to 3
 
     static bool Term__Kendama__Bottom(int S);  // then its ball is parts 4 to 6; else 2 to 4
+    static bool Term__Shoe__Front(int S);      // it is seen from the toe
     static bool Term__Pumpkin_Lantern__State__Back(int S);
     static bool Term__Plunger__Pole__Closestool(int S);
     static bool Term__Plunger__Pole__Full(int S);

@@ -157,13 +157,13 @@ constexpr Family families[] = {
 
 }
 
-void Self::_Set(Player__Image& Image, const Outfit& Dressing_Id, int S, int Dir, bool, bool Reset) {
+void Self::_Set(Player__Image& Image, const Outfit& Dressing_Id, int S, Moment now) {
     const int item = _Dressing::Id__Handheld(Dressing_Id);
-    if (Reset) Image.handheld.flame = {};
+    if (now.Reset) Image.handheld.flame = {};
 
     const auto family =
         std::ranges::find_if(families, [&](const Family& f) { return item >= f.first && item <= f.last; });
-    if (family != std::end(families)) family->hold({Image, item, S, Dir, item - family->first});
+    if (family != std::end(families)) family->hold({Image, item, S, now.Dir, item - family->first});
     else Held_Parts(Image, item, _Handhelds.items[item].sprite.sprite_Name).add("");
 
     Character__Sprite__Handheld::Transform(Image, Dressing_Id, Image.handheld.state.type, Image.handheld.state.id);

@@ -1,0 +1,105 @@
+#include "blocks/park/playground.h"
+
+#include "blocks/rule.h"
+#include "core/manager.h"
+#include "world/grid/manager.h"
+
+namespace {
+
+using namespace rules;
+using namespace Playground;
+using P = struct _Palette;
+using Is = Collider_Terms;
+
+constexpr Color paints[][2] = {
+    {P::_orange.b._3, P::_orange.b._1_75},
+    {P::_green.a._3, P::_green.a._1_75},
+    {P::_blue.a._2_5, P::_blue.a._1},
+    {P::_pink.a._1_75, P::_pink.a._0_75},
+    {P::_grey._15, P::white},
+};
+constexpr int margin = 6;
+
+Colliders Colliders_At(const Block__Drawing& b, int right, int up) {
+    if (b.t.icon || !mag->tile->Inside__Y(b.t.y + up)) return {};
+    return mag->tile->colliders(mag->tile->Loop(b.t.x + right), b.t.y + up);
+}
+
+void Block(Block__Drawing& b) { Setup(b, "Tile_Playground_Block"); }
+
+void Ladder(Block__Drawing& b) {
+    Setup(b, "Tile_Playground_Ladder");
+    b.Check__Vertical();
+    b.Directions_Vertical();
+    if (!b.t.bottom && (b.t.icon || Is::Term__Collider__Block__Top(Colliders_At(b, 0, -1)))) b._Strings_Add("_Joint");
+}
+
+bool Rail_At(const Block__Drawing& b, int right) {
+    const int piece = Piece_At(b, right, 0);
+    return piece == kit.railing || piece == kit.frame;
+}
+
+void Railing(Block__Drawing& b) {
+    Setup(b, "Tile_Playground_Railing");
+    b._Strings_Add(Direction_Horizontal(Rail_At(b, -1), Rail_At(b, 1)));
+}
+
+// A post with beams. It goes on in its like ("_Joint"), or is bolted to whatever else is there ("_Base").
+void Frame(Block__Drawing& b) {
+    b.Check__Vertical();
+    const bool top = b.t.top || Is::Term__Collider__Border__Bottom__Solid(Colliders_At(b, 0, 1));
+    const bool bottom = b.t.icon || b.t.bottom || Is::Term__Collider__Border__Top(Colliders_At(b, 0, -1));
+    const bool left = b.t.icon || Rail_At(b, -1) || Is::Term__Collider__Border__Right__Solid(Colliders_At(b, -1, 0));
+    const bool right = b.t.icon || Rail_At(b, 1) || Is::Term__Collider__Border__Left__Solid(Colliders_At(b, 1, 0));
+    const auto end = [&](bool like) { b._Strings_Add(like ? Word("_Joint") : Word("_Base")); };
+
+    Setup(b, "Tile_Playground_Frame");
+    if (!top && !bottom && !left && !right) return b._Strings_Add("_Single");
+    if (top && bottom && left && right) {
+        b._Strings_Add("_Middle");
+        return end(b.t.bottom);
+    }
+    if (top) b._Strings_Add("_Top");
+    if (top && !left && !right) end(b.t.top);
+    if (bottom) {
+        b._Strings_Add("_Bottom");
+        end(b.t.bottom);
+    }
+    if (left) b._Strings_Add("_Left");
+    if (right) b._Strings_Add("_Right");
+}
+
+void Slope(Block__Drawing& b) {
+    const int piece = Piece_Of(b.t.id);
+    const int downhill = piece == kit.stair.left || piece == kit.slope.left ? -1 : 1;
+    Setup(b, in(kit.stair, piece) ? Name("Tile_Playground_Stair") : Name("Tile_Playground_Slope"));
+    b.Joints(b.Cell(downhill, -1) == b.t.id);
+    Reach_Out(b);
+}
+
+constexpr Rule table[] = {
+    {every(all, kit, kit.block), painter(Block)},
+    {every(all, kit, kit.ladder), painter(Ladder)},
+    {every(all, kit, kit.railing), painter(Railing)},
+    {every(all, kit, kit.frame), painter(Frame)},
+    {{every(all, kit, kit.stair), every(all, kit, kit.slope)}, painter(Slope)},
+    {every(all, kit, kit.link), painter(Link)},
+    {every(all, kit, kit.slide), painter(Slide)},
+    {all, {.ground = Ground::pave}},
+};
+
+}  // namespace
+
+void Playground::Setup(Block__Drawing& b, Name piece) {
+    b.Sprites__Set(2, piece);
+    b._Sprite_Color(paints[Color_Of(b.t.id)]);
+}
+
+void Playground::Reach_Out(Block__Drawing& b) {
+    for (auto& piece : b.from(0)) {
+        piece.width += 2 * margin;
+        piece.height += 2 * margin;
+    }
+}
+
+Theme Park_Playground() { return {table}; }
