@@ -1,5 +1,6 @@
 #include "audio/sound.h"
 
+#include <algorithm>
 #include <vector>
 
 #include "core/global.h"
@@ -21,6 +22,7 @@ struct Channel {
         bool active = false, end_Stop = false;
         float from = 0, to = 0, time = 0, timer = 0;
     } fade;
+    long frame = frame_count();  // of its start
 };
 std::vector<Channel> channels;  // in the order of their start
 
@@ -39,6 +41,14 @@ Channel* first(int id) {
 void start(Channel& channel, bool loop, const Source& with = {}) {
     channel.source.stop();
     channel.source = play(_Sound::Clip(channel.id), heard(channel), loop, with);
+}
+
+// The tiles that a quick stroke lays in one frame are heard as one; together they would be a bang.
+bool heard_already(int id) {
+    const auto& se = _Sound::_id.se;
+    if (id != se.tile_Add && id != se.tile_Remove && id != se.fire_Ignite) return false;
+    return std::ranges::any_of(channels,
+                               [id](const Channel& one) { return one.id == id && one.frame == frame_count(); });
 }
 
 }  // namespace
@@ -72,7 +82,7 @@ void _Sound::Clear() {
 }
 
 void _Sound::Play(int Sound_Id, float Vol, bool Is_Loop) {
-    if (Sound_Id < 0 || Sound_Id >= _id.number) return;
+    if (Sound_Id < 0 || Sound_Id >= _id.number || heard_already(Sound_Id)) return;
     if (Playing(Sound_Id) >= most) {
         first(Sound_Id)->source.stop();
         channels.erase(channels.begin() + (first(Sound_Id) - channels.data()));

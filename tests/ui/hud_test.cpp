@@ -101,6 +101,7 @@ TEST_F(Controls, AStrokeBeginsWhereTheButtonWentDownAndEndsAtTheWindow) {
     SDL_PushEvent(&down);
     move({300, 18});  // in the same frame
     wait(0.1f);
+    EXPECT_LE(_Sound::Playing(_Sound::_id.se.tile_Add), 2);  // one for each frame, not for each tile
     for (int x = 51; x <= 58; ++x) EXPECT_EQ(built(x), 52 <= x && x <= 57) << x;
 }
 

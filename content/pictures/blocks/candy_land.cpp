@@ -59,10 +59,29 @@ constexpr Drawing sweets[] = {
         CWDDDDDCCWDDDDDC
         CCCCCCCCCCCCCCCC)"},
 };
+
+constexpr const char* dollop = R"(
+    ........333.....
+    .......303......
+    ......3003......
+    .....302013.....
+    ....30200213....
+    ...3002002113...
+    ..300200012113..
+    .30020000112113.
+    .30020001112113.
+    3002000011112123
+    3002000011112123
+    3002000111112123
+    3012001111122123
+    .31121111122223.
+    .33223222232233.
+    ...33.3333.33...)";
 // clang-format on
 
-// Piped in swirls, which hang in scallops where it ends below.
+// Alone it is a dollop. More of it lies in folds, and hangs in scallops where it ends below.
 Picture cream(std::string_view name) {
+    if (Name_Words{name}.has("_Single")) return Marks(dollop).cut();
     const Neighbours to = ninebox(name);
     const bool seated = Name_Words{name}.has("_Bread");
     const Marks made = pattern([&](int x, int y) {
@@ -91,19 +110,19 @@ Picture sponge(std::string_view name) {
         const bool notch = y == 0 ? (x == 0 && !to.top_left) || (x == 15 && !to.top_right)
                                   : y == 15 && ((x == 0 && !to.bottom_left) || (x == 15 && !to.bottom_right));
         if (notch) return '3';
-        if (bottom == 1 || right == 1 || (x * 7 + y * y * 3) % 16 == 5) return '2';
-        return top == 1 ? '0' : '1';
+        if (bottom == 1 || right == 1 || (x * 5 + y * y * 3 + y) % 8 == 5) return '2';
+        return top < 3 ? '2' : '1';
     });
     return made.cut();
 }
 
-// The layer of filling that runs through each row of a cake.
+// Two layers of filling run through each row of a cake.
 Picture filling(std::string_view name) {
     const Sides free = horizontal(name);
     const Marks made = pattern([&](int x, int y) {
         if ((free.left && x == 0) || (free.right && x == 15)) return '.';
-        const bool drips = x % 8 > 1 && x % 8 < 5;
-        return (drips ? "......30003....." : "......3003......")[y];
+        const bool drips = (x + y / 8 * 2) % 4 < 2;
+        return (drips ? "....0003..0003.." : "....003...003...")[y];
     });
     return made.cut();
 }

@@ -27,18 +27,20 @@ constexpr Drawing hung(const char* name, std::span<const Dye> dyes, const char* 
 
 constexpr Drawing ornaments[] = {
     hung("Tile_Christmas_Hang_Ball", balls, R"(
-        ....YY....
-        ...LlyL...
-        ...3333...
-        .33000033.
-        .30##0013.
-        300#000123
-        3000001123
-        3#1#1#1x23
-        3111111223
-        .32112223.
-        .33222233.
-        ...4444...)"),
+        .....YY.....
+        ....LlyL....
+        ....3333....
+        ..33000033..
+        .30##000113.
+        .30#0000113.
+        300000001123
+        3#00#00#11x3
+        30##0##0xx23
+        311111111223
+        .3111112223.
+        .3221122223.
+        ..33222233..
+        ....4444....)"),
     hung("Tile_Christmas_Hang_Candy_Spiral", sugar, R"(
         .....YY..... .....YY.....
         ....3333.... ....8888....
@@ -81,29 +83,33 @@ constexpr Drawing ornaments[] = {
         ......m6xm
         .......mm.)"),
     hung("Tile_Christmas_Hang_Snow_S", {}, R"(
-        ....b....
-        .b..#..b.
-        ..#.#.#..
-        ...z#z...
-        b###b###b
-        ...z#z...
-        ..#.#.#..
-        .b..#..b.
-        ....b....)"),
+        ....bbb....
+        .bb.b#b.bb.
+        .b#bb#bb#b.
+        ..b#b#b#b..
+        bbbbz#zbbbb
+        b####z####b
+        bbbbz#zbbbb
+        ..b#b#b#b..
+        .b#bb#bb#b.
+        .bb.b#b.bb.
+        ....bbb....)"),
     hung("Tile_Christmas_Hang_Snow_L", {}, R"(
-        ......b......
-        ....b.#.b....
-        ..b..###..b..
-        ...#..#..#...
-        .b..#z#z#..b.
-        ..#.zb#bz.#..
-        b#####b#####b
-        ..#.zb#bz.#..
-        .b..#z#z#..b.
-        ...#..#..#...
-        ..b..###..b..
-        ....b.#.b....
-        ......b......)"),
+        .......b.......
+        .....bb#bb.....
+        ..bb.b###b.bb..
+        ..b#b.b#b.b#b..
+        ...b#bb#bb#b...
+        .bb.b#b#b#b.bb.
+        .b#bbbz#zbbb#b.
+        b######z######b
+        .b#bbbz#zbbb#b.
+        .bb.b#b#b#b.bb.
+        ...b#bb#bb#b...
+        ..b#b.b#b.b#b..
+        ..bb.b###b.bb..
+        .....bb#bb.....
+        .......b.......)"),
     hung("Tile_Christmas_Hang_Star", {}, R"(
         ......L......
         .....LlL.....

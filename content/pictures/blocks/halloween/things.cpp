@@ -121,28 +121,33 @@ constexpr Drawing things[] = {
 
 // Spun in the upper right corner. Where there is nothing to hold on to, its ends hang loose.
 constexpr const char* web = R"(
-    ..#....#...#...#
-    ..#....#...#..#.
-    ..#....#....##..
-    ..#....#....####
-    ..#.....#..#..-.
-    ..-#-----##...-.
-    ...#.....##...-.
-    ...#....#.-...-.
-    ....#..#..-#####
-    ....#.#...-.....
-    .....#....-.....
-    ....#.##..-.....
-    ...#....###.....
-    ...........#####
+    .#.....#....#..#
+    .#.....#....#.#.
+    ..#.....#...-#..
+    ..#.....#...####
+    ...#..---#-#..-.
+    ..-#--...##...-.
+    ....#....###--#.
+    ....-#..#...####
+    .....#.#....-...
+    ......##...-....
+    .....#..##.-....
+    ..........##....
+    ............##..
+    ..............##
     ................
     ................)";
 constexpr const char* spider = R"(
-    ...#.
-    X.X.X
-    .XrX.
-    XXXXX
-    X...X)";
+    ...-...
+    ...-...
+    ...-...
+    ...-...
+    X..X..X
+    .XXXXX.
+    ..XrX..
+    .XXXXX.
+    X.#X#.X
+    .X...X.)";
 // clang-format on
 
 Picture spider_web(std::string_view whole) {
@@ -153,7 +158,7 @@ Picture spider_web(std::string_view whole) {
     else made.box(0, 0, 11, 2, '.');
     if (side) made.box(15, 0, 1, 16, '#');
     else made.box(14, 5, 2, 11, '.');
-    made.draw(Marks(spider), 0, 11);
+    made.draw(Marks(spider), 0, 6);
     return made.cut();
 }
 

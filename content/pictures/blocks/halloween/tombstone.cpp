@@ -73,18 +73,20 @@ constexpr Stone stones[] = {
     {"Plane_Cross_Top_Long_Corner_Concave", narrow_Notched, 8, dash, 8},
 };
 constexpr const char *small_Cross = R"(
-    ..xM..
-    xxxmmM
-    MMmMMX
-    ..mM..)", *long_Cross = R"(
-    ...xM...
-    ...xM...
-    xxxxmmmM
-    MMMmMMMX
-    ...xM...
-    ...xM...
-    ...xM...
-    ...mM...)";
+    ..MX..
+    MMMMMX
+    XXMXXX
+    ..MX..
+    ..MX..)", *long_Cross = R"(
+    ...XXXX...
+    ...XxmX...
+    XXXXxmXXXX
+    XxxxxmmmMX
+    XXXXxMXXXX
+    ...XxmX...
+    ...XxmX...
+    ...XxmX...
+    ..XXmMXX..)";
 
 constexpr Drawing crosses[] = {
     {.name = "Tile_Halloween_Tombstone_Cross_Standard", .rows = R"(
@@ -183,7 +185,7 @@ Marks hewn(const Stone& stone) {
     }
     if (stone.cross) {
         const Marks above(stone.cross > 4 ? long_Cross : small_Cross);
-        made.draw(above, (16 - above.width) / 2, first - above.height);
+        made.draw(above, (16 - above.width) / 2, first - stone.cross);
     }
     int left = 0;
     while (!solid(left + 1, 15)) ++left;

@@ -26,9 +26,10 @@ Picture bamboo(std::string_view name) {
 
 // Ribs of half pipes that overlap, and end in discs at the eaves. It is its own mirror image.
 char tiles(int x, int y, bool eaves) {
-    if (eaves && y > 10)
-        return (y == 11 ? "6556" : y == 12 ? "3003" : y == 13 ? "0330" : y == 14 ? "3223" : "7777")[x % 4];
-    return (y % 4 == 0 ? "4004" : y % 4 == 3 ? "5335" : "4114")[x % 4];
+    static constexpr const char* course[] = {"0500", "1500", "2511", "5533"};
+    static constexpr const char* discs[] = {"2500", "5000", "0503", "3500", "7755"};
+    const int across = x % 8 < 4 ? x % 8 : 7 - x % 8;
+    return (eaves && y > 10 ? discs[y - 11] : course[y % 4])[across];
 }
 
 // clang-format off

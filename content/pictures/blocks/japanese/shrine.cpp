@@ -176,12 +176,16 @@ constexpr Drawing pieces[] = {
         .L.LL.L.LL.L)"},
 };
 
-// One fold of a paper streamer, which repeats.
+// One fold of a paper streamer, which repeats. It has two pixels to the unit.
 constexpr const char* fold = R"(
-    ...x##m
-    ..###m.
-    .###m..
-    ######m)";
+    .....Mxxxxx#M.
+    .....M######M.
+    ....M######M..
+    ...M#######M..
+    ...M######M...
+    ..M#######M...
+    .M#######MMMM.
+    .MMMMMmmmmxxM.)";
 // clang-format on
 
 // A shrine's name card, with the sign for a god.
@@ -210,11 +214,11 @@ Picture hemp_rope(std::string_view name) {
 
 Picture streamers(bool both, int from, bool ends) {
     const Marks folds(fold);
-    Marks made = painted(16, 16, [&](int x, int y) {
-        if (y < from || (ends && y == 15)) return '.';
-        const int left = both ? 0 : 4;
-        const char mark = folds.get(x - left, y % folds.height), over = folds.get(x - left, (y + 3) % folds.height);
-        return mark == '.' && over != '.' && y > from ? 'M' : mark;  // an edge below, against white walls
+    const int first = 2 * from, last = ends ? 29 : 32;
+    Marks made = painted(32, 32, [&](int x, int y) {
+        if (y < first || y > last) return '.';
+        const char mark = folds.get(x - (both ? 1 : 8), y % folds.height);
+        return mark != '.' && ((from && y == first) || y == last) ? 'M' : mark;
     });
     if (both) made.draw(made.mirrored(), 0, 0);
     return made.cut();

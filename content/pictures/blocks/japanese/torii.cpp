@@ -11,7 +11,8 @@ constexpr Dye roofs[] = {
     lacquer, {"_Brown_A_3", P::_brown.a._2_5, P::_brown.a._3_5}, {"_Brown_B_4", P::_brown.b._3_25, P::_brown.b._4_5}};
 constexpr Dye copper{"", P::_greenblue._1_25, P::_greenblue._3};
 
-char beam(int y) { return among("8055678", y); }
+// With streaks of grain.
+char beam(int x, int y) { return among(x > 2 && x < 8 ? "8075678" : x > 9 && x < 14 ? "8015778" : "8055678", y); }
 char shaft(int x) { return among("8501566778", x - 3); }
 
 // The uppermost beam, in the middle of a canvas twice as high as its cell. Its end sweeps up and is cut aslant.
@@ -55,7 +56,7 @@ Picture standard(std::string_view name) {
         if (top && !crossed && y < 3) return among(y == 1 ? "80011556667778" : ".888888888888.", x - 1);
         if (side >= 3) return shaft(x);
         if (wedged) return y >= 12 + side ? y == 12 + side ? 'M' : 'X' : '.';
-        return crossed ? beam(y) : '.';
+        return crossed ? beam(x, y) : '.';
     };
     return words.done(painted(16, 16, mark_at), wood);
 }
@@ -113,8 +114,7 @@ constexpr const char* blossom = R"(
 Picture plain(std::string_view name) {
     Reader words(name, "Tile_Japanese_Frame_Torii_Standard");
     const Dye& wood = words.dye(woods);
-    if (!words.pick({"_Beam", "_Forehead"}))
-        return words.done(painted(16, 16, [](int, int y) { return beam(y); }), wood);
+    if (!words.pick({"_Beam", "_Forehead"})) return words.done(painted(16, 16, beam), wood);
     Marks made;
     made.draw(Marks(tablet), 2, 0);
     Picture lettered = doubled(made.cut(marks::all, wood.a, wood.b));

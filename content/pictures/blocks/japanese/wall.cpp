@@ -21,6 +21,24 @@ constexpr const char* boulders = R"(
     8877788667777888
     5888888877778855
     5555880008888555)";
+// With the sweeps of the trowel.
+constexpr const char* plaster = R"(
+    0000000000000000
+    0000011110000000
+    0001100001200000
+    0010000000000000
+    0000000000000200
+    0000000000000000
+    1100000000001111
+    0012000000110000
+    0000000001000000
+    0000020000000000
+    0000000000000000
+    0000001111000000
+    0000110000110000
+    0001000000002000
+    0000000000000000
+    0200000010000000)";
 // clang-format on
 
 // Boulders without mortar, under a course of dressed stones.
@@ -59,13 +77,14 @@ void posts(Marks& made, Reader::Piece goes_on) {
             if (!goes_on.before) made.set(x, y, mark);
             if (!goes_on.after) made.set(15 - x, y, mark);
         }
+    for (int y = 0; y < 16; ++y)
+        if (!goes_on.before && made.get(3, y) == '.') made.set(3, y, '~');
 }
 
 // Plaster above, boards below, in a frame of dark posts.
 Picture dojo(std::string_view name) {
     Reader words(name, "Tile_Dojo");
-    if (words.take("_Back"))
-        return words.done(painted(16, 16, [](int x, int y) { return (x * 7 + y * y * 3 + y) % 29 ? '0' : '1'; }).cut());
+    if (words.take("_Back")) return words.done(Marks(plaster).cut());
     if (words.take("_Bottom_Brown_B")) {
         const auto [above, below] = words.column();
         const auto boards = [&](int x, int y) {
