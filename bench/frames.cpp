@@ -45,6 +45,12 @@ void bare_draw() {
     SDL_RenderPresent(window.renderer);
 }
 
+// Also when nothing has changed.
+void whole_draw() {
+    window.spoilt = true;
+    window_draw();
+}
+
 float cost_of(auto draw) {
     const float begun = processor_time();
     draw();
@@ -96,15 +102,12 @@ void play(benchmark::State& state, float step, void (*prepare)() = nullptr) {
         const Vec2 at = mag->player->phy.position.world;
         if (step > 0) Player__Physics::Position__Set(at.x + step, at.y);
         frame();
-        if (frame_cost().drawn) {  // without a window few frames are: this one shows what there is to draw
-            calls.clear();
-            recording = true;
-            window_draw();
-            recording = false;
-            continue;
-        }
         game.push_back(frame_cost().game);
-        draw.push_back(cost_of(window_draw));
+        calls.clear();
+        recording = true;
+        whole_draw();
+        recording = false;
+        draw.push_back(cost_of(whole_draw));
         bare.push_back(cost_of(bare_draw));
     }
     std::size_t quads = 0;

@@ -82,6 +82,7 @@ static void sprite_frames(benchmark::State& state) {
         our_times.push_back(milliseconds([&] {
             for (std::size_t i = turn % 10; i < sprites.size(); i += 10)
                 sprites[i].color({1, 1, static_cast<float>(turn % 2), sprites[i].alpha()});
+            window.spoilt = true;
             window_draw();
         }));
         ++turn;

@@ -4,6 +4,7 @@
 #include "blocks/drawing/state.h"
 #include "content/pictures/pictures.h"
 #include "core/sprite_depth.h"
+#include "render/view/view_mask.h"
 #include "tests/blocks/fixture.h"
 
 struct Feasts : testing::Test {
@@ -57,6 +58,16 @@ TEST_F(Feasts, ATreeShowsItsLightsAndItsGifts) {
                                   root + "_Ribbon_Light_Grn_Off", root + "_Gift_3"}));
     EXPECT_EQ(names(kind, 1)[2], root + "_Ribbon_Light_Grn_On");
     EXPECT_EQ(names(kind, 127)[2], names(kind, 3)[2]);
+}
+
+TEST_F(Feasts, AGarlandLightsTheNightOnlyWhenItIsOnButATreeAlways) {
+    const auto shines = [&](int kind, int state) {
+        return Camera__View_Mask::Term__Tile__Light(kind, 4, 6, depth(4, 6, kind, state));
+    };
+    const int garland = christmas.fireplace_Decoration.grnA.red._dot.light.yew;
+    EXPECT_FALSE(shines(garland, 0));
+    EXPECT_TRUE(shines(garland, 2));
+    EXPECT_TRUE(shines(christmas.christmas_Tree.s.ice.light.ball_Red, 0));
 }
 
 TEST_F(Feasts, OrnamentsHangByTheirCellAndFacing) {

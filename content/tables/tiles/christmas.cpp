@@ -27,7 +27,7 @@ const std::vector<Rule> christmas_rules{
      .states = 1,
      .price = 20,
      .group = 3},
-    {.of = "christmas.hang", .atlas = "Middle_Christmas", .group = 5},
+    {.of = "christmas.hang", .atlas = "Middle_Christmas", .group = 4},
     {.of = "christmas._hang", .atlas = "Middle_Christmas"},
     {.of = "christmas.hang.snow|star|heart", .debris = "White Yellow 2"},
     {.of = "christmas._hang.snow|star|heart", .debris = "White Yellow 2"},

@@ -21,5 +21,5 @@ const std::vector<Rule> park_rules{
     {.of = "park.swing", .atlas = "Middle_Place", .use = "Swing"},
     {.of = "park.column", .atlas = "Middle_Place", .body = platform},
     {.of = "park.column.horizontal", .angle = 90},
-    {.of = "park.pinwheel", .states = 1, .hit = "Slash"},
+    {.of = "park.pinwheel", .states = 1, .hit = "Slash", .group = 2},
 };

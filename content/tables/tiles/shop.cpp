@@ -4,7 +4,7 @@ const std::vector<Rule> shop_rules{
     {.of = "shop", .atlas = "Front_Place_Color"},
     {.of = "shop.toy.rocking_Horse", .use = "Rocking_Horse", .price = 10},
     {.of = "shop.toy.basketball|soccer", .atlas = "Objects_Common", .debris = "Orange_A 3 Black"},
-    {.of = "shop.toy.whistle|bottle_Bubble", .use = "Pick Up"},
+    {.of = "shop.toy.whistle|bottle_Bubble", .use = "Pick Up", .group = 3},
     {.of = "shop.toy.light_Saber|laser_Gun", .use = "Pick Up", .price = 50},
     {.of = "shop.toy.gacha.machine", .size = {1, 2}, .use = "Gacha", .body = platform, .price = 10},
     {.of = "shop.toy.gacha.ball", .atlas = "Objects_Common"},

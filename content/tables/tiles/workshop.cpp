@@ -8,7 +8,7 @@ const std::vector<Rule> workshop_rules{
     {.of = "workshop.ladder.rope.left|right", .use = "Climb Side @", .debris = "Brown_B 3"},
     {.of = "workshop.rope", .use = "Climb Side @", .debris = "Brown_B 2", .group = 2},
     {.of = "workshop.rope.front", .use = "Climb Front Vertical"},
-    {.of = "workshop.case", .body = solid},
+    {.of = "workshop.case", .body = solid, .group = 2},
     {.of = "workshop.hogshead", .body = platform},
     {.of = "workshop.hogshead.red", .use = "Explode"},
     {.of = "workshop.pot", .breaks = "Up Down Slash Shoot"},

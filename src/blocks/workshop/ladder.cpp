@@ -1,7 +1,7 @@
 #include "blocks/hanging.h"
 #include "blocks/rule.h"
 
-// Ladders and ropes.
+// Ladders, ropes, chains and poles.
 namespace {
 
 using namespace rules;
@@ -10,6 +10,7 @@ constexpr auto& workshop = id.workshop;
 constexpr auto& front = workshop.ladder.standard.front;
 constexpr auto& side = workshop.ladder.standard.side;
 constexpr auto& other_Side = workshop.hide.ladder.standard.side;
+constexpr auto& chain = workshop._pole.chain.middle;
 
 constexpr Color wood_And_Iron[][2] = {{P::_brown.b._2_75, P::_brown.b._1_75}, {P::_grey._60, P::_grey._40}};
 
@@ -34,6 +35,12 @@ void Hang(Block__Drawing& b) {
     b.Check__Bottom();
     b.Directions_Vertical();
     if (b.t.icon || (!b.t.top && Clings(b, wall))) b._Strings_Add("_Joint");
+}
+
+// A true black would swallow the links and the shine.
+void Wrought_Iron(Block__Drawing& b) {
+    b.Set__Standard();
+    b._Sprite_Color(P::_grey._85);
 }
 
 constexpr Paint paints[] = {
@@ -61,6 +68,8 @@ constexpr Paint paints[] = {
 
 constexpr Rule table[] = {
     {front.a, painter(Ladder_A)},
+    {{every(workshop._pole, chain, chain.black), every(workshop.hide._pole, chain, chain.black)},
+     painter(Wrought_Iron)},
     {{every(front, front.a, front.a.grey), side.right.grey, other_Side.left.grey}, {.ground = Ground::iron}},
 };
 

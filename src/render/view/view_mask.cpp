@@ -148,20 +148,23 @@ void Camera__View_Mask::Refresh() {
     ScaleSet(sprite.obj, current - pulse * (0.15f + 0.35f * (current - min) / (max - min)));
 }
 
-// Lamps that can be switched shine when they are on; Christmas lights, traffic lights and what nature made always do.
+static bool Term__Christmas_Tree(int I) {
+    constexpr auto& christmas = _Tile::id.christmas;
+    return in(christmas.christmas_Tree, I) || in(christmas.hide.christmas_Tree, I);
+}
+
+// Lamps that can be switched shine when they are on; Christmas trees, traffic lights and what nature made always do.
 bool Camera__View_Mask::Term__Tile__Light(int I, int X, int Y, int D) {
     if (!Tile__Term::Light(I)) return false;
     constexpr auto& id = _Tile::id;
-    const bool switched = _Tile.tiles[I].toggle.state.max && !in(id.nature, I) && !in(id.christmas, I) &&
+    const bool switched = _Tile.tiles[I].toggle.state.max && !in(id.nature, I) && !Term__Christmas_Tree(I) &&
                           !in(id.street.traffic_Lights, I);
     return !switched || mag->tile->Toggle_State(X, Y, D) >= 1;
 }
 
 int Camera__View_Mask::Tile__Light__Level(int I, int X, int Y, int D) {
     const auto& kind = _Tile.tiles[I];
-    constexpr auto& christmas = _Tile::id.christmas;
-    const bool chain =
-        kind.toggle.state.max && (in(christmas.christmas_Tree, I) || in(christmas.hide.christmas_Tree, I));
+    const bool chain = kind.toggle.state.max && Term__Christmas_Tree(I);
     return std::min(kind.light_Level - 1 + (chain && mag->tile->Toggle_State(X, Y, D) >= 1), _Tile::light.number - 1);
 }
 
