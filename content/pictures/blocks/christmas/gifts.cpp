@@ -143,8 +143,8 @@ template <int Men>
 Picture gingerbread(std::string_view) {
     Marks made(32, 32);
     if (Men > 1) {
-        made.draw(Marks(man), 0, 17);
-        made.draw(Marks(man), 20, 17);
+        made.draw(Marks(man), 2, 17);
+        made.draw(Marks(man), 18, 17);
     }
     made.draw(Marks(man), 10, Men > 1 ? 13 : 17);
     return made.cut();

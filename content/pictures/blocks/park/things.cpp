@@ -15,8 +15,8 @@ constexpr Drawing things[] = {
         30000000
         31111211
         33333333
-        ..68....
-        .6688...)"},
+        .68.....
+        6688....)"},
     {.name = "Tile_Bench_Standard_A", .layers = TWO_LAYERS, .join = row, .ends = 4, .half = true, .rows = R"(
         .8888888
         .8000000
