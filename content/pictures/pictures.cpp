@@ -16,8 +16,6 @@ void ui_skies();
 void ui_building();
 
 void nature();
-void blocks();
-void signs();
 void stick_pictures();
 void clothes();
 void hat_pictures();
@@ -45,8 +43,6 @@ void pictures() {
     ui_skies();
     ui_building();
     nature();
-    blocks();
-    signs();
     stick_pictures();
     clothes();
     hat_pictures();

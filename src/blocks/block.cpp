@@ -40,34 +40,26 @@ constexpr Color cubes[] = {
 };
 // clang-format on
 
-void Solid(Block__Drawing& b) {
-    b.Sprites__Set(2, "Tile_Block_Solid");
-    b._Sprite_Color(block._block.solid, solids);
-}
-
-void Platform(Block__Drawing& b) {
-    b.Check__Ninebox();
-    b.Sprites__Set(2, "Tile_Block_Platform");
-    b.Nineboxs();
-    b._Sprite_Color(block._block.platform, platforms);
-}
-
 void Cube(Block__Drawing& b) {
     constexpr Word sizes[] = {"Tile_Cube", "Tile_Cube_2x", "Tile_Cube_3x", "Tile_Cube_4x"};
     constexpr int colors = count_of<decltype(block.cube.size_1)>;
     static_assert(std::size(cubes) == colors);
-    const int number = b.t.id - first_of(block.cube);
+    const int number = place_in(block.cube, b.t.id);
     b.Sprite__Setup(1, sizes[number / colors]);
     if (b.t.icon && number >= colors) b._String_Add("_Slot");
     b._Sprite_Color(cubes[number % colors]);
 }
 
-constexpr Rule table[] = {
-    {block._block.solid, {.draw = Solid, .icon = Solid}},
-    {block._block.platform, {.draw = Platform, .icon = Platform}},
-    {block.cube, {.draw = Cube, .icon = Cube}},
+constexpr Paint paints[] = {
+    {.of = block._block.solid, .name = "Tile_Block_Solid", .layers = 2, .tints = {solids}},
+    {.of = block._block.platform,
+     .name = "Tile_Block_Platform",
+     .layers = 2,
+     .join = Paint::Join::nine,
+     .tints = {platforms}},
 };
+constexpr Rule table[] = {{block.cube, painter(Cube)}};
 
 }
 
-Theme Plain_Blocks() { return {table}; }
+Theme Plain_Blocks() { return {table, paints}; }

@@ -45,7 +45,7 @@ void Cake__Cream(Block__Drawing& b) {
 void Cake__Bread(Block__Drawing& b) {
     b.Check__Ninebox([](int other) { return in(cake.bread, other); });
     const char* outline = Omni(b.t);
-    const char* corners = Ninebox(b.t, false).text + std::strlen(outline);
+    const char* corners = Ninebox(b.t).text + std::strlen(outline);
     Name& back = b.t.sprites[0].name;
     back = back.join(outline);
     if (in(cake.cream, b.Id_(0, 1)) && !(b.t.left && b.t.right)) back += "_Cream";

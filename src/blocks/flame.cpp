@@ -4,7 +4,7 @@
 
 void Flame_On_Body(Block__Drawing& b, Name Root, Flame flame) {
     const int first = flame.bodies;
-    b.Sprite__Setup(first, Root + "_Standard", true);
+    b.Sprites__Set(first, Root + "_Standard");
     if (!flame.step) return;
     b.t.number += 2;
     for (auto& piece : b.from(first)) {

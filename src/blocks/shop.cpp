@@ -64,4 +64,4 @@ constexpr Paint paints[] = {
 
 }  // namespace
 
-Theme Shop() { return {{}, paints}; }
+Theme Shop() { return {.paints = paints}; }

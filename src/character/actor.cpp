@@ -25,7 +25,7 @@ void Self::Enter(int S) {
     Character__State__Common::Blink__Reset(_sprite.blink.step, _sprite.blink.timer);
     _sprite.slot = _sprite.depth_Id;
     _sprite.face = appearance(S).face.state;
-    Dress(false);
+    Dress(Change::state);
     if (term.common.Term__Set__Root__Reset(S)) Root__Reset();
 
     const State_Look& look = look_of(S);

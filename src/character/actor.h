@@ -139,7 +139,8 @@ struct Actor {
     void Objects_Clear() { objects = {.temp = objects.temp}; }
 
 private:
-    void Dress(bool Dressing_Change);
+    enum class Change { state, outfit };
+    void Dress(Change);
     void Step__Show();
 };
 

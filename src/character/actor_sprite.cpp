@@ -7,23 +7,26 @@
 using Self = Actor;
 using Common = Character__State__Common;
 
-void Self::Dress(bool Dressing_Change) {
+void Self::Dress(Change What) {
     image_State = Character__Sprite::Image(state, dressing_Id);
     const Figure_Depths depths = Depths();
-    Character__Sprite::_Set(image, dressing_Id, state, depths,
-                            {image_State, phy.direction, _sprite.blink.step, Dressing_Change});
+    const Character__Sprite::Moment moment{.Img = image_State,
+                                           .Dir = phy.direction,
+                                           .Blink_Step = _sprite.blink.step,
+                                           .Dressing_Change = What == Change::outfit};
+    Character__Sprite::_Set(image, dressing_Id, state, depths, moment);
     _sprite.hat_Trilinear.Trilinear__Set(image.head, dressing_Id, depths, state);
 }
 
 void Self::Dressing__Refresh() {
-    Dress(true);
+    Dress(Change::outfit);
     Face_Set(_sprite.face);
     Step__Show();
 }
 
 void Self::Depth__Set(int Depth_Id) {
     _sprite.slot = Depth_Id;
-    Dress(false);
+    Dress(Change::state);
     Step__Show();
 }
 

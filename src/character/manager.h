@@ -39,14 +39,38 @@ struct Character__Manager {
     static constexpr struct { Vec2 start_Up_Offset; } position{{8, 0}};  // from a cell's corner to the feet in it
     // Of a body on its own feet, and of one that rides.
     static constexpr Character_Numbers::Colliders collider{
-        {{0, 0}, {8, 16}},   {{0, -8}, {16, 22}}, {{0, -8}, {14, 23}}, {{0, -8}, {16, 26}}, {{0, -8}, {16, 27}},
-        {{0, -8}, {16, 25}}, {{0, -8}, {16, 25}}, {{0, -5}, {16, 20}}, {{0, -4}, {20, 20}}, {{0, -3}, {24, 22}}};
-    static constexpr Character_Numbers::Speed speed{{100, 1, 400, 0.5f}, {-300, 250}};
+        .standard = {{0, 0}, {8, 16}},
+        .pig = {{0, -8}, {16, 22}},
+        .sheep = {{0, -8}, {14, 23}},
+        .horse = {{0, -8}, {16, 26}},
+        .cow = {{0, -8}, {16, 27}},
+        .deer = {{0, -8}, {16, 25}},
+        .alpaca = {{0, -8}, {16, 25}},
+        .bicycle = {{0, -5}, {16, 20}},
+        .motorcycle = {{0, -4}, {20, 20}},
+        .car = {{0, -3}, {24, 22}},
+    };
+    static constexpr Character_Numbers::Speed speed{
+        .x = {.standard = 100, .decelerate_Ratio = 1, .decelerate = 400, .decelerate_Slope_Offset_Rate = 0.5f},
+        .y = {.fall_limit = -300, .gravity = 250},
+    };
+    static constexpr Character_Numbers::Objects carried{
+        ._stun = {{7, 7}, {9, 5}},
+        .pick = {7, 0},
+        .carry = {8, 6},
+        .run_Carry = {8, 7},
+        .dash_Carry = {-4, 7},
+        .brake_Carry = {7, 6},
+        .action_Carry = {9, 6},
+        .throw_Charge_Standard = {-9, 3},
+        .throw_Charge_Up = {-9, 4},
+        ._throw = {.charge = {-11, 2}, .action = {.y = 4}},
+    };
     static constexpr struct {
         struct {
             Character_Numbers::Objects position;
         } objects;
-    } part{{{{{7, 7}, {9, 5}}, {7, 0}, {8, 6}, {8, 7}, {-4, 7}, {7, 6}, {9, 6}, {-9, 3}, {-9, 4}, {{-11, 2}, {4}}}}};
+    } part{{carried}};
     static constexpr struct { const char* arrow; } sprite_Names{"Player_Arrow"};
 
     Obj obj;

@@ -58,7 +58,7 @@ void Motion::Friction(Actor& actor) {
     float loss = speed.x.decelerate * frame_time();
     if (World::Term_Contact_Slope(body) && !World::Term_Contact_Slope_Full(body))
         loss *= 1 + speed.x.decelerate_Slope_Offset_Rate * (World::Term_Contact_Slope_Right(body) ? 1.f : -1.f);
-    body.speed.x = body.speed.x > 0 ? std::max(body.speed.x - loss, 0.f) : std::min(body.speed.x + loss, 0.f);
+    body.speed.x = Toward(body.speed.x, 0, loss);
     actor.Speed_Add_X();
 }
 

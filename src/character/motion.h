@@ -1,8 +1,15 @@
 #pragma once
+#include <algorithm>
+
 #include "character/actor.h"
 
 // One frame of a movement that asks no key, and so is the same for the player and for a guest.
 namespace Motion {
+
+// So much nearer to the target, and not past it.
+constexpr float Toward(float speed, float target, float by) {
+    return speed < target ? std::min(speed + by, target) : std::max(speed - by, target);
+}
 
 void Run(Actor&);
 void Dash(Actor&);   // its way ahead; up and down are the caller's

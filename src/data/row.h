@@ -21,7 +21,6 @@ public:
     std::string_view peek() const { return at < cells.size() ? cells[at] : "_"; }
     bool filled() const { return peek() != "_"; }  // the next cell, which stays the next
     void skip(int count = 1) { at += static_cast<std::size_t>(count); }
-    int column() const { return static_cast<int>(at); }
 
     std::string_view text();  // as it stands, "_" too
     std::string_view name();  // empty for "_"

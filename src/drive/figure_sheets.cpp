@@ -53,10 +53,6 @@ void ground(Sheet_Page& page) {
     sprite(page.stage, "UI_White", {.y = -10, .width = 2000, .height = 20, .depth = -1, .color = rgb(0x9CCB45)});
 }
 
-std::string_view below(std::string_view path, std::string_view above) {
-    return above != "." && path.size() > above.size() ? path.substr(above.size() + 1) : path;
-}
-
 // Many poses are steps or variants, and no state names them.
 int state_near(int img) {
     const auto wanted = split(pose_names[img], ".");
@@ -90,7 +86,7 @@ void one_by_one(const Words& words, std::span<const char* const> names, View (*v
         if (!under_path(names[i], words[2])) continue;
         dress(figure, options.outfit, view_of(i));
         dress(partner, mag->player->dressing_Id, view_of(i), 2);
-        page.add(below(names[i], words[2]), {30 + apart, 28}, {1 + apart / 2, 11});
+        page.add(path_below(names[i], words[2]), {30 + apart, 28}, {1 + apart / 2, 11});
     }
     page.finish();
 }
@@ -121,7 +117,9 @@ void items_sheet(const Words& words) {
     const int type = dressing_type(words[1]);
     Options options(words);
     if (options.views.empty()) options.views = views_of(type);
-    const float width = type == _Dressing::_type.handheld ? 34 : 20, count = static_cast<float>(options.views.size());
+    const bool held = type == _Dressing::_type.handheld;
+    const float width = held ? 34 : 20, height = held ? 32 : 26, middle = held ? 13 : 11;
+    const float count = static_cast<float>(options.views.size());
 
     Sheet_Page page(words[3], options.scale);
     if (options.blind) page.blind();
@@ -140,8 +138,7 @@ void items_sheet(const Words& words) {
         pictures_below(row.slot, look);
         if (!options.all && std::ranges::find(seen, look) != seen.end()) continue;
         seen.push_back(look);
-        page.add(below(path, words[2]), {width * count + 2, type == _Dressing::_type.handheld ? 32.f : 26.f},
-                 {width * (count - 1) / 2, type == _Dressing::_type.handheld ? 13.f : 11.f});
+        page.add(path_below(path, words[2]), {width * count + 2, height}, {width * (count - 1) / 2, middle});
     }
     page.finish();
 }

@@ -10,3 +10,7 @@ void tiles_sheet(const Words&);
 constexpr bool under_path(std::string_view path, std::string_view above) {
     return above == "." || (path.starts_with(above) && (path.size() == above.size() || path[above.size()] == '.'));
 }
+// What is left of it for a caption.
+constexpr std::string_view path_below(std::string_view path, std::string_view above) {
+    return above != "." && path.size() > above.size() ? path.substr(above.size() + 1) : path;
+}

@@ -26,7 +26,7 @@ void tiles_sheet(const Words& words) {
     if (asked("blind")) page.blind();
     std::vector<std::vector<Picture_Id>> seen;
     for (int id = 1; id < _Tile::id.number; ++id) {
-        std::string_view path = tile_names[id];
+        const std::string_view path = tile_names[id];
         if (!under_path(path, words[2])) continue;
         const auto& tile = _Tile.tiles[id];
         const Tile__Prefab shown = Tile__Instantiate(page.stage, Layer::world, 0, _Sprite.depth.tiles, 1000);
@@ -35,9 +35,8 @@ void tiles_sheet(const Words& words) {
         const auto look = look_of(shown);
         if (all || std::ranges::find(seen, look) == seen.end()) {
             seen.push_back(look);
-            if (words[2] != "." && path.size() > words[2].size()) path.remove_prefix(words[2].size() + 1);
             const Vec2 size{16.f * tile.size.width, 16.f * tile.size.height};
-            page.add(path, size + Vec2{6, 4}, {size.x / 2, -size.y / 2});
+            page.add(path_below(path, words[2]), size + Vec2{6, 4}, {size.x / 2, -size.y / 2});
         }
         shown.obj.destroy();
     }

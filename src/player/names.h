@@ -6,7 +6,7 @@
 #include "player/moves/swim.h"
 
 // The words of the files in this folder. A small letter asks, a capital acts: go.Dash(S) is whether somebody dashes,
-// Go::Dash(false) makes the player dash.
+// Go::Dash() makes the player dash.
 using namespace asked;
 
 using State = Player__State;

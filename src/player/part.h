@@ -5,6 +5,7 @@
 #include "core/my_behaviour.h"
 #include "input/input_manager.h"
 #include "player/manager.h"
+#include "player/options.h"
 
 // There is one player, and this is how his rules speak of him.
 inline Player__Manager& ply() { return *mag->player; }

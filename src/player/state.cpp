@@ -15,8 +15,10 @@ constexpr void (*families[])(Player__Handlers&) = {
 
 // A frame runs one state. Only on the ground and with the hands it goes on through up to three steps, if a state passes
 // on to one of a later step.
+enum class Block { other, ground, hands };
 struct Part {
-    int block = 0, step = 1;
+    Block block = Block::other;
+    int step = 1;
 };
 const auto parts = [] {
     const States later = under(_id.clapping, _id.slap, _id.together, _id.rock_Paper_Scissors, _id.fart);
@@ -24,8 +26,8 @@ const auto parts = [] {
     for (int S = 0; S < _id.number; ++S) {
         Part& part = all[S];
         if (term.Standard__Ground__Static(S))
-            part = {1, stand.Look_Up(S) ? 3 : term.Standard__Ground__Static__Squat(S) ? 2 : 1};
-        if (term.Standard__Action__Hand(S)) part = {2, later(S) ? 3 : act.Hand_In_Hand(S) ? 2 : 1};
+            part = {Block::ground, stand.Look_Up(S) ? 3 : term.Standard__Ground__Static__Squat(S) ? 2 : 1};
+        if (term.Standard__Action__Hand(S)) part = {Block::hands, later(S) ? 3 : act.Hand_In_Hand(S) ? 2 : 1};
     }
     return all;
 }();
@@ -43,7 +45,7 @@ void Self::Init() {
 void Self::_Update() {
     Keys::Move_Combo__Update();
     const auto live = [] { return ply().state; };
-    const int block = parts[live()].block;
+    const Block block = parts[live()].block;
     for (int step = 1; step <= 3; ++step) {
         const auto [in, at] = parts[live()];
         if (in != block || at != step) continue;

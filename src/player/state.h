@@ -77,13 +77,13 @@ struct Player__State__Common : Player__Part {
 
     static bool Term__Handheld_Get__Guest(Vec2 Pos);  // into an empty hand
     static bool Term__Handheld_Get__Tile(Vec2 Pos);
-    static bool Term__Handheld_Drop__Tile(Vec2 Pos, bool Is_Action);  // a tissue, into a bin
+    static bool Term__Handheld_Drop__Tile(Vec2 Pos, Drop = {});  // a tissue, into a bin
     static bool Term__Handheld__Exchange(Vec2 Pos) {
-        return Term__Handheld_Get__Guest(Pos) || Term__Handheld_Get__Tile(Pos) || Term__Handheld_Drop__Tile(Pos, true);
+        return Term__Handheld_Get__Guest(Pos) || Term__Handheld_Get__Tile(Pos) || Term__Handheld_Drop__Tile(Pos);
     }
     static bool Term__Eat__Tile__Key(Vec2 Pos);
     static void Gun_Shoot__Action(Vec2 Pos);
-    static void Blow_Bubble__Check_Is_Continue(bool Is_Continue);
+    static void Blow_Bubble__Check_Is_Continue(Resume);
 };
 
 // Of who sits, lies, bathes or rides: the tile is taken, and nothing is built meanwhile.

@@ -24,8 +24,8 @@ TEST(BlockName, JoinsWordsAndSteps) {
 TEST(BlockName, NineboxHas47PiecesOr30) {
     std::set<std::string> all, mirrored;
     for (unsigned i = 0; i < 256; ++i) {
-        all.insert(Ninebox(around(i), false).text);
-        mirrored.insert(Ninebox(around(i), true).text);
+        all.insert(Ninebox(around(i)).text);
+        mirrored.insert(Ninebox(around(i), Symmetry::mirror).text);
     }
     EXPECT_EQ(all.size(), 47u);
     EXPECT_EQ(mirrored.size(), 30u);
@@ -55,9 +55,9 @@ TEST(BlockName, NineboxFindsThePiece) {
         {{0, 0, 1, 0, 0, 0, 0, 0}, "_Space_Top_Bottom_Right", "_Space_Top_Bottom_Left", true},
     };
     for (const Case& each : cases) {
-        EXPECT_STREQ(Ninebox(each.to, false).text, each.plain);
-        EXPECT_STREQ(Ninebox(each.to, true).text, each.symmetric);
-        EXPECT_EQ(Ninebox(each.to, true).mirrored, each.mirrored) << each.plain;
+        EXPECT_STREQ(Ninebox(each.to).text, each.plain);
+        EXPECT_STREQ(Ninebox(each.to, Symmetry::mirror).text, each.symmetric);
+        EXPECT_EQ(Ninebox(each.to, Symmetry::mirror).mirrored, each.mirrored) << each.plain;
     }
     EXPECT_STREQ(Omni({.right = true}), "_Space_Top_Bottom_Left");
 }

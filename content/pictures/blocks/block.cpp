@@ -1,7 +1,8 @@
 #include <algorithm>
 #include <cmath>
 
-#include "content/pictures/blocks/nature/nature.h"
+#include "content/pictures/blocks/ink.h"
+#include "content/pictures/blocks/names.h"
 
 // What players build pictures of: plain blocks, cubes and coloured shapes. White and greys: the game gives them their
 // colours.
@@ -76,7 +77,7 @@ Picture cube(std::string_view whole) {
 
 }  // namespace
 
-void blocks() {
+void plain_blocks() {
     recipe("Tile_Color", shape, "Square Rect Circle Corner Round Rounded Slope Top Bottom Left Right #");
     recipe("Tile_Block", block,
            "Block Cube Size Solid Platform Back Front Single Middle Space Top Bottom Left Right @ #");

@@ -2,6 +2,7 @@
 #include <numbers>
 
 #include "content/pictures/blocks/drawing.h"
+#include "content/pictures/blocks/names.h"
 
 namespace {
 
@@ -34,9 +35,8 @@ Picture disc(std::string_view name) {
             if (std::abs(off) < 0.5f) mark = "kl#z"[static_cast<int>((off + 0.5f) * 4)];
             made.set(x, y, far > 7.1f ? '8' : far < 2.4f ? 'x' : far < 3.2f ? '7' : mark);
         }
-    for (const auto& dye : discs)
-        if (name.substr(9, name.size() - 11) == dye.word) return made.cut(all, dye.a, dye.b);
-    return {};
+    const auto* dye = dye_called(discs, after(name.substr(0, name.rfind('_')), "Tile_Disc"));
+    return dye ? made.cut(*dye) : Picture();
 }
 
 // clang-format off

@@ -54,12 +54,7 @@ std::optional<Wish> read(const Drawing& drawing, std::string_view words, const W
 }
 
 Marks on_canvas(const Drawing& drawing, Marks grid) {
-    if (drawing.half) {
-        Marks whole(grid.width * 2, grid.height);
-        whole.draw(grid, 0, 0);
-        whole.draw(grid.mirrored(), grid.width, 0);
-        grid = whole;
-    }
+    if (drawing.half) grid = grid.completed();
     const auto side = [](int given, int needed) { return given ? given : (needed + 15) / 16 * 16; };
     Marks canvas(side(drawing.width, grid.width), side(drawing.height, grid.height + drawing.lift));
     canvas.draw(grid, (canvas.width - grid.width) / 2,
@@ -103,6 +98,11 @@ Picture cut(std::string_view name) {
 
 }  // namespace
 
+const Drawing::Dye* dye_called(std::span<const Drawing::Dye> dyes, std::string_view word) {
+    const auto found = std::ranges::find_if(dyes, [&](const auto& dye) { return word == dye.word; });
+    return found == dyes.end() ? nullptr : &*found;
+}
+
 void drawings(std::span<const Drawing> lasting) {
     for (const Drawing& drawing : lasting) {
         all().emplace(drawing.name, &drawing);
@@ -139,6 +139,13 @@ Marks Marks::mirrored() const {
     Marks made = *this;
     for (int y = 0; y < height; ++y) std::reverse(made.cells.begin() + y * width, made.cells.begin() + (y + 1) * width);
     return made;
+}
+
+Marks Marks::completed() const {
+    Marks whole(width * 2, height);
+    whole.draw(*this, 0, 0);
+    whole.draw(mirrored(), width, 0);
+    return whole;
 }
 
 Picture Marks::cut(unsigned layer, Color a, Color b) const {

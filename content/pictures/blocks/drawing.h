@@ -55,6 +55,8 @@ struct Drawing {
                      {"_Front_Back", marks::D}, {"_Front_Front", marks::C}}
 // clang-format on
 
+const Drawing::Dye* dye_called(std::span<const Drawing::Dye>, std::string_view word);  // null: there is none
+
 void drawings(std::span<const Drawing> lasting);  // gives each its recipe
 
 // For recipes that make their marks by code, a character for each pixel.
@@ -72,5 +74,7 @@ struct Marks {
     void box(int x, int y, int width, int height, char mark);
     void draw(const Marks& other, int x, int y);
     Marks mirrored() const;
+    Marks completed() const;  // a left half, with its mirror image beside it
     Picture cut(unsigned layer = marks::all, Color a = {}, Color b = {}) const;  // a and b dye tints A and B
+    Picture cut(const Drawing::Dye& dye) const { return cut(marks::all, dye.a, dye.b); }
 };

@@ -1,5 +1,5 @@
 #include "content/pictures/blocks/drawing.h"
-#include "content/pictures/blocks/nature/nature.h"
+#include "content/pictures/blocks/names.h"
 
 namespace {
 

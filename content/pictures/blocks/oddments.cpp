@@ -1,8 +1,7 @@
 #include <cmath>
 #include <numbers>
 
-#include "content/pictures/blocks/drawing.h"
-#include "content/pictures/blocks/nature/nature.h"
+#include "content/pictures/blocks/pattern.h"
 
 namespace {
 
@@ -125,10 +124,7 @@ constexpr const char* keystone = R"(
 Picture stripes(std::string_view whole) {
     const int step = Name_Words{whole}.step();
     if (step < 1 || step > 16) return {};
-    Marks made;
-    for (int y = 0; y < 16; ++y)
-        for (int x = 5; x < 11; ++x) made.set(x, y, "rr##bb##"[(x + y + step / 2) % 8]);
-    return made.cut();
+    return pattern([&](int x, int y) { return x < 5 || x > 10 ? '.' : "rr##bb##"[(x + y + step / 2) % 8]; }).cut();
 }
 
 // A rim, eight spokes with their handles, and a hub of brass.
@@ -152,9 +148,8 @@ Picture helm(std::string_view name) {
             if (!there(0, 0) && (there(-1, 0) || there(0, -1) || (!inner && (there(1, 0) || there(0, 1)))))
                 made.set(x, y, '8');
         }
-    for (const auto& dye : woods)
-        if (name.ends_with(dye.word)) return made.cut(marks::all, dye.a, dye.b);
-    return {};
+    const auto* dye = dye_called(woods, after(name, "Tile_Other_Helm"));
+    return dye ? made.cut(*dye) : Picture();
 }
 
 // An arch of stone, and in it a whirl with three arms that turns.

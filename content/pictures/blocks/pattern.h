@@ -1,6 +1,6 @@
 #pragma once
 #include "content/pictures/blocks/drawing.h"
-#include "content/pictures/blocks/nature/nature.h"
+#include "content/pictures/blocks/names.h"
 
 // For what one builds with: a mark for each pixel, by a rule in the cell's coordinates, so that pieces meet.
 Marks pattern(int width, int height, auto mark_at) {

@@ -1,4 +1,5 @@
-#include "content/pictures/blocks/nature/nature.h"
+#include "content/pictures/blocks/ink.h"
+#include "content/pictures/blocks/names.h"
 #include "content/pictures/ui/ui.h"
 
 // Letters, figures and a heart to hang on walls, white as the game gives them their colours.
@@ -82,4 +83,4 @@ Picture sign(std::string_view whole) {
 
 }  // namespace
 
-void signs() { recipe("Tile_Text", sign); }
+void text_signs() { recipe("Tile_Text", sign); }

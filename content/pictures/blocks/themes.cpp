@@ -72,6 +72,8 @@
     X(digital) \
     X(oddments) \
     X(tourist_train) \
+    X(plain_blocks) \
+    X(text_signs) \
     \
     X(japanese_wall) \
     X(japanese_roof) \

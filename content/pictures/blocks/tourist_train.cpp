@@ -1,7 +1,7 @@
 #include <cmath>
 
 #include "content/pictures/blocks/drawing.h"
-#include "content/pictures/blocks/nature/nature.h"
+#include "content/pictures/blocks/names.h"
 
 // The track is seen from above, like a toy's, and runs through the middle of its cells.
 namespace {
@@ -65,10 +65,10 @@ constexpr const char* sign = R"(
     ..XXXXX..)";
 // clang-format on
 
-Picture rails(bool top, bool bottom, bool left, bool right) {
-    const int ways = top + bottom + left + right;
-    const bool bend = ways == 2 && top != bottom, upright = (top || bottom) && !bend;
-    const bool level = !bend && (left || right || !upright);
+Picture rails(Neighbours to) {
+    const int ways = to.top + to.bottom + to.left + to.right;
+    const bool bend = ways == 2 && to.top != to.bottom, upright = (to.top || to.bottom) && !bend;
+    const bool level = !bend && (to.left || to.right || !upright);
     Marks made;
     for (const auto piece : {sleeper, rail})
         for (int j = 0; j < 16; ++j)
@@ -79,27 +79,24 @@ Picture rails(bool top, bool bottom, bool left, bool right) {
                 };
                 // A dead end reaches to its buffer, a branch to the rail that it meets.
                 const int end = ways > 2 ? 11 : 3;
-                if (upright && (top || j >= end) && (bottom || j < 16 - end)) put({y, x - 8});
-                if (level && (left || i >= end) && (right || i < 16 - end)) put({x, y - 8});
+                if (upright && (to.top || j >= end) && (to.bottom || j < 16 - end)) put({y, x - 8});
+                if (level && (to.left || i >= end) && (to.right || i < 16 - end)) put({x, y - 8});
                 if (!bend) continue;
-                const float dx = left ? x : 16 - x, dy = top ? y : 16 - y;
+                const float dx = to.left ? x : 16 - x, dy = to.top ? y : 16 - y;
                 put({std::atan2(dy, dx) * 7.64f, std::hypot(dx, dy) - 8});  // three sleepers in a quarter turn
             }
     return made.cut();
 }
 
-Picture track(std::string_view whole) {
-    const Name_Words name{whole};
-    const bool all = name.has("_Middle");
-    const bool top = all || name.has("_Top"), bottom = all || name.has("_Bottom");
-    const bool left = all || name.has("_Left"), right = all || name.has("_Right");
-    Picture laid = rails(top, bottom, left, right);
-    if (top + bottom + left + right > 1) return laid;
+Picture track(std::string_view name) {
+    const Neighbours to = joined_sides(name);
+    Picture laid = rails(to);
+    if (to.top + to.bottom + to.left + to.right > 1) return laid;
     const Picture stop = Marks(buffer).cut();
-    const bool upright = top || bottom;
-    if (upright) laid.draw(stop.turned(), 2, top ? 13 : 0);
-    if (!upright && !left) laid.draw(stop, 0, 2);
-    if (!upright && !right) laid.draw(stop, 13, 2);
+    const bool upright = to.top || to.bottom;
+    if (upright) laid.draw(stop.turned(), 2, to.top ? 13 : 0);
+    if (!upright && !to.left) laid.draw(stop, 0, 2);
+    if (!upright && !to.right) laid.draw(stop, 13, 2);
     return laid;
 }
 
@@ -108,7 +105,7 @@ Picture halt(std::string_view whole) {
     const Name_Words name{whole};
     const bool middle = name.has("_Middle");
     const bool left = middle || name.has("_Right"), right = middle || name.has("_Left");
-    Picture made = left || right ? rails(false, false, left, right) : Picture(16, 16);
+    Picture made = left || right ? rails({.left = left, .right = right}) : Picture(16, 16);
     Marks over;
     over.box(0, 13, 16, 3, 'M');
     over.box(1, 14, 14, 1, 'm');

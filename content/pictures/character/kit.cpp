@@ -13,12 +13,6 @@ Picture mapped(const Picture& picture, Pixel pixel) {
     return made;
 }
 
-std::uint32_t times(std::uint32_t a, std::uint32_t b) {
-    std::uint32_t product = 0;
-    for (int shift = 0; shift < 32; shift += 8) product |= (a >> shift & 255) * (b >> shift & 255) / 255 << shift;
-    return product;
-}
-
 bool warm_grey(std::uint32_t pixel) {
     pixel |= 0xFF000000;
     return pixel == shine || pixel == base || pixel == shade || pixel == deep || pixel == outline;
@@ -26,9 +20,14 @@ bool warm_grey(std::uint32_t pixel) {
 
 }  // namespace
 
+std::uint32_t times(std::uint32_t a, std::uint32_t b) {
+    std::uint32_t product = 0;
+    for (int shift = 0; shift < 32; shift += 8) product |= (a >> shift & 255) * (b >> shift & 255) / 255 << shift;
+    return product;
+}
+
 Picture flat(std::string_view rows) {
     // Digits come back from `drawn` as plain greys, twenty apart.
-    constexpr std::uint32_t tones[] = {shine, base, shade, deep, outline};
     return mapped(drawn(rows), [&](int, int, std::uint32_t pixel) {
         for (int digit = 0; digit < 5; ++digit)
             if (pixel == grey(255 - 20 * digit)) return tones[digit];
@@ -63,7 +62,7 @@ Picture rimmed(const Picture& shape) {
         if (solid(pixel)) return pixel;
         for (const std::uint32_t beside :
              {shape.get(x, y - 1), shape.get(x - 1, y), shape.get(x + 1, y), shape.get(x, y + 1)})
-            if (solid(beside)) return warm_grey(beside) ? outline : times(beside | 0xFF000000, outline);
+            if (solid(beside)) return warm_grey(beside) ? outline : line_round(beside);
         return pixel;
     });
 }

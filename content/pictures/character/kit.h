@@ -10,6 +10,10 @@ namespace figure {
 // Plain grey would turn yellow olive and skin ashen. In grids these are the digits 0 to 4.
 inline constexpr std::uint32_t shine = 0xFFFFFFFF, base = 0xFFEEEAE8, shade = 0xFFD0BCC2, deep = 0xFFA0808C,
                                outline = 0xFF624254;
+inline constexpr std::uint32_t tones[] = {shine, base, shade, deep, outline};
+
+std::uint32_t times(std::uint32_t color, std::uint32_t tint);  // channel by channel, as the game tints
+inline std::uint32_t line_round(std::uint32_t fixed_color) { return times(fixed_color | 0xFF000000, outline); }
 
 enum Sides { none = 0, left = 1, right = 2, top = 4, bottom = 8 };
 constexpr Sides operator|(Sides a, Sides b) { return static_cast<Sides>(static_cast<int>(a) | static_cast<int>(b)); }

@@ -1,6 +1,7 @@
 #include <array>
 
-#include "content/pictures/blocks/nature/nature.h"
+#include "content/pictures/blocks/ink.h"
+#include "content/pictures/blocks/names.h"
 
 // The strips behind and beyond the world: soil under the horizon, the crust under the world, clouds above it.
 // Each has an edge row and a body, both repeated; the back is a shade of the front and shows where the front has gaps.

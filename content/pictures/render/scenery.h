@@ -1,7 +1,8 @@
 #pragma once
 #include <cmath>
 
-#include "content/pictures/blocks/nature/nature.h"
+#include "content/pictures/blocks/ink.h"
+#include "content/pictures/blocks/names.h"
 
 // A scenery is one picture of 960 units that continues in itself: what leaves on the right comes back on the left.
 // The horizon lies 16 units above its lower edge. The game shows it faintly before the sky, so its colours are strong.

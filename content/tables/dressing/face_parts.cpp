@@ -37,7 +37,7 @@ struct Eyes {
     float outward = 0;     // wide ones make room for the nose
     string left = name;
 };
-constexpr bool alike = false;
+constexpr bool alike = false, opposed = true;
 
 // In the order of their ids.
 // clang-format off
@@ -49,9 +49,9 @@ const Eyes eyes[] = {
     {"Dotted_Two", lid}, {"Dotted_Three", own}, {"Level", lid}, {"Worried", lid}, {"Sly", lid, alike}, {"Drowsy", lid},
     {"Weary", lid}, {"Troubled", lid}, {"Glance", lid, alike}, {"Glare", lid, alike},
     {"Aside", own, alike}, {"Sidelong", own}, {"Downcast", own}, {"Wide", own}, {"Doll", own}, {"Sharp", own},
-    {"Ring_Small", lid}, {"Ring_Large", lid, true, 0.5f}, {"Dot_Tear", own}, {"Shut_Tear", own},
+    {"Ring_Small", lid}, {"Ring_Large", lid, opposed, 0.5f}, {"Dot_Tear", own}, {"Shut_Tear", own},
     {"Emoji_Small", own, alike}, {"Emoji_Large", own, alike}, {"Plucky", own}, {"Fire", own, alike},
-    {"Cat", own}, {"Cat_Large", own, true, 0.5f}, {"Panda", lasting, true, 0.5f}, {"Alien", own, true, 0.5f},
+    {"Cat", own}, {"Cat_Large", own, opposed, 0.5f}, {"Panda", lasting, opposed, 0.5f}, {"Alien", own, opposed, 0.5f},
     {"Evil_Triangle", own}, {"Evil_Cross", own}, {"Evil", own}, {"Pumpkin", own}, {"Skull"}, {"Ember", own},
 };
 // clang-format on

@@ -268,7 +268,7 @@ void write_row(Cells& cells, const Leaf& leaf) {
     const bool hair = design.fit == cap || design.fit == loose;
     cells.flag(hair);
     cells.flag(design.fit != loose);
-    cells.flag(false);
+    cells.blank();  // whether it covers the forehead, which changes nothing
     cells.flag(hair);
     cells.blank(12);         // the head keeps its own places
     cells.vector(1, -0.5f);  // a sleeper's bubble, at the tip of a muzzle

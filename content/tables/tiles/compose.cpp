@@ -53,11 +53,11 @@ static bool fits(const Steps& path, size_t at, const Steps& words, size_t word) 
 
 static vector<Pattern> patterns() {
     vector<Pattern> all;
-    for (auto* rules :
-         {&nature_rules,    &home_rules,     &food_rules,       &park_rules,          &beach_rules,   &school_rules,
-          &shop_rules,      &office_rules,   &workshop_rules,   &factory_rules,       &easter_rules,  &halloween_rules,
-          &christmas_rules, &japanese_rules, &candy_land_rules, &fantasy_rules,       &block_rules,   &text_rules,
-          &street_rules,    &stage_rules,    &digital_rules,    &tourist_train_rules, &oddments_rules})
+    for (auto* rules : {&nature_rules,     &village_rules, &home_rules,          &food_rules,      &park_rules,
+                        &beach_rules,      &school_rules,  &shop_rules,          &office_rules,    &workshop_rules,
+                        &factory_rules,    &easter_rules,  &halloween_rules,     &christmas_rules, &japanese_rules,
+                        &candy_land_rules, &fantasy_rules, &block_rules,         &text_rules,      &street_rules,
+                        &stage_rules,      &digital_rules, &tourist_train_rules, &oddments_rules})
         for (const Rule& rule : *rules) all.push_back({steps(rule.of), &rule});
     return all;
 }

@@ -47,7 +47,7 @@ struct Rule {
     bool icon = false;  // pictures its group
 };
 
-extern const std::vector<Rule> nature_rules, home_rules, food_rules, park_rules, beach_rules, school_rules, shop_rules,
-    office_rules, workshop_rules, factory_rules, easter_rules, halloween_rules, christmas_rules, japanese_rules,
-    candy_land_rules, fantasy_rules, block_rules, text_rules, street_rules, stage_rules, digital_rules,
-    tourist_train_rules, oddments_rules;
+extern const std::vector<Rule> nature_rules, village_rules, home_rules, food_rules, park_rules, beach_rules,
+    school_rules, shop_rules, office_rules, workshop_rules, factory_rules, easter_rules, halloween_rules,
+    christmas_rules, japanese_rules, candy_land_rules, fantasy_rules, block_rules, text_rules, street_rules,
+    stage_rules, digital_rules, tourist_train_rules, oddments_rules;

@@ -99,7 +99,7 @@ void Block__Animation::Advance() {
         for (int d = 0; d < _Tile::depth.number; ++d) {
             const Types its = types[d];
             seen |= its;
-            if (its & changed) mag->block->_Set(d, x, y, o, true);
+            if (its & changed) mag->block->_Set(d, x, y, o, Block__Manager::Why::moves);
         }
     });
     constexpr int ball = _id.inertia_Ball;
@@ -127,8 +127,4 @@ void Block__Animation::Check(int I, int X, int Y) {
 void Block__Animation::Remove(int X, int Y) { moving.Remove(X, Y); }
 void Block__Animation::Clear() { moving.Clear(); }
 
-int Block__Animation::Flower__Step(int X, int Y) {
-    return Step(Block__Common::Term__Rain__Affect(X, Y) ? _id.step_2.time_0_075 : _id.flower);
-}
 int Block__Animation::Steps(int Type) { return cycles[Type].number; }
-float Block__Animation::Time(int Type) { return time * cycles[Type].ends[0]; }

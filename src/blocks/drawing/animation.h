@@ -48,9 +48,7 @@ struct Block__Animation {
     static void Clear();                     // all is drawn anew
 
     static int Step(int Type) { return steps[Type]; }  // from 1
-    static int Flower__Step(int X, int Y);             // of a flower there: quicker in the rain
     static int Steps(int Type);                        // how many it has
-    static float Time(int Type);                       // how long the first one is shown, in seconds
 
 private:
     inline static std::uint8_t steps[number];

@@ -17,7 +17,6 @@ struct Block__Term {
     static bool Term__Footstep__Sound__Snow(int I) { return is(I, Ground::snow); }
     static bool Term__Footstep__Sound__Plank(int I) { return is(I, Ground::plank); }
     static bool Term__Footstep__Sound__Iron(int I) { return is(I, Ground::iron); }
-    static bool Term__Footstep__Sound__Linoleum(int I) { return is(I, Ground::linoleum); }
     static bool Term__Footstep__Sound__Pave(int I) { return is(I, Ground::pave); }
 
 private:

@@ -15,7 +15,7 @@ int Block__Drawing::Toggle_Direction() const { return t.icon ? 0 : mag->tile->To
 int Block__Drawing::State_Step() const { return t.icon ? 0 : mag->tile->State_Step(t.x, t.y, t.d); }
 int Block__Drawing::Step(int Animation_Type) const { return t.icon ? 1 : Block__Animation::Step(Animation_Type); }
 
-void Block__Drawing::Sprite__Setup(int Number, Name Spr_Name, bool Spr_Name_Depth) {
+void Block__Drawing::Sprite__Setup(int Number, Name Spr_Name) {
     const auto& look = tile().sprite;
     const Piece piece{Spr_Name,
                       0,
@@ -27,7 +27,6 @@ void Block__Drawing::Sprite__Setup(int Number, Name Spr_Name, bool Spr_Name_Dept
                       look.color};
     t.number = Number;
     for (Piece& each : from(0)) each = piece;
-    if (Spr_Name_Depth) Sprites__Set__Depth();
 }
 
 void Block__Drawing::Sprites__Set__Depth() {
@@ -55,8 +54,8 @@ void Block__Drawing::Set__Standard() {
     Sprite__Setup(1, Name(picture));
 }
 
-void Block__Drawing::Nineboxs(bool Symmetry) {
-    const Nine nine = Ninebox(t, Symmetry);
+void Block__Drawing::Nineboxs(Symmetry symmetry) {
+    const Nine nine = Ninebox(t, symmetry);
     for (int i = 0; i < t.number; ++i) {
         t.sprites[i].name = t.sprites[i].name.join(nine.text);
         if (nine.mirrored) Mirror(i);

@@ -10,9 +10,9 @@
 
 // One tile being drawn, and the tools of those who draw it. A painter looks around (Check__…), says how many sprites it
 // needs and what they are called (Sprite__Setup), adds words to the names (_Strings_Add, Directions_…), chooses the
-// step of an animation
-// (_Sprites_Refresh) and colours them. All is fresh for each tile, and shown when the painter is done. As an icon in a
-// menu a tile has no neighbours, no state and the first step of each animation, so most painters draw icons too.
+// step of an animation (_Sprites_Refresh) and colours them. All is fresh for each tile, and shown when the painter is
+// done. As an icon in a menu a tile has no neighbours, no state and the first step of each animation, so most painters
+// draw icons too.
 struct Block__Drawing {
     static constexpr int sprites_Max = Tile__Prefab::numbers[0];  // of one tile
 
@@ -77,7 +77,6 @@ struct Block__Drawing {
     };
     void Check__Top() { Check__Top(Same{t.id}); }
     void Check__Bottom() { Check__Bottom(Same{t.id}); }
-    void Check__Left() { Check__Left(Same{t.id}); }
     void Check__Right() { Check__Right(Same{t.id}); }
     void Check__Horizontal() { Check__Horizontal(Same{t.id}); }
     void Check__Vertical() { Check__Vertical(Same{t.id}); }
@@ -85,10 +84,11 @@ struct Block__Drawing {
     void Check__Ninebox() { Check__Ninebox(Same{t.id}); }
 
     // Sprites: places, sizes and colours as the catalogue has them.
-    void Sprite__Setup(int Number, Name Spr_Name = {}, bool Spr_Name_Depth = false);
+    void Sprite__Setup(int Number, Name Spr_Name = {});
     void Sprites__Set__Depth();  // "_Back", "_Front" and so on, by how many there are
     void Sprites__Set(int Number, Name Spr_Name, int Step = 0) {
-        Sprite__Setup(Number, Spr_Name, true);
+        Sprite__Setup(Number, Spr_Name);
+        Sprites__Set__Depth();
         _Sprites_Refresh(Step);
     }
     void Set__Standard();  // one sprite (or the text), all as the catalogue has it
@@ -102,8 +102,7 @@ struct Block__Drawing {
     void Directions_Horizontal(int S = 0) { _Strings_Add(Direction_Horizontal(t.left, t.right), S); }
     void Directions_Vertical(int S = 0) { _Strings_Add(Direction_Vertical(t.top, t.bottom), S); }
     void Joints(bool Is_Joint, int S = 0) { _Strings_Add(Is_Joint ? Word("_Joint") : Word("_Single"), S); }
-    void Omni() { t.sprites[0].name = t.sprites[0].name.join(::Omni(t)); }
-    void Nineboxs(bool Symmetry = false);
+    void Nineboxs(Symmetry = Symmetry::none);
 
     // The step of an animation; 0: the name alone.
     void _Sprite_Refresh(int Step, int S = 0) { t.sprites[S].step = Step; }

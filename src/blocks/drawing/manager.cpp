@@ -13,11 +13,11 @@ void Block__Manager::Init() {
     Block__Cant_Add::Init();
 }
 
-void Block__Manager::_Set(int D, int X, int Y, int O, bool Anim) {
+void Block__Manager::_Set(int D, int X, int Y, int O, Why why) {
     const int id = mag->tile->Id_(X, Y, D);
     if (id <= _Tile::id.empty || id >= _Tile::id.number || O < 0 || O >= static_cast<int>(mag->tile->clss.size()))
         return;
-    if (!Anim) Block__Cant_Add::Disable(X, Y);
+    if (why == Why::changed) Block__Cant_Add::Disable(X, Y);
     const Tile__Prefab& shown = mag->tile->clss[O];
     shown.obj.active(true);
     Start(D, X, Y, id, shown);

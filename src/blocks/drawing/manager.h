@@ -15,8 +15,9 @@ struct Block__Manager : Block__Drawing {
 
     void Init();
 
-    // What stands there, into display object O of the world's pool. Anim: only because it moves.
-    void _Set(int D, int X, int Y, int O, bool Anim = false);
+    // What stands there, into display object O of the world's pool.
+    enum class Why { changed, moves };
+    void _Set(int D, int X, int Y, int O, Why = Why::changed);
 
     // A tile as it stands alone. False: it has no form of its own, only one sprite.
     bool Term__Slot(int I, const Tile__Prefab& C);          // an icon in a menu

@@ -82,8 +82,8 @@ const Patterns& patterns() {
 
 const char* Omni(const Around& to) { return patterns().omni[bits(to) & 15].c_str(); }
 
-Nine Ninebox(const Around& to, bool Symmetry) {
+Nine Ninebox(const Around& to, Symmetry symmetry) {
     const std::size_t pattern = bits(to);
-    if (!Symmetry || !patterns().flip[pattern]) return {patterns().ninebox[pattern].c_str(), false};
+    if (symmetry == Symmetry::none || !patterns().flip[pattern]) return {patterns().ninebox[pattern].c_str(), false};
     return {patterns().ninebox[bits(mirrored(to))].c_str(), true};
 }

@@ -19,4 +19,5 @@ struct Nine {
     const char* text;
     bool mirrored;
 };
-Nine Ninebox(const Around&, bool Symmetry);  // by all eight: 47 pieces, or 30 of which some are shown mirrored
+enum class Symmetry { none, mirror };                    // 47 pieces, or 30 of which some are shown mirrored
+Nine Ninebox(const Around&, Symmetry = Symmetry::none);  // by all eight

@@ -88,7 +88,7 @@ void Block__State::_Update() {
                 Tile__Clear(x, y, d);
                 layers = static_cast<std::uint8_t>(layers & ~(1 << d));
             }
-            if (over || changed) mag->block->_Set(d, x, y, o, true);
+            if (over || changed) mag->block->_Set(d, x, y, o, Block__Manager::Why::moves);
         }
     });
 }

@@ -1,3 +1,4 @@
+#include "blocks/around_figure.h"
 #include "blocks/drawing/state.h"
 #include "blocks/rule.h"
 #include "core/manager.h"
@@ -85,17 +86,10 @@ Coffin Coffin_Of(int kind) {
     return {false, rect, model + (model >= only_Upright)};
 }
 
-// The first sprites lie behind whoever is inside.
-_Sprite::Tile_Row Around_Sleeper(int behind) {
-    auto row = _Sprite.depth.tiles[_Tile::Sprite__Depth(_Tile::depth.front)];
-    std::copy_n(_Sprite.depth.tiles__Front__Back.begin(), behind, row.begin());
-    return row;
-}
-
 void Open(Block__Drawing& b, Name root, bool stands, const Wood& wood) {
     constexpr Word layers[2][4] = {{"_Outside_Back", "_Inside", "_Outside_Middle", "_Outside_Front"},
                                    {"_Outside_Back", "_Inside_Back", "_Inside_Front", "_Outside_Front"}};
-    static const _Sprite::Tile_Row depths[] = {Around_Sleeper(2), Around_Sleeper(3)};
+    static const _Sprite::Tile_Row depths[] = {Around_Figure(2), Around_Figure(3)};
     b.Sprite__Setup(4, root);
     for (int i = 0; i < 4; ++i) b._String_Add(layers[stands][i], i);
     b._Sprites_Depth(depths[stands]);

@@ -1,6 +1,5 @@
+#include "blocks/hanging.h"
 #include "blocks/rule.h"
-#include "core/manager.h"
-#include "world/grid/manager.h"
 
 // Pumpkin lanterns, skulls and spider webs.
 namespace {
@@ -28,13 +27,12 @@ void Skull(Block__Drawing& b) {
 
 // It is spun to the ceiling, and to the wall that it faces.
 void Spider_Web(Block__Drawing& b) {
-    const Tile__Manager& tile = *mag->tile;
+    using Is = Collider_Terms;
     const bool right = b.t.id == shown.spider_Web.right;
-    const auto& beside = tile.colliders(tile.Loop(b.t.x + (right ? 1 : -1)), b.t.y);
+    const Colliders beside = Colliders_At(b, right ? 1 : -1, 0);
     const bool wall =
-        right ? tile.Term__Collider__Border__Left__Solid(beside) : tile.Term__Collider__Border__Right__Solid(beside);
-    const bool ceiling =
-        tile.Inside__Y(b.t.y + 1) && tile.Term__Collider__Border__Bottom__Solid(tile.colliders(b.t.x, b.t.y + 1));
+        right ? Is::Term__Collider__Border__Left__Solid(beside) : Is::Term__Collider__Border__Right__Solid(beside);
+    const bool ceiling = Is::Term__Collider__Border__Bottom__Solid(Colliders_At(b, 0, 1));
     constexpr Word holds[2][2] = {{"_Single", "_Side"}, {"_Top", "_Top_Side"}};
     b.Sprite__Setup(1, Name("Tile_Spider_Web_Corner") + holds[ceiling][wall]);
 }

@@ -1,5 +1,6 @@
 #include "blocks/home/bath.h"
 
+#include "blocks/around_figure.h"
 #include "blocks/home/cupboard.h"
 #include "blocks/rule.h"
 #include "character/dressing/colors/plunger.h"
@@ -9,7 +10,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& toilet = id.home.toilet;
 
 // It has a step only while it is flushed or plunged.
@@ -45,11 +45,7 @@ void Bathtub__Set(Block__Drawing& b) {
 
 void Shower(Block__Drawing& b) {
     // Whoever showers stands between the fitting and the screen.
-    static const auto depths = [] {
-        auto row = _Sprite.depth.tiles[_Tile::Sprite__Depth(_Tile::depth.front)];
-        row[0] = _Sprite.depth.tiles__Front__Back[0];
-        return row;
-    }();
+    static const auto depths = Around_Figure(1);
     const auto [view, color] = Bath_Fitting::of(b.t.id);
     const int water = b._Animation_Step__On(step.step_4.time_0_025);
     b.Sprite__Setup(water ? 3 : 2, "Tile_Shower");

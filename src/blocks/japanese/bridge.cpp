@@ -1,6 +1,5 @@
+#include "blocks/hanging.h"
 #include "blocks/rule.h"
-#include "core/manager.h"
-#include "world/grid/manager.h"
 
 // Bridges: railings, the road, and the columns that carry it.
 namespace {
@@ -42,12 +41,6 @@ void Railing(Block__Drawing& b) {
     b.Directions_Horizontal();
 }
 
-bool Term__Solid(const Block__Drawing& b, int Right, int Up) {
-    const auto& world = *mag->tile;
-    return !b.t.icon && world.Inside__Y(b.t.y + Up) &&
-           world.Term__Collider__Border__Solid(world.colliders(world.Loop(b.t.x + Right), b.t.y + Up));
-}
-
 void Road(Block__Drawing& b) {
     enum { standard, column, left, right };
     constexpr Word decks[] = {"_Skin", "_Grey", "_Black", "_Grey", "_Skin"};
@@ -68,7 +61,8 @@ void Road(Block__Drawing& b) {
     b.Sprites__Set(2, "Tile_Japanese_Bridge_Road_Slope_Right");
     b._String_Add(timbers[timber]);
     b._String_Add(decks[deck], 1);
-    b.Joints(Term__Solid(b, outward, -1) || piece_of(b.Id_(outward, -1)) == piece);
+    b.Joints(Collider_Terms::Term__Collider__Border__Solid(Colliders_At(b, outward, -1)) ||
+             piece_of(b.Id_(outward, -1)) == piece);
     for (auto& sprite : b.from(0)) sprite.height *= 2;  // a joined ramp reaches into the cell below
 }
 

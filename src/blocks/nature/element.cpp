@@ -1,5 +1,6 @@
 #include "blocks/nature/element.h"
 
+#include "blocks/hanging.h"
 #include "character/dressing/colors/flame.h"
 
 #include "blocks/drawing/common.h"
@@ -39,7 +40,7 @@ constexpr Color leaves[][2] = {
 static_assert(std::size(leaves) == count_of<Tree_>);
 
 void Tree(Block__Drawing& b) {
-    const auto& color = leaves[b.t.id - first_of(element.tree)];
+    const auto& color = leaves[place_in(element.tree, b.t.id)];
     b.Check__Vertical();
     b.Sprite__Setup(2, "Tile_Tree");
     b._String_Add(b.t.bottom ? Word("_Back_Top") : Word("_Back_Bottom"), 0);
@@ -51,7 +52,7 @@ void Tree(Block__Drawing& b) {
 
 // Neighbours lean in opposite directions, and all change sides at each step.
 void Grass(Block__Drawing& b) {
-    const auto& color = leaves[b.t.id - first_of(element.grass)];
+    const auto& color = leaves[place_in(element.grass, b.t.id)];
     b.Sprites__Set(2, "Tile_Grass");
     const bool odd = (b.t.x + b.t.y) % 2;
     if (!b.t.icon && Block__Common::Term__Rain__Affect(b.t.x, b.t.y) && odd == (b.Step(step.step_2.time_0_075) == 1)) {
@@ -71,7 +72,7 @@ void Wood_A(Block__Drawing& b) {
     const bool single = in(element.wood.a.single, b.t.id);
     if (single) b.Check__Omni();
     else b.Check__Top();
-    b.Sprite__Setup(2, single ? Name("Tile_Wood_A_Single") : Name("Tile_Wood_A_Double"), true);
+    b.Sprites__Set(2, single ? Name("Tile_Wood_A_Single") : Name("Tile_Wood_A_Double"));
     b._Strings_Add(b.t.top ? Word("_Bottom") : Word("_Top"));
     if (single) b.Directions_Horizontal();
     b._Sprite_Color(element.wood.a.single, woods);
@@ -96,14 +97,13 @@ float Liquid_Shade(const Block__Drawing& b) {
     return Element::Shade(b, 4, [&](int id) {
         if (id == b.t.id || in(land.plane, id) || in(land.slope, id) || in(land.direction, id)) return true;
         return in(land.slide, id) &&
-               in(slides._1.outside, first_of(slides) + (id - first_of(land.slide)) % count_of<Land_Slide_>);
+               in(slides._1.outside, first_of(slides) + place_in(land.slide, id) % count_of<Land_Slide_>);
     });
 }
 
 // A liquid has no surface where something solid lies on it.
 bool Covered(const Block__Drawing& b) {
-    if (b.t.icon || !mag->tile->Inside__Y(b.t.y + 1)) return false;
-    return mag->tile->Term__Collider__Border__Bottom__Solid(mag->tile->colliders(b.t.x, b.t.y + 1));
+    return Collider_Terms::Term__Collider__Border__Bottom__Solid(Colliders_At(b, 0, 1));
 }
 
 void Water(Block__Drawing& b) {
@@ -157,12 +157,12 @@ void Splash(Block__Drawing& b) {
 void Cloud(Block__Drawing& b) {
     b.Check__Ninebox();
     b.Sprite__Setup(1, "Tile_Cloud");
-    b.Nineboxs(true);
+    b.Nineboxs(Symmetry::mirror);
 }
 
 void Fire(Block__Drawing& b) {
     constexpr Word sizes[] = {"_Small", "_Middle", "_Large"};
-    const int number = b.t.id - first_of(element.fire), now = b.Step(step.step_2.time_0_075);
+    const int number = place_in(element.fire, b.t.id), now = b.Step(step.step_2.time_0_075);
     b.Sprite__Setup(2, "Tile_Fire");
     b._Strings_Add(sizes[number % count_of<Fire_>]);
     b.Sprites__Set__Depth();
@@ -170,21 +170,18 @@ void Fire(Block__Drawing& b) {
     Element::Fire__Color(b, now, number / count_of<Fire_>, 0);
 }
 
-void Moon(Block__Drawing& b) {
-    constexpr Color colors[][2] = {{P::_grey._30, P::white},
-                                   {P::_orange.b._2, P::_yellow._2},
-                                   {P::_red._3, P::_orange.a._2_75},
-                                   {P::_blue.b._3, P::_blue.b._1_75}};
-    b.Sprites__Set(2, "Tile_Moon_Full");
-    b._Sprite_Color(element.moon, colors);
-}
+constexpr Color moons[][2] = {{P::_grey._30, P::white},
+                              {P::_orange.b._2, P::_yellow._2},
+                              {P::_red._3, P::_orange.a._2_75},
+                              {P::_blue.b._3, P::_blue.b._1_75}};
+constexpr Paint paints[] = {{.of = element.moon, .name = "Tile_Moon_Full", .layers = 2, .tints = {moons}}};
 
 constexpr auto& fire = element.fire;
 constexpr Kinds falls{element.water.blue_A.waterfall, element.water.greenblue.waterfall};
 
 constexpr Rule table[] = {
     {element.tree, {.draw = Tree, .icon = Tree, .ground = Ground::leaf}},
-    {element.wood.a, {.draw = Wood_A, .icon = Wood_A}},
+    {element.wood.a, painter(Wood_A)},
     {element.wood.b, {.draw = Wood_B}},
     {element.grass, {.draw = Grass, .icon = Grass, .rain = step.step_2.time_0_075}},
     {{element.water.blue_A.standard, element.water.greenblue.standard},
@@ -208,7 +205,6 @@ constexpr Rule table[] = {
     {fire.blue, {.light = {.color = Glow::blue}}},
     {fire.purple, {.light = {.color = Glow::purple}}},
     {fire.white, {.light = {.color = Glow::white}}},
-    {element.moon, {.draw = Moon, .icon = Moon}},
     {{element.sun, element.moon},
      {.light = {.when = Item::always, .size = 64, .astronomical = true, .back = true, .at = {16, -16}}}},
     {{element.sun, element.moon.white}, {.light = {.color = Glow::white}}},
@@ -224,4 +220,4 @@ void Element::Fire__Color(Block__Drawing& b, int Step, int Color_Id, int Start) 
     b._Sprite_Color({back, front}, Start);
 }
 
-Theme Nature_Element() { return {table}; }
+Theme Nature_Element() { return {table, paints}; }

@@ -18,9 +18,9 @@ struct Ground_Tile {
 
     explicit Ground_Tile(Block__Drawing& b) : b(b) {
         const int id = b.t.id;
-        kind = in(land.plane, id)   ? id - first_of(land.plane)
-               : in(land.slope, id) ? (id - first_of(land.slope)) / count_of<Land_Slope_>
-                                    : (id - first_of(land.direction)) / count_of<Land_Direction_>;
+        kind = in(land.plane, id)   ? place_in(land.plane, id)
+               : in(land.slope, id) ? place_in(land.slope, id) / count_of<Land_Slope_>
+                                    : place_in(land.direction, id) / count_of<Land_Direction_>;
         slopes = _Tile.tiles[first_of(land.slope)].depth;
     }
 
@@ -176,7 +176,7 @@ void Slope(Block__Drawing& b) {
     const bool ground = below == first_of(land.plane) + at.kind ||
                         (in(land.direction, below) && edge / count_of<Land_Direction_> == at.kind);
     at.Name_();
-    b._String_Add(words[(b.t.id - first_of(land.slope)) % count_of<Land_Slope_>]);
+    b._String_Add(words[place_in(land.slope, b.t.id) % count_of<Land_Slope_>]);
     b._String_Add(ground || at.Slide_Below() ? Word("_Top") : Word("_Bottom"));
 }
 

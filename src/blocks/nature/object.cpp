@@ -38,7 +38,7 @@ void Flower(Block__Drawing& b) {
     constexpr Word colors[] = {"_Yellow", "_White", "_Red", "_Green", "_Blue"};
     const bool single = in(object.flower.single, b.t.id);
     b.Sprite__Setup(1, single ? Name("Tile_Flower_Single") : Name("Tile_Flower_Double"));
-    b._String_Add(colors[(b.t.id - first_of(object.flower)) % count_of<Flower_>]);
+    b._String_Add(colors[place_in(object.flower, b.t.id) % count_of<Flower_>]);
     b._Sprite_Refresh(Object::Flower__Step(b));
 }
 
@@ -65,7 +65,7 @@ void Bauhinia(Block__Drawing& b) {
     };
     // clang-format on
     static_assert(std::size(layouts) == count_of<decltype(object.bauhinia)>);
-    const int layout = b.t.id - first_of(object.bauhinia);
+    const int layout = place_in(object.bauhinia, b.t.id);
     b.Sprite__Setup(layout < 3 ? 1 : layout < 9 ? 2 : 3, "Tile_Bauhinia");
     for (int i = 0; i < b.t.number; ++i) {
         const Blossom& blossom = layouts[layout][i];
@@ -79,7 +79,7 @@ void Bauhinia(Block__Drawing& b) {
 // A plant that grows on dung. One of the brown ones stands in the menus, all others are hidden.
 void Feces__Combine(Block__Drawing& b) {
     constexpr Word heaps[] = {"_Brown_B", "_Pink_B", "_Green_A"};
-    const int number = b.t.id == first_of(object.feces._brown_B) ? 0 : b.t.id - first_of(object.hide.feces) + 1;
+    const int number = b.t.id == first_of(object.feces._brown_B) ? 0 : place_in(object.hide.feces, b.t.id) + 1;
     b.Sprite__Setup(2);
     Block__Combine::Plant(b, number % count_of<Flowers_>, 0);
     b.Move({0, 3}, 0);
@@ -93,18 +93,16 @@ void Vine(Block__Drawing& b) {
     constexpr int forms = count_of<decltype(object.vine.brown_B_2__Green_A_3)>;
     constexpr Color fronts[] = {P::_brown.b._2, P::_brown.b._2_75, P::_green.b._3};
     const bool right = in(object.hide.vine, b.t.id);
-    const int form = right ? forms : (b.t.id - first_of(object.vine)) % forms;
-    const int color = right ? b.t.id - first_of(object.hide.vine) : (b.t.id - first_of(object.vine)) / forms;
+    const int form = right ? forms : place_in(object.vine, b.t.id) % forms;
+    const int color = right ? place_in(object.hide.vine, b.t.id) : place_in(object.vine, b.t.id) / forms;
     const bool full = form == one.full - first_of(one), middle = form == one.middle - first_of(one);
 
     b.t.top = Hangs(b) || (b.t.icon && full);
     b.Check__Bottom();
-    b.Sprite__Setup(3,
-                    full     ? Name("Tile_Vine_Full")
-                    : middle ? Name("Tile_Vine_Middle")
-                    : right  ? Name("Tile_Vine_Right")
-                             : Name("Tile_Vine_Left"),
-                    true);
+    b.Sprites__Set(3, full     ? Name("Tile_Vine_Full")
+                      : middle ? Name("Tile_Vine_Middle")
+                      : right  ? Name("Tile_Vine_Right")
+                               : Name("Tile_Vine_Left"));
     b.Directions_Vertical();
     if (!full && (b.t.icon || (!b.t.top && Clings(b, middle ? 0 : right ? 1 : -1)))) b._Strings_Add("_Joint");
     b._Sprite_Color({P::_green.b._4, P::_green.a._3, fronts[color]});
@@ -185,9 +183,9 @@ constexpr Rule table[] = {
     {flower.single, {.light = {.size = 24}}},
     {flower._double, {.light = {.size = 32}}},
     {object.clover, {.draw = Clover, .moves = {move(step.flower)}, .rain = sway_Rain}},
-    {object.bauhinia, {.draw = Bauhinia, .icon = Bauhinia}},
+    {object.bauhinia, painter(Bauhinia)},
 
-    {{menu, object.hide.feces}, {.draw = Feces__Combine, .icon = Feces__Combine}},
+    {{menu, object.hide.feces}, painter(Feces__Combine)},
     {{menu, brown.flower.single, brown.clover, pink.single, pink.clover, green.single, green.clover}, sways},
     {{brown.flower.single.green, pink.single.green, green.single.green},
      {.light = {.when = Item::dark, .size = 24, .at = {8, -4.5f}, .color = Glow::green}}},
@@ -200,8 +198,8 @@ constexpr Rule table[] = {
     {shroom.green, {.light = {.color = Glow::green}}},
     {shroom.blue, {.light = {.color = Glow::blue}}},
 
-    {{object.vine, object.hide.vine}, {.draw = Vine, .icon = Vine}},
-    {{object.starfish, object.hide.starfish}, {.draw = Starfish, .icon = Starfish}},
+    {{object.vine, object.hide.vine}, painter(Vine)},
+    {{object.starfish, object.hide.starfish}, painter(Starfish)},
     {object.seashell,
      {.draw = Seashell,
       .icon = Seashell,

@@ -1,8 +1,7 @@
 #include "blocks/park/playground.h"
 
+#include "blocks/hanging.h"
 #include "blocks/rule.h"
-#include "core/manager.h"
-#include "world/grid/manager.h"
 
 namespace {
 
@@ -19,11 +18,6 @@ constexpr Color paints[][2] = {
     {P::_grey._15, P::white},
 };
 constexpr int margin = 6;
-
-Colliders Colliders_At(const Block__Drawing& b, int right, int up) {
-    if (b.t.icon || !mag->tile->Inside__Y(b.t.y + up)) return {};
-    return mag->tile->colliders(mag->tile->Loop(b.t.x + right), b.t.y + up);
-}
 
 void Block(Block__Drawing& b) { Setup(b, "Tile_Playground_Block"); }
 

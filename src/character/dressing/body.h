@@ -3,6 +3,7 @@
 #include <string_view>
 #include <vector>
 
+#include "character/sides.h"
 #include "core/sprite_depth.h"
 #include "engine/vec.h"
 // clang-format off
@@ -30,12 +31,6 @@ struct _Arms { std::array<_Arms_, 2> uppers, lowers; _Arms_ sleeve; };  // back,
 struct _Hands { int sprite = 0; struct { Part_Color color_; } skin, clothe; };
 struct _Legs { struct { Part_Color color_; } upper, lower; };
 
-template <class Limb>
-struct Both {
-    Limb right, left;
-    const Limb& operator[](int side) const { return side == 0 ? right : left; }
-};
-
 namespace Types {
 struct Bodys {
     struct { int sprite = 0; bool is_Color = false; Color _color; } neck;
@@ -45,9 +40,9 @@ struct Bodys {
         std::array<_Bodys, _body.sprite.number.lower> lowers;
         _Bodys back;
     } body;
-    Both<_Arms> arm;
-    Both<_Hands> hand;
-    struct Leg : Both<_Legs> { int sprite = 0; } leg;
+    Right_Left<_Arms> arm;
+    Right_Left<_Hands> hand;
+    struct Leg : Right_Left<_Legs> { int sprite = 0; } leg;
     bool foot = false;  // shows the shoes that are worn
 };
 }  // namespace Types

@@ -18,16 +18,11 @@ Figure_Depths Figure_Depths::Menu(int Start) {
         .all = &_Sprite.depth.player.standard, .own = &_Sprite.depth.menu.player_Images, .start = Start, .menu = true};
 }
 
-// A head that is turned away lies behind the body.
-static bool behind_Body(int Img) {
-    return Character__Image::_images[Img].depth.head == Character__Image::_head.depth.back;
-}
-
 void Character__Sprite::Depth__Head(Player__Image__Head& Head, int Img, const Figure_Depths& Depths) {
     const auto stack = [&](const auto& row, std::size_t first, std::initializer_list<Sprite> back_To_Front) {
         for (const Sprite sprite : back_To_Front) sprite.depth(Depths.start + row[first++]);
     };
-    const bool behind = behind_Body(Img);
+    const bool behind = Character__Image::Term__Head__Back(Img);
     stack(behind ? Depths->head_Backs : Depths->head_Fronts, 0,
           {Head.head_Mouth.sprite, Head.head_Lower[0], Head.head_Upper[0], Head.head_Lower[1], Head.head_Upper[1],
            Head.head_Upper[2]});
@@ -60,7 +55,7 @@ static void head_Parts(Player__Image__Head& Head, const Outfit& Dressing_Id, con
 
 void Character__Sprite::Depth__Face(Player__Image__Head& Head, int Img, const Outfit& Dressing_Id,
                                     const Figure_Depths& Depths) {
-    const bool behind = behind_Body(Img);
+    const bool behind = Character__Image::Term__Head__Back(Img);
     const bool over_Hat = _Dressing::hats[_Dressing::Id__Hat(Dressing_Id)].face.depth == hat_Kinds.depth.front;
     const auto& [mouth, nose, eyes_Plus, eye_Socket, eyeball] = Depths->face_Middle_1;
     const _Sprite::Face under_Hat{mouth, nose, eyes_Plus, eye_Socket, eyeball, Depths->face_Middle_2.beard};

@@ -78,7 +78,7 @@ struct Dresser {
                               &depths->eyes_Part_Back_Front_Backs, &depths->eyes_Part_Back_Front_Fronts,
                               &depths->eyes_Part_Middle_Backs,     &depths->eyes_Part_Middle_Fronts,
                               &depths->eyes_Part_Front_Backs,      &depths->eyes_Part_Front_Fronts};
-        const bool behind = Character__Image::_images[Img].depth.head == Character__Image::_head.depth.back;
+        const bool behind = Character__Image::Term__Head__Back(Img);
         return depths.start + (*rows[(behind ? 0 : 4) + (hat.face.depth ? 2 : 0) + Depth_Kind])[layer];
     }
 

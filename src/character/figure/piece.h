@@ -1,4 +1,5 @@
 #pragma once
+#include "character/sides.h"
 #include "engine/sprite.h"
 
 // One picture of a figure. The pivot is placed, turned and scaled; the sprite's own object is shown, hidden and sized.
@@ -13,9 +14,4 @@ struct Rig_Piece {
 inline Rig_Piece piece(Obj parent) {
     const Obj pivot = object(parent);
     return {pivot, sprite(pivot, "", {.hidden = true})};
-}
-
-// Indices of what a figure has twice. Who faces right turns its right side to us: left is the far one.
-namespace side {
-inline constexpr int right = 0, left = 1;
 }

@@ -3,16 +3,9 @@
 #include <vector>
 
 #include "character/poses/ids.h"
+#include "character/sides.h"
 #include "engine/sprite.h"
 // clang-format off
-
-// Something of which the figure has two. Right is the near side, left the far one.
-template <class T>
-struct Right_Left {
-    T right, left;
-    constexpr T& operator[](int side) { return side == 0 ? right : left; }
-    constexpr const T& operator[](int side) const { return side == 0 ? right : left; }
-};
 
 // A record for each kind of a part and each pose. Most poses share theirs with others, so each is kept once.
 template <class Record>

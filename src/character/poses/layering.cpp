@@ -62,7 +62,7 @@ void overwrite(Limb& limb, const std::array<int, count_of<Limb>>& named) {
 }
 
 template <class Limb>
-void write(const std::vector<int>& poses, Self::Pair<Limb> Layers::*limbs, Words sets, int set_size,
+void write(const std::vector<int>& poses, Right_Left<Limb> Layers::*limbs, Words sets, int set_size,
            std::string_view right_cell, std::string_view left_cell) {
     if (right_cell.empty() && left_cell.empty()) return;
     const auto right = read_cell<count_of<Limb>>(right_cell, sets, set_size);

@@ -2,6 +2,7 @@
 #include <array>
 
 #include "character/poses/ids.h"
+#include "character/sides.h"
 #include "core/sprite_depth.h"
 // clang-format off
 
@@ -31,17 +32,16 @@ struct Character__Image {
         int sleeve, hand;  // a hand takes this rank and the next two
     };
     struct _Image_Depth_Leg { int upper, lower; };  // or of a foot
-    template <class Limb> struct Pair {
-        Limb right, left;
-        constexpr const Limb& operator[](int side) const { return side == 0 ? right : left; }
-    };
     struct _Images {
         bool enable;  // false: nothing of the character is seen
-        struct { int hat, head; Pair<_Image_Depth_Arm> arm; Pair<_Image_Depth_Leg> leg, foot; } depth;
+        struct { int hat, head; Right_Left<_Image_Depth_Arm> arm; Right_Left<_Image_Depth_Leg> leg, foot; } depth;
     };
 
     static inline std::array<_Images, pose.number> _images;
     static void Init();  // at start-up, with the tables of the body
+
+    // A head that is turned away lies behind the body.
+    static bool Term__Head__Back(int Img) { return _images[Img].depth.head == _head.depth.back; }
 
     // The depth that a rank stands for.
     static int Arm_Depth(const _Sprite::Player_Images&, int Rank);

@@ -3,7 +3,7 @@
 // clang-format off
 
 // What a character is doing: _id.sit.side.idle.shy. Peers send these numbers and tables are indexed by them, so the
-// order is fixed. Questions about these states are sets: character/term.h.
+// order is fixed. Questions about these states are sets: term.h.
 struct Character__State__Id {
     struct Two_                       { int _1, _2; };
     struct Idle_                      { int standard, shy, helpless; };

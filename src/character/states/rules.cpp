@@ -109,9 +109,8 @@ void Self::Liquid__Splash__Across(const Physics& Phy) {
         if (!cells.size()) return;
         const float surface = MyExtension::TPS(cells[0].y + 1);
         const bool down = when == timeing.new_;
-        if (down ? before >= surface && now <= surface && before != now
-                 : before <= surface && now >= surface && before != now)
-            Liquid__Splash__Across_(Phy, surface, type);
+        const float high = down ? before : now, low = down ? now : before;
+        if (high != low && high >= surface && low <= surface) Liquid__Splash__Across_(Phy, surface, type);
     };
     int type = 0;
     if (Physics__Liquid::Term__In(Phy, type)) across(timeing.new_, type);
@@ -172,11 +171,8 @@ bool Character__Effect::Liquid__Update(Effect& Eff, const Physics& Phy, int S, b
                                water ? Ids::_interact.liquid.type.water : Ids::_interact.liquid.type.lava, 0);
     if (lava && due(1)) {
         const auto [pivot, radius] = _liquid.lava.position;
-        mag->effect->_Set(
-            id.lava,
-            Phy.position.world + pivot +
-                Vec2{Arithmetic::Random_Range_Offset(0, radius.x), Arithmetic::Random_Range_Offset(0, radius.y)},
-            0);
+        const Vec2 astray{Arithmetic::Random_Range_Offset(0, radius.x), Arithmetic::Random_Range_Offset(0, radius.y)};
+        mag->effect->_Set(id.lava, Phy.position.world + pivot + astray, 0);
     }
     return true;
 }

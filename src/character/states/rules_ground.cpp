@@ -111,6 +111,15 @@ int floor_Sound(const Physics_Body& Phy, int S, Soles soles, int otherwise) {
     return otherwise;
 }
 
+int step_Sound(const Physics_Body& Phy, const Outfit& worn, int S) {
+    using Wears = Dressing__Manager;
+    if (Wears::Term__Foot__Footstep__Sound__Geta(worn)) return floor_Sound(Phy, S, geta, feet.geta._1);
+    if (!Wears::Term__Body__Footstep__Sound__Leather(worn)) return floor_Sound(Phy, S, children, feet.children._1);
+    if (mag->tile->Under__Horizon(Phy.position.tile.y + 1))
+        return floor_Sound(Phy, S, underground, feet.leather.underground._1);
+    return floor_Sound(Phy, S, leather, feet.leather.linoleum._1);
+}
+
 bool silent(const Physics_Body& Phy, bool Check_Contact_Bottom) {
     return (Check_Contact_Bottom && !Phy.contact.bottom) || Physics__Liquid::Term__Contact(Phy) ||
            Physics__Liquid::Term__Contact__Middle__Upper(Phy);
@@ -121,18 +130,11 @@ bool silent(const Physics_Body& Phy, bool Check_Contact_Bottom) {
 void Dynamic::Run__Sound__Footstep(const Physics_Body& Phy, const Outfit& Dressing_Id, int S, int& Step, float& Timer,
                                    float Time_, bool Check_Contact_Bottom) {
     if (!silent(Phy, Check_Contact_Bottom) && Timers::Term_Timer_Step_Loop(Step, 1, 2, Timer, Time_, true))
-        Run__Sound__Footstep__Play(Phy, Dressing_Id, S, Step, false);
+        Run__Sound__Footstep__Play(Phy, Dressing_Id, S, Step, Check_Contact_Bottom);
 }
 
 void Dynamic::Run__Sound__Footstep__Play(const Physics_Body& Phy, const Outfit& Dressing_Id, int S, int Step,
                                          bool Check_Contact_Bottom) {
-    if (silent(Phy, Check_Contact_Bottom)) return;
-    const bool under = mag->tile->Under__Horizon(Phy.position.tile.y + 1);
-    const int sound = Dressing__Manager::Term__Foot__Footstep__Sound__Geta(Dressing_Id)
-                          ? floor_Sound(Phy, S, geta, feet.geta._1)
-                      : !Dressing__Manager::Term__Body__Footstep__Sound__Leather(Dressing_Id)
-                          ? floor_Sound(Phy, S, children, feet.children._1)
-                      : under ? floor_Sound(Phy, S, underground, feet.leather.underground._1)
-                              : floor_Sound(Phy, S, leather, feet.leather.linoleum._1);
-    mag->sound->Play(sound + Step - 1, Phy.position.world);
+    if (!silent(Phy, Check_Contact_Bottom))
+        mag->sound->Play(step_Sound(Phy, Dressing_Id, S) + Step - 1, Phy.position.world);
 }

@@ -31,6 +31,7 @@ inline std::string face_word(std::string_view path) {
     respell("Glasses__Heisei", "Glasses_Heisei");
     respell("N_", "n_");
     respell("Smile__Asymmetry", "Smile_Asymmetry");
+    // Its two colours are spelled "…___Face__…___Eye__…". A colon stands for the first while the second is put in.
     if (path.starts_with("plague_Doctor")) {
         respell("Brown_B__", "Brown_B_");
         respell("Doctor__", "Doctor:");

@@ -39,14 +39,14 @@ bool Self::Term__Jump() {
             return true;
         }
         if (Keys::Term__Direction__Start() && Under_Way::Term__Dash_()) {
-            Go::Dash(false);
+            Go::Dash();
             return true;
         }
         return By_Hand::Term__To__Action__Air(S) || Term__Touch__Common();
     }
     if (S == _id.jump.carry) {
         if (keys().action.start) {
-            Jump::Throw_Charge(from.other, true);
+            Jump::Throw_Charge(from.other, {.is_Charge_Start = true});
             return true;
         }
         if (keys().jump.start) {
@@ -57,15 +57,15 @@ bool Self::Term__Jump() {
     }
     if (S == _id.jump.throw_Charge) {
         if (keys().jump.start) {
-            Air::Fly__Throw_Charge(false);
+            Air::Fly__Throw_Charge();
             return true;
         }
         return Rules::Term__Throw();
     }
-    if (S == _id.jump.slash.action) now().combo |= Keys::Term__Slash__Continue(false);
-    if (S == _id.jump.gun_Shoot.action) now().combo |= Keys::Term__Gun_Shoot__Continue(false);
-    if (S == _id.jump.slash.end && Keys::Term__Slash__Continue(true)) Jump::Slash__Action();
-    else if (S == _id.jump.gun_Shoot.end && Keys::Term__Gun_Shoot__Continue(true)) Jump::Gun_Shoot__Action();
+    if (S == _id.jump.slash.action) now().combo |= Keys::Term__Slash__Continue();
+    if (S == _id.jump.gun_Shoot.action) now().combo |= Keys::Term__Gun_Shoot__Continue();
+    if (S == _id.jump.slash.end && Keys::Term__Slash__Continue({.turn = true})) Jump::Slash__Action();
+    else if (S == _id.jump.gun_Shoot.end && Keys::Term__Gun_Shoot__Continue({.turn = true})) Jump::Gun_Shoot__Action();
     else return false;
     return true;
 }
@@ -89,24 +89,25 @@ bool Self::Term__Fly() {
             return true;
         }
         if (keys().action.start) {
-            Air::Fly__Throw_Charge(true);
+            Air::Fly__Throw_Charge({.is_Charge_Start = true});
             return true;
         }
         return Term__Touch__Carry();
     }
     if (S == _id.fly.throw_Charge) {
         if (stops) {
-            Jump::Throw_Charge(from.fly, false);
+            Jump::Throw_Charge(from.fly);
             return true;
         }
         return Rules::Term__Throw();
     }
-    if (S == _id.fly.slash.action) now().combo |= Keys::Term__Slash__Continue(false);
-    if (S == _id.fly.gun_Shoot.action) now().combo |= Keys::Term__Gun_Shoot__Continue(false);
+    if (S == _id.fly.slash.action) now().combo |= Keys::Term__Slash__Continue();
+    if (S == _id.fly.gun_Shoot.action) now().combo |= Keys::Term__Gun_Shoot__Continue();
     if (S != _id.fly.slash.end && S != _id.fly.gun_Shoot.end) return false;
     if (stops) return fall();
-    if (S == _id.fly.slash.end && Keys::Term__Slash__Continue(true)) Air::Fly__Slash__Action();
-    else if (S == _id.fly.gun_Shoot.end && Keys::Term__Gun_Shoot__Continue(true)) Air::Fly__Gun_Shoot__Action();
+    if (S == _id.fly.slash.end && Keys::Term__Slash__Continue({.turn = true})) Air::Fly__Slash__Action();
+    else if (S == _id.fly.gun_Shoot.end && Keys::Term__Gun_Shoot__Continue({.turn = true}))
+        Air::Fly__Gun_Shoot__Action();
     else return false;
     return true;
 }
@@ -148,13 +149,13 @@ bool Self::Term__Touch__Common() {
         const bool flies = ply().state == _id.fly.standard;
         const Vec2 front = Keys::Touch__Offset(face, hand._action.position.toggle.standard);
         const auto turn = [&] { Keys::Touch__Direction__Negative(face); };
-        if (ply().Term__Handheld__Empty() && By_Hand::Term__Pick__Objects__Up(true)) {
-            Pick::Objects__Up(true);
+        if (ply().Term__Handheld__Empty() && By_Hand::Term__Pick__Objects__Up({.touch = true})) {
+            Pick::Objects__Up({.keep_Speed_X = true});
             return true;
         }
         if (On_Ground::Term__Door(touch, front)) {
             turn();
-            Jump::Action(true);
+            Jump::Action();
             return true;
         }
         if (offers(hands.broom) && Keys::Term__Touch__Player(touch.world)) {
@@ -175,7 +176,7 @@ bool Self::Term__Touch__Common() {
         }
         if (!On_Ground::Term__Touch__Action__Interact(front)) return false;
         turn();
-        Jump::Action(false);
+        Jump::Action({.interact = false});
         return true;
     });
 }
@@ -183,7 +184,7 @@ bool Self::Term__Touch__Carry() {
     return Keys::Term__Touchs([](const Touched& touch) {
         if (!Keys::Term__Touch__Side(touch)) return false;
         Keys::Touch__Direction__Negative(Keys::Touch__Direction__Face(touch.world));
-        if (ply().state == _id.jump.carry) Jump::Throw_Charge(from.other, true);
+        if (ply().state == _id.jump.carry) Jump::Throw_Charge(from.other, {.is_Charge_Start = true});
         else Jump::Carry(from.fly);
         return true;
     });

@@ -27,7 +27,7 @@ bool Self::Term__Common__Standard() {
         return true;
     }
     if (Keys::Term__Direction__Keep()) {
-        if (Under_Way::Term__Dash_()) Go::Dash(false);
+        if (Under_Way::Term__Dash_()) Go::Dash();
         else Go::Run__Standard();
         return true;
     }
@@ -54,8 +54,8 @@ bool Self::Term__Common__Carry() {
     }
     if (Rules::Term__Jump__Carry()) return true;
     if (keys().action.start) {
-        if (By_Hand::Term__Tile__Door(hand._action.position.toggle.standard)) Act::Action__Carry(false);
-        else Throw::Throw__Charge(false);
+        if (By_Hand::Term__Tile__Door(hand._action.position.toggle.standard)) Act::Action__Carry();
+        else Throw::Throw__Charge();
         return true;
     }
     return Term__Touch__Carry();
@@ -95,7 +95,7 @@ bool Under_Way::Term__Run() {
         }
         if (squat_Or_Up() || Rules::Term__Jump__Standard()) return true;
         if (keys().action.start && offers(hands.blow_Bubble)) {
-            Go::Run__Blow_Bubble__Action(true, false);
+            Go::Run__Blow_Bubble__Action({.continue_Run = true});
             return true;
         }
         return By_Hand::Term__To__Action__Ground() || Self::Term__Touch__Common();
@@ -107,7 +107,7 @@ bool Under_Way::Term__Run() {
         }
         if (Rules::Term__Jump__Carry()) return true;
         if (keys().action.start) {
-            Throw::Throw__Charge(false);
+            Throw::Throw__Charge();
             return true;
         }
         return Self::Term__Touch__Carry();
@@ -130,7 +130,7 @@ bool Under_Way::Term__Run() {
         return true;
     }
     if (!stops) return false;
-    if (S == _id.run.blow_Bubble.action) Daily::Blow_Bubble__Action(true);
+    if (S == _id.run.blow_Bubble.action) Daily::Blow_Bubble__Action({.goes_On = true});
     else Stand::Idle__Standard();
     return true;
 }
@@ -156,7 +156,7 @@ bool Under_Way::Term__Dash() {
         }
         if (pressed) {
             if (door()) {
-                Act::Action__Standard(true, true);
+                Act::Action__Standard({.from_Dash = true});
                 return true;
             }
             if (offers(hands.broom)) {
@@ -172,7 +172,7 @@ bool Under_Way::Term__Dash() {
                 return true;
             }
             if (Physics__Liquid::Term__Contact__Standard(phy())) {
-                Swim::Dash__Side(false);
+                Swim::Dash__Side();
                 return true;
             }
         }
@@ -185,8 +185,8 @@ bool Under_Way::Term__Dash() {
             return true;
         }
         if (pressed) {
-            if (door()) Act::Action__Carry(true);
-            else Throw::Throw__Charge(false);
+            if (door()) Act::Action__Carry({.from_Dash = true});
+            else Throw::Throw__Charge();
             return true;
         }
         return Self::Term__Touch__Carry();
@@ -237,7 +237,7 @@ bool Under_Way::Term__Brake() {
             return true;
         }
         if (By_Hand::Term__Action__Up()) {
-            Act::Action__Up(true);
+            Act::Action__Up();
             return true;
         }
         if (By_Hand::Term__To__Action__Ground()) return true;
@@ -254,7 +254,7 @@ bool Under_Way::Term__Brake() {
         }
         if (Rules::Term__Jump__Carry()) return true;
         if (pressed) {
-            Throw::Throw__Charge(false);
+            Throw::Throw__Charge();
             return true;
         }
         return Self::Term__Touch__Carry();

@@ -67,7 +67,8 @@ void Self::_Update() {
             ply().Handheld__Turn();
         }
         const bool drifts = fly.Jump(ply().state) || fly.Tumble(ply().state) || Term__Slide__Air();
-        if (body.speed.x != 0 && Term__Direction__Null() && !(drifts && !now()._air.can_Speed_X_Stop)) body.speed.x = 0;
+        const bool can_Stop = !drifts || now()._air.can_Speed_X_Stop;
+        if (can_Stop && Term__Direction__Null()) body.speed.x = 0;
         if (body.direction != before && Turned()) return;
     }
     if (ply().state == _id.slide && Term__Direction__Change()) ply().Direction(hor());
@@ -137,7 +138,7 @@ bool Self::Term__Touch__Side__Direction(const Touched& Touch) {
 
 // Near: whether the weapon reaches what was touched.
 template <class Near>
-static bool again(int& Way, bool Turn, Near&& near) {
+static bool again(int& Way, Next_Blow How, Near&& near) {
     if (keys().action.start) {
         Way = phy().direction;
         return true;
@@ -146,15 +147,15 @@ static bool again(int& Way, bool Turn, Near&& near) {
         const int face = Self::Touch__Direction__Face(touch.world);
         if (!near(touch, face)) return false;
         Way = face * phy().direction;
-        if (Turn) Self::Touch__Direction__Negative(face);
+        if (How.turn) Self::Touch__Direction__Negative(face);
         return true;
     });
 }
-bool Self::Term__Slash__Continue(bool Turn) {
-    return again(now()._slash.combo_Direction, Turn,
+bool Self::Term__Slash__Continue(Next_Blow How) {
+    return again(now()._slash.combo_Direction, How,
                  [](const Touched& touch, int face) { return Term__Slash__Near(touch.world, face); });
 }
-bool Self::Term__Gun_Shoot__Continue(bool Turn) {
-    return again(now()._gun_Shoot.combo_Direction, Turn,
+bool Self::Term__Gun_Shoot__Continue(Next_Blow How) {
+    return again(now()._gun_Shoot.combo_Direction, How,
                  [](const Touched& touch, int) { return Term__Gun_Shoot(touch); });
 }

@@ -1,12 +1,13 @@
 #pragma once
 #include "player/part.h"
 
-// The keys and touches as the player's rules ask about them. `Start`: pressed in this frame, `Keep`: held.
+// Waits for the second of two taps.
 struct Player__Combo {
     float timer = 0;
     int direction = 0;
-};  // waits for the second of two taps
+};
 
+// The keys and touches as the player's rules ask about them. `Start`: pressed in this frame, `Keep`: held.
 struct Player__Input : Player__Part {
     using Combo = Player__Combo;
     struct Move_Combo {
@@ -106,8 +107,8 @@ struct Player__Input : Player__Part {
     static bool Term__Gun_Shoot(const Touched& Touch) { return offers(hands.gun_Shoot) && Term__Touch__Side(Touch); }
     static bool Term__Slash(const Touched& Touch) { return offers(hands.slash) && Term__Touch__Side(Touch); }
     static bool Term__Slash__Near(Vec2 Pos_Touch, int Dir_Face);  // only as far as the blade reaches
-    // The weapon again, by key or touch: combo_Direction says to which side. Turn: he turns there now.
-    static bool Term__Slash__Continue(bool Turn);
-    static bool Term__Gun_Shoot__Continue(bool Turn);
+    // The weapon again, by key or touch: combo_Direction says to which side.
+    static bool Term__Slash__Continue(Next_Blow = {});
+    static bool Term__Gun_Shoot__Continue(Next_Blow = {});
 };
 using Player__Input__Common = Player__Input;

@@ -39,7 +39,7 @@ bool Self::Term__Jump__Carry() {
     return Term__Jump([](int why) { Jump::Carry(why); });
 }
 bool Self::Term__Jump__Throw_Charge() {
-    return Term__Jump([](int why) { Jump::Throw_Charge(why, false); });
+    return Term__Jump([](int why) { Jump::Throw_Charge(why); });
 }
 
 bool Self::Term__Throw() {
@@ -54,7 +54,7 @@ using Water = Player__Input__Standard__Swim;
 
 // With down, in liquids that stand: the player lets himself fall. Elsewhere that is a press-down.
 bool Water::Term__To__Jump() {
-    if (keys()._down.keep && keys().jump.start) {
+    if (Self::Term__Down__Jump()) {
         if (Physics__Liquid::Term__Contact__Standard(phy())) Jump::Standard(from.fall);
         else Air::Press_Down__Ready();
         return true;
@@ -66,7 +66,7 @@ bool Water::Term__To__Jump() {
 bool Water::Term__To__Dash() {
     if (!Keys::Term__Direction__Start() || !Under_Way::Term__Dash_()) return false;
     ply().Direction(hor());
-    Swim::Dash__Side(true);
+    Swim::Dash__Side({.push_Off = true});
     return true;
 }
 

@@ -134,7 +134,7 @@ struct Player__Input__Standard__Action__Hand : Player__Part {
     static bool Term__Action__Up();
     static bool Term__Tile__Door(Vec2 Pos);
     static bool Term__Kiss_(Vec2 Pos_World);
-    static bool Term__Pick__Objects__Up(bool Touch);  // finds objects.temp
+    static bool Term__Pick__Objects__Up(Asked_By = {});  // finds objects.temp
 };
 struct Player__Input__Standard__Action__Handheld : Player__Part {
     static bool Term__Handheld__Give(Vec2 Pos);

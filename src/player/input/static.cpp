@@ -33,7 +33,7 @@ bool Self::Term__Look_Up() {
         if (Rules::Term__Jump__Standard()) return true;
         if (keys().action.start) {
             if (offers(hands.slash)) Weapon::Slash__Up__Ready(phy().direction);
-            else Act::Action__Up(true);
+            else Act::Action__Up();
             return true;
         }
         return On_Ground::Term__Touch__Common();
@@ -53,7 +53,7 @@ bool Self::Term__Look_Up() {
         }
         if (Rules::Term__Jump__Carry()) return true;
         if (keys().action.start) {
-            Throw::Throw__Charge(false);
+            Throw::Throw__Charge();
             return true;
         }
         return On_Ground::Term__Touch__Carry();
@@ -93,7 +93,7 @@ bool Self::Term__Pick__Handheld__Up() {
 bool Self::Term__Ride__Up() {
     int kind = 0, object = 0;
     if (!mag->objects->Term__Ride__Up(phy().position.world + phy().collider.middle, kind, object)) return false;
-    Ride::_Start(kind, object, false);
+    Ride::_Start(kind, object);
     return true;
 }
 
@@ -142,8 +142,8 @@ bool Squatting::Term__Idle__Action() {
     const bool empty = ply().Term__Handheld__Empty();
     if (empty) {
         if (Self::Term__Pick__Handheld__Up()) return true;
-        if (By_Hand::Term__Pick__Objects__Up(false)) {
-            Pick::Objects__Up(false);
+        if (By_Hand::Term__Pick__Objects__Up()) {
+            Pick::Objects__Up();
             return true;
         }
         if (Squat::Term__Pull__Radish()) {
@@ -163,11 +163,11 @@ bool Squatting::Term__Idle__Action() {
             return true;
         }
         if (offers(hands.slap)) {
-            Squat::Slap__Exert__Ready(false);
+            Squat::Slap__Exert__Ready();
             return true;
         }
         if (offers(hands.rock_Paper_Scissors)) {
-            Squat::Rock_Paper_Scissors__Ready__Static(false);
+            Squat::Rock_Paper_Scissors__Ready__Static();
             return true;
         }
         if (offers(hands.fart)) {
@@ -182,7 +182,7 @@ bool Squatting::Term__Idle__Action() {
         else Pick::Handheld__Down__Unchange_();
         return true;
     }
-    Squat::Action(true);
+    Squat::Action();
     return true;
 }
 
@@ -192,12 +192,12 @@ bool Squatting::Term__Touch() {
         const int face = Keys::Touch__Direction__Face(touch.world);
         const Vec2 at = Keys::Touch__Offset(face, hand._action.position.toggle.squat);
         const bool empty = ply().Term__Handheld__Empty(), on_Player = Keys::Term__Touch__Player(touch.world);
-        const auto act = [&](bool interact) {
+        const auto act = [&](Reach_Start how) {
             Keys::Touch__Direction__Negative(face);
-            Squat::Action(interact);
+            Squat::Action(how);
             return true;
         };
-        if (On_Ground::Term__Door(touch, at)) return act(true);
+        if (On_Ground::Term__Door(touch, at)) return act({});
         if (empty && On_Ground::Term__Touch__Pick__Handheld__Up(touch.world)) return true;
         if (offers(hands.give.squat) && Term__Give(face)) {
             Keys::Touch__Direction__Negative(face);
@@ -208,15 +208,16 @@ bool Squatting::Term__Touch() {
             Squat::Sneeze__Ready();
             return true;
         }
-        if (empty && By_Hand::Term__Pick__Objects__Up(true)) {
-            Pick::Objects__Up(false);
+        if (empty && By_Hand::Term__Pick__Objects__Up({.touch = true})) {
+            Pick::Objects__Up();
             return true;
         }
         if (on_Player && offers(hands.fart)) {
             Squat::Fart__Ready();
             return true;
         }
-        if (Shared::Term__Handheld__Exchange(at) || On_Ground::Term__Touch__Action__Interact(at)) return act(false);
+        if (Shared::Term__Handheld__Exchange(at) || On_Ground::Term__Touch__Action__Interact(at))
+            return act({.interact = false});
         return Keys::Term__Touch__UI_Gameplay__Look(On_Ground::Term__Touch__Player_Position(), touch.tile_World);
     });
 }
@@ -236,7 +237,7 @@ bool Squatting::Term__Slap() {
     const bool pressed = keys().action.start, stands = !keys()._down.keep;
     if (slap.Slap__Exert__Ready(S)) {
         if (!keys().action.keep) {
-            Squat::Slap__Exert__Action(false);
+            Squat::Slap__Exert__Action();
             return true;
         }
         if (stands) {
@@ -256,11 +257,11 @@ bool Squatting::Term__Slap() {
             return false;
         }
         if (Keys::Term__Direction__Opposite__Keep()) ply().Direction_Opposite();
-        Squat::Slap__Exert__Action(true);
+        Squat::Slap__Exert__Action({.goes_On = true});
         return true;
     }
     if (pressed) {
-        Squat::Slap__Exert__Ready(true);
+        Squat::Slap__Exert__Ready({.goes_On = true});
         return true;
     }
     if (stands) {
@@ -272,7 +273,7 @@ bool Squatting::Term__Slap() {
         return true;
     }
     if (Keys::Term__Direction__Start()) {
-        if (Under_Way::Term__Dash_()) Go::Dash(false);
+        if (Under_Way::Term__Dash_()) Go::Dash();
         else Go::Run__Standard();
         return true;
     }
@@ -306,14 +307,14 @@ bool Squatting::Term__Rock_Paper_Scissors() {
             return true;
         }
         if (S == id.ready.animation && !back) {
-            Squat::Rock_Paper_Scissors__Ready__Static(true);
+            Squat::Rock_Paper_Scissors__Ready__Static({.goes_On = true});
             return true;
         }
         return false;
     }
     if (S == id.rock ? Keys::Term__Direction__Same__Keep() : S == id.paper ? keys()._up.keep : keys()._down.keep)
         return false;
-    if (keys().action.keep) Squat::Rock_Paper_Scissors__Ready__Static(false);
+    if (keys().action.keep) Squat::Rock_Paper_Scissors__Ready__Static();
     else Squat::Idle();
     return true;
 }

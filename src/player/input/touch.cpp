@@ -63,8 +63,8 @@ bool Self::Term__Touch__Carry() {
         const bool door = Term__Door(touch, to(face, hand._action.position.toggle.standard));
         if (!door && !Keys::Term__Touch__Side(touch)) return false;
         Keys::Touch__Direction__Negative(face);
-        if (door) Act::Action__Carry(false);
-        else Throw::Throw__Charge(false);
+        if (door) Act::Action__Carry();
+        else Throw::Throw__Charge();
         return true;
     });
 }
@@ -74,7 +74,7 @@ bool Self::Term__Touch__Tile__State__Special(Vec2 Touch_Origin) {
     Player__Physics::Contact__Interact__Tile();
     const auto& used = ply()._physics._lock.position;
     if (Touch_Origin.x != used.x || Touch_Origin.y != used.y ||
-        !Player__Physics__Renew__Interact::Term__To_Special__(phy().position._world.end, true))
+        !Player__Physics__Renew__Interact::Term__To_Special__(phy().position._world.end, {.touch = true}))
         return false;
     Player__Physics::End();
     return true;
@@ -83,7 +83,7 @@ bool Self::Term__Touch__Objects__Ride_Up(Vec2 Pos_World) {
     int kind = 0, object = 0;
     if (!mag->objects->Term__Ride__Touch(phy().position.world + phy().collider.middle, Pos_World, kind, object))
         return false;
-    Ride::_Start(kind, object, false);
+    Ride::_Start(kind, object);
     return true;
 }
 bool Self::Term__Touch__Pick__Handheld__Up(Vec2 Pos_World) {
@@ -99,7 +99,7 @@ bool Self::Term__Touch__Handheld(const Touched& Touch, int Face) {
     const auto toggle = [&] {
         if (!at_Front || !Term__Touch__Action__Interact__Toogle(front)) return false;
         turn();
-        Act::Action__Standard(false, false);
+        Act::Action__Standard({.interact = false});
         return true;
     };
 
@@ -156,9 +156,9 @@ bool Self::Term__Touch__Action__Standard(const Touched& Touch) {
     const int face = Keys::Touch__Direction__Face(Touch.world);
     const bool empty = ply().Term__Handheld__Empty();
     const Vec2 front = to(face, hand._action.position.toggle.standard);
-    const auto act = [&](bool interact) {
+    const auto act = [&](Reach_Start how) {
         Keys::Touch__Direction__Negative(face);
-        Act::Action__Standard(false, interact);
+        Act::Action__Standard({.interact = how.interact});
         return true;
     };
     if (empty) {
@@ -168,15 +168,16 @@ bool Self::Term__Touch__Action__Standard(const Touched& Touch) {
             Daily::Umberlla__Together__Standard();
             return true;
         }
-        if (By_Hand::Term__Pick__Objects__Up(true)) {
-            Pick::Objects__Up(false);
+        if (By_Hand::Term__Pick__Objects__Up({.touch = true})) {
+            Pick::Objects__Up();
             return true;
         }
         if (Term__Touch__Pick__Handheld__Up(Touch.world)) return true;
     }
-    if (Term__Door(Touch, front)) return act(true);
+    if (Term__Door(Touch, front)) return act({});
     if (Term__Touch__Handheld(Touch, face)) return true;
-    return (Shared::Term__Handheld__Exchange(front) || Term__Touch__Action__Interact(front)) && act(false);
+    return (Shared::Term__Handheld__Exchange(front) || Term__Touch__Action__Interact(front)) &&
+           act({.interact = false});
 }
 
 bool Self::Term__Touch__Action__Up(const Touched& Touch) {
@@ -184,7 +185,7 @@ bool Self::Term__Touch__Action__Up(const Touched& Touch) {
     const Vec2 above = to(face, hand._action.position.toggle.up), cell = World::Position_Offset_Tile(phy(), above);
     const auto act = [&] {
         Keys::Touch__Direction__Negative(face);
-        Act::Action__Up(false);
+        Act::Action__Up({.interact = false});
         return true;
     };
     if (Touch.tile_World == cell && Act::Term__Action__Up__Interact(cell)) return true;

@@ -4,9 +4,9 @@
 // What the player does with his hands, and what he holds in them. Places are seen from the body.
 struct Player__State__Standard__Action__Hand : Player__Part {
     static void Handlers(Player__Handlers& on);
-    static void Action__Standard(bool From_Dash, bool Interact);
-    static void Action__Carry(bool From_Dash);
-    static void Action__Up(bool Interact);
+    static void Action__Standard(Action_Start = {});
+    static void Action__Carry(Carry_Action_Start = {});
+    static void Action__Up(Reach_Start = {});
     static bool Term__Action__Up__Interact(Vec2 Pos_Tile);  // opens a clock, a game …
     static bool Term__Action__Up__Pick_Handheld_Up(Vec2 Pos_Tile);
     static void Eat__Tile__Ready();
@@ -26,7 +26,7 @@ struct Player__State__Standard__Action__Handheld : Player__Part {
 struct Player__State__Standard__Action__Handheld__Daily : Player__Part {
     static void Sneeze__Ready();
     static void Broom_Sweep__Action();
-    static void Blow_Bubble__Action(bool Is_Continue);
+    static void Blow_Bubble__Action(Resume = {});
     static void Umberlla__Close__Up();
     static void Umberlla__Open__Up();
     static void Umberlla__Shelter();
@@ -41,7 +41,7 @@ struct Player__State__Standard__Action__Handheld__Weapon : Player__Part {
     static void Gun_Shoot__End();
 };
 struct Player__State__Standard__Action__Objects : Player__Part {
-    static void Throw__Charge(bool Spd_X);
+    static void Throw__Charge(Momentum = {});
     static void Throw__Charge__Sprite();
     static void Throw__Charge__Run();
     static void Throw__Charge__Update();
@@ -54,9 +54,9 @@ struct Player__State__Special__Handheld : Player__Part {
     static void Trumpet__End();
     static void Tv_Remote__End();
 };
-// Rides: Kd and Od are the thing's kind and number, Jump: from above.
+// Rides: Kd and Od are the thing's kind and number.
 struct Player__State__Special__Objects : Player__Part {
-    static void _Start(int Kd, int Od, bool Jump);
+    static void _Start(int Kd, int Od, Ride_Start = {});
     static void Ride_State__Jump__Fall();  // the ride loses its footing,
     static void State__Jump__Grounded();   // and finds it
 };

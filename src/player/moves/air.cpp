@@ -28,7 +28,7 @@ void Self::Transform__Movement__X() {
     float& x = phy().speed.x;
     const float loss = speed.x.standard * speed.x.decelerate_Ratio * frame_time();
     if (hor()) x = speed.x.standard * hor();
-    else x = x > 0 ? std::max(x - loss, 0.f) : std::min(x + loss, 0.f);
+    else x = Motion::Toward(x, 0, loss);
 }
 
 void Self::Fly__Set(int S) {
@@ -37,9 +37,9 @@ void Self::Fly__Set(int S) {
     mag->sound->Fly();
     Fly__Tutorial();
 }
-void Self::Fly__Throw_Charge(bool is_Charge_Start) {
+void Self::Fly__Throw_Charge(Charge_Start How) {
     Fly__Set(_id.fly.throw_Charge);
-    if (is_Charge_Start) now()._throw.charge = {};
+    if (How.is_Charge_Start) now()._throw.charge = {};
 }
 void Self::Fly__Tutorial() { ::Tutorial::Did(tutorial_Id.control.fly.stay); }
 void Self::Fly__Update() {
@@ -51,11 +51,11 @@ void Self::Fly__Throw_Charge__Update() {
     Throw::Throw__Charge__Run();
 }
 
-void Self::Tumble(bool Can_Speed_X_Stop, bool Can_Idle) {
+void Self::Tumble(Tumble_Start How) {
     Player__State__Special::End();
     State::_Set(_id.tumble);
-    now()._air.can_Speed_X_Stop = Can_Speed_X_Stop;
-    now()._tumble = {Can_Idle, phy().position.world.y};
+    now()._air.can_Speed_X_Stop = How.can_Speed_X_Stop;
+    now()._tumble = {How.can_Idle, phy().position.world.y};
     phy().speed.y = 0;
     Player__Effect::End();
     Player__Sound::Stop();
@@ -69,7 +69,7 @@ void Self::Tumble__Explode(Vec2 Pos_Tile, int Step) {
     Vec2 way = phy().position.world - (Pos_Tile * 16 + Vec2{8, 8});
     if (std::abs(way.x) > width / 2) way.x -= std::copysign(width, way.x);
     if (std::hypot(way.x, way.y) > TPS(steps[Step].radius + 1)) return;
-    Tumble(false, false);
+    Tumble({.can_Speed_X_Stop = false, .can_Idle = false});
     const auto& [x, y] = air._tumble.explode;
     const float step = Step, up = y.standard + y.per_Step * step;
     phy().speed.x = Random__Range(x.per_Step * step, x.per_Step * step + x.standard) * (way.x < 0 ? -1.f : 1.f);
@@ -121,10 +121,10 @@ void Jump::Carry(int Jump_State, Jump_Start How) {
     Keys::move_Combo.run.timer = 0;
     Tutorial(Jump_State);
 }
-void Jump::Throw_Charge(int Jump_State, bool is_Charge_Start) {
+void Jump::Throw_Charge(int Jump_State, Charge_Start How) {
     State::_Set(_id.jump.throw_Charge);
     Start_(Jump_State, {});
-    if (is_Charge_Start) now()._throw.charge = {};
+    if (How.is_Charge_Start) now()._throw.charge = {};
     Tutorial(Jump_State);
 }
 
@@ -161,6 +161,6 @@ bool Jump::Term__Standard__Ride__Objects() {
     if (!mag->objects->Term__Ride__Jump(phy().position._world.prev, phy().position.world, kind, object, back))
         return false;
     Player__Physics::Position__Set__Y(back);
-    Ride::_Start(kind, object, true);
+    Ride::_Start(kind, object, {.jump = true});
     return true;
 }

@@ -15,11 +15,11 @@ struct Player__State__Standard__Air : Player__Part {
 
     static void Fly() { Fly__Set(_id.fly.standard); }  // up, for as long as the key is held
     static void Fly__Carry() { Fly__Set(_id.fly.carry); }
-    static void Fly__Throw_Charge(bool is_Charge_Start);
+    static void Fly__Throw_Charge(Charge_Start = {});
     static void Fly__Update();
     static void Fly__Tutorial();
 
-    static void Tumble(bool Can_Speed_X_Stop, bool Can_Idle);
+    static void Tumble(Tumble_Start = {});
     static void Tumble__Explode(Vec2 Pos_Tile, int Step);  // an explosion there throws the player, if it is near
 
     static void Press_Down__Ready();
@@ -33,22 +33,17 @@ private:
     static void Tumble__Update() { Transform__Update(); }
 };
 
-struct Jump_Start {
-    bool can_Speed_X_Stop = true;  // who lets go of the direction stops
-    bool skip_Climb_Side = false;  // it passes one wall
-};
-
 struct Player__State__Standard__Air__Jump : Player__Part {
     static void Handlers(Player__Handlers& on);
 
     // Jump_State: why, one of `from`.
     static void Standard(int Jump_State, Jump_Start = {});
     static void Carry(int Jump_State, Jump_Start = {});
-    static void Throw_Charge(int Jump_State, bool is_Charge_Start);
+    static void Throw_Charge(int Jump_State, Charge_Start = {});
     static void _Update();
     static void Tutorial(int Jump_State);
 
-    static void Action(bool Is_Interact);
+    static void Action(Reach_Start = {});
     static void Action__To_Action();
     static void Blow_Bubble__Action();
     static void Slash__Action();

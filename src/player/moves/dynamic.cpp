@@ -42,33 +42,32 @@ void Self::Run__Throw_Charge__Update() {
 }
 
 // The run goes on while the wand comes up and down again.
-void Self::Run__Blow_Bubble(int S, bool Continue_Run) {
+void Self::Run__Blow_Bubble(int S, Resume Run) {
     const Actor::Clock before = ply()._sprite;
     State::_Set(S);
-    if (Continue_Run) ply().Step__Resume(before);
+    if (Run.goes_On) ply().Step__Resume(before);
 }
-void Self::Run__Blow_Bubble__Action(bool Continue_Run, bool Continue_Blow_Bubble) {
-    if (!Continue_Blow_Bubble) Shared::Blow_Bubble__Check_Is_Continue(false);
-    Run__Blow_Bubble(_id.run.blow_Bubble.action, Continue_Run);
+void Self::Run__Blow_Bubble__Action(Bubble_Run_Start How) {
+    if (!How.continue_Blow_Bubble) Shared::Blow_Bubble__Check_Is_Continue({});
+    Run__Blow_Bubble(_id.run.blow_Bubble.action, {.goes_On = How.continue_Run});
     ply().Speed_Zero();
 }
-void Self::Run__Blow_Bubble__End(bool Continue_Run) { Run__Blow_Bubble(_id.run.blow_Bubble.end, Continue_Run); }
+void Self::Run__Blow_Bubble__End(Resume Run) { Run__Blow_Bubble(_id.run.blow_Bubble.end, Run); }
 void Self::Run__Blow_Bubble__Action__Update() {
     Run__Update();
-    if (Term_Timer(now()._blow_Bubble.timer.state, 5, false)) Run__Blow_Bubble__End(true);
+    if (Term_Timer(now()._blow_Bubble.timer.state, 5, false)) Run__Blow_Bubble__End({.goes_On = true});
 }
 
 // ---- dash: twice as fast, for as long as the direction is held
 
 static Vec2 front() { return Self::hand._action.position.toggle.standard; }
 
-// Keep: it was only interrupted, and goes on in step.
-void Self::Dash_(int S, bool Keep) {
+void Self::Dash_(int S, Resume How) {
     const Actor::Clock before = ply()._sprite;
     const bool armed = S == _id.dash.slash || in(_id.dash.gun_Shoot, S);
     State::_Set(S);
     if (!armed) ply().Speed_Zero();
-    if (Keep) ply().Step__Resume(before);
+    if (How.goes_On) ply().Step__Resume(before);
 }
 
 static void dash_Start() {
@@ -76,13 +75,13 @@ static void dash_Start() {
     mag->sound->Fly();
 }
 
-void Self::Dash(bool Keep) {
-    Dash_(_id.dash.standard, Keep);
+void Self::Dash(Resume How) {
+    Dash_(_id.dash.standard, How);
     Effect__Type__Movement::Speed_Line__Instantiate__Start();
-    if (!Keep) dash_Start();
+    if (!How.goes_On) dash_Start();
 }
 void Self::Dash__Carry() {
-    Dash_(_id.dash.carry, false);
+    Dash_(_id.dash.carry);
     Effect__Type__Movement::Speed_Line__Instantiate__Start();
     dash_Start();
 }
@@ -128,7 +127,7 @@ void Self::Dash__Update() {
 }
 
 void Self::Dash__Slash() {
-    Dash_(_id.dash.slash, true);
+    Dash_(_id.dash.slash, {.goes_On = true});
     now().combo = now()._slash.is_Struck = false;
 }
 // The blade strikes half way round.
@@ -137,14 +136,14 @@ void Self::Dash__Slash__Update() {
     auto& slash = now()._slash;
     const bool over = slash.timer >= moving._dash.slash.time;
     if (over && now().combo) Dash__Slash();
-    else if (over) Dash(true);
+    else if (over) Dash({.goes_On = true});
     else if (slash.timer >= moving._dash.slash.time / 2 && !std::exchange(slash.is_Struck, true))
         Weapon::Slash__Action__Interact(front(), 1);
 }
 
 // A shot leaves where the gun will be.
 void Self::Dash__Gun_Shoot__Action() {
-    Dash_(_id.dash.gun_Shoot.action, true);
+    Dash_(_id.dash.gun_Shoot.action, {.goes_On = true});
     const float ahead =
         moving.Term__Dash__Effect__Direction(phy()) ? speed.x.standard * moving._dash.speed.x.ratio * frame_time() : 0;
     Shared::Gun_Shoot__Action({12 + ahead, 8});
@@ -157,18 +156,18 @@ void Self::Dash__Gun_Shoot__Action__Update() {
     else Dash__Gun_Shoot__End();
 }
 void Self::Dash__Gun_Shoot__End() {
-    Dash_(_id.dash.gun_Shoot.end, true);
+    Dash_(_id.dash.gun_Shoot.end, {.goes_On = true});
     now().timer = 0;
 }
 void Self::Dash__Gun_Shoot__End__Update() {
     Dash__Update();
-    if (Shared::Term__Timer__Input_Action_Keep_False(now().timer, 0.4f)) Dash(true);
+    if (Shared::Term__Timer__Input_Action_Keep_False(now().timer, 0.4f)) Dash({.goes_On = true});
 }
 
 // ---- around a corner: the physics moves the body
 
 void Self::Dash_Slide__Start(int S, int Collider, int X, int Y) {
-    Dash_(S, true);
+    Dash_(S, {.goes_On = true});
     phy().speed.x = speed.x.standard * moving._dash.speed.x.ratio;
     Player__Physics__Slide::Start(Collider, X, Y);
     mag->explore->Slide__Dash();
@@ -182,8 +181,8 @@ void Self::Dash_Slide__End__Jump(int Jump_State) {
 void Self::Dash_Slide__End__Action() {
     const bool carries = ply().state == _id.dash_Slide.carry;
     Player__Physics__Slide::End__Input();
-    if (carries) Throw::Throw__Charge(false);
-    else Act::Action__Standard(false, true);
+    if (carries) Throw::Throw__Charge();
+    else Act::Action__Standard();
 }
 
 // ---- brake: step 0 skids, step 1 stands

@@ -1,10 +1,6 @@
 #pragma once
 #include "player/state.h"
 
-struct Idle_Start {
-    bool move_Combo = false;  // pressing the way he faces again at once makes a dash
-};
-
 // Standing. Each state has an entry of its name; what it does in a frame ends in __Update.
 struct Player__State__Standard__Ground__Static : Player__Part {
     static void Handlers(Player__Handlers& on);
@@ -26,7 +22,7 @@ struct Player__State__Standard__Ground__Static : Player__Part {
 
     static void Stun();  // somebody hit the player
     static void Stun__Update();
-    static void Down(bool Lock);  // Lock: a direction that is still held doesn't get up
+    static void Down(Down_Start = {});
 
 private:
     static void Idle__Move_Combo(Idle_Start);
@@ -37,14 +33,14 @@ struct Player__State__Standard__Ground__Static__Squat : Player__Part {
     static void Idle() { Player__State::Set__Speed_Zero(_id.squat.idle.standard); }
     static void Idle__Shy() { Player__State::_Set(_id.squat.idle.shy); }
     static void Idle__Helpless() { Player__State::_Set(_id.squat.idle.helpless); }
-    static void Action(bool Is_Interact);
+    static void Action(Reach_Start = {});
     static void Action__Update();
 
     static bool Term__Pull__Radish();
     static void Pull__Radish__Tile__End();
-    static void Slap__Exert__Ready(bool Continue);
-    static void Slap__Exert__Action(bool Continue);
-    static void Rock_Paper_Scissors__Ready__Static(bool Continue);
+    static void Slap__Exert__Ready(Resume = {});
+    static void Slap__Exert__Action(Resume = {});
+    static void Rock_Paper_Scissors__Ready__Static(Resume = {});
     static void Rock_Paper_Scissors__Ready__Animation();
     static void Rock_Paper_Scissors__Rock();
     static void Rock_Paper_Scissors__Paper();
@@ -56,7 +52,7 @@ struct Player__State__Standard__Ground__Static__Squat : Player__Part {
 };
 
 struct Player__State__Standard__Ground__Static__Pick {
-    static void Objects__Up(bool Is_Speed_X);  // objects.temp
+    static void Objects__Up(Momentum = {});  // objects.temp
     static void Objects__Down();
     static void Handheld__Down();
     static void Handheld__Change();
@@ -72,11 +68,11 @@ struct Player__State__Standard__Ground__Dynamic : Player__Part {
     static void Run__Standard() { Run_(_id.run.standard); }
     static void Run__Carry() { Run_(_id.run.carry); }
     static void Run__Throw_Charge() { Run_(_id.run.throw_Charge); }
-    static void Run__Blow_Bubble__Action(bool Continue_Run, bool Continue_Blow_Bubble);
-    static void Run__Blow_Bubble__End(bool Continue_Run);
+    static void Run__Blow_Bubble__Action(Bubble_Run_Start = {});
+    static void Run__Blow_Bubble__End(Resume Run = {});
     static void Run__Update();
 
-    static void Dash(bool Keep);  // Keep: it goes on
+    static void Dash(Resume = {});
     static void Dash__Carry();
     static void Dash__Slash();
     static void Dash__Gun_Shoot__Action();
@@ -93,15 +89,15 @@ struct Player__State__Standard__Ground__Dynamic : Player__Part {
     static void Brake__Carry() { Brake_(_id.brake.carry, moving._dash.speed.x.ratio); }
     static void Brake__Slash();
     static void Brake__Gun_Shoot();
-    static void Slide(bool Spd_Reset);  // down a smooth slope
+    static void Slide(Slide_Start = {});  // down a smooth slope
 
 private:
     static void Run_(int S);
-    static void Run__Blow_Bubble(int S, bool Continue_Run);
+    static void Run__Blow_Bubble(int S, Resume Run);
     static void Run__Throw_Charge__Update();
     static void Run__Blow_Bubble__Action__Update();
 
-    static void Dash_(int S, bool Keep);
+    static void Dash_(int S, Resume = {});
     static bool Dash__Fly();
     static void Dash__Slash__Update();
     static void Dash__Gun_Shoot__Action__Update();

@@ -8,25 +8,25 @@
 // The plain reach of the hand, ahead or up: it opens, pushes, switches.
 using Self = Player__State__Standard__Action__Hand;
 
-static void reach(int S, Vec2 Pos, bool Interact) {
-    if (Interact) Shared::Action__Interact(Pos);
+static void reach(int S, Vec2 Pos, Reach_Start How) {
+    if (How.interact) Shared::Action__Interact(Pos);
     State::Set__Direction(S);
     Tutorial::Did(tutorial_Id.control.action.stay);
 }
-void Self::Action__Standard(bool From_Dash, bool Interact) {
-    now()._dash.pause = From_Dash;
-    reach(_id.action.standard, hand._action.position.toggle.standard, Interact);
+void Self::Action__Standard(Action_Start How) {
+    now()._dash.pause = How.from_Dash;
+    reach(_id.action.standard, hand._action.position.toggle.standard, {.interact = How.interact});
 }
-void Self::Action__Up(bool Interact) {
+void Self::Action__Up(Reach_Start How) {
     const Vec2 above = hand._action.position.toggle.up, cell = Physics__Manager::Position_Offset_Tile(phy(), above);
-    if (Interact && Term__Action__Up__Interact(cell)) return Stand::Idle__Standard();
-    reach(_id.action.up, above, Interact);
-    if (Interact) Term__Action__Up__Pick_Handheld_Up(cell);
+    if (How.interact && Term__Action__Up__Interact(cell)) return Stand::Idle__Standard();
+    reach(_id.action.up, above, How);
+    if (How.interact) Term__Action__Up__Pick_Handheld_Up(cell);
 }
 
 static void update() {
     if (!Shared::Term__Action__Hand__Update__End()) return;
-    if (now()._dash.pause && Keys::Term__Direction__Same__Keep()) Go::Dash(false);
+    if (now()._dash.pause && Keys::Term__Direction__Same__Keep()) Go::Dash();
     else if (keys()._up.keep) Stand::Look_Up();
     else if (keys()._down.keep) Squat::Idle();
     else Stand::Idle__Standard();

@@ -1,3 +1,4 @@
+#include "character/motion.h"
 #include "player/effect.h"
 #include "player/names.h"
 #include "progress/explore_manager.h"
@@ -14,9 +15,9 @@ static constexpr auto& slide = Self::moving._slide;
 
 static bool to_Left(const Physics_Body& body) { return body.slope.left.contact && !body.slope.right.contact; }
 
-void Self::Slide(bool Spd_Reset) {
+void Self::Slide(Slide_Start How) {
     State::Set__Direction(_id.slide);
-    if (Spd_Reset) {
+    if (How.speed_Reset) {
         phy().speed.x = to_Left(phy()) ? -slide.speed.x.start : slide.speed.x.start;
         phy().speed.y = 0;
     }
@@ -48,14 +49,13 @@ void Self::Slide__Update__Movement() {
         if (World::Term__Contact__Horizontal(body)) x = 0;
         const float loss =
             slide.speed.x.decelerate * (body.contact.bottom ? 1 : slide.speed.x.decelerate_Rate_Air) * dt;
-        x = x > 0 ? std::max(x - loss, 0.f) : std::min(x + loss, 0.f);
+        x = Motion::Toward(x, 0, loss);
         World::Gravity__Update(body, speed.y.gravity * slide.speed.y.decelerate_Rate, speed.y.fall_limit);
         ply().Speed_Add_Y();
     }
     ply().Speed_Add_X();
     // Through the bottom of a valley it keeps some of its speed.
-    if (body.slope.change)
-        x = body.slope.right.contact  ? std::min(x, -slide.speed.x.min)
-            : body.slope.left.contact ? std::max(x, slide.speed.x.min)
-                                      : x;
+    if (!body.slope.change) return;
+    if (body.slope.right.contact) x = std::min(x, -slide.speed.x.min);
+    else if (body.slope.left.contact) x = std::max(x, slide.speed.x.min);
 }

@@ -39,20 +39,20 @@ void Self::Stun__Update() {
     if (State::Sprite__Step() == 1) return;
     if (in(_id.stun.carry, ply().state)) Idle__Carry();
     else if (now().number < still._stun.number_To_Down) Idle__Standard();
-    else Down(false);
+    else Down();
 }
 
-void Self::Down(bool Lock) {
+void Self::Down(Down_Start How) {
     Player__State__Special::End();
     State::Set__Speed_Zero(_id.down);
-    now()._down.lock = Lock;
+    now()._down.lock = How.lock;
 }
 
 void Squat::Handlers(Player__Handlers& on) { on(_id.squat.action, Action__Update); }
 
-void Squat::Action(bool Is_Interact) {
+void Squat::Action(Reach_Start How) {
     State::_Set(_id.squat.action);
-    if (Is_Interact) Shared::Action__Interact(hand._action.position.toggle.squat);
+    if (How.interact) Shared::Action__Interact(hand._action.position.toggle.squat);
     Tutorial::Did(tutorial_Id.control.action.stay);
 }
 void Squat::Action__Update() {

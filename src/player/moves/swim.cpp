@@ -18,12 +18,9 @@ constexpr auto& move = water._swim.move;
 constexpr float swim_Top = Self::speed.x.standard, dash_Top = swim_Top * Self::moving._dash.speed.x.ratio;
 constexpr auto& timeing = World::_timeing;
 
-float step_To(float speed, float target, float by) {
-    return speed < target ? std::min(speed + by, target) : std::max(speed - by, target);
-}
 float faced() { return phy().direction; }
 
-const Physics_Cell* under() {
+const Physics_Cell* cell_Below() {
     const auto cells = phy().tiles[timeing.new_][World::tile.middle.bottom.lower].list;
     return cells.size() ? &cells[0] : nullptr;
 }
@@ -38,10 +35,10 @@ float push(float speed, int to, float top) {
     const float by = top * (speed * to < 0 ? move.speed.opposite_Ratio : 1) * frame_time();
     return std::clamp(speed + by * to, -top, top);
 }
-float glide(float speed, float by) { return step_To(speed, 0, by * frame_time()); }
+float glide(float speed, float by) { return Motion::Toward(speed, 0, by * frame_time()); }
 
 void splash() {
-    if (const Physics_Cell* cell = under())
+    if (const Physics_Cell* cell = cell_Below())
         Character__Physics::Liquid__Splash__Across_(phy(), MyExtension::TPS(cell->y + 1),
                                                     Physics__Liquid::Type(phy(), timeing.new_));
 }
@@ -62,10 +59,10 @@ void Plunge__Update() {
         if (Keys::Term__Direction__Opposite__Keep()) {
             ply().Direction(hor());
             body.speed.x = 0;
-        } else
-            body.speed.x = step_To(
-                body.speed.x, top * way,
-                swim_Top * (liquid ? plunge.x.accelerate_Ratio.liquid : plunge.x.accelerate_Ratio.air) * frame_time());
+        } else {
+            const float ratio = liquid ? plunge.x.accelerate_Ratio.liquid : plunge.x.accelerate_Ratio.air;
+            body.speed.x = Motion::Toward(body.speed.x, top * way, swim_Top * ratio * frame_time());
+        }
     } else if (!hor() && ver()) {
         body.speed.x = glide(body.speed.x, swim_Top * plunge.x.decelerate_Ratio);
     }
@@ -83,7 +80,7 @@ void Plunge__Update() {
     body.speed.y = std::max(body.speed.y, sink);
     if (keys()._up.keep) body.speed.y = std::min(body.speed.y + y.gravity * frame_time(), 0.f);
     else if (hor() || !keys()._down.keep) body.speed.y = std::min(body.speed.y + slow, 0.f);
-    else body.speed.y = step_To(body.speed.y, sink, slow);
+    else body.speed.y = Motion::Toward(body.speed.y, sink, slow);
     if (body.speed.y < 0 && !Timers::Term_Timer(timer, plunge._time.to_Swim, true)) return;
     if (!hor() && body.speed.y == 0) Self::Idle__Side();
     else Self::Move__Side();
@@ -94,7 +91,7 @@ void Plunge__Update() {
 
 // To the surface: the head is out, and the body has come to its line.
 bool Surfaced() {
-    const Physics_Cell* cell = under();
+    const Physics_Cell* cell = cell_Below();
     if (phy().speed.y <= 0 || phy().contact.top || phy().contact.bottom || Motion::Term__Head__Wet(ply()) || !cell)
         return false;
     const float line = MyExtension::TPS(cell->y + 1) - water._tread_Water.position_Y_Offset;
@@ -142,7 +139,7 @@ void Dash__Update() {
     }
     ply().Speed_Add();
     const float ahead = x * faced(), change = move.speed.change_Direction * Self::moving._dash.speed.x.ratio;
-    if (ply().state != _id.swim.dash.side && ahead > change) Self::Dash__Side(false);
+    if (ply().state != _id.swim.dash.side && ahead > change) Self::Dash__Side();
     if (ply().state != _id.swim.dash.standard && ahead <= change) Self::Dash__Standard();
     if (ahead <= 0) ply().Direction(-phy().direction);
 }
@@ -174,7 +171,7 @@ void Self::Plunge__To__Down() {
         mag->effect->_Set(hit.smoke, at - side, -1);
         mag->sound->Heavy();
     }
-    Stand::Down(true);
+    Stand::Down({.lock = true});
 }
 
 void Self::Idle__Side() { State::_Set(_id.swim.idle.side); }
@@ -187,9 +184,9 @@ void Self::Jump__To__Move__Side() {
     Player__Guide::Count(_Guide.id.tile.nature.element.water.jump.swim);
     mag->explore->Reach(_Explore._id.tile.nature.element.water.swim);
 }
-void Self::Dash__Side(bool Start) {
+void Self::Dash__Side(Swim_Dash_Start How) {
     State::_Set(_id.swim.dash.side);
-    if (!Start) return;
+    if (!How.push_Off) return;
     phy().speed.x = dash_Top * faced();
     phy().speed.y = 0;
 }

@@ -12,7 +12,7 @@ struct Player__State__Standard__Swim : Player__Part {
     static void Move__Side();
     static void Move__Standard();
     static void Jump__To__Move__Side();
-    static void Dash__Side(bool Start);
+    static void Dash__Side(Swim_Dash_Start = {});
     static void Dash__Standard();
     static void Tread_Water();  // the head is out
     static void Tread_Water__To__Move();

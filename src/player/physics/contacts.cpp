@@ -20,7 +20,7 @@ enum When : std::uint8_t { always, bottom, open_, open_Bottom, own };
 struct Use {
     int interact;
     When when = always;
-    bool lock = true;
+    bool lock = true;  // the tile is remembered as the one in use
 };
 constexpr Use uses[] = {
     {flag.pull_Radish},
@@ -53,7 +53,7 @@ constexpr Use uses[] = {
     {flag.piano_Glass},
     {flag.drum_Kit, bottom},
     {flag.taiko, bottom},
-    {flag.tourist_Train, always, false},
+    {.interact = flag.tourist_Train, .lock = false},
     {flag.clock, own},
     {flag.calendar, own},
     {flag.compass, own},
@@ -67,9 +67,9 @@ constexpr Use uses[] = {
     {flag.useless_Box, own},
     {flag.animal_Coin_Box, own},
     {flag.easter_Egg, own},
-    {flag.menu.dressing, always, false},
-    {flag.network.message, always, false},
-    {flag.network.multiplayer, always, false},
+    {.interact = flag.menu.dressing, .lock = false},
+    {.interact = flag.network.message, .lock = false},
+    {.interact = flag.network.multiplayer, .lock = false},
 };
 
 bool touches(int Interact) { return phy().contact.interacts[Interact]; }
@@ -134,8 +134,13 @@ void Self::Contact__Interact__Tile() {
         const auto fits = [&](When when) {
             const bool low = static_cast<int>(body.position.tile.y) == lowest,
                        open = world.Toggle_State(cell.x_Loop, cell.y, d) == Constants::on;
-            return when == always || (when == own ? cell.x_Loop == origin.x && cell.y == origin.y
-                                                  : (when == open_ || low) && (when == bottom || open));
+            switch (when) {
+                case bottom: return low;
+                case open_: return open;
+                case open_Bottom: return open && low;
+                case own: return cell.x_Loop == origin.x && cell.y == origin.y;
+                default: return true;
+            }
         };
         for (const Use& use : uses)
             if (has(use.interact) && fits(use.when)) {

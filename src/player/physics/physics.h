@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/vec.h"
+#include "player/options.h"
 
 // Moves the player's body through the tiles.
 struct Player__Physics {
@@ -50,7 +51,7 @@ struct Player__Physics__Renew {
 struct Player__Physics__Renew__Interact {  // begins and ends what tiles offer
     static bool Term();
     static bool Term__To_Special();
-    static bool Term__To_Special__(Vec2& Position_End, bool Touch);
+    static bool Term__To_Special__(Vec2& Position_End, Asked_By = {});
     static bool Term__To_UI();
     static bool Term__Stair__End();
     static bool Term__Climb__End();
@@ -63,9 +64,9 @@ struct Player__Physics__Renew__State__Standard {  // lands, falls, bumps its hea
     static bool Term();
     static bool Term__Bottom__Stair();
 };
-struct Player__Physics__Renew__State__Special {
+struct Player__Physics__Renew__State__Special {  // the seat may be gone
     static bool Term();
-};                               // the seat may be gone
+};
 struct Player__Physics__Slide {  // around a corner, in a dash
     static void Check();
     static void Start(int Collider, int X, int Y);

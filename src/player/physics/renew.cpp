@@ -26,7 +26,7 @@ bool Player__Physics__Renew__Interact::Term__To__Slide() {
     static const States from =
         under(_id.idle.standard, _id.squat.idle, _id.look_Up.standard, _id.down, _id.run.standard, go.Brake__Common);
     if (ver() != Constants::down || !from(ply().state) || !World::Term_Contact_Slope_Smooth(phy())) return false;
-    Go::Slide(true);
+    Go::Slide();
     return true;
 }
 
@@ -50,7 +50,8 @@ bool drops() { return Player__Physics::Term__Contact__Type__Conveyor__New() && k
 
 // A wall with something to hold on to, beside who moves towards it. A dash grabs it only once it has come to rest
 // against it; in the air it is enough to pass its edge.
-bool Term__Climb__Side(bool Dash) {
+enum class Coming { dash, air };
+bool Term__Climb__Side(Coming How) {
     Physics_Body& body = phy();
     const float add = body.speed.add.x;
     const auto& side = ply()._physics.climb.contact[timeing.prev].side;
@@ -63,8 +64,10 @@ bool Term__Climb__Side(bool Dash) {
     const float before = (body.position._world.prev.x + edge - wall) * sign,
                 after = (body.position._world.end.x + edge - wall) * sign;
     bool& skip = now()._jump.skip_Climb_Side;
-    if (Dash ? before != 0 || after != 0 : before > 0 || after < 0 || (skip && before == 0 && after == 0)) return false;
-    if (!Dash && skip) {
+    const bool rests = before == 0 && after == 0, passes = before <= 0 && after >= 0;
+    const bool reached = How == Coming::dash ? rests : passes && !(skip && rests);
+    if (!reached) return false;
+    if (How == Coming::air && skip) {
         skip = false;
         return true;
     }
@@ -92,19 +95,24 @@ void Unfooted() {
     if (held.Slash__Action(S()) || held.Slash__End(S()) || go.Run__Standard(ply().prev.state))
         return Jump::Standard(from.level, {.can_Speed_X_Stop = false});
     if (go.Brake__Slash(S())) return Jump::Standard(from.fall, {.can_Speed_X_Stop = false});
-    Air::Tumble(!go.Brake__Standard(S()), true);
+    Air::Tumble({.can_Speed_X_Stop = !go.Brake__Standard(S())});
 }
 
 // Who ran, or had something in the arms.
 void Fall() {
     if (go.Run__Blow_Bubble__Action(S())) Jump::Blow_Bubble__Action();
     else if (term.common.Ground__Carry(S())) Jump::Carry(from.fall);
-    else if (charges(S())) Jump::Throw_Charge(from.fall, false);
+    else if (charges(S())) Jump::Throw_Charge(from.fall);
     else fall();
 }
 
 // Out of a jump into what is held: a direction, up or down.
-void Land(bool runs, int way) {
+struct Landing {
+    bool runs = false;
+    int way = 0;
+};
+void Land(Landing into) {
+    const auto [runs, way] = into;
     const int state = S();
     if (fly.Jump__Gun_Shoot(state)) Weapon::Gun_Shoot__End();
     else if (state == _id.jump.carry && runs) Go::Run__Carry();
@@ -112,8 +120,8 @@ void Land(bool runs, int way) {
     else if (state == _id.jump.throw_Charge && runs) Go::Run__Throw_Charge();
     else if (state == _id.jump.throw_Charge) Throw::Throw__Charge__Sprite();
     else if (state == _id.jump.action) Jump::Action__To_Action();
-    else if (state == _id.jump.blow_Bubble.action && runs) Go::Run__Blow_Bubble__Action(true, false);
-    else if (state == _id.jump.blow_Bubble.action) Daily::Blow_Bubble__Action(true);
+    else if (state == _id.jump.blow_Bubble.action && runs) Go::Run__Blow_Bubble__Action({.continue_Run = true});
+    else if (state == _id.jump.blow_Bubble.action) Daily::Blow_Bubble__Action({.goes_On = true});
     else if (runs) Go::Run__Standard();
     else if (way == Constants::up) Stand::Look_Up();
     else if (way == Constants::down) Squat::Idle();
@@ -148,7 +156,7 @@ bool Self::Term() {
         Fall();
         return true;
     }
-    if (go.Dash__Standard(state) && Term__Climb__Side(true)) return true;
+    if (go.Dash__Standard(state) && Term__Climb__Side(Coming::dash)) return true;
     if (ride.Ground__To__Fall(state) && !bottom) {
         Ride::Ride_State__Jump__Fall();
         return true;
@@ -160,21 +168,21 @@ bool Self::Term() {
 
     // Whoever bumps his head comes down at once.
     if (phy().contact.top && (fly.Jump(state) || leads(state))) phy().speed.y = Player__Part::air._jump.speed.heading;
-    if (grabs(state) && Term__Climb__Side(false)) return true;
+    if (grabs(state) && Term__Climb__Side(Coming::air)) return true;
     const bool lift = ver() == Constants::up && Player__Physics::Term__Contact__Type__Conveyor__Prev();
     if (fly.Jump(state) && bottom) {
-        Land(Keys::Term__Direction__Keep(), ver());
+        Land({.runs = Keys::Term__Direction__Keep(), .way = ver()});
         return true;
     }
     if (rides_Lift(state) && lift) {
-        Land(false, 0);
+        Land({});
         return true;
     }
     if (leads(state) && (bottom || lift)) Chain::Idle__Front();
     if (state == _id.tumble && bottom) {
         const auto& tumble = now()._tumble;
         if (tumble.can_Idle && tumble.position_Y == phy().position.world.y) Stand::Idle__Standard();
-        else Stand::Down(false);
+        else Stand::Down();
         return true;
     }
     if (fly.Umberlla__Float(state) && bottom) {
@@ -192,7 +200,7 @@ bool Self::Term() {
         return true;
     }
     if (in(_id.swim.dash, state) && bottom && !Physics__Liquid::Term__Contact__Standard(phy())) {
-        Go::Dash(false);
+        Go::Dash();
         return true;
     }
     return false;

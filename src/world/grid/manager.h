@@ -73,7 +73,7 @@ struct Tile__Manager : Collider_Terms {
     const Tile& tiles(int X, int Y, int D) const { return grid[at(X, Y, D)]; }
     const Colliders& colliders(int X, int Y) const { return combined[at(X, Y)]; }  // what stops bodies, of all layers
     Colliders colliders(int X, int Y, int D) const;                                // of one; it follows from the tiles
-    Interacts interacts(int X, int Y, int D) const;  // its kind's, or as tile_rules.h has it
+    Interacts interacts(int X, int Y, int D) const;                                // its kind's, or as rules.h has it
 
     bool Term__Id(int X, int Y, int D) const {
         return Inside__X(X) && Inside__Y(Y) && 0 <= D && D < _Tile::depth.number;

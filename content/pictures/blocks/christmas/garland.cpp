@@ -1,5 +1,5 @@
 #include "content/pictures/blocks/drawing.h"
-#include "content/pictures/blocks/nature/nature.h"
+#include "content/pictures/blocks/names.h"
 
 // Each layout of a garland is a path through its cell, along which needles, flowers and bulbs are scattered. The
 // pattern repeats with the cells, so pieces meet. Paths are those of the left side; the right ones are mirrored.
@@ -134,7 +134,7 @@ Picture flowers(const Path& path, const std::vector<Color>& colors) {
 }
 
 Picture garland(std::string_view whole) {
-    whole.remove_prefix(std::string_view("Tile_Christmas_Fireplace_Decoration").size());
+    whole = after(whole, "Tile_Christmas_Fireplace_Decoration");
     const auto cut = std::min(whole.find("_Hor"), whole.find("_Ver"));
     if (cut == whole.npos || cut == 0) return {};
     const Name_Words layout{whole.substr(cut)};

@@ -1,4 +1,5 @@
 #include "content/pictures/blocks/drawing.h"
+#include "content/pictures/blocks/names.h"
 
 // A nutcracker is a body, a head, a hat and perhaps something in his hands. Tint A is his coat, B his trousers.
 // Wound up, he turns to one side and the other; at the far end he lifts a foot and drops his jaw.
@@ -179,12 +180,12 @@ Marks figure(const Doll& doll, int frame) {
 }
 
 Picture nutcracker(std::string_view name) {
-    name.remove_prefix(std::string_view("Tile_Nutcracker_Doll").size());
+    name = after(name, "Tile_Nutcracker_Doll");
     for (const Doll& doll : dolls)
         for (const auto& uniform : uniforms)
             for (int frame = 1; frame <= 5 && name.starts_with(doll.word); ++frame)
                 if (name.substr(doll.word.size()) == uniform.word + ('_' + std::to_string(frame)))
-                    return figure(doll, frame).cut(all, uniform.a, uniform.b);
+                    return figure(doll, frame).cut(uniform);
     return {};
 }
 

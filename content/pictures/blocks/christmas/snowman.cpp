@@ -1,4 +1,5 @@
 #include "content/pictures/blocks/drawing.h"
+#include "content/pictures/words.h"
 
 // A snowman looks to the right. His head begins 23 units above the ground.
 namespace {
@@ -122,6 +123,6 @@ Picture snow(std::string_view name) {
 }  // namespace
 
 void christmas_snowman() {
-    recipe("Tile_Snowman_Main", snow);
+    recipe("Tile_Snowman_Main", snow, "Standard Cover Top Christmas");
     drawings(clothes);
 }

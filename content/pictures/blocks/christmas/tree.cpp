@@ -1,5 +1,6 @@
 #include "content/pictures/blocks/drawing.h"
-#include "content/pictures/blocks/nature/nature.h"
+#include "content/pictures/blocks/ink.h"
+#include "content/pictures/blocks/names.h"
 
 // A tree is three grids. The first has its needles (A lit, B plain, C deep) and its trunk (D). The others say where
 // things hang, without and with a ribbon: 'b' a ball's upper left corner, 'd' a dot, 'r' the ribbon, and 'p' and 'q'

@@ -194,16 +194,16 @@ Picture bulb(std::string_view whole) {
 // Red and blue run beside each other, so that both show in one cell.
 Picture wire(std::string_view whole) {
     const Name_Words name{whole};
-    const auto joins = [&](std::string_view side) { return name.has("_Middle") || name.has(side); };
+    const Neighbours to = joined_sides(whole);
     const bool red = name.has("_Red");
     const int at = red ? 5 : 9;
     Marks made;
     for (int strand = 0; strand < 2; ++strand) {
         const char mark = (red ? "rR" : "bB")[strand];
-        if (joins("_Top")) made.box(at + strand, 0, 1, at, mark);
-        if (joins("_Bottom")) made.box(at + strand, at, 1, 16, mark);
-        if (joins("_Left")) made.box(0, at + strand, at, 1, mark);
-        if (joins("_Right")) made.box(at, at + strand, 16, 1, mark);
+        if (to.top) made.box(at + strand, 0, 1, at, mark);
+        if (to.bottom) made.box(at + strand, at, 1, 16, mark);
+        if (to.left) made.box(0, at + strand, at, 1, mark);
+        if (to.right) made.box(at, at + strand, 16, 1, mark);
     }
     made.draw(Marks(red ? ".RR.\nRlyR\nRyYR\n.RR." : ".BB.\nB#xB\nBxmB\n.BB."), at - 1, at - 1);
     return made.cut();

@@ -31,8 +31,7 @@ Picture treasure_box(std::string_view name) {
     const Marks half(chest, words.step() - 1);
     if (!half.width) return {};
     Marks made;
-    made.draw(half, 0, 0);
-    made.draw(half.mirrored(), 8, 0);
+    made.draw(half.completed(), 0, 0);
     if (words.has("_Golden"))
         for (const std::string_view gilt : {"xy", "mY", "ML", "XW"}) std::ranges::replace(made.cells, gilt[0], gilt[1]);
     if (words.has("_Golden") || words.has("_Silver")) return made.cut(fixed);

@@ -174,11 +174,9 @@ constexpr struct {
 Picture emblem(std::string_view name) {
     for (const auto& [word, half, rows] : emblems) {
         if (!name.ends_with(word)) continue;
-        const Marks grid(rows);
-        const int top = 16 - grid.height / 2;
+        const Marks grid = half ? Marks(rows).completed() : Marks(rows);
         Marks made(32, 32);
-        made.draw(grid, half ? 16 - grid.width : 16 - grid.width / 2, top);
-        if (half) made.draw(grid.mirrored(), 16, top);
+        made.draw(grid, 16 - grid.width / 2, 16 - grid.height / 2);
         return made.cut();
     }
     return {};
@@ -187,6 +185,6 @@ Picture emblem(std::string_view name) {
 }  // namespace
 
 void fantasy_emblem() {
-    recipe("Tile_Fantasy_Flag_Size_1_Emblem", emblem);
-    recipe("Tile_Fantasy_Flag_Size_2_Emblem", emblem);
+    for (const char* name : {"Tile_Fantasy_Flag_Size_1_Emblem", "Tile_Fantasy_Flag_Size_2_Emblem"})
+        recipe(name, emblem, "Heart Sword Double Axe Sun Moon Fire Ice Slime Umbrella Virus");
 }

@@ -60,7 +60,6 @@ constexpr Drawing drinks[] = {
         J#000J
         J#556J
         J0556J
-        J5566J
         J5666J
         JJJJJJ)"},
     {.name = "Tile_Cup_Beer", .rows = R"(

@@ -1,4 +1,5 @@
 #include "content/pictures/blocks/drawing.h"
+#include "content/pictures/blocks/names.h"
 
 // A tombstone is the left half of its outline, whose last row goes on down to a plinth, and what is carved into it.
 // Edges, light and moss follow from that.
@@ -196,7 +197,7 @@ Marks hewn(const Stone& stone) {
 }
 
 Picture stele(std::string_view name) {
-    name.remove_prefix(std::string_view("Tile_Halloween_Tombstone_Stele_").size());
+    name = after(name, "Tile_Halloween_Tombstone_Stele_");
     const auto stone = std::ranges::find(stones, name, &Stone::name);
     return stone == std::end(stones) ? Picture() : hewn(*stone).cut();
 }

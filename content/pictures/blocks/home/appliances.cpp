@@ -1,6 +1,7 @@
 #include <cmath>
 
 #include "content/pictures/blocks/drawing.h"
+#include "content/pictures/blocks/names.h"
 
 // The switch, and all that moves air.
 namespace {
@@ -54,7 +55,7 @@ Picture fan(std::string_view name) {
         {"_Pink_B", P::_pink.b._0_25, P::_pink.b._1_25}, {"_Flower", P::_green.a._1_5, P::_green.b._2_5},
     };
     // clang-format on
-    name.remove_prefix(std::size("Tile_Fan_Stand_Dynamic_Small") - 1);
+    name = after(name, "Tile_Fan_Stand_Dynamic_Small");
     if (name.size() < 3) return {};
     const int frame = name.back() - '1';
     name.remove_suffix(2);
@@ -66,12 +67,10 @@ Picture fan(std::string_view name) {
         blades(made, hub(turn), 4.7f, narrows[turn], frame / 3.f, "01");
         return made.cut();
     }
-    for (const auto& body : bodies) {
-        if (name != body.word) continue;
-        const Marks made = fan_body(frame < 3 ? frame : frame - 2, name == "_Flower");
-        return (frame < 3 ? made : made.mirrored()).cut(marks::all, body.a, body.b);
-    }
-    return {};
+    const auto* body = dye_called(bodies, name);
+    if (!body) return {};
+    const Marks made = fan_body(frame < 3 ? frame : frame - 2, name == "_Flower");
+    return (frame < 3 ? made : made.mirrored()).cut(*body);
 }
 
 // The game turns the whole picture, so its casing has no lit side.
@@ -88,7 +87,7 @@ Picture exhaust_fan(std::string_view) {
 }
 
 Picture outside_unit(std::string_view name) {
-    name.remove_prefix(std::size("Tile_Air_Condition_Outside_White") - 1);
+    name = after(name, "Tile_Air_Condition_Outside_White");
     const int frame = name == "_Static" ? 0 : name.size() == 2 ? name[1] - '1' : -1;
     if (frame < 0 || frame > 3) return {};
     Marks made;
@@ -163,5 +162,5 @@ void home_appliances() {
     drawings(appliances);
     recipe("Tile_Fan_Stand_Dynamic_Small", fan);
     recipe("Tile_Air_Condition_Outside_White", outside_unit);
-    recipe("Tile_Home_Toilet_Fan_Exhaust_White", exhaust_fan);
+    recipe("Tile_Home_Toilet_Fan_Exhaust_White", exhaust_fan, "");
 }

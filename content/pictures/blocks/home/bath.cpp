@@ -1,4 +1,5 @@
 #include "content/pictures/blocks/drawing.h"
+#include "content/pictures/words.h"
 
 // A toilet's seat is 5 units high. Tubs and the screens of showers hide the body of whoever is in them.
 namespace {
@@ -365,5 +366,5 @@ void home_bath() {
     recipe("Tile_Shower_Water", shower_water);
     for (const char* name :
          {"Tile_Washer_White_Back_On", "Tile_Washer_Grey_Light_Back_On", "Tile_Washer_Grey_Dark_Back_On"})
-        recipe(name, washer_on);
+        recipe(name, washer_on, "");
 }

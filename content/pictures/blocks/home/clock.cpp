@@ -1,6 +1,7 @@
 #include <cmath>
 
 #include "content/pictures/blocks/drawing.h"
+#include "content/pictures/blocks/names.h"
 
 // Clocks and calendars. Hands point up and turn about the middle of their canvas, which has two pixels a unit.
 namespace {
@@ -70,7 +71,7 @@ Picture old_hand(std::string_view name) {
 
 // clang-format off
 Picture digit(std::string_view name) {
-    name.remove_prefix(std::size("Tile_Calendar_Day_Number") - 1);
+    name = after(name, "Tile_Calendar_Day_Number");
     if (name.size() != 2 || name[1] < '0' || name[1] > '9') return {};
     return Marks(R"(
         000 .0. 000 000 0.0 000 000 000 000 000
@@ -199,6 +200,7 @@ constexpr Drawing clocks[] = {
 void home_clock() {
     drawings(clocks);
     for (const char* name : {"Tile_Clock_1x", "Tile_Clock_2x"}) recipe(name, wall_clock);
-    for (const char* name : {"Tile_Clock_Old_Hang_Hand", "Tile_Clock_Old_Upright_Hand"}) recipe(name, old_hand);
+    for (const char* name : {"Tile_Clock_Old_Hang_Hand", "Tile_Clock_Old_Upright_Hand"})
+        recipe(name, old_hand, "Minute Clock");
     recipe("Tile_Calendar_Day_Number", digit);
 }

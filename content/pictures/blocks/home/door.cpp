@@ -188,7 +188,7 @@ constexpr Face faces[] = {
 Picture face(std::string_view name) {
     constexpr Drawing::Layer layers[] = {
         {"", marks::all}, {"_Board", marks::A}, {"_Border", marks::A}, {"_Handle", marks::C}, {"_Glass", marks::fixed}};
-    name.remove_prefix(std::string_view("Tile_Door_").size());
+    name = after(name, "Tile_Door_");
     for (const Face& door : faces)
         for (const auto& layer : layers)
             if (name.starts_with(door.name) && name.substr(door.name.size()) == layer.word)
@@ -287,6 +287,6 @@ constexpr Drawing fittings[] = {
 
 void home_door() {
     recipe("Tile_Door_", door);
-    recipe("Tile_Home_Door_Dark_Dome", dome);
+    recipe("Tile_Home_Door_Dark_Dome", dome, "Size #");
     drawings(fittings);
 }

@@ -1,4 +1,4 @@
-#include "content/pictures/blocks/drawing.h"
+#include "content/pictures/blocks/reader.h"
 
 // Walls and stoves stand in the 22 by 22 units that a surround leaves free. The fire brings its own dark opening.
 namespace {
@@ -231,11 +231,7 @@ Marks slab(Face face) {
     made.box(left, top + from, side, side - from, '8');
     for (int y = from + 1; y < side - 1; ++y)
         for (int x = 1; x < side - 1; ++x) made.set(left + x, top + y, grain(face, x, y));
-    if (face == gabled || face == hooded) {
-        const Marks half(face == gabled ? gable : hood);
-        made.draw(half, left, top);
-        made.draw(half.mirrored(), 16, top);
-    }
+    if (face == gabled || face == hooded) made.draw(Marks(face == gabled ? gable : hood).completed(), left, top);
     made.box(left + 1, sill, side - 2, 1, '0');
     made.box(left + 1, sill + 1, side - 2, 1, '6');
     return made;
@@ -247,21 +243,14 @@ Picture layer(const Marks& made, std::string_view word) {
     return word == "_Iron" ? made.cut(marks::C) : Picture();
 }
 
-// Takes the word off the front, if it is there.
-bool take(std::string_view& words, std::string_view word) {
-    if (!words.starts_with(word)) return false;
-    words.remove_prefix(word.size());
-    return true;
-}
-
 Picture fire(std::string_view name) {
-    take(name, "Tile_Fireplace_Fire");
+    Reader words(name, "Tile_Fireplace_Fire");
     for (const Opening& opening : openings) {
-        if (!take(name, opening.name)) continue;
-        if (name != "_1" && name != "_2") break;
+        if (!words.take(opening.name)) continue;
+        if (words.rest != "_1" && words.rest != "_2") break;
         Marks made(32, 32);
         fill(made, opening, 'H');
-        const Marks flames(opening.width > 12 ? large_Fire : small_Fire, name == "_2");
+        const Marks flames(opening.width > 12 ? large_Fire : small_Fire, words.rest == "_2");
         made.box(16 - opening.width / 2, sill - 5, opening.width, 5, 'E');
         made.draw(flames, 16 - flames.width / 2, sill - flames.height);
         return made.cut();
@@ -270,9 +259,9 @@ Picture fire(std::string_view name) {
 }
 
 Picture shaped_wall(std::string_view name) {
-    take(name, "Tile_Fireplace_Wall");
+    Reader words(name, "Tile_Fireplace_Wall");
     for (const Wall& wall : walls) {
-        if (wall.name != name) continue;
+        if (wall.name != words.rest) continue;
         Marks made = slab(wall.face);
         const bool dark = wall.a.r < 0.4f;
         fill(made, wall.opening, dark ? 'Y' : '8', 1);  // brass, where a shadow would not show
@@ -282,20 +271,20 @@ Picture shaped_wall(std::string_view name) {
 }
 
 Picture brick_wall(std::string_view name) {
-    take(name, "Tile_Fireplace_Brick");
+    Reader words(name, "Tile_Fireplace_Brick");
     for (const Opening& opening : {small, middle, large}) {
-        if (!take(name, opening.name)) continue;
+        if (!words.take(opening.name)) continue;
         Marks made = slab(bricks);
         fill(made, opening, '\'', 1);
-        return layer(made, name);
+        return layer(made, words.rest);
     }
     return {};
 }
 
 Picture niche(std::string_view name) {
-    take(name, "Tile_Fireplace_Niche");
-    if (take(name, "_Brick")) return layer(slab(bricks), name);
-    return take(name, "_Color") ? layer(slab(smooth), name) : Picture();
+    Reader words(name, "Tile_Fireplace_Niche");
+    if (words.take("_Brick")) return layer(slab(bricks), words.rest);
+    return words.take("_Color") ? layer(slab(smooth), words.rest) : Picture();
 }
 
 }  // namespace

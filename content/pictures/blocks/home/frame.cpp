@@ -88,7 +88,7 @@ Picture floor_top(std::string_view whole) {
 }
 
 Picture floor_bottom(std::string_view whole) {
-    const Name_Words name{whole.substr(std::string_view("Tile_Tile_Floor_Bottom").size())};
+    const Name_Words name{after(whole, "Tile_Tile_Floor_Bottom")};
     const Ends free = vertical(whole);
     return layer(whole, pattern([&](int x, int y) {
                      if ((y == 15 && free.bottom) || (y == 0 && free.top && !name.has("_Corner"))) return '8';

@@ -1,3 +1,4 @@
+#include "content/pictures/blocks/ink.h"
 #include "content/pictures/blocks/pattern.h"
 
 // Glass that the sky shows through, with a gleam, and a rim where it ends.

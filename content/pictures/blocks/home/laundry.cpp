@@ -1,4 +1,5 @@
 #include "content/pictures/blocks/drawing.h"
+#include "content/pictures/blocks/names.h"
 
 // The line runs along the second row of its cell. What hangs on it has an odd width: the game moves it half a unit.
 namespace {
@@ -189,7 +190,7 @@ constexpr const char* foot = R"(
 // clang-format on
 
 Picture pole(std::string_view name) {
-    name.remove_prefix(std::size("Tile_Coat_Hanger_Pole") - 1);
+    name = after(name, "Tile_Coat_Hanger_Pole");
     const bool roped = name == "_Single_Rope" || name == "_Top_Rope";
     const bool forked = name == "_Single_Furcal" || name == "_Top_Furcal";
     if (!roped && !forked && name != "_Middle" && name != "_Bottom") return {};

@@ -1,4 +1,5 @@
 #include "content/pictures/blocks/drawing.h"
+#include "content/pictures/blocks/names.h"
 
 // Paintings: a subject before bands of colour, in a moulded frame.
 namespace {
@@ -184,16 +185,15 @@ Marks framed(const Painting& painting) {
     ring(2, tone[2], tone[1]);
     for (int y = 0; y < height - 6; ++y) made.box(left + 3, top + 3 + y, width - 6, 1, painting.ground[y / 2]);
 
-    const Marks subject(painting.subject);
+    const Marks given(painting.subject), subject = painting.half ? given.completed() : given;
     const int middle = made.width / 2, y = top + height - 3 - subject.height;
-    made.draw(subject, middle - (painting.half ? subject.width : subject.width / 2), y);
-    if (painting.half) made.draw(subject.mirrored(), middle, y);
+    made.draw(subject, middle - subject.width / 2, y);
     made.draw(Marks("..MM.. \n .c..c. \n c....c"), middle - 3, 0);
     return made;
 }
 
 Picture painting(std::string_view name) {
-    name.remove_prefix(std::size("Tile_Home_Object_Painting") - 1);
+    name = after(name, "Tile_Home_Object_Painting");
     for (const Painting& one : paintings)
         if (name == one.word) return framed(one).cut();
     return {};

@@ -1,4 +1,5 @@
 #include "content/pictures/blocks/drawing.h"
+#include "content/pictures/blocks/names.h"
 
 // The screen is 22 by 11, at the same place in both sets.
 namespace {
@@ -125,7 +126,7 @@ Marks dark_screen() {
 }
 
 Picture television(std::string_view name) {
-    name.remove_prefix(std::size("Tile_Television") - 1);
+    name = after(name, "Tile_Television");
     if (name == "_Front_Close") return on_screen(dark_screen());
     if (name == "_Front_Test_Card") return on_screen(test_card());
     if (name.starts_with("_Front_News_") && name.size() == 15) {

@@ -1,4 +1,4 @@
-#include "content/pictures/blocks/drawing.h"
+#include "content/pictures/blocks/pattern.h"
 
 // Flat and quiet: all else stands before it.
 namespace {
@@ -14,14 +14,8 @@ Picture wallpaper(std::string_view name) {
         {"Tile_Wallpaper_Half", [](int x, int) { return x < 8; }},
         {"Tile_Wallpaper_Triangle", [](int x, int y) { return x <= y; }},
     };
-    for (const auto& pattern : patterns) {
-        if (pattern.name != name) continue;
-        Marks made;
-        for (int y = 0; y < 16; ++y)
-            for (int x = 0; x < 16; ++x)
-                if (pattern.covers(x, y)) made.set(x, y, '0');
-        return made.cut();
-    }
+    for (const auto& each : patterns)
+        if (each.name == name) return pattern([&](int x, int y) { return each.covers(x, y) ? '0' : '.'; }).cut();
     return {};
 }
 

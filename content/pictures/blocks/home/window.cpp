@@ -1,4 +1,5 @@
 #include "content/pictures/blocks/drawing.h"
+#include "content/pictures/blocks/names.h"
 
 // Windows fill their cells, since they take the wallpaper's place. The sky shows through the glass.
 namespace {
@@ -144,7 +145,7 @@ constexpr Drawing windows[] = {
 // clang-format on
 
 Picture tall(std::string_view name) {
-    const std::string_view words = name.substr(std::string_view("Tile_Window_Size_1_2").size());
+    const std::string_view words = after(name, "Tile_Window_Size_1_2");
     const bool right = words == "_Joint" || words == "_Joint_Right",
                below = words == "_Joint" || words == "_Joint_Bottom";
     if (!right && !below && words != "_Single") return {};

@@ -34,7 +34,7 @@ Picture railing_column(std::string_view name) {
         if (x >= 5 && x < 11) return y < 6 ? '.' : (y == 6 || y == 15 ? "877778" : "815678")[x - 5];
         return (x < 5 ? left : right) ? rails(y) : '.';
     };
-    Marks made = cap ? Marks() : painted(16, 16, post);
+    Marks made = cap ? Marks() : pattern(post);
     if (cap) made.draw(Marks(knob), 5, 0);
     return words.done(made, dye);
 }
@@ -50,7 +50,7 @@ Picture railing_middle(std::string_view name) {
         if (x == 7 || x == 8) return y == 11 ? 'Y' : y > 8 && y < 14 ? "68"[x - 7] : rails(y);
         return rails(y);
     };
-    return words.done(painted(16, 16, mark_at), dye);
+    return words.done(pattern(mark_at), dye);
 }
 
 // By the depth below where one walks.
@@ -62,7 +62,7 @@ Picture road(std::string_view name) {
     Reader words(name, "Tile_Japanese_Bridge_Road_Plane");
     if (words.pick({"_Back", "_Front"})) {
         const Dye& dye = words.dye(decks);
-        return words.done(painted(16, 16, deck), dye);
+        return words.done(pattern(deck), dye);
     }
     const bool column = words.pick({"_Standard", "_Column"});
     const Dye& dye = words.dye(timbers);
@@ -75,7 +75,7 @@ Picture road(std::string_view name) {
         if (y < 12 && side >= bracket) return side == bracket || y % 2 ? '8' : '5';
         return pier(x);
     };
-    return words.done(painted(16, 16, mark_at), dye);
+    return words.done(pattern(mark_at), dye);
 }
 
 // Its cell is the middle of a canvas twice as high.
@@ -88,7 +88,7 @@ Picture ramp(std::string_view name) {
         if (!joint && y >= 24) return '.';
         return front ? deck(x, y - 8 - x) : girder(x, y - 8 - x);
     };
-    return words.done(painted(16, 32, mark_at), dye);
+    return words.done(pattern(16, 32, mark_at), dye);
 }
 
 Picture column(std::string_view name) {
@@ -108,7 +108,7 @@ Picture column(std::string_view name) {
         if (part == top && pier(x) == '.') return y == 4 && (x == 4 || x == 11) ? '8' : among("8167", y - 5);
         return pier(x);
     };
-    return words.done(painted(16, 16, mark_at), dye);
+    return words.done(pattern(mark_at), dye);
 }
 
 }  // namespace

@@ -74,7 +74,7 @@ constexpr Drawing poles[] = {
 // A ripple runs through the cloth. It dies away where the next piece is sewn on.
 Marks fluttering(const Marks& flat, int step, bool loose) {
     constexpr float pi = std::numbers::pi_v<float>;
-    return painted(16, 16, [&](int x, int y) {
+    return pattern([&](int x, int y) {
         const float along = (x + 0.5f) / 16, free = loose ? along : std::sin(pi * along);
         const float lift = 1.2f * free * std::sin(2 * pi * along - step * pi / 2);
         return flat.get(x, y - 2 + static_cast<int>(std::lround(lift)));
@@ -100,7 +100,7 @@ Picture streamer(std::string_view name) {
     Reader words(name, "Tile_Flag_Carp_Color");
     const int part = words.pick({"_Single", "_Start", "_End", "_Middle"}), step = words.pick({"_1", "_2", "_3", "_4"});
     const bool hoop = part < 2, loose = part % 2 == 0;
-    const Marks flat = painted(16, 12, [&](int x, int y) {
+    const Marks flat = pattern(16, 12, [&](int x, int y) {
         if (hoop && x < 4) return among(x == 0 || x == 3 ? "MMMMMMMMMM" : "M##rrrr#xM", y - 1);
         if (loose && x > 15 - y * 3 % 4 - (y + 1) % 2 * 2) return '.';
         return among("bBrRyY#mgG", y - 1);

@@ -112,7 +112,7 @@ Picture candle(std::string_view name) {
         if (!covered && y - top < std::min(drips[x - left], height / 2)) return '0';
         return y == 15 && size != tallest ? '7' : mark;
     };
-    return words.done(painted(16, 16, mark_at).cut(layer));
+    return words.done(pattern(mark_at).cut(layer));
 }
 
 // The great lantern of the thunder gate. Its upper hoop can be stood on.
@@ -135,7 +135,7 @@ Picture kaminarimon(std::string_view name) {
         const int tone = share > 0.7f ? 3 : share > 0.35f || share < -0.8f ? 2 : share > -0.45f ? 1 : 0;
         return (y % 3 ? "0567" : "5678")[tone];
     };
-    Picture made = painted(64, 64, mark_at).cut(marks::all, vermilion.a, vermilion.b);
+    Picture made = pattern(64, 64, mark_at).cut(vermilion);
     write(made, "雷", 23, 32, 20, 'H');
     write(made, "門", 23, 32, 43, 'H');
     return words.done(made);

@@ -21,7 +21,7 @@ Picture bamboo(std::string_view name) {
         const int past_node = (y + 8 + x / 4 % 2 * 3) % 16;
         return (past_node == 0 ? "5556" : past_node == 1 ? "0003" : past_node == 15 ? "2235" : "0125")[x % 4];
     };
-    return words.done(painted(16, 16, mark_at).cut(cut));
+    return words.done(pattern(mark_at).cut(cut));
 }
 
 // Ribs of half pipes that overlap, and end in discs at the eaves. It is its own mirror image.
@@ -55,7 +55,7 @@ Picture tiled(std::string_view name) {
         if (depth < 6 && (below || y < 15)) return depth == 3 && x % 4 == 0 ? '5' : "600236"[depth];
         return tiles(x, y, !below);
     };
-    Marks made = painted(16, 16, mark_at);
+    Marks made = pattern(mark_at);
     if (slope && !below) made.draw(Marks(eaves_tip), 0, 9);
     return words.done(made.cut(cut));
 }
@@ -103,7 +103,7 @@ Picture steeple(std::string_view name) {
         if (black) return y % 8 == 4 && bar ? 'Y' : bar || y % 8 == 4 ? '5' : '8';
         return bar ? x % 4 ? 'W' : 'D' : y % 8 == 4 ? 'D' : 'C';
     };
-    Marks made = painted(16, 16, mark_at);
+    Marks made = pattern(mark_at);
     const auto adorn = [&](const char* rows, int y) {
         Marks ornament(rows);
         for (char& mark : ornament.cells)

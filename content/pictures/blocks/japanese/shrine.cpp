@@ -209,13 +209,13 @@ Picture hemp_rope(std::string_view name) {
         if (y == thin || y == 6 - thin || twist == 0) return 'L';
         return twist == 7 || y == 5 ? 'Y' : twist < 3 && y < 4 ? 'l' : 'a';
     };
-    return words.done(painted(16, 16, mark_at).cut());
+    return words.done(pattern(mark_at).cut());
 }
 
 Picture streamers(bool both, int from, bool ends) {
     const Marks folds(fold);
     const int first = 2 * from, last = ends ? 29 : 32;
-    Marks made = painted(32, 32, [&](int x, int y) {
+    Marks made = pattern(32, 32, [&](int x, int y) {
         if (y < first || y > last) return '.';
         const char mark = folds.get(x - (both ? 1 : 8), y % folds.height);
         return mark != '.' && ((from && y == first) || y == last) ? 'M' : mark;

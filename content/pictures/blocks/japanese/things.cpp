@@ -163,14 +163,14 @@ Picture taiko(std::string_view name) {
     constexpr Dye woods[] = {vermilion, timber, lacquer, {"_Soul", lacquer.a, lacquer.b}};
     constexpr Dye skins[] = {
         {"_Orange_B", P::_orange.b._0_75}, {"_White", P::_brown.a._0}, {"_Soul", P::_brown.a._0}, {"", P::_red._2_25}};
-    if (words.take("_Stand")) return words.done(painted(32, 32, stand).cut());
+    if (words.take("_Stand")) return words.done(pattern(32, 32, stand).cut());
     if (words.take("_Frame")) {
         const Dye& wood = words.dye(std::span(woods).first(2));
         const auto rim = [](int x, int y) {
             const float far = slice(x, y, head);
             return far > 1.02f || far < 0.82f ? '.' : far > 0.93f ? '8' : x + y < 22 ? '1' : '6';
         };
-        return words.done(painted(32, 32, rim), wood);
+        return words.done(pattern(32, 32, rim), wood);
     }
     const bool front = words.pick({"_Drum_Back", "_Drum_Front"}), soul = words.rest == "_Soul";
     const Dye& dye = front ? words.dye(skins) : words.dye(woods);
@@ -178,7 +178,7 @@ Picture taiko(std::string_view name) {
         if (slice(x, y, head) > 0.9f) return '.';
         return slice(x + 1, y + 1, head) > 0.85f ? '2' : slice(x, y, head) < 0.3f ? '1' : '0';
     };
-    Picture made = doubled((front ? painted(32, 32, skin) : painted(32, 32, barrel)).cut(marks::all, dye.a, dye.b));
+    Picture made = doubled((front ? pattern(32, 32, skin) : pattern(32, 32, barrel)).cut(dye));
     if (soul && front) write(made, "魂", 24, 20, 25, 'H');
     if (soul && !front) write(made, "魂", 18, 49, 24, 'l');
     return words.done(made);

@@ -17,7 +17,7 @@ char shaft(int x) { return among("8501566778", x - 3); }
 
 // The uppermost beam, in the middle of a canvas twice as high as its cell. Its end sweeps up and is cut aslant.
 Picture crown(std::string_view layers, bool end, const Dye& wood, const Dye& roof) {
-    const Marks all = painted(16, 32, [&](int x, int y) {
+    const Marks all = pattern(16, 32, [&](int x, int y) {
         const int depth = y - 8 + (end ? x * x / 48 : 0), last = end ? 15 - std::max(depth - 3, 0) * 2 / 3 : 16;
         const char mark = among(layers, depth);
         if (x > last || mark == '.') return '.';
@@ -26,7 +26,7 @@ Picture crown(std::string_view layers, bool end, const Dye& wood, const Dye& roo
     Marks cover = all;
     for (char& mark : cover.cells) mark = among("01688", static_cast<int>(std::string_view("':;!|").find(mark)));
     Picture made = all.cut(marks::all & ~marks::C, wood.a, wood.b);
-    made.draw(cover.cut(marks::all, roof.a, roof.b), 0, 0);
+    made.draw(cover.cut(roof), 0, 0);
     return made;
 }
 
@@ -39,7 +39,7 @@ Picture foot(std::string_view name) {
         if (top && y < 4) return among(y == 0 || y == 3 ? "444444444444" : "400001112224", x - 2);
         return among("410011122334", x - 2);
     };
-    return words.done(painted(16, 16, mark_at).cut());
+    return words.done(pattern(mark_at).cut());
 }
 
 Picture standard(std::string_view name) {
@@ -58,7 +58,7 @@ Picture standard(std::string_view name) {
         if (wedged) return y >= 12 + side ? y == 12 + side ? 'M' : 'X' : '.';
         return crossed ? beam(x, y) : '.';
     };
-    return words.done(painted(16, 16, mark_at), wood);
+    return words.done(pattern(mark_at), wood);
 }
 
 // clang-format off
@@ -114,10 +114,10 @@ constexpr const char* blossom = R"(
 Picture plain(std::string_view name) {
     Reader words(name, "Tile_Japanese_Frame_Torii_Standard");
     const Dye& wood = words.dye(woods);
-    if (!words.pick({"_Beam", "_Forehead"})) return words.done(painted(16, 16, beam), wood);
+    if (!words.pick({"_Beam", "_Forehead"})) return words.done(pattern(beam), wood);
     Marks made;
     made.draw(Marks(tablet), 2, 0);
-    Picture lettered = doubled(made.cut(marks::all, wood.a, wood.b));
+    Picture lettered = doubled(made.cut(wood));
     lettered.draw(drawn(great_shrine), 11, 7);
     return words.done(lettered);
 }
@@ -132,7 +132,7 @@ Picture great_foot(Reader& words) {
         if (side == inset || y % 8 == 7 || (top && y == 0) || (x + y / 8 * 5) % 11 == 10) return '8';
         return y % 8 < 2 ? '0' : x > 23 || y % 8 == 6 ? '6' : '1';
     };
-    return words.done(painted(32, 16, mark_at), stone);
+    return words.done(pattern(32, 16, mark_at), stone);
 }
 
 Picture great_column(Reader& words) {
@@ -143,12 +143,12 @@ Picture great_column(Reader& words) {
             return side < 2 ? '.' : side == 2 || y == 3 ? 'L' : x % 4 == 1 && y == 1 ? 'L' : "lyY"[y];
         return side >= 4 ? among("865500115555566666677778", x - 4) : crossed ? great_beam(y) : '.';
     };
-    return words.done(painted(32, 16, mark_at), vermilion);
+    return words.done(pattern(32, 16, mark_at), vermilion);
 }
 
 // The beam under the crown. Where nothing lies on it, it has an edge of its own.
 Marks lintel(int width, bool top, bool end) {
-    return painted(width, 16, [&](int x, int y) {
+    return pattern(width, 16, [&](int x, int y) {
         const int last = end ? 13 - y / 2 : width + 2;
         if (x >= last - 2) return x > last ? '.' : x == last || y == 0 || y == 15 ? 'L' : 'y';
         return (top ? "8005555556666778" : "8771555556666778")[y];
@@ -167,7 +167,7 @@ Picture great(std::string_view name) {
         const auto mark_at = [&](int x, int y) {
             return capped && x > 12 && y < 12 ? x == 15 || y % 11 == 0 ? 'L' : 'y' : great_beam(y);
         };
-        return words.done(painted(16, 16, mark_at), vermilion);
+        return words.done(pattern(mark_at), vermilion);
     }
     if (words.take("_Forehead")) {
         const bool carries = top();
@@ -176,7 +176,7 @@ Picture great(std::string_view name) {
             if (y < 3 && carries) return among(y == 2 ? ".888888888888." : "80015555666778", x - 1);
             return y == 0 ? among("8888888888", x - 3) : shaft(x);
         };
-        return words.done(painted(16, 16, mark_at), vermilion);
+        return words.done(pattern(mark_at), vermilion);
     }
     const int mark = words.pick({"_Top_Bottom_Standard", "_Top_Bottom_Mark_1_1", "_Top_Bottom_Mark_2_1"});
     const bool bare = top();

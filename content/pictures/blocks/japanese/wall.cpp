@@ -55,7 +55,7 @@ Picture brick_base(std::string_view name) {
             if (form == top && y < 5) return x % 8 == 7 ? "88889"[y] : "80129"[y];
             return wall.get(x, y);
         };
-        return words.done(painted(16, 16, plane), grey);
+        return words.done(pattern(plane), grey);
     }
     const bool right = words.pick({"_Left", "_Right"}), joint = words.pick({"_Single", "_Joint"});
     const auto edge = [&](int x, int y) {
@@ -65,7 +65,7 @@ Picture brick_base(std::string_view name) {
         if (form == stair && depth < 4) return along % 4 == 0 ? '8' : "8012"[depth];
         return form == slope && depth < 3 ? "801"[depth] : wall.get(x, y);
     };
-    return words.done(painted(16, 16, edge), grey);
+    return words.done(pattern(edge), grey);
 }
 
 constexpr Dye cedar{"", P::_brown.b._2_5, P::_brown.b._4};
@@ -92,14 +92,14 @@ Picture dojo(std::string_view name) {
             if (!below && y > 12) return "578"[y - 13];
             return x % 4 == 3 ? '3' : x % 4 == 0 ? '0' : (y + x * 5) % 16 < 3 ? '2' : '1';
         };
-        return words.done(painted(16, 16, boards), {"", P::_brown.b._1_25, P::_brown.b._3_5});
+        return words.done(pattern(boards), {"", P::_brown.b._1_25, P::_brown.b._3_5});
     }
     const bool top = words.pick({"_Side_Brown_B", "_Top_Brown_B"});
     const auto transom = [](int x, int y) {
         if (y >= 4 && y < 9) return (y == 4 ? "~~~17~~~" : "...17...")[x % 8];
         return among("8017.....17~", y);
     };
-    Marks made = top ? painted(16, 16, transom) : Marks();
+    Marks made = top ? pattern(transom) : Marks();
     posts(made, words.row());
     if (top) made.box(0, 0, 16, 1, '8');
     return words.done(made, cedar);
@@ -125,7 +125,7 @@ Picture festival_platform(std::string_view name) {
         if (side < 2 + (x < 8 ? !left : !right)) return end ? 'E' : (x + y) % 8 < 4 ? 'r' : '#';
         return x == y || x + y == 15 ? 'w' : x == y - 1 || x + y == 16 ? 'D' : '.';
     };
-    return words.done(painted(16, 16, mark_at).cut());
+    return words.done(pattern(mark_at).cut());
 }
 
 }  // namespace

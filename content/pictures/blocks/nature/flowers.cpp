@@ -12,11 +12,6 @@ constexpr const char* daisy = R"(
     22233
     .2.3.)";
 
-constexpr const char* small_daisy = R"(
-    .12.
-    1y23
-    .33.)";
-
 constexpr const char* rose_bloom = R"(
     .112.
     12312
@@ -50,9 +45,10 @@ Picture flower(std::string_view whole) {
         made.draw(drawing.part(0, top, width, 16 - top), x - width / 2, y - (16 - top) / 2);
     };
     const bool combined = name.has("_Combine");
-    if (name.has("_Step_1")) {  // a shoot
-        made.box(7, 13, 1, 3, stem);
-        head(sprout, 5, 7 + lean, 12);
+    if (name.has("_Step_1")) {  // a shoot; in a vessel it stretches, to be seen over the rim
+        const int y = combined ? 11 : 12;
+        made.box(7, y + 1, 1, 15 - y, stem);
+        head(sprout, 5, 7 + lean, y);
         return made;
     }
     if (name.has("_Step_2")) {
@@ -109,7 +105,8 @@ Picture clover(std::string_view whole) {
         12...33)",
                                            green, 5 + lean, 4),
               0, 0);
-    if (name.has("_Combine")) return made;  // its lowest leaves would hang beside a cup
+    // In a vessel its stem stands where a flower's does, and its lowest leaves would hang beside it.
+    if (name.has("_Combine")) return made.part(1, 0, 16, 16);
     made.set(6, 15, green.color);
     made.set(5, 14, green.color);
     made.set(10, 15, green.shade);

@@ -39,8 +39,10 @@ Picture tree(std::string_view whole) {
     return made;
 }
 
+enum Bark { plated, ringed };
+
 // A trunk in two tones: the bark behind, plates of it in front. Its free sides are rounded.
-Picture trunk(const Name_Words& name, int from, int to, Ends ends, Sides sides, bool rings) {
+Picture trunk(const Name_Words& name, int from, int to, Ends ends, Sides sides, Bark bark) {
     const bool front = name.has("_Front"), one = !name.has("_Back") && !front;
     Picture made(16, 16);
     for (int y = 0; y < 16; ++y)
@@ -49,7 +51,7 @@ Picture trunk(const Name_Words& name, int from, int to, Ends ends, Sides sides, 
             if (std::min(left, right) + top < 1) continue;
             const bool rim = left < 1 || right < 2 || (ends.top && y < 1);
             bool groove;
-            if (rings) groove = (y + (x - from) / 5) % 5 == 4;  // the scars of old leaves
+            if (bark == ringed) groove = (y + (x - from) / 5) % 5 == 4;  // the scars of old leaves
             else {
                 const int strip = x / 4, along = (y + strip * 5) & 15;
                 groove = (x % 4 == 3 && along > 2) || (x % 4 == 2 && along == 10);
@@ -70,13 +72,14 @@ Picture trunk(const Name_Words& name, int from, int to, Ends ends, Sides sides, 
 Picture wood(std::string_view whole) {
     const Name_Words name{whole};
     if (name.has("_Double")) {  // two slender trunks side by side
-        const Ends ends{name.ends("_Top"), false};
-        Picture made = trunk(name, 1, 8, ends, {true, true}, false);
-        made.draw(trunk(name, 9, 15, ends, {true, true}, false), 0, 0);
+        const Ends ends{.top = name.ends("_Top")};
+        Picture made = trunk(name, 1, 8, ends, {.left = true, .right = true}, plated);
+        made.draw(trunk(name, 9, 15, ends, {.left = true, .right = true}, plated), 0, 0);
         return made;
     }
     const Sides sides = horizontal(whole);
-    return trunk(name, sides.left ? 1 : 0, sides.right ? 15 : 16, {name.has("_Top"), false}, sides, name.has("_B"));
+    return trunk(name, sides.left ? 1 : 0, sides.right ? 15 : 16, {.top = name.has("_Top")}, sides,
+                 name.has("_B") ? ringed : plated);
 }
 
 // clang-format off
@@ -122,7 +125,7 @@ Picture grass(std::string_view whole) {
 Picture vine(std::string_view whole) {
     const Name_Words name{whole.substr(0, whole.size() - (whole.ends_with("_Joint") ? 6 : 0))};
     if (name.name == "Tile_Vine" || whole.ends_with('_')) return {};
-    const auto form = name.name.substr(std::string_view("Tile_Vine_").size());
+    const auto form = after(name.name, "Tile_Vine_");
     const bool joint = whole.ends_with("_Joint"), left = form.starts_with("Left"), right = form.starts_with("Right");
     const auto rest = form.substr(form.find('_') + 1);  // depth, then end
     const char depth = rest[0];
@@ -147,7 +150,7 @@ Picture vine(std::string_view whole) {
         if (ends.bottom) made.set(stem(last), last, grey(235));
     } else if (depth == 'M') {
         leaf(stem(3), 1, !(left || right), white, grey(225));
-        leaf(stem(11) + 1, 9, left || right ? true : false, white, grey(225));
+        leaf(stem(11) + 1, 9, left || right, white, grey(225));
         if (ends.bottom) leaf(stem(12) + 1, 11, left || right, white, grey(225));
     } else {
         leaf(stem(6) + 1, 4, false, white, grey(225));
@@ -158,7 +161,7 @@ Picture vine(std::string_view whole) {
 
 }  // namespace
 
-void nature_trees() {
+void nature_plants() {
     recipe("Tile_Tree", tree, "Back Top Bottom @");
     recipe("Tile_Wood", wood, "Single Double Solid Platform Back Front Top Middle Bottom Left Right @");
     recipe("Tile_Grass", grass, "Back Front @");

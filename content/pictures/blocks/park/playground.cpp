@@ -78,19 +78,17 @@ Picture railing(std::string_view name) {
 
 Picture frame(std::string_view name) {
     const Name_Words words{name};
-    const bool middle = words.has("_Middle"), top = middle || words.has("_Top"),
-               bottom = middle || words.has("_Bottom");
-    const bool left = middle || words.has("_Left"), right = middle || words.has("_Right");
+    const Neighbours to = joined_sides(name);
     Marks made;
-    for (int i = 0; i < 5 && bottom; ++i) {
-        if (left) made.box(1 + i, 4 + i, 1, 2, '8');
-        if (right) made.box(14 - i, 4 + i, 1, 2, '8');
+    for (int i = 0; i < 5 && to.bottom; ++i) {
+        if (to.left) made.box(1 + i, 4 + i, 1, 2, '8');
+        if (to.right) made.box(14 - i, 4 + i, 1, 2, '8');
     }
-    const int length = bottom ? 16 : left || right ? 0 : top ? 14 : 7;
+    const int length = to.bottom ? 16 : to.left || to.right ? 0 : to.top ? 14 : 7;
     for (int x = 0; x < 4; ++x) made.box(6 + x, 0, 1, length, "8018"[x]);
-    if (!bottom && length) made.box(6, length - 1, 4, 1, '8');
-    if (!top || left || right) {
-        beam(made, left ? 0 : 3, right ? 16 : 13);
+    if (!to.bottom && length) made.box(6, length - 1, 4, 1, '8');
+    if (!to.top || to.left || to.right) {
+        beam(made, to.left ? 0 : 3, to.right ? 16 : 13);
         made.box(7, 1, 2, 2, '6');
     }
     const Marks plate("..8888..\n.801118.\n88888888");

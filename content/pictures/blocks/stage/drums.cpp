@@ -2,6 +2,7 @@
 #include <cmath>
 
 #include "content/pictures/blocks/drawing.h"
+#include "content/pictures/blocks/names.h"
 
 // The kit is seen from behind its drummer, whose stool is 7 units high: hi-hats and snare on the left, the floor tom on
 // the right.
@@ -54,17 +55,15 @@ Marks bass_drum(bool stump) {
 }
 
 Picture middle(std::string_view name) {
-    const std::string_view word = name.substr(name.find("_Middle") + 7);
+    const std::string_view word = after(name, "Tile_Drum_Kit_Middle");
     const bool stump = word.empty(), motley = word == "_Color";
     constexpr Drawing::Dye bark{"", P::_brown.b._2, P::_brown.b._3_25};
-    const Drawing::Dye* own = stump ? &bark : nullptr;
-    for (const auto& dye : shells)
-        if (word == dye.word) own = &dye;
+    const Drawing::Dye* own = stump ? &bark : dye_called(shells, word);
     if (!own && !motley) return {};
     Picture made(32, 32);
     const auto put = [&](const Drum& drum, const Marks& marks) {
         const Drawing::Dye& dye = motley ? shells[drum.motley] : *own;
-        made.draw(marks.cut(marks::all, dye.a, dye.b), drum.x, drum.y);
+        made.draw(marks.cut(dye), drum.x, drum.y);
     };
     put(bass, bass_drum(stump));
     for (const Drum& drum : toms) put(drum, shell(drum, stump));
@@ -141,7 +140,7 @@ Picture back(std::string_view name) {
 
 // Cymbals and skins, of which one may be hit: 1 the crash, 2 the ride, 3 the hi-hats, 4 the snare, 5 the floor tom.
 Picture front(std::string_view name) {
-    const std::string_view hit = name.substr(name.find("_Front") + 6);
+    const std::string_view hit = after(name, "Tile_Drum_Kit_Front");
     constexpr std::string_view hits[] = {"_Static", "_1", "_2", "_3_1", "_3_2", "_4", "_5"};
     if (std::ranges::find(hits, hit) == std::end(hits)) return {};
     Marks made(32, 32);
@@ -162,7 +161,7 @@ Picture front(std::string_view name) {
 
 void stage_drums() {
     drawings(stools);
-    recipe("Tile_Drum_Kit_Back", back);
+    recipe("Tile_Drum_Kit_Back", back, "Standard Forest");
     recipe("Tile_Drum_Kit_Middle", middle);
     recipe("Tile_Drum_Kit_Front", front);
 }

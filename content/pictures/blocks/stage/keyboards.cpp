@@ -1,4 +1,5 @@
 #include "content/pictures/blocks/drawing.h"
+#include "content/pictures/words.h"
 
 // Pianos from the front have their bench, 8 units high. From the side their keys end at the cell's edge, where the
 // player sits on a chair of 6. Bars and glasses are struck about 13 units above the floor.
@@ -183,5 +184,5 @@ Picture glass_piano(std::string_view name) {
 
 void stage_keyboards() {
     drawings(keyboards);
-    recipe("Tile_Stage_Piano_Glass", glass_piano);
+    recipe("Tile_Stage_Piano_Glass", glass_piano, "Color Water");
 }

@@ -1,5 +1,6 @@
 #include "character/dressing/colors/trumpet.h"
 #include "content/pictures/blocks/drawing.h"
+#include "content/pictures/words.h"
 #include "engine/text.h"
 
 // A trumpet's axis lies 3.5 units above the floor: turned on its bell, it then stands in the middle of its cell.
@@ -60,7 +61,7 @@ Picture stand(std::string_view name) {
 }  // namespace
 
 void stage_trumpets() {
-    recipe("Tile_Trumpet", loose);
-    recipe("Tile_Trumpet_Stand", stand);
-    recipe("Tile_Stage_Trumpet_Stand", stand);
+    recipe("Tile_Trumpet", loose, "#");
+    for (const char* name : {"Tile_Trumpet_Stand", "Tile_Stage_Trumpet_Stand"})
+        recipe(name, stand, "Column Ball Yellow Rocket Joint");
 }

@@ -1,4 +1,5 @@
 #include "content/pictures/blocks/drawing.h"
+#include "content/pictures/blocks/names.h"
 
 namespace {
 
@@ -168,7 +169,7 @@ constexpr const char* post = R"(
 // "_1" or "_2", then a step if it dashes.
 Picture pop_out(std::string_view name) {
     constexpr int hops[][2] = {{0, 0}, {1, 0}, {1, -1}, {2, -1}, {2, 0}, {1, 0}, {0, 0}};
-    const std::string_view words = name.substr(name.find("kun") + 3);
+    const std::string_view words = after(name, "Tile_Japanese_Tobidashikun");
     if (words.size() != 2 && words.size() != 4) return {};
     const unsigned step = words.size() == 4 ? words[3] - '0' : 0;
     const Marks runner(runners, words[1] - '1');
@@ -183,5 +184,5 @@ Picture pop_out(std::string_view name) {
 
 void street_furniture() {
     drawings(furniture);
-    recipe("Tile_Japanese_Tobidashikun", pop_out);
+    recipe("Tile_Japanese_Tobidashikun", pop_out, "#");
 }

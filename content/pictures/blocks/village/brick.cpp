@@ -12,7 +12,7 @@ char course(int x, int y) {
 
 Picture brick(std::string_view whole) {
     const bool castle = Name_Words{whole}.has("_Castle");
-    const std::string_view words = whole.substr(whole.find('_', std::string_view("Tile_Brick_").size()));
+    const std::string_view words = after(whole, castle ? "Tile_Brick_Castle" : "Tile_Brick_Standard");
     const Name_Words name{words}, shadow{words.substr(std::min(words.find("_Shadow"), words.size()))};
     const bool left_End = words.starts_with("_Left"), right_End = words.starts_with("_Right");
     const Sides free = left_End || right_End ? Sides{left_End || name.has("_Single"), right_End || name.has("_Single")}

@@ -2,12 +2,13 @@
 #include <algorithm>
 
 #include "content/pictures/character/kit.h"
+#include "content/pictures/character/skull.h"
 
 // All that is drawn below the head. Each recipe gets the name without its prefix, and keeps to the canvas that the
 // tables of poses give it.
 namespace figure {
 
-enum class View { front, standard, side, back };
+using skull::View;
 
 // Takes the view off the end of a name.
 inline View take_view(std::string_view& name) {

@@ -199,16 +199,12 @@ struct Drawing {
 };
 
 std::uint32_t color_Of(Cell cell) {
-    static constexpr std::uint32_t tones[] = {figure::shine, figure::base, figure::shade, figure::deep,
-                                              figure::outline};
     if (cell.mark == glass) return 0x3878C0FF;
-    if (tinted(cell.mark)) return tones[cell.tone];
+    if (tinted(cell.mark)) return figure::tones[cell.tone];
     const std::uint32_t own = grid_letters[cell.mark & 127];
     if (cell.tone == plain) return own;
     if (cell.tone == shine) return mix(own, 0xFFFFFFFF, 0.4f);
-    std::uint32_t color = own & 0xFF000000;
-    for (int shift : {0, 8, 16}) color |= (own >> shift & 255) * (tones[cell.tone] >> shift & 255) / 255 << shift;
-    return color;
+    return figure::times(own, figure::tones[cell.tone]);
 }
 
 // Only the main tint has a layer behind the head; of other colours, what the skull would hide is left out.

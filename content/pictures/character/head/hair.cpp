@@ -259,9 +259,10 @@ Picture hair_picture(std::string_view name) {
     // Long hair is cut in two under the chin: hoods and blankets hide the lower piece, and show this hem.
     constexpr int hem = skull::chin + 4;
     const bool cut = worn.long_() && !down_back && on_head != facing;
+    const bool ends_at_hem = cut || (worn.long_() && !on_head);
     Picture made(canvas, canvas);
     layer.each([&](int x, int y) {
-        if (down_back ? y < hem : worn.long_() && y > hem && (cut || !on_head)) return;
+        if (down_back ? y < hem : ends_at_hem && y > hem) return;
         made.set(x, y, pixel(cut && !facing && y == hem ? char{line} : layer.at(x, y), light));
     });
     return made;

@@ -18,13 +18,9 @@ std::uint32_t line_of(std::uint32_t sign) {
 
 std::uint32_t color_of(std::uint32_t sign) {
     using namespace figure;
-    constexpr std::uint32_t tones[] = {shine, base, shade, deep, outline};
     if (sign >= '0' && sign <= '9') return tones[(sign - '0') % 5];
     if (tinted(sign)) return sign == '*' ? shine : sign == '+' ? base : outline;
-    if (sign < edge) return grid_letters[sign];
-    Picture dot(1, 1);
-    dot.set(0, 0, grid_letters[sign - edge] | 0xFF000000);
-    return figure::tinted(dot, outline).get(0, 0);
+    return sign < edge ? grid_letters[sign] : line_round(grid_letters[sign - edge]);
 }
 
 std::optional<std::string_view> signs_of(std::string_view layers, std::string_view ending) {
