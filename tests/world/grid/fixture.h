@@ -6,6 +6,7 @@
 #include "core/manager.h"
 #include "data/tile_loader.h"
 #include "engine/ability.h"
+#include "engine/tree.h"
 #include "net/multiplayer.h"
 #include "objects/objects_manager.h"
 #include "player/manager.h"
@@ -32,6 +33,7 @@ struct Small_World {
     }
     ~Small_World() {
         manager.obj.destroy();
+        nodes_sweep();
         mag = before;
         _Tile.tiles = catalogue;
     }
