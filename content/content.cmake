@@ -10,10 +10,14 @@ add_custom_target(content ALL)
 add_executable(names tools/names.cpp)
 
 # id_names(src/core/state_ids.h State_Ids state_names): made/state_names.h holds the array state_names, a path for each id.
+# A tree that is made of other headers' structs names these behind, in the order in which they need each other.
 function(id_names HEADER ROOT ARRAY)
+  set(HEADERS ${ARGN} ${HEADER})
+  list(TRANSFORM HEADERS PREPEND ${CMAKE_SOURCE_DIR}/)
   add_custom_command(OUTPUT ${MADE}/${ARRAY}.h
-    COMMAND names ${CMAKE_SOURCE_DIR}/${HEADER} ${ROOT} ${ARRAY} ${MADE}/${ARRAY}.h
-    DEPENDS names ${CMAKE_SOURCE_DIR}/${HEADER})
+    COMMAND ${CMAKE_COMMAND} -E cat ${HEADERS} > ${MADE}/${ARRAY}.txt
+    COMMAND names ${MADE}/${ARRAY}.txt ${ROOT} ${ARRAY} ${MADE}/${ARRAY}.h
+    DEPENDS names ${HEADERS})
   add_custom_target(made-${ARRAY} DEPENDS ${MADE}/${ARRAY}.h)
   add_dependencies(made made-${ARRAY})
 endfunction()

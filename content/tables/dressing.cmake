@@ -22,15 +22,8 @@ id_names(${DRESSING}/body_ids.h Body_Ids body_names)
 id_names(${DRESSING}/foot_ids.h Foot_Ids foot_names)
 # Held items
 set(HELD_IDS shapes animals nature fittings place work festival japanese)
-list(TRANSFORM HELD_IDS PREPEND ${CMAKE_SOURCE_DIR}/src/world/tiles/ids_)
-list(TRANSFORM HELD_IDS APPEND .h)
-list(APPEND HELD_IDS ${CMAKE_SOURCE_DIR}/src/character/dressing/handheld_ids.h)
-add_custom_command(OUTPUT ${MADE}/handheld_names.h
-  COMMAND ${CMAKE_COMMAND} -E cat ${HELD_IDS} > ${MADE}/handheld_ids.txt
-  COMMAND names ${MADE}/handheld_ids.txt Handheld_Ids handheld_names ${MADE}/handheld_names.h
-  DEPENDS names ${HELD_IDS})
-add_custom_target(made-handheld_names DEPENDS ${MADE}/handheld_names.h)
-add_dependencies(made made-handheld_names)
+list(TRANSFORM HELD_IDS REPLACE ".+" "src/world/tiles/ids_\\0.h")
+id_names(${DRESSING}/handheld_ids.h Handheld_Ids handheld_names ${HELD_IDS})
 # The program
 file(GLOB DRESSING_RULES CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/content/tables/dressing/*.cpp)
 tables(dressing ${DRESSING_RULES} content/tables/tiles/shades.cpp ${DRESSING}/handheld.cpp

@@ -83,17 +83,3 @@ bool Init__Database__Color::_Set(Color& Color_, std::string_view Type, std::stri
     Color_ = P::white;
     return false;
 }
-
-void Init__Database__Color::Enable_Color_Set(bool& Enable, Color& Color_, Table& db, int Line, int Column_Enable,
-                                             Column_Color Column) {
-    Enable = _Database::Term_True(db.cell(Line, Column_Enable));
-    if (Enable) _Set(Color_, db.cell(Line, Column.type), db.cell(Line, Column.level));
-}
-
-void Init__Database__Color::Enable_String_Color_Set(bool& Enable, std::string& String, Color& Color_, Table& db,
-                                                    int Line, int Column_String, Column_Color Column) {
-    std::string_view text = db.cell(Line, Column_String);
-    if (!_Database::Term_Enable(text)) return;
-    _Database::Enable_String_Set(Enable, String, text);
-    _Set(Color_, db.cell(Line, Column.type), db.cell(Line, Column.level));
-}

@@ -13,10 +13,4 @@ struct Init__Database__Color {
     // Nothing, and a level that the family doesn't have, leave the colour, unless the family has a pure one.
     // False: there is no such family, and the colour is white.
     static bool _Set(Color& Color_, std::string_view Type, std::string_view Level);
-
-    // A colour that counts only if another cell says so; or a text with its colour.
-    static void Enable_Color_Set(bool& Enable, Color& Color_, Table& db, int Line, int Column_Enable,
-                                 Column_Color Column);
-    static void Enable_String_Color_Set(bool& Enable, std::string& String, Color& Color_, Table& db, int Line,
-                                        int Column_String, Column_Color Column);
 };

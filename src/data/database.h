@@ -12,11 +12,6 @@ struct _Database {
 
     static bool Term_True(std::string_view Get) { return Get == "#"; }
     static bool Term_Enable(std::string_view Get) { return Get != "_"; }
-    static void String_Set(std::string& Set, std::string_view Get) {
-        if (Term_Enable(Get)) Set = Get;
-    }
-    static void Enable_String_Set(bool& Enable, std::string& String, std::string_view Get);
     static Vec2 Vector2(std::string_view X, std::string_view Y);
-    static void Depth_Set(int& Depth, std::string_view Get);  // of a picture of the body: "Back" or "Front"
     static void Price_Set(int& Price, std::string_view Get);  // in candies
 };
