@@ -10,8 +10,14 @@ void title_text();
 void ui_panels();
 void ui_menu();
 void ui_icons();
+void ui_options();
 void ui_gameplay();
 void ui_slots();
+void ui_dressing();
+void ui_hands();
+void ui_worlds();
+void ui_candy();
+void ui_candy_truck();
 void ui_skies();
 void ui_building();
 
@@ -24,7 +30,12 @@ void skull_pictures();
 void hair_pictures();
 void face_pictures();
 void theme_pictures();
+void toy_pictures();
 void player_arrow();
+void bird_pictures();
+void bat_pictures();
+void herd_pictures();
+void effect_pictures();
 
 // Each family stands in a file of its own and registers its grids and recipes.
 void pictures() {
@@ -38,8 +49,14 @@ void pictures() {
     ui_panels();
     ui_menu();
     ui_icons();
+    ui_options();
     ui_gameplay();
     ui_slots();
+    ui_dressing();
+    ui_hands();
+    ui_worlds();
+    ui_candy();
+    ui_candy_truck();
     ui_skies();
     ui_building();
     nature();
@@ -51,5 +68,10 @@ void pictures() {
     hair_pictures();
     face_pictures();
     theme_pictures();
+    toy_pictures();
     player_arrow();
+    bird_pictures();
+    bat_pictures();
+    herd_pictures();
+    effect_pictures();
 }

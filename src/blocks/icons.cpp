@@ -1,6 +1,7 @@
 #include "blocks/rule.h"
 #include "objects/animal_colors.h"
 #include "objects/vehicle_colors.h"
+#include "world/edit/converter.h"
 
 // Animals and vehicles are tiles only in menus and on the toolbar; in the world they are objects.
 namespace {
@@ -26,26 +27,11 @@ void Begin(Block__Drawing& b) {
     b.t.number = 0;
 }
 
-void Sheep(Block__Drawing& b) {
-    const auto& coat = coat_of(b, colors::sheep, animal.sheep);
-    const auto& wool = colors::wool[coat.wool];
-    Begin(b);
-    Add(b, "Objects_Slot_Sheep_Body_Back", wool[0]);
-    Add(b, "Objects_Slot_Sheep_Body_Middle", wool[1]);
-    Add(b, "Objects_Slot_Sheep_Body_Front", wool[2]);
-    Add(b, Name("Objects_Slot_Sheep_Head") + coat.head);
-}
+// One picture for each coat, of two pixels a unit (content/pictures/objects/inks.h).
+void Icon(Block__Drawing& b, Name name, int first) { b.Sprite__Setup(1, name + (b.t.id - first + 1)); }
 
-void Deer(Block__Drawing& b) {
-    const auto& coat = coat_of(b, colors::deer, animal.deer);
-    Begin(b);
-    if (coat.antler) {
-        const Name antler = Name("Objects_Slot_Deer_Antler").join(coat.antler);
-        Add(b, antler + "_Back", coat.antlers[0]);
-        Add(b, antler + "_Front", coat.antlers[1]);
-    }
-    Add(b, Name("Objects_Slot_Deer_Main") + coat.main);
-    Add(b, Name("Objects_Slot_Deer_Ear") + coat.ear);
+void Ball(Block__Drawing& b) {
+    Icon(b, "Objects_Slot_Ball", b.t.id - Converter__Objects::Tile_Id__To__Kind_Id(b.t.id));
 }
 
 void Turtle(Block__Drawing& b) {
@@ -55,19 +41,6 @@ void Turtle(Block__Drawing& b) {
     Add(b, "Objects_Slot_Turtle_Shell_Bottom", coat.bottom);
     Add(b, "Objects_Slot_Turtle_Shell_Top_Back", coat.top[0]);
     Add(b, "Objects_Slot_Turtle_Shell_Top_Front", coat.top[1]);
-}
-
-void Bat(Block__Drawing& b) {
-    const auto& coat = coat_of(b, colors::bat, animal.bat);
-    Begin(b);
-    Add(b, Name("Objects_Slot_Bat_Standard") + coat.base);
-    if (coat.fur) Add(b, Name("Objects_Slot_Bat").join(coat.fur));
-    if (coat.wings[0].a > 0) {
-        Add(b, "Objects_Slot_Bat_Wing_Back", coat.wings[0]);
-        Add(b, "Objects_Slot_Bat_Wing_Front", coat.wings[1]);
-    }
-    if (coat.ear.a > 0) Add(b, "Objects_Slot_Bat_Ear", coat.ear);
-    Add(b, "Objects_Slot_Bat_Eye", coat.eye);
 }
 
 void Ladybug(Block__Drawing& b) {
@@ -104,8 +77,6 @@ void Motorcycle(Block__Drawing& b) {
 constexpr Paint::Layers with_Eyes{"_Body_Back", "_Body_Front", "_Eyes"};
 // clang-format off
 constexpr Paint paints[] = {
-    {.of = animal.sparrow, .name = "Objects_Slot_Sparrow", .layers = {"_Body_Back", "_Body_Front", "_Front"},
-     .tints = {colors::sparrow}},
     {.of = animal.fish.small, .name = "Objects_Slot_Fish_Small", .layers = with_Eyes, .tints = {colors::fish}},
     {.of = animal.fish.middle, .name = "Objects_Slot_Fish_Middle", .layers = with_Eyes, .tints = {colors::fish}},
     {.of = animal.crab, .name = "Objects_Slot_Crab", .layers = with_Eyes, .tints = {colors::crab}},
@@ -114,10 +85,25 @@ constexpr Paint paints[] = {
 };
 
 constexpr Rule table[] = {
-    {animal.sheep, {.icon = Sheep}},
-    {animal.deer, {.icon = Deer}},
+    {id.factory.ball, {.icon = Ball}},
+    {id.shop.toy.soccer, {.icon = Ball}},
+    {id.shop.toy.basketball, {.icon = Ball}},
+    {id.shop.toy.gacha.ball, {.icon = Ball}},
+    {id.beach.ball, {.icon = Ball}},
+    {id.factory.square, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Square", first_of(id.factory.square)); }}},
+    {animal.hen, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Hen", first_of(animal.hen)); }}},
+    {animal.chickren, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Chick", animal.chickren); }}},
+    {animal.duck, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Duck", first_of(animal.duck)); }}},
+    {animal.duckling, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Duckling", animal.duckling); }}},
+    {animal.sparrow, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Sparrow", first_of(animal.sparrow)); }}},
+    {animal.bat, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Bat", first_of(animal.bat)); }}},
+    {animal.pig, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Pig", first_of(animal.pig)); }}},
+    {animal.sheep, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Sheep", first_of(animal.sheep)); }}},
+    {animal.horse, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Horse", first_of(animal.horse)); }}},
+    {animal.cow, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Cow", first_of(animal.cow)); }}},
+    {animal.deer, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Deer", first_of(animal.deer)); }}},
+    {animal.alpaca, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Alpaca", first_of(animal.alpaca)); }}},
     {animal.turtle, {.icon = Turtle}},
-    {animal.bat, {.icon = Bat}},
     {animal.ladybug, {.icon = Ladybug}},
     {animal.spider, {.icon = Spider}},
     {vehicle.bicycle, {.icon = Bicycle}},

@@ -1,5 +1,3 @@
-#include "blocks/shop.h"
-
 #include "blocks/rule.h"
 #include "character/dressing/colors/whistle.h"
 
@@ -27,7 +25,6 @@ constexpr Color horses[][2] = {
 };
 constexpr Color mouthpiece[] = {P::_grey._15};
 static_assert(std::size(horses) == count_of<Rocking_Horse_>);
-static_assert(std::size(colors::gacha_ball) == count_of<Gacha_Ball_>);
 
 void Rock(Block__Drawing& b) {
     constexpr int leans[] = {0, 1, 2, 3, 4, 4, 3, 2, 1, 0, -1, -2, -3, -4, -4, -3, -2, -1};  // forward, by step
@@ -53,10 +50,6 @@ constexpr Paint paints[] = {
      .name = "Tile_Whistle",
      .layers = 2,
      .tints = {{mouthpiece}, {colors::whistle, 1}}},
-    {.of = toy.gacha.ball,
-     .name = "Objects_Slot_Gacha_Ball",
-     .layers = {"_White", "_Color_Back", "_Color_Front"},
-     .tints = {{colors::gacha_ball, 1}}},
     {.of = game.useless_Box, .name = "Tile_Useless_Box_Dont_Wake_Me_Squirrel", .then = Peep},
     {.of = game.animal_Coin_Box.cat, .name = "Tile_Animal_Coin_Box_Cat", .then = Peep},
     {.of = game.animal_Coin_Box.panda, .name = "Tile_Animal_Coin_Box_Panda", .then = Peep},

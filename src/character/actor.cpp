@@ -10,6 +10,11 @@
 
 using Self = Actor;
 
+static std::vector<Actor*> present;
+std::span<Actor* const> guests() { return present; }
+void Guest__Arrive(Actor& Guest) { present.push_back(&Guest); }
+void Guest__Leave(Actor& Guest) { std::erase(present, &Guest); }
+
 void Self::Init(int Depth_Id) {
     _sprite.depth_Id = _sprite.slot = Depth_Id;
     image_Pivot = object(root);
@@ -21,6 +26,8 @@ void Self::Init(int Depth_Id) {
 }
 
 void Self::Enter(int S) {
+    if (const auto leave = look_of(state).leave; leave && leave != look_of(S).leave) leave(*this);
+    image_Pivot.at({});  // a shake may have left it aside
     state_Prev = std::exchange(state, S);
     Character__State__Common::Blink__Reset(_sprite.blink.step, _sprite.blink.timer);
     _sprite.slot = _sprite.depth_Id;
@@ -41,8 +48,16 @@ void Self::Look__Update() {
     const State_Look& look = look_of(state);
     int& step = _sprite.step;
     const bool running = look.period > 0 && !(look.once && step >= look.steps);
-    if (running && Timers::Term_Timer_Step_Loop(step, 1, look.steps, _sprite.timer, _sprite.time, true)) Step__Show();
+    if (running && Timers::Term_Timer_Step_Loop(step, 1, look.steps, _sprite.timer, _sprite.time, true)) {
+        if (look.step) look.step(*this);
+        Step__Show();
+    }
     if (look.frame) look.frame(*this);
+}
+
+int Self::State__Due() const {
+    const State_Look& look = look_of(state);
+    return _sprite.step >= look.steps ? look.next : -1;
 }
 
 void Self::Step__Resume(Clock Before) {

@@ -38,6 +38,7 @@ struct Actor {
         Face_State face;
         Hat_Light hat_Trilinear;
         Arm_Sway sway;
+        Sprite engine;  // of the train, once it has driven one
     };
 
     std::string name;  // in a room
@@ -59,6 +60,7 @@ struct Actor {
     void Init(int Depth_Id);          // makes its figure, below root
     void Enter(int S);                // blink, figure, root, then the state's look
     void Look__Update();              // every frame, before the body moves,
+    int State__Due() const;           // the state that follows by itself, now; else -1
     void Sprite__Update();            // and after: eyes, lamp and flames
     void Step__Resume(Clock Before);  // just entered, it goes on in the step of the state before
 
@@ -147,3 +149,5 @@ private:
 // Others come and go: keep a name, never what these give.
 Actor* actor(std::string_view Name);  // the player, a guest, or nobody
 std::span<Actor* const> guests();
+void Guest__Arrive(Actor&);
+void Guest__Leave(Actor&);

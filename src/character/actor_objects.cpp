@@ -1,6 +1,7 @@
 #include "character/actor.h"
 #include "core/manager.h"
 #include "objects/objects_manager.h"
+#include "objects/thing.h"
 
 // What an actor carries or rides.
 using Self = Actor;
@@ -11,18 +12,17 @@ bool Self::Term_Objects(int Kd, std::string_view Parent_Name, int Parent_Id) {
 }
 
 bool Self::Objects_Bind(int Kd, int Od, int Parent_Id) {
-    Objects__Main* c = Term_Objects(Kd, Od) ? mag->objects->Main(Kd, Od) : nullptr;
-    if (!c) return false;
+    Objects__Main* c = mag->objects->Main(Kd, Od);
+    if (!c || !c->Term__Free()) return false;
     objects = {Kd, Od, Parent_Id, name, c, objects.temp};
     constexpr auto& type = Objects__Manager::_parent.type;
     c->_parent = {own ? type.player : type.guest, name, Parent_Id};
+    c->Show();
     return true;
 }
 
-// What was bound may be gone by now.
-static Obj bound(const Self::Objects& O) {
-    return O.c && Self::Term_Objects(O.kind_Id, O.parent_Name, O.parent_Id) ? O.c->root : Obj{};
-}
+// A thing that goes, or is let go, clears its holder's record.
+static Obj bound(const Self::Objects& O) { return O.c ? O.c->root : Obj{}; }
 
 void Self::Objects__Parent() {
     const Obj it = bound(objects);

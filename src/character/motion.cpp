@@ -64,6 +64,13 @@ void Motion::Friction(Actor& actor) {
 
 void Motion::Gravity(Actor& actor) { World::Gravity__Update(actor.phy, speed.y.gravity, speed.y.fall_limit); }
 
+void Motion::Press_Down(Actor& actor) {
+    constexpr auto& dive = Character__State__Standard__Air._press_Down.down.speed;
+    actor.Speed_Add_Y();
+    if (actor.state == _id.press_Down.down) World::Gravity__Update(actor.phy, dive.accelerate, dive.limit);
+    else Gravity(actor);
+}
+
 void Motion::Float(Actor& actor) {
     const bool top = actor.phy.contact.top, bottom = actor.phy.contact.bottom;
     bob(actor, !top && (Term__Head__Wet(actor) || bottom), !bottom && (wet(actor.phy, &Ends::bottom) || top),

@@ -16,6 +16,7 @@ void Dash(Actor&);   // its way ahead; up and down are the caller's
 bool Brake(Actor&);  // false: it has come to a stand
 void Friction(Actor&);
 void Gravity(Actor&);
+void Press_Down(Actor&);  // straight up and down
 
 // Up and down on the spot, as far as there is room.
 void Float(Actor&);

@@ -18,13 +18,13 @@ struct Player__State_Records {
     float timer = 0, time = 0;
     int number = 0;
     bool combo = false;                            // the same again, as soon as it can be
+    int combo_Direction = 1;                       // and to which side
     static constexpr int standard = 0, special = 1;
 
     // On the ground.
     struct { bool _1 = false, _2 = false; } _combo;
     struct { int prev = 0; } direction;
     struct { int id = 0, x = 0, y = 0, d = 0, type = 0, count = 0; } _pull__Radish;
-    struct { int step = 0; } _slap_Bear;
     struct { struct { float timer = 0; } charge; Steps shake; } _fart;
     struct { int id = 0; } _pick;
     Steps _run;                                    // of the feet that are heard
@@ -49,12 +49,12 @@ struct Player__State_Records {
     struct { struct { Vec2 toggle, start, now; bool is_Same = false; } position; } _action;
     struct { std::string id_Name; } _kiss;
     struct { struct { std::string front, back; } user; struct { float front = 0, back = 0; } timer; } _hand_In_Hand;
-    struct { int step = 0; } _slap;
+    struct { bool raised = false; } _rock_Paper_Scissors;
+    struct { float angle = 0; } _smell_Flower;
     struct { struct { std::string guest_Name; } together; struct { float timer = 0; } effect; } _umberlla;
     struct { int step = 0; struct { float state = 0, sprite = 0; } timer; } _blow_Bubble;
-    struct { float timer = 0; } _whistle;
-    struct { float timer = 0; int combo_Direction = 0; bool is_Struck = false; } _slash;
-    struct { int id = 0, combo_Direction = 0, step = 0; float timer = 0; } _gun_Shoot;
+    struct { float timer = 0; bool is_Struck = false; } _slash;
+    struct { int id = 0, step = 0; float timer = 0; } _gun_Shoot;
     struct {
         int combo__Direction = 0;
         struct {
@@ -87,32 +87,9 @@ struct Player__State_Records {
             } roll;
         } front;
     } _sleep;
-    struct { int step = 0; Steps shake; Curve animation; } _defecate;
     struct { int toggle_State = 0; } _shower;
-    struct { int step = 0; float speed = 0, position = 0; } _swing;
-    struct { int step = 0; float speed = 0, timer = 0; } _rocking_Horse;
-    struct {
-        struct {
-            bool down_Lock = false;
-        } hidden;
-        struct {
-            int type = 0;
-            float position = 0;
-            Curve anim;
-            float timer = 0;
-        } move;
-    } _hide;
-    struct { int step = 0; } _vibraphone, _drum_Kit;
+    struct { int step = 0; float speed = 0, position = 0; } _swing;     // and the rocking horse
     struct { float timer = 0; struct { float timer = 0, time = 0; } effect; } _trumpet;
-    struct {
-        int step = 0;
-        float timer = 0;
-        bool is_Cross = false, is_Started = false;
-        struct { int step = 0; float speed = 0, rate = 0; } time;
-        struct : Cell { Cell station, next; Path _anim; } position;
-        struct { int id = 0, id_Next = 0; } tile;
-        struct { int _in = 0, _out = 0; struct { int _in = 0, _out = 0; } next; } _direction;
-    } _tourist_Train;
 
     // On a ride.
     struct { int id = 0; } _ride;

@@ -16,7 +16,7 @@ std::string _Path::Homepage(int Language) const {
         {id.indonesian, "id"}, {id.italian, "it"}, {id.japanese__Kanji, "ja"}, {id.japanese__Hiragana, "ja"}, {id.korean, "ko"},
         {id.malaysian, "ms"}, {id.norwegian, "nb"}, {id.portuguese__Portugal, "pt"}, {id.portuguese__Brazil, "pt_br"},
         {id.russian, "ru"}, {id.spanish__Spain, "es"}, {id.spanish__Latin_America, "es_latn"}, {id.swedish, "sv"}, {id.thai, "th"},
-        {id.turkish, "tr"}, {id.vietnamese, "vi"},
+        {id.turkish, "tr"}, {id.vietnamese, "vi"}, {id.mongolian, "zh_hans"}, {id.uyghur, "zh_hans"},
     };
     // clang-format on
     for (const auto& known : pages)

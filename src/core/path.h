@@ -44,6 +44,9 @@ struct _Path {
             std::string version;
         } server;  // ends in "/version/"
         std::string google_Play, download, site;
+        struct {
+            std::string community, news, mail;  // "https://…", "mailto:…"
+        } contact;
     } url;
     std::string Homepage(int Language) const;  // the site in this language; empty if there is none
 };

@@ -4,6 +4,7 @@
 #include "core/global.h"
 #include "core/user_ids.h"
 #include "engine/store.h"
+#include "engine/store_batch.h"
 #include "text/language.h"
 
 namespace {
@@ -42,6 +43,7 @@ struct Setting {
 const std::string visible[] = {"Public", "Friend", "Hide"};
 const std::string search[] = {"Searchable", "Not_Searchable"};
 constexpr const char* server = "Multiplay_Server_Name";
+std::vector<std::string> server_Names;  // once their table is read
 
 const std::vector<Setting>& settings() {
     auto& setting = Global.setting;
@@ -228,6 +230,8 @@ void read(const Setting& setting) {
 }
 
 bool Global::Save(const void* field) {
+    if (const int& id = ::Global.multiplayer.world.server_Id; field == &id)
+        return store_set(server, server_Names.at(id));
     for (const Setting& setting : settings()) {
         if (setting.field != field) continue;
         if (!setting.words.empty()) return keep(setting, setting.words[setting.as<int>()]);
@@ -238,26 +242,35 @@ bool Global::Save(const void* field) {
 }
 
 void Global::Data__Restore() {
-    Store_Batch batch;
-    for (const Setting& setting : settings()) {
-        if (setting.secret) secret_write(setting.key, "");
-        else if (setting.repaired) store_remove(setting.key);
-    }
-    store_remove(server);
+    store_batch([] {
+        for (const Setting& setting : settings()) {
+            if (setting.secret) secret_write(setting.key, "");
+            else if (setting.repaired) store_remove(setting.key);
+        }
+        return store_remove(server);
+    });
 }
 
 void Global::Data__Restore__Tutorial() { store_remove("Tutorial_Is_Finished"); }
 
 void Global::Data__Repair() {
-    Store_Batch batch;
-    for (const Setting& setting : settings())
-        if (setting.repaired && !setting.secret && (!store_has(setting.key) || outdated(setting)) &&
-            !keep(setting, setting.standard))
-            return;
+    store_batch([] {
+        for (const Setting& setting : settings())
+            if (setting.repaired && !setting.secret && (!store_has(setting.key) || outdated(setting)) &&
+                !keep(setting, setting.standard))
+                return false;
+        return true;
+    });
 }
 
 void Global::Data__Load() {
     for (const Setting& setting : settings()) read(setting);
+    // These index tables and name files.
+    auto& world = ::Global.world;
+    world.terrain = std::clamp(world.terrain, 0, 1);
+    world.geology = std::clamp(world.geology, 0, 5);
+    for (int* slots : {&::Global._data.slot_Number, &::Global.dressing.data.slot_Number})
+        *slots = std::clamp(*slots, 10, 999);
     Data__Load__Language();
 }
 
@@ -268,5 +281,6 @@ void Global::Data__Load__Language() {
 }
 
 void Global::Data__Load__Multiplayer__Server(std::span<const std::string> servers) {
+    server_Names.assign(servers.begin(), servers.end());
     ::Global.multiplayer.world.server_Id = std::max(0, find(servers, trimmed(store_text(server).value_or(""))));
 }

@@ -2,7 +2,7 @@
 #include "core/state_ids.h"
 #include "engine/id_set.h"
 
-// Questions about what the main scene shows: if (Term__State__Buy(Main.state)) ...
+// Questions about what the main scene shows: if (Term__State__Menu(Main.state)) ...
 using Showing = Id_Set<count_of<State_Ids>>;
 
 template <class... Groups>
@@ -38,19 +38,3 @@ inline constexpr Showing Term__State__World__Progress__Copy =
     any(_State.option.world.save.progress, _State.option.world.load.progress);
 inline constexpr Showing Term__State__World__Data__Progress =
     Term__State__World__Progress__Copy | any(_State.option.world.delete_.progress);
-
-inline constexpr Showing Term__State__Buy =
-    any(_State.menu.tile.buy, _State.menu.dressing.buy.buy, _State.menu.dressing.apply.buy,
-        _State.menu.dressing.manage.data.slot.buy, _State.option.unlock.tile._all.confirm,
-        _State.option.unlock.tile._type.confirm, _State.option.unlock.dressing._all.confirm,
-        _State.option.unlock.dressing._type.confirm, _State.option.world.slot.buy);
-
-// Where the unlock files may be checked in the background: not while files are written or the view fades.
-inline constexpr Showing Term__State__Unlock =
-    any(_State) -
-    any(_State.init, _State.loading_Animation, _State.gameplay.take_Photo, _State.option.unlock.tile._all.progress,
-        _State.option.unlock.tile._type.progress, _State.option.unlock.dressing._all.progress,
-        _State.option.unlock.dressing._type.progress, _State.option.setting.game._guide.reset.process,
-        _State.option.tutorial.fade, _State.option.quit.fade,
-        _State.network.single._multiplayer.world.join.data_Transfer) -
-    Term__State__World__Data__Progress;

@@ -26,17 +26,11 @@ struct Init__Db__Multiplayer__Server {
 struct Init__Db__Melody {
     static bool _Update();
 };
-struct Init__Task {
-    static void Init();
-};
 struct Init__Explore {
     static void Init();
 };
 
 // After a change of language: their texts again.
-struct _Network {
-    static void Server__Language(int Language);
-};
 struct _Melody {
     static void Language(int Language);
 };

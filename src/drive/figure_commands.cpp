@@ -21,7 +21,9 @@ void wear(const Words& words) {
     in_world();
     const int type = dressing_type(words[1]);
     if (type < 0) throw Failure{"no such type; `print outfit` shows them"};
-    ply().dressing_Id[type] = item_of(type, words[2]);
+    const int item = item_of(type, words[2]);
+    if (type == _Dressing::_type.handheld) return ply().Handheld__Change(item);
+    ply().dressing_Id[type] = item;
     ply().Dressing__Refresh();
     Data__Manager::Save__Dressing(Data__Manager::_key.id.auto_Save);
 }

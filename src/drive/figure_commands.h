@@ -14,4 +14,9 @@ int state_of(const std::string& name);
 // sheet poses|states|face|head|hat|body|foot|handheld PATH FILE.png […]
 void poses_sheet(const Words&);
 void states_sheet(const Words&);
+void icons_sheet(const Words&);
 void items_sheet(const Words&);
+
+std::vector<Command> guest_commands();
+std::string guest_report(const Words&);
+void guests_frame();  // before each of the game's

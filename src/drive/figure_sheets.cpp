@@ -2,6 +2,7 @@
 //   sheet poses PATH FILE.png     every pose under the path, with the head of the state that is nearest to it
 //   sheet states PATH FILE.png    every state as it begins
 //   sheet TYPE PATH FILE.png      face, head, hat, body, foot, handheld: of items that differ only in tints, the first
+//   sheet icons TYPE FILE.png     the wardrobe's icons of a type, one for each group
 // Further words: Hat:NAME and the like change the outfit, which is the player's; state:NAME,NAME… gives the views of an
 // item; all: every item; scale:N pixels a unit; blind: numbers for captions; partner:N shows poses and states as two
 // figures, face to face and N apart.
@@ -16,6 +17,7 @@
 #include "engine/tree.h"
 #include "player/manager.h"
 #include "pose_names.h"
+#include "ui/dressing/icon.h"
 
 namespace {
 
@@ -139,6 +141,22 @@ void items_sheet(const Words& words) {
         if (!options.all && std::ranges::find(seen, look) != seen.end()) continue;
         seen.push_back(look);
         page.add(path_below(path, words[2]), {width * count + 2, height}, {width * (count - 1) / 2, middle});
+    }
+    page.finish();
+}
+
+void icons_sheet(const Words& words) {
+    const int type = dressing_type(words[2]);
+    if (type < 0) throw Failure{"not a type of dressing: " + words[2]};
+    const Options options(words);
+    Sheet_Page page(words[3], options.scale, rgb(0xFFF9D5));
+    if (options.blind) page.blind();
+    sprite(page.stage, "UI_Menu_Slot");
+    const Obj content = object(page.stage);
+    for (int id = 0; id < _Dressing::_id::numbers[type]; ++id) {
+        Dressing_Icon::Show(content, type, id, {.worn = &options.outfit});
+        page.add(std::to_string(id), {18, 18});
+        if (const Expand& group = _Dressing::_commons[type][id].expand; group.enable && !options.all) id = group.end;
     }
     page.finish();
 }

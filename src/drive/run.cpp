@@ -1,6 +1,7 @@
 // The game's start, its time, its settings and its end.
 #include <unistd.h>
 
+#include "drive/figure_commands.h"
 #include "drive/own_commands.h"
 #include "engine/clock.h"
 #include "engine/engine.h"
@@ -171,6 +172,7 @@ unsigned run_seed() { return start.seed; }
 void one_frame() {
     started();
     if (over()) throw Failure{"the game has ended"};
+    guests_frame();
     frame();
     costs.push_back(frame_cost());
     note_visited();

@@ -5,9 +5,9 @@
 #include "drive/world_commands.h"
 
 static constexpr Command kinds[] = {
-    {"tiles", tiles_sheet}, {"poses", poses_sheet}, {"states", states_sheet},
-    {"face", items_sheet},  {"head", items_sheet},  {"hat", items_sheet},
-    {"body", items_sheet},  {"foot", items_sheet},  {"handheld", items_sheet},
+    {"tiles", tiles_sheet},    {"poses", poses_sheet},   {"states", states_sheet}, {"face", items_sheet},
+    {"head", items_sheet},     {"hat", items_sheet},     {"body", items_sheet},    {"foot", items_sheet},
+    {"handheld", items_sheet}, {"things", things_sheet}, {"herd", herd_sheet},     {"icons", icons_sheet},
 };
 
 void sheet(const Words& words) {

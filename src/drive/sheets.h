@@ -5,6 +5,8 @@
 void sheet(const Words&);
 
 void tiles_sheet(const Words&);
+void things_sheet(const Words&);
+void herd_sheet(const Words&);
 
 // Does this dotted path lie under that one? "." is above all.
 constexpr bool under_path(std::string_view path, std::string_view above) {

@@ -34,6 +34,7 @@ float processor_time() {
 
 void abilities() {
     Abilities& able = ability();
+    able.adverts = true;  // the game brings its own film
     const char* data = std::getenv("XDG_DATA_HOME");
     const char* home = std::getenv("HOME");
     if (able.data.empty())

@@ -2,9 +2,12 @@
 
 #include <sqlite3.h>
 
+#include "engine/store_batch.h"
+
 namespace {
 
 sqlite3* store;
+enum class Batch { none, sound, failed } batch;
 std::unordered_map<std::string, std::string> secrets;
 
 // One statement, from its text to its result.
@@ -16,7 +19,13 @@ struct Ask {
     }
     ~Ask() { sqlite3_finalize(statement); }
     bool row() { return statement && sqlite3_step(statement) == SQLITE_ROW; }
-    bool done() { return statement && sqlite3_step(statement) == SQLITE_DONE; }
+    bool done() {
+        // A full disk may end the transaction, and what came after would be kept on its own.
+        if (batch == Batch::failed) return false;
+        const bool worked = statement && sqlite3_step(statement) == SQLITE_DONE;
+        if (!worked && batch == Batch::sound) batch = Batch::failed;
+        return worked;
+    }
 };
 
 constexpr const char* put = "INSERT INTO kv VALUES(?1, ?2) ON CONFLICT(k) DO UPDATE SET v = excluded.v";
@@ -92,8 +101,14 @@ std::optional<std::string> store_print(std::string_view key) {
     return text_of(ask.statement);
 }
 
-Store_Batch::Store_Batch() { run("BEGIN"); }
-Store_Batch::~Store_Batch() { run("COMMIT"); }
+bool store_batch(const std::function<bool()>& changes) {
+    if (!run("BEGIN")) return false;
+    batch = Batch::sound;
+    const bool kept = changes() && batch == Batch::sound && run("COMMIT");
+    batch = Batch::none;
+    if (!kept) run("ROLLBACK");
+    return kept;
+}
 
 std::string secret_read(std::string_view key) {
     const auto found = secrets.find(std::string(key));

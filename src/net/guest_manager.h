@@ -16,5 +16,6 @@ struct Guest__Manager {
     void Init();
     void _Update();
     bool Term__Guest(int I);
+    void Name_Refresh();  // shown or not, as the setting says
     std::string User_Name(int I);
 };

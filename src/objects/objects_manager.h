@@ -1,46 +1,113 @@
 #pragma once
+#include <memory>
 #include <span>
-#include <string>
 #include <string_view>
+#include <vector>
 
 #include "engine/object.h"
 
-// A thing in the world: a ball, a cat, a car.
-struct Objects__Main {
-    Obj root;
-    struct {
-        int type = 0;
-        std::string name;
-        int id = 0;
-    } _parent;  // who carries or rides it
-    void _Sprites_Depth(std::span<const int> Ds);
+struct Add_Options {
+    int facing = 0;       // either way, unless told
+    bool save = false;    // it is new to the world's files
+    bool effect = false;  // a player placed it
 };
 
+// All things in the world: a list for each kind. A free one is named by its kind (Kd) and its place in that list (Od),
+// one that is held by its kind and its parent. What names no thing is ignored. Places are in units, unless told.
 struct Objects__Manager {
+    using Thing = struct Objects__Main;
+    using List = std::vector<std::unique_ptr<Thing>>;
     static constexpr struct {
         struct {
             int player, guest;
         } type;
     } _parent{{0, 1}};
-    Obj obj, root;                              // root: of what nobody carries
-    bool Term__Kind_Object_Id(int Kd, int Od);  // is there such a thing?
-    bool Term__Kind__Parent(int Kd, std::string_view Parent_Name, int Parent_Id);
-    Objects__Main* Main(int Kd, int Od);
-    bool Term_Action(Vec2 Pos_World, bool Is_Player);  // what stands there reacts to a hand
-    // What can be ridden: by who stands in it, by a touch on it, by who comes down on its back, which is at Y.
-    bool Term__Ride__Up(Vec2 Pos, int& Kd, int& Od);
-    bool Term__Ride__Touch(Vec2 Pos, Vec2 Pos_Touch, int& Kd, int& Od);
-    bool Term__Ride__Jump(Vec2 Pos_Prev, Vec2 Pos, int& Kd, int& Od, float& Y);
-    std::span<const Vec2> Vehicle__Lights() const;  // where vehicles stand whose lights are on
+    static constexpr int number_Limit = 50;  // of a kind
+
+    Obj obj, root;  // root: of what nobody holds
+    std::vector<List> kinds;
+
+    Objects__Manager();
+    ~Objects__Manager();
     void Init();
     void _Update();
     void Collider_Refresh();  // bodies look again at the tiles around them
-    void Add(int Kd, Vec2 Pos, int Dir, bool Data, bool Eff);
-    void Add_Gacha_Ball_Player(Vec2 Pos, int Dir);  // of some colour; the room hears of it
-    bool Check_Remove(int Id, Vec2 Pos);            // the first of this kind within reach
-    bool Check_Remove(Vec2 Pos);                    // of any kind, the lowest first
-    void Check_Clear(Vec2 Pos);                     // all of them
-    bool Check_Dropper(int& Tile_Id, Vec2 Pos);     // the item of the first one there
-    void Explode(Vec2 Pos, float Radius);
-    void Rabbit__Feed();
+
+    Thing* Main(int Kd, int Od) const;
+    bool Term__Kind_Object_Id(int Kd, int Od) const { return Main(Kd, Od); }
+    std::span<const Vec2> Vehicle__Lights() const { return lights; }  // where vehicles stand whose lights are on
+
+    Thing* Add(int Kd, Vec2 Pos_Tile, Add_Options = {});
+    void Add__Bullet(int Kd, Vec2 Pos, int A, int Spd, std::string_view Parent, int Bullet_Id);
+    void Add_Gacha_Ball(int Kd, Vec2 Pos_Tile, int Spd_X);
+    void Add_Gacha_Ball_Player(Vec2 Pos_Tile, int Dir);  // of some colour; the room hears of it
+
+    void Remove(int Kd, int Od);                 // here and now
+    void Remove_Mode(int Kd, int Od);            // the host removes it and tells the room; a guest only asks
+    bool Check_Remove(int Id, Vec2 Pos);         // the first of this kind within reach
+    bool Check_Remove(Vec2 Pos);                 // of any kind, the lowest first
+    void Check_Clear(Vec2 Pos);                  // all of them
+    bool Check_Dropper(int& Tile_Id, Vec2 Pos);  // the item of the first one there
+    void Explode(Vec2 Pos, float Radius);        // they go one after the other
+
+    // ---- holding.cpp. Taking: `Actor::Objects_Bind`, then Pick_Up or Ride. Letting go also unbinds the holder and
+    // clears its record. None of these tells the room.
+
+    int Object_Id__By__Kind_Parent(int Kd, std::string_view Parent_Name, int Parent_Id) const;  // -1: none
+    bool Term__Kind__Parent(int Kd, std::string_view Parent_Name, int Parent_Id) const {
+        return Object_Id__By__Kind_Parent(Kd, Parent_Name, Parent_Id) >= 0;
+    }
+    void Pick_Up(int Kd, int Od);
+    void Pick_Down(int Kd, std::string_view Parent_Name, int Parent_Id, Vec2 Pos, int Dir);
+    void Throw(int Kd, std::string_view Parent_Name, int Parent_Id, Vec2 Pos, int Dir, Vec2 Spd, int S);
+    void Ride(int Kd, int Od);
+    void Ride__Out__Idle(int Kd, std::string_view Parent_Name, int Parent_Id, Vec2 Pos, int Dir);
+    void Ride__Out__Jump(int Kd, std::string_view Parent_Name, int Parent_Id, Vec2 Pos, int Dir, Vec2 Spd);
+
+    // What can be ridden: by who stands in it, by a touch on it, by who comes down on its back (Y: of its feet). An Od
+    // of -1: something is there, so the key or touch is spent, but it can't be mounted so.
+    bool Term__Ride__Up(Vec2 Pos, int& Kd, int& Od) const;
+    bool Term__Ride__Touch(Vec2 Pos, Vec2 Pos_Touch, int& Kd, int& Od) const;
+    bool Term__Ride__Jump(Vec2 Pos_Prev, Vec2 Pos, int& Kd, int& Od, float& Y) const;
+
+    bool Term_Action(Vec2 Pos, bool Is_Player);  // what stands there reacts to a hand
+    // From the room, for all three vehicles. A parked one has an empty name, and its Od for an id.
+    void Light__Step(int Kd, std::string_view Parent_Name, int Parent_Id, int Step);
+    void Rabbit__Feed();  // there is a radish somewhere
+    void Rabbit__Eat(int Kd, int Od, Vec2 Pos, int Dir, int S, int T, float Time_);
+
+    // ---- hits.cpp: the player's. Boxes are given by middle and half size.
+
+    bool Hit_Slap(Vec2 Pos, Vec2 Radius);                    // a shot was sent back
+    bool Hit_Slash(Vec2 Pos, Vec2 Radius, Color Eff_Color);  // anything was met
+    void Hit__Press_Down(Vec2 Pos);
+    void Hit__Broom_Sweep(Vec2 Pos);
+    // Is an insect there? With Shoe::strike it is struck. Ranges are whole sizes.
+    enum class Shoe { look, strike };
+    bool Term__Hit__Shoe__Ground(Vec2 Pos, Shoe);
+    bool Term__Hit__Shoe__Back(Vec2 Pos, Vec2 Range, Shoe);
+    bool Term__Hit__Shoe__Side(float& X_Target, float X, Vec2 Pos, float Range, int Dir, Shoe);
+    bool Term__Hit__Shoe__Guide__Spider() const;  // one is on the floor, just before or behind the player
+    bool Term__Hit__Shoe__Guide__Cockroach() const;
+    // Anybody's shot on its way. Pos becomes the middle of what it met.
+    bool Hit_Shoot(Vec2& Pos, const Thing& Shot, const struct Sweep& Path);
+    void Bounce(int Kd, std::string_view Prev_Parent, int Prev_Id, std::string_view New_Parent, int New_Id, Vec2 Pos,
+                int A, int Spd);
+
+private:
+    std::vector<Vec2> lights;
+    std::vector<Thing*> awake;  // of this frame
+    List gone;                  // kept until the next frame, so that a thing may remove itself
+    struct {
+        std::vector<Thing*> things;
+        float timer = 0;
+    } blasted;
+    int made = 0;
+
+    Thing& New(int Kd);
+    void Run(Thing&);
+    void Position_Save(Thing&);
+    void Number__Limit();
+    void Remove__Frame__Update();
+    Thing* Release(int Kd, std::string_view Parent_Name, int Parent_Id, Vec2 Pos, int Dir, Vec2 Spd);
 };

@@ -5,13 +5,6 @@
 
 using Self = Player__State__Common;
 
-bool Self::Term__Timer__Input_Direction_Same_Keep_False(float& Timer, float Time_) {
-    return Term_Timer(Timer, Time_, false) && !Keys::Term__Direction__Same__Keep();
-}
-bool Self::Term__Timer__Input_Direction_Opposite_Keep_False(float& Timer, float Time_) {
-    return Term_Timer(Timer, Time_, false) && !Keys::Term__Direction__Opposite__Keep();
-}
-
 void Self::Action__Interact(Vec2 Pos) {
     if (Term__Handheld__Exchange(Pos)) return;
     Toogle__Start(Pos);
@@ -28,9 +21,16 @@ bool Self::Term__Action__Hand__Update__End() {
     return true;
 }
 
+void Self::Action__End__State() {
+    if (keys()._up.keep) Stand::Look_Up();
+    else if (keys()._down.keep) Squat::Idle();
+    else Stand::Idle__Standard();
+}
+
 // A switch is let go once: when the hand leaves its cell or at the end.
 void Self::Toogle__Start(Vec2 Pos) {
     auto& switched = now()._action.position;
+    Toogle__End();
     switched = {.toggle = Pos, .start = Physics__Manager::Position_Offset_Tile(phy(), Pos), .is_Same = true};
     Tile__Toggle::Trigger_Origin(switched.start, Tile__Toggle::type.action.start, false);
     Player__Guide::Count(Deed::toggle);

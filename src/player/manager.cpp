@@ -21,7 +21,7 @@ void Self::Init__First() {
     Init(1);
     const int depth = Depths()->body_Upper_Fronts[0][0];
     arrow_Pivot = object(root, {.hidden = true});
-    arrow_Sprite = sprite(arrow_Pivot, Character__Manager::sprite_Names.arrow, {.y = 8, .depth = depth});
+    arrow_Sprite = sprite(arrow_Pivot, Character__Manager::sprite_Names.arrow, {.y = 12, .depth = depth});
 }
 
 void Self::Init__Second() {
@@ -72,6 +72,8 @@ void Self::Name_Refresh() {
 void Self::Position_Y_Offset(float Y) { Player__Physics::Position__Add__Y(Y); }
 
 void Self::Handheld__Change(int I) {
+    if (Term__Handheld__Empty()) handheld_Hand_Id = Handheld__Id();
+    handheld_Tile_Id = _Tile::id.empty;
     dressing_Id[_Dressing::_type.handheld] = I;
     mag->data->Save__Dressing(Data__Manager::_key.id.auto_Save);
     Dressing__Refresh();

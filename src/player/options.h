@@ -41,9 +41,6 @@ struct Action_Start {
 struct Carry_Action_Start {
     bool from_Dash = false;
 };
-struct Bubble_Run_Start {
-    bool continue_Run = false, continue_Blow_Bubble = false;
-};
 struct Charge_Start {
     bool is_Charge_Start = false;  // else the charge is kept
 };
@@ -55,9 +52,7 @@ struct Ride_Start {
 struct Asked_By {
     bool touch = false;  // else by a key
 };
-struct Next_Blow {
-    bool turn = false;  // to its side, now
-};
+inline constexpr Asked_By by_Touch{.touch = true};
 struct Drop {
     bool is_Action = true;  // false: only whether it could be done
 };

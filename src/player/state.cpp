@@ -1,5 +1,14 @@
 #include "audio/sound_manager.h"
+#include "player/hands/activities.h"
+#include "player/hands/pick.h"
+#include "player/moves/climb.h"
 #include "player/names.h"
+#include "player/tiles/bath.h"
+#include "player/tiles/bed.h"
+#include "player/tiles/instrument.h"
+#include "player/tiles/other.h"
+#include "player/tiles/seat.h"
+#include "player/tiles/train.h"
 #include "render/view/camera_manager.h"
 #include "render/view/graphic_manager.h"
 #include "world/physics/manager.h"
@@ -9,9 +18,36 @@ using Self = Player__State;
 namespace {
 
 // All families of states.
+// clang-format off
 constexpr void (*families[])(Player__Handlers&) = {
-    Stand::Handlers, Squat::Handlers, Go::Handlers, Air::Handlers, Jump::Handlers, Swim::Handlers, Act::Handlers,
+    Stand::Handlers, Squat::Handlers, Go::Handlers,
+    Air::Handlers, Jump::Handlers, Swim::Handlers,
+
+    // with the hands
+    Act::Handlers, Held::Handlers, Radish__Handlers,
+
+    // with a thing of the world
+    Throw::Handlers,
+
+    // with what they hold
+
+    // on stairs and walls, and afloat
+    Stairs::Handlers, Climb::Handlers, Ladder::Handlers, Wall::Handlers,
+    Air::Press_Down__Handlers, Air::Float__Handlers, Player__State__Standard__Air__Broom_Fly::Handlers,
+
+    // in and on tiles
+    Seat__Handlers, Cushion__Handlers, Lounger__Handlers, Seated::Handlers,
+    Bed__Handlers, Bathtub__Handlers, Shower__Handlers,
+    Toilet__Handlers, Swing__Handlers, Armoire__Handlers, Coffin__Handlers, Tent__Handlers,
+    Player__State__Special__Tile__Tourist_Train::Handlers, Player__State__Special__Tile__Instrument::Handlers,
+
+    // on a ride
+
+    // what is done in many postures comes last, after the ways out that each place adds
+    Posture__Handlers, Slap__Handlers, Kiss__Handlers, Gesture__Handlers, Pose__Handlers, Fart__Handlers,
+    Meal__Handlers, Breath__Handlers, Weapon__Handlers,
 };
+// clang-format on
 
 // A frame runs one state. Only on the ground and with the hands it goes on through up to three steps, if a state passes
 // on to one of a later step.
@@ -35,11 +71,16 @@ Player__Handlers handlers;
 
 const States flying = under(_id.dash, _id.dash_Slide, _id.fly);  // their sound goes on from one to the other
 
+bool decides(const std::vector<Player__Handlers::Hook<Player__Handlers::Rule>>& Rules) {
+    return std::ranges::any_of(Rules, [](const auto& rule) { return rule.states(ply().state) && rule.call(); });
+}
+
 }  // namespace
 
 void Self::Init() {
+    handlers = {};
     for (const auto family : families) family(handlers);
-    Player__State__Special::Init();
+    Special::Handlers(handlers);
 }
 
 void Self::_Update() {
@@ -50,11 +91,17 @@ void Self::_Update() {
         const auto [in, at] = parts[live()];
         if (in != block || at != step) continue;
         ply().Look__Update();
-        if (const auto run = handlers.runs[live()]) run();
+        if (const int next = ply().State__Due(); next >= 0) _Set(next);
+        else if (const auto run = handlers.runs[live()]) run();
     }
 }
 
+bool Self::Term__Input() { return decides(handlers.inputs); }
+bool Self::Term__Renew() { return decides(handlers.renewals); }
+
 void Self::_Set(int S) {
+    for (const auto& [states, leave] : handlers.leaves)
+        if (states(ply().state) && !states(S)) leave();
     ply().Enter(S);
     if (S != _id.jump.standard) now()._jump.is_Client_Start = false;
     if (!flying(S)) mag->sound->Fly.Stop();
@@ -62,7 +109,6 @@ void Self::_Set(int S) {
 
 void Self::To(int S, int Int) {
     if (!term.Standard(S)) return;
-    Player__State__Special::End();
     if (S == _id.idle.standard.standard) Stand::Idle__Standard();
     else if (in(_id.idle.carry, S)) Stand::Idle__Carry();
     else if (S == _id.jump.standard) Jump::Standard(Int);

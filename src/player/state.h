@@ -9,7 +9,15 @@
 // and stands in the list in state.cpp. A state keeps the first one it gets.
 struct Player__Handlers {
     using Run = void (*)();
+    using Rule = bool (*)();  // true: it has decided, and no other is asked in this frame
+    template <class Call>
+    struct Hook {
+        States states;
+        Call call;
+    };
     std::array<Run, _id.number> runs{};
+    std::vector<Hook<Rule>> inputs, renewals;
+    std::vector<Hook<Run>> leaves;
 
     template <class Of>  // an id, a group of them, or a set
     void operator()(const Of& of, Run run) {
@@ -17,12 +25,20 @@ struct Player__Handlers {
         for (int S = 0; S < _id.number; ++S)
             if (Run& known = runs[S]; states(S) && !known) known = run;
     }
+    // Where keys and touches lead. A state may have several rules: they are asked in the order of their adding.
+    void input(const auto& of, Rule rule) { inputs.push_back({under(of), rule}); }
+    // After the body has moved: the seat may be gone, the ride may have landed.
+    void renew(const auto& of, Rule rule) { renewals.push_back({under(of), rule}); }
+    // Whenever one of these states gives way to another that is not among them; the old one is still his state.
+    void leave(const auto& of, Run run) { leaves.push_back({under(of), run}); }
 };
 
 // The state of the player. Every change goes through _Set.
 struct Player__State : Player__Part {
     static void Init();
     static void _Update();
+    static bool Term__Input();  // asks the families' rules
+    static bool Term__Renew();
 
     static void _Set(int S);
     static void Set__Direction(int S) { Set__Direction(S, phy().direction); }
@@ -42,6 +58,7 @@ struct Player__State : Player__Part {
 
     static void To(int S, int Int);  // out of what a tile offers; Int: why, if that is a jump
     static void _Reset();            // the body left the world above or below
+    static void Objects__Destory();  // what he rides or carries is shot from under him
     static bool Term(int S) { return S == ply().state; }
     static void Timer__Random(float Min, float Max, float Timer_Set) {
         now().timer = Timer_Set;
@@ -61,8 +78,6 @@ struct Player__State : Player__Part {
 // Steps that many states share.
 struct Player__State__Common : Player__Part {
     // The time is over and the key let go.
-    static bool Term__Timer__Input_Direction_Same_Keep_False(float& Timer, float Time_);
-    static bool Term__Timer__Input_Direction_Opposite_Keep_False(float& Timer, float Time_);
     static bool Term__Timer__Input_Action_Keep_False(float& Timer, float Time_) {
         return Term_Timer(Timer, Time_, false) && !keys().action.keep;
     }
@@ -71,6 +86,7 @@ struct Player__State__Common : Player__Part {
     // there.
     static void Action__Interact(Vec2 Pos);
     static bool Term__Action__Hand__Update__End();
+    static void Action__End__State();  // he stands, squats or looks up, as the keys say
     static void Toogle__Start(Vec2 Pos);
     static void Toogle__Update();
     static void Toogle__End();
@@ -81,13 +97,10 @@ struct Player__State__Common : Player__Part {
     static bool Term__Handheld__Exchange(Vec2 Pos) {
         return Term__Handheld_Get__Guest(Pos) || Term__Handheld_Get__Tile(Pos) || Term__Handheld_Drop__Tile(Pos);
     }
-    static bool Term__Eat__Tile__Key(Vec2 Pos);
-    static void Gun_Shoot__Action(Vec2 Pos);
-    static void Blow_Bubble__Check_Is_Continue(Resume);
-};
 
-// Of who sits, lies, bathes or rides: the tile is taken, and nothing is built meanwhile.
-struct Player__State__Special {
-    static void Init();
-    static void End();
+    // What others do to him.
+    static void Shy();
+    static void Helpless();
+    static void Bathtub__Splash_Water__Hit();
+    static void Slap__Bear__Receive(int Hand);
 };

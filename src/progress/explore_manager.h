@@ -6,11 +6,30 @@
 struct Explore__Manager {
     Obj obj;
     void Reach(int Goal);  // one of _Explore._id
+    bool Term__Completed(int Goal);
 
     // These look for themselves which goal is meant.
+    void Dressing();  // the wardrobe closes, and the player has not changed yet
     void Climb();
+    void Sit();
+    void Sit__Jump(int I);
+    void Sleep();
+    void Closestool__Defecate(int I);
+    void Radish__Pull(int I);
+    void Handheld_Get__Tile(int I);
+    void Pick__Handheld__Down__Tile__Change(int I);
     void Slope__Slide();
     void Slide__Dash();
+    void Kiss__Tile(int I);
+    void Eat__Tile(int I);
+    void Flower__Smell(int I);
+    void Drink__Drink(int I);
+    void Objects__Pick__Up(int Kd);
+    void Objects__Throw(int Kd);
+    void Objects__Throw__Up(int Kd);
+    void Shoe__Hit(int Kd);
+    void Rabbit__Feed();
+    void Turtle__Throw__Bounce();
     void Explode__Tile(int I);
     bool Term__Tile__Toggle__Action(int I, int S);
     bool Term__Bed_Lamp__Turn_On__Night(int I, int S);

@@ -6,12 +6,22 @@ enum class Deed {
     toggle,  // the hand switched what is at __state._action.position.start
     platform_Down,
     slope_Slide,
-    climb,
+    climb,  // freely; I: up or down, as for the next two
+    climb_Vertical,
+    climb_Side,
+    sit,
+    open_Post,  // a mailbox or a postbox
     pick_Up,
     put_Down,
+    combine,  // I: the tile that took what he held
+    lift,     // these four: with the kind of a thing
+    set_Down,
     throw_,
+    shoe_Hit,
     kiss,
     slap,
+    explode_Fart,
+    explode_Slash,
 };
 
 // Hints show what can be done with a thing until the player has done it often enough. A hint knows its own conditions:
@@ -19,6 +29,8 @@ enum class Deed {
 struct Player__Guide {
     static void _Update();
     static void Show(bool Enable_);           // not over a menu, nor while the controls are hidden
+    static void Reset();                      // the hint that is shown goes at once
+    static bool Counter__Reset(int Guide);    // it shows as often as at first; false: that could not be written
     static void Count(int Guide, int I = 0);  // one of _Guide.id
     static void Count(Deed, int I = 0);
     // The player stands on a smooth slope: phy.tiles[_timeing.new_][Tile].list[I].

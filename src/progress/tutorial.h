@@ -23,6 +23,8 @@ struct Tutorial {
     void Input__Save__Tap_Ok();
     void Input__Save__Tap_Yes();
     void Save__Success();
+    void Input__Dressing__Select();
+    void Dressing__Menu__Expand();  // a group of the wardrobe has opened
     void Quit_Game__Confirm();      // the question covers it,
     void Quit_Game__Confirm__No();  // and is gone again
 };

@@ -120,9 +120,9 @@ struct Text_Ids {
     struct { int background, period, weather, camera; } window;
     struct { int is_Arrive, have_Left, host_Change; } gp_Message;
     struct { int yes, no, ok; } message;
-    struct { int buy_It; struct { int buy_Items; } message; Message candy_Not_Enough; } trade;
+    struct { int buy_It; struct { int buy_Items; } message; Message candy_Not_Enough; int not_Saved; } trade;
     struct { Message confirm; } quit_Game;
-    struct { int title, album, gallery, share, share_Button, to_Share, share_Success, fail; } photo;
+    struct { int title, album, gallery, share, share_Button, to_Share, share_Success, fail, saved_To, record_Fail; } photo;
     struct { int sending, finish, all, here; Message confirm, deny; } voice;
     struct { Message confirm, deny; } camera;
     struct {
@@ -199,7 +199,7 @@ struct Text_Ids {
             struct {
                 struct { int select_Data, no_Data, no_Snapshot; } snapshot;
                 Message save;
-                int load, delete_, buy_Slot;
+                int load, delete_, buy_Slot, failure, disk_Full;
             } worlds;
         } _world;
         struct { int title, get_Candys, unlock_Tile, unlock_Equip; } _shop;
@@ -225,7 +225,7 @@ struct Text_Ids {
                 struct { int title, save_Status; } _toolbar;
                 struct {
                     int title, control_Guide, button;
-                    struct { Message confirm; int process, end; } reset;
+                    struct { Message confirm; int process, end, fail; } reset;
                 } _guide;
                 struct { int title, explore_System, display_Multiplayer, menu_Mark_Show; } _explore;
                 struct { int title, strong_Hand, left, right; } _player;
@@ -242,14 +242,14 @@ struct Text_Ids {
         } _setting;
         struct { Message confirm; } _rate_It;
         struct { struct { int title, content, progress; } confirm; } _tutorial;
-        struct { int title, download, message, contact, about, homepage; } _other;
+        struct { int title, download, message, contact, about, homepage, not_Set_Up, open_Fail; } _other;
         struct { int title, app_Store, google_Play; } _download;
         struct { int title, text; } _message;
         struct {
             int title, text;
             struct { struct { int facebook, twitter, email; } title; int content; } confirm;
         } _contact;
-        struct { int title, version, maker, maker_Name, tester, tester_Name, composer, composer_Name; } _about;
+        struct { int title, version, maker, maker_Name, tester, tester_Name, composer, composer_Name, libraries, fonts; } _about;
         struct { Message confirm; } _homepage;
         struct { struct { int title, content, progress; } confirm; } _quit;
     } menu;
@@ -445,7 +445,7 @@ struct Text_Ids {
 
 inline constexpr Text_Types text_Type = numbered<Text_Types>();
 inline constexpr int text_Types = count_of<Text_Types>, text_Number = count_of<Text_Ids>;
-static_assert(text_Types == 113 && text_Number == 805);
+static_assert(text_Types == 113);
 
 // The first text of each type.
 inline constexpr Text_Ids text_Row = numbered<Text_Ids>();

@@ -8,6 +8,7 @@
 #include "core/state_ids.h"
 #include "net/multiplayer.h"
 #include "ui/candy/currency.h"
+#include "ui/candy/free_candy.h"
 #include "ui/hud/gameplay.h"
 #include "ui/kit/effect.h"
 #include "ui/kit/message.h"
@@ -20,6 +21,7 @@ void UI__Manager::Init__First() {
     UI__Effect::Build(::camera(Layer::ui).obj);
     UI__Currency::Init();
     UI__Gameplay::Init__First();
+    UI__Gameplay__Free_Candy::Interval__Start();
 }
 
 void UI__Manager::Init__Second() {

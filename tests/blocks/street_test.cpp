@@ -105,11 +105,8 @@ TEST(Icons, AnAnimalHasItsCoatInMenusAndNoMarker) {
         mag->block->Term__Slot(kind, world.shown(5, 6));
         return world.names(5, 6, front);
     };
-    EXPECT_EQ(icon(animal.deer.white.standard),
-              (Names{"Objects_Slot_Deer_Main_Body_Wht", "Objects_Slot_Deer_Ear_Pnk"}));
-    EXPECT_EQ(icon(animal.deer.antler_L.black)[0], "Objects_Slot_Deer_Antler_L_Back");
-    EXPECT_EQ(icon(animal.bat._color.grey__Pink),
-              (Names{"Objects_Slot_Bat_Standard_Gry", "Objects_Slot_Bat_Ear", "Objects_Slot_Bat_Eye"}));
+    EXPECT_EQ(icon(animal.deer.antler_L.black), Names{"Objects_Slot_Deer_27"});
+    EXPECT_EQ(icon(animal.bat._color.grey__Pink), Names{"Objects_Slot_Bat_27"});
     EXPECT_EQ(icon(animal.spider.body_Blk_Red4__Eye_Blk)[1], "Objects_Slot_Spider_Body_Back_Blk_Red");
 
     mag->block->Marker(animal.sheep.black, world.shown(5, 6), _Palette::red);

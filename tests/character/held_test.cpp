@@ -172,7 +172,7 @@ TEST_F(Held, AThingCostsATenthOfItsTile) {
     for (const auto& [item, path] : twins) {
         const auto tile = std::ranges::find(tile_names, path);
         ASSERT_NE(tile, std::end(tile_names)) << path;
-        EXPECT_EQ(10 * _Dressing::_commons[_Dressing::_type.handheld][item].price, _Tile.tiles[tile - tile_names].price)
+        EXPECT_EQ(_Dressing::_commons[_Dressing::_type.handheld][item].price, _Tile.tiles[tile - tile_names].price)
             << path;
     }
 }

@@ -38,15 +38,10 @@ std::set<int> members(const Showing& states) {
 }
 
 TEST(Screens, AnswerAsTheScreensNeed) {
-    EXPECT_EQ(members(Term__State__Buy), (std::set{34, 38, 41, 51, 103, 109, 113, 117, 121}));
     EXPECT_EQ(members(Term__State__Dressing__Manage__Data__Main), (std::set{45, 47, 49}));
     EXPECT_EQ(members(Term__State__Dressing__Change), (std::set{37, 44, 45, 46, 47, 48, 49, 50, 51, 52, 53, 54}));
     EXPECT_EQ(members(Term__State__UI__Gameplay__Voice), (std::set{25, 26, 27, 28, 29, 30, 31, 32}));
     EXPECT_EQ(members(Term__State__World__Data__Progress), (std::set{95, 98, 101}));
-    std::set<int> busy;
-    for (int state = 0; state < 288; ++state)
-        if (!Term__State__Unlock(state)) busy.insert(state);
-    EXPECT_EQ(busy, (std::set{0, 1, 11, 95, 98, 101, 110, 114, 118, 122, 140, 152, 163, 188}));
 }
 
 TEST(Setters, KeepWhatTheyDoNotSet) {

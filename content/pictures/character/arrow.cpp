@@ -3,12 +3,32 @@
 // Beside who sits in a train: where it will go.
 void player_arrow() {
     grid("Player_Arrow", R"(
-        ..yy....
-        ..yly...
-        yyylly..
-        yllllly.
-        ylllllLY
-        YYYllLY.
-        ..YLLY..
-        ..YYY...)");
+        .....LL.....
+        .....LlL....
+        .....LllL...
+        LLLLLLlylL..
+        LlllllyyylL.
+        LyyyyyyyyyYL
+        LYYYYYyyyYL.
+        LLLLLLYyYL..
+        .....LYYL...
+        .....LYL....
+        .....LL.....)");
+
+    // The engine of the station, with its roof off and room for a driver.
+    grid("Player_Train", R"(
+        .................HHHHH..
+        .................HxXXH..
+        ..............Y...HXH...
+        .............YlY..HXH...
+        EE...........NNNNNNNNN..
+        ErE.........NnnYnnnYnHH.
+        ErEEEEEEEEEEEggYgggYgHly
+        .NnnnnnnnnnnNggYgggYgHyY
+        .NgggyyyygggNggYgggYgHH.
+        .NGGGGGGGGGGNGGYGGGYGH..
+        EEEEEEEEEEEEEEEEEEEEEEE.
+        .HrrrH.HrrrH..HrH.HrHRrE
+        .HrmmmmmmmmmmmmmmmmmHEEE
+        ..HHH...HHH....H...H....)");
 }

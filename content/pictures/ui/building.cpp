@@ -16,14 +16,16 @@ Picture dashes(std::string_view name) {
 void ui_building() {
     recipe("UI_Gameplay_Edit_Dash_Line_", dashes);
     recipe("UI_Menu_Photo_Zoom", [](std::string_view) { return ui_sign("UI_Gameplay_Zoom"); });
-    grid("UI_Menu_Photo_Share", R"(
-        DDDDDDDDDDDDD
-        Dm000000000mD
-        D0m0000000m0D
-        D00m0r0r0m00D
-        D000rrrrr000D
-        D00m0rrR0m00D
-        D0m000R000m0D
-        DmxxxxxxxxxmD
+    grid("UI_Menu_Photo_Save", R"(
+        ....NNNNN....
+        ....NngGN....
+        ....NngGN....
+        ..NNNngGNNN..
+        ..NnnnggggN..
+        ...NngggGN...
+        DDD.NggGN.DDD
+        DfD..NGN..DfD
+        DfDDDDNDDDDfD
+        DfffffffffffD
         DDDDDDDDDDDDD)");
 }

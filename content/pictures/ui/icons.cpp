@@ -3,11 +3,7 @@
 // Small signs, several in a strip. Those of the menus stand alone, all others on a button.
 namespace {
 
-struct Strip {
-    std::string_view names, rows;
-};
-
-constexpr Strip strips[] = {
+constexpr Sign_Strip strips[] = {
     {"UI_Gameplay_Backward UI_Gameplay_Player UI_Gameplay_Chat UI_Gameplay_Voice_Standard", R"(
         ...B....... ..DDD...... .DDDDDDDDD. ....DDD....
         ..BB....... .DsssD..... D000000000D ...DxmMD...
@@ -144,10 +140,8 @@ constexpr Strip strips[] = {
 
 }  // namespace
 
-Picture ui_sign(std::string_view name) {
-    if (name == "UI_Gameplay_Forward") return ui_sign("UI_Gameplay_Backward").mirrored();
-    if (name == "UI_Gameplay_Storage_Close") return ui_sign("UI_Gameplay_Storage").mirrored();
-    for (const Strip& strip : strips) {
+Picture sign_in(std::span<const Sign_Strip> all, std::string_view name) {
+    for (const Sign_Strip& strip : all) {
         std::size_t place = 0;
         for (std::string_view rest = strip.names; !rest.empty(); ++place) {
             const auto end = std::min(rest.find(' '), rest.size());
@@ -156,6 +150,13 @@ Picture ui_sign(std::string_view name) {
         }
     }
     return {};
+}
+
+Picture ui_sign(std::string_view name) {
+    if (name == "UI_Gameplay_Forward") return ui_sign("UI_Gameplay_Backward").mirrored();
+    if (name == "UI_Gameplay_Storage_Close") return ui_sign("UI_Gameplay_Storage").mirrored();
+    const Picture own = sign_in(strips, name);
+    return own ? own : option_sign(name);
 }
 
 static Picture button(std::string_view name) {

@@ -88,8 +88,10 @@ void ui_menu() {
     recipe("UI_Menu_Bottom_Button_", bottom_button);
     recipe("UI_Menu_Slider_Knob", [](std::string_view) { return ball(13, "lyYO"); });
     recipe("UI_Menu_Button_", [](std::string_view name) {
-        if (name.ends_with("Decrease")) return with(ball(13, "zjJZ"), "######\n######", 3, 5);
-        return with(ball(13, "ngGN"), "..##..\n..##..\n######\n######\n..##..\n..##..", 3, 3);
+        const bool off = name.ends_with("_Off");
+        if (name.starts_with("UI_Menu_Button_Decrease"))
+            return with(ball(13, off ? "xmMM" : "zjJZ"), "######\n######", 3, 5);
+        return with(ball(13, off ? "xmMM" : "ngGN"), "..##..\n..##..\n######\n######\n..##..\n..##..", 3, 3);
     });
     recipe("UI_Menu_Done", [](std::string_view) {
         return with(ball(19, "ngGN"), R"(

@@ -40,9 +40,10 @@ void write_row(Cells& cells, const Leaf& leaf) {
     cells.colour(dyed ? shade : Shade{});
     cells.colour(dyed ? lighter(shade, 0.5f) : Shade{});
     cells.text(design.icon);
-    cells.number(1);
+    cells.number(dyed ? 2 : 1);  // over what is dyed lie laces, soles and wood
     cells.colour(shade);
-    cells.blank(2 * (_Dressing::_foot.slot.depth_Max - 1));
+    cells.colour(white);
+    cells.blank(2 * (_Dressing::_foot.slot.depth_Max - 2));
 }
 
 }  // namespace

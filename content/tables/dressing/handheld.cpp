@@ -15,7 +15,7 @@ struct Design {
     std::string_view picture;       // if it is not named by its path
     std::string_view common, plus;  // its sets of places; without a plus set, the one of the same name or none
     std::vector<int> does;
-    int price = 0;         // a tenth of its tile's
+    int price = 0;         // the same as its tile's
     bool layered = false;  // has a rule of its own for depths
     Put put = on_a_floor;
     std::optional<Vec2> light;
@@ -153,10 +153,14 @@ void write_row(Cells& cells, const Leaf& leaf) {
     const Design& design = design_of(leaf);
     const std::string picture = design.picture.empty() ? picture_of(leaf) : std::string(design.picture);
 
-    cells.text(picture);  // its icon: one cell, upright, without a caption
+    // Its icon: one cell, without a caption. What is long lies across it, and what is held upside down is not.
+    const bool lengthy = leaf.under("umberlla.close") || leaf.under("light_Saber");
+    const bool upturned = leaf.under("broom") || leaf.under("carrot") || leaf.under("daikon");
+    const float scale = leaf.has("small") ? 0.5f : 1;
+    cells.text(picture);
     cells.number(1);
-    cells.number(0);
-    cells.vector(1, 1);
+    cells.number(upturned ? 135 : lengthy ? -45 : 0);
+    cells.vector(scale, scale);
     cells.blank(2);
 
     cells.text(leaf.under("empty") ? "Empty" : picture);

@@ -45,6 +45,7 @@ Rules item_acts() {
          .left = {1, -1.8}},
         {.of = "squat.pull.radish.large.action.{0,1}", .lean = 6, .nod = 10},
         {.of = "squat.pull.radish.*.action.2", .move = {0, 2.4}, .right = {-1, 1}, .left = {1, 1}, .skirt = flare},
+        {.of = "squat.pull.radish.large.action.2", .right = {-1, 4}, .left = {1, 4}},
         {.of = "squat.pull.radish.end", .stance = &stand, .view = front, .nod = 5, .left = {7, 5}},
         {.of = "radish.down", .lunge = 1, .nod = -8, .left = {6.5, 0}},
         {.of = "radish.up", .lunge = 0.5, .nod = 6, .left = {7, 4}},

@@ -49,8 +49,8 @@ void stairs(Figure& figure) {
 
 void other_rung(Figure& figure) {
     figure.feet = Feet{{1.5, 0.8}, {-1.8, 2.2}};
-    figure.right = {7, 4.6};
-    figure.left = {-6.6, 1.8};
+    figure.right = {6, 4.4};
+    figure.left = {-5.4, 1.6};
 }
 
 // Hand over hand; on the way down the same, backwards.
@@ -135,7 +135,7 @@ Rules moving() {
         {.of = "pick", .stance = &squat, .view = side, .move = {-0.5, 0.8}, .lean = -22, .nod = -10, .right = {3, -1},
          .left = {6, -1}, .feet = Feet{{-1, 1}, {1, 1}}, .then = [](Figure& f) { f.knees = Knees::ahead; }},
         {.of = "crawl", .stance = &squat, .view = front, .head = {0, -2}},
-        {.of = "crawl.back", .view = back, .head = {0, 0.5}},
+        {.of = "crawl.back", .view = back, .head = {0, -1}},
         {.of = "crawl", .then = crawl},
 
         {.of = "run hand_In_Hand.*.run", .lean = -6, .then = run},
@@ -160,8 +160,8 @@ Rules moving() {
         {.of = "climb.side.idle.front", .lean = -12, .nod = -6},
         {.of = "climb.side.move.up", .nod = 8, .then = [](Figure& f) { shin_up(f, f.step * 120.f); }},
         {.of = "climb.side.move.down", .nod = -8, .then = [](Figure& f) { shin_up(f, f.step * -120.f); }},
-        {.of = "climb.side.summit", .move = {0.5, 0}, .lean = -28, .nod = -10, .right = {4, -0.6}, .left = {5.4, -0.4},
-         .feet = Feet{{-0.5, 0.6, -40}, {2.6, 3, 0}}},
+        {.of = "climb.side.summit", .move = {-1.5, -3}, .lean = -24, .nod = -6, .right = {4, -0.2},
+         .left = {5.4, -0.1}, .feet = Feet{{-2.6, -3, -20}, {-0.6, -1.2, 30}}},
 
         {.of = "jump hand_In_Hand.*.jump", .right = {-6.8, 3.4}, .left = {7, 3.8}},
         {.of = "fly hand_In_Hand.*.fly", .right = {-5.6, 1.4}, .left = {5.8, 1.8}},

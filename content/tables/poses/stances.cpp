@@ -24,14 +24,14 @@ const Stance in_the_air{.feet = Feet{{-2.8, 1.4, -45}, {3.2, 1.9, 20}}, .one_bon
 namespace {
 
 const Stance hovering{.lean = -5, .feet = Feet{{-2.4, 1, -45}, {1, 1, -30}}, .skirt = flare, .cape = wind_1};
-const Stance on_a_ladder{.view = back, .feet = Feet{{1.8, 2.2}, {-1.5, 0.8}}, .right = {6.6, 1.8}, .left = {-7, 4.6},
+const Stance on_a_ladder{.view = back, .feet = Feet{{1.8, 2.2}, {-1.5, 0.8}}, .right = {5.4, 1.6}, .left = {-6, 4.4},
                          .seated = true};
 const Stance on_a_pole{.view = side, .waist = {-0.5, 4}, .lean = 6, .feet = Feet{{2.4, 1.6, 45}, {3, 3, 55}},
                        .right = {4.2, 1}, .left = {4.8, 2.8}, .thigh = 2, .shin = 1.5, .skirt = lap, .seated = true};
 // The blanket is the bed's own, at height 3; the rim of a bathtub is 5 above one who lies in it, 4 if he stands.
 const Stance tucked_in{.view = front, .waist = {0, 0}, .seen = head_only, .seated = true};
 const Stance in_the_bath{.waist = {0, 2}, .seen = head_only, .seated = true};
-const Stance standing_in_the_bath{.seen = to_the_waist, .seated = true};
+const Stance standing_in_the_bath{.waist = {0, 5}, .cape = gathered, .seen = to_the_waist, .seated = true};
 
 }  // namespace
 

@@ -1,7 +1,7 @@
 #include "content/tables/tiles/rule.h"
 
 const std::vector<Rule> christmas_rules{
-    {.of = "christmas", .atlas = "Front_Christmas_Color", .price = 10},
+    {.of = "christmas", .atlas = "Front_Christmas_Color", .price = 1},
     {.of = "christmas.snowman", .size = {1, 2}, .breaks = "Slash Shoot", .debris = "White Grey 10", .group = 5},
     {.of = "christmas.snowman.*.standard", .price = 0},
     {.of = "christmas.snowman.right|left.scarf", .group = 4},
@@ -25,7 +25,7 @@ const std::vector<Rule> christmas_rules{
      .atlas = "Front_Christmas_Nutcracker",
      .size = {1, 2},
      .states = 1,
-     .price = 20,
+     .price = 2,
      .group = 3},
     {.of = "christmas.hang", .atlas = "Middle_Christmas", .group = 4},
     {.of = "christmas._hang", .atlas = "Middle_Christmas"},

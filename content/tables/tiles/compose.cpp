@@ -218,9 +218,10 @@ static void faces(Cells& cells, Body body, const Steps& path) {
         if (body == ramp) at(cells, other.through) = "#";
         if (body == slope) at(cells, other.smooth) = "#";
     }
-    if (body == slide) {
+    if (body == slide || body == loop) {
         const size_t first = path.size() - 4;
         at(cells, other.type._1) = "Slide";
+        if (body == loop) at(cells, other.through) = "#";
         at(cells, other.type._2) = path[first].substr(1);
         at(cells, other.type._3) = path[first + 1] == "inside" ? "Inside" : "Outside";
         at(cells, other.type._4) = path[first + 2] == "bottom" ? "Bottom" : "Top";

@@ -9,13 +9,13 @@ const std::vector<Rule> food_rules{
     {.of = "restaurant.vending_Machine",
      .size = {1, 2},
      .body = platform,
-     .price = 20,
+     .price = 2,
      .debris = "Red 3 White Blue_B 3",
      .group = 2},
     {.of = "restaurant.beer_Case", .body = platform, .group = 2},
 
     {.of = "food", .atlas = "Front_Food", .use = "Food", .debris = "Orange_B 2 Brown_B 2", .group = 3},
-    {.of = "food.cake", .light = 2, .price = 10},
+    {.of = "food.cake", .light = 2, .price = 1},
     {.of = "food.plate", .use = "_", .group = 2},
 
     {.of = "drink", .atlas = "Front_Drink", .use = "Pick Up", .debris = "White Blue_A 1"},

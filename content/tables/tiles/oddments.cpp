@@ -2,13 +2,13 @@
 
 const std::vector<Rule> oddments_rules{
     {.of = "other", .atlas = "Front_Other_Common_Color"},
-    {.of = "other.helm", .size = {2, 2}, .price = 10},
-    {.of = "other.anchor", .size = {2, 2}, .price = 10},
+    {.of = "other.helm", .size = {2, 2}, .price = 1},
+    {.of = "other.anchor", .size = {2, 2}, .price = 1},
     {.of = "other.cross", .size = {1, 2}},
     {.of = "other.barber_Roller",
      .atlas = "Front_Other_Hong_Kong",
      .states = 2,
-     .price = 10,
+     .price = 1,
      .debris = "Red 3 White Blue_B 3"},
 
     {.of = "special.portal_Door",

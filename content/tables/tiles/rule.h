@@ -9,7 +9,8 @@ enum Group {
     as_named = -3,  // by_shape, if the path names a colour or ends in a facing
 };                  // above 0: all that share so many steps
 
-enum Body { as_before, none, solid, platform, slope, stair, ramp, slide };  // a ramp: a stair to drop through
+// A ramp is a stair to drop through; a loop is a slide that lets one pass from behind.
+enum Body { as_before, none, solid, platform, slope, stair, ramp, slide, loop };
 
 // Who changes a tile's state.
 enum Worked {

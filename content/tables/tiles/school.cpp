@@ -8,7 +8,7 @@ const std::vector<Rule> school_rules{
     {.of = "school.chair.*.front", .body = platform},
     {.of = "school.fan_Ceiling", .size = {2, 1}, .states = 1, .debris = "White"},
     {.of = "school.compass", .use = "Compass"},
-    {.of = "school.inertia_Ball", .states = 1, .price = 10},
+    {.of = "school.inertia_Ball", .states = 1, .price = 1},
     {.of = "school.eye_Test_Paper",
      .atlas = "Front_School",
      .size = {1, 2},

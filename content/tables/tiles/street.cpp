@@ -10,10 +10,10 @@ const std::vector<Rule> street_rules{
     {.of = "street.street_Light.light", .body = none, .states = 1, .light = 3, .group = 4},
     {.of = "street.postbox", .use = "Message"},
     {.of = "street.telephone_Booth", .size = {1, 2}, .body = platform},
-    {.of = "street.japanese", .states = 1, .price = 10, .debris = "Yellow 2 Red 3"},
+    {.of = "street.japanese", .states = 1, .price = 1, .debris = "Yellow 2 Red 3"},
     {.of = "street.japanese.tobidashikun._1_Left|_2_Left", .flip = {1, 0}},
 
-    {.of = "vehicle", .atlas = "Objects_Common", .price = 20, .group = 2},
-    {.of = "vehicle.motorcycle", .price = 50},
-    {.of = "vehicle.car", .price = 100},
+    {.of = "vehicle", .atlas = "Objects_Common", .price = 2, .group = 2},
+    {.of = "vehicle.motorcycle", .price = 5},
+    {.of = "vehicle.car", .price = 10},
 };

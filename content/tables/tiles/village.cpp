@@ -10,7 +10,7 @@ const std::vector<Rule> village_rules{
     {.of = "village.campfire.*.large", .light = 3},
     {.of = "village.campfire.wood", .light = 0},
     {.of = "village.torch", .use = "Pick Up", .light = 2, .debris = "Brown_B 3"},
-    {.of = "village.torch.wood", .light = 0},
+    {.of = "village.torch.wood", .use = "_", .light = 0},
     {.of = "village.tent", .size = {2, 1}, .use = "Tent"},
     {.of = "village.tent.middle", .size = {3, 2}},
     {.of = "village.carrot|daikon.*.plant", .use = "Pull_Radish", .debris = "Green_A 3 Orange_A 2"},

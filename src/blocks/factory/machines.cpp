@@ -1,5 +1,3 @@
-#include "blocks/factory/machines.h"
-
 #include "blocks/rule.h"
 
 // Gears, belts, wheels and tracks. Whom they carry is told in world/grid/rules.cpp.
@@ -67,11 +65,6 @@ void Tank_Track(Block__Drawing& b) {
     if (!state) b._Sprite_Refresh(0, 2);
 }
 
-constexpr Paint paints[] = {
-    {.of = factory.ball, .name = "Objects_Slot_Ball", .layers = 2, .tints = {{colors::ball}}},
-    {.of = factory.square, .name = "Objects_Slot_Square", .layers = 2, .tints = {{colors::square}}},
-};
-
 constexpr Rule table[] = {
     {factory.gear, painter(Gear)},
     {factory.conveyor, painter(Conveyor)},
@@ -87,4 +80,4 @@ constexpr Rule table[] = {
 
 }  // namespace
 
-Theme Factory_Machines() { return {table, paints}; }
+Theme Factory_Machines() { return {table}; }

@@ -26,13 +26,31 @@ void Arm_Sway::Setup(const Player__Image& Image, const Outfit& Dressing_Id, Arms
     }
 }
 
+void Arm_Sway::Setup(const Player__Image& Image, Arms Free, float Reach, Way How) {
+    *this = {};
+    way = How;
+    for (int i = 0; i < Free; ++i) {
+        const Obj root = Image.arms[i].upper.root;
+        joints[i] = {root, root.angle(), i == side::right ? Reach : -Reach};
+    }
+}
+
+void Arm_Sway::Setup(const Player__Image& Image, float Right, float Left) {
+    timer = 0;
+    for (const int i : {side::right, side::left}) {
+        const Obj root = Image.arms[i].upper.root;
+        joints[i] = {root, root.angle(), i == side::right ? Right : Left};
+    }
+}
+
 void Arm_Sway::Update() {
     Timers::Term_Timer(timer, sway.time, true);
     Show(timer);
 }
 
 void Arm_Sway::Show(float Timer) const {
-    static const Curve out_And_Back{{0, 0}, {sway.time / 2, 1}, {sway.time, 0}};
-    const float share = out_And_Back.at(Timer);
+    static const Curve ways[] = {{{0, 0}, {sway.time / 2, 1}, {sway.time, 0}},
+                                 {{0, 0}, {sway.time / 4, 1}, {sway.time * 3 / 4, -1}, {sway.time, 0}}};
+    const float share = ways[way].at(Timer);
     for (const Joint& joint : joints) joint.root.angle(joint.rest + joint.reach * share);
 }

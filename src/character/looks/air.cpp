@@ -1,5 +1,5 @@
 #include "character/dressing/handheld_term.h"
-#include "character/looks/looks.h"
+#include "character/looks/shared.h"
 #include "character/poses/ids.h"
 #include "core/manager.h"
 #include "core/palette.h"
@@ -25,12 +25,16 @@ Color Sparkle(int Handheld_Id) {
 
 }  // namespace
 
+State_Look Flying__Look() {
+    return {.steps = air._fly.sprite.step,
+            .period = Constants::time_Interval_Action,
+            .enter = Fly,
+            .show = Fly__Show,
+            .frame = Fly__Frame};
+}
+
 void Air__Looks(Looks& on) {
-    on(_id.fly, {.steps = air._fly.sprite.step,
-                 .period = Constants::time_Interval_Action,
-                 .enter = Fly,
-                 .show = Fly__Show,
-                 .frame = Fly__Frame});
+    on(_id.fly, Flying__Look());
     for (const int S : {_id.jump.carry, _id.fly.carry}) on.of[S].carried = {carried_At.carry};
     for (const int S : {_id.jump.throw_Charge, _id.fly.throw_Charge})
         on.of[S].carried = {carried_At.throw_Charge_Standard, Actor::Depth::front};
@@ -39,9 +43,8 @@ void Air__Looks(Looks& on) {
 void Character__State__Standard__Air::Broom_Fly_Effect(const Actor& Who) {
     constexpr auto& trail = air._broom_Fly.effect;
     const float along = Arithmetic::Random_Range_Offset(trail.position_Offset_Y, trail.position_Offset);
-    Vec2 point;
-    if (term.standard.air.Broom_Fly__Sprite__Standard(Who.state)) point = {-7, along};
-    if (term.standard.air.Broom_Fly__Sprite__Side(Who.state)) point = {along, -7};
+    // A flying broom is drawn lying, its bristles behind the rider.
+    const Vec2 point{along - 5, Arithmetic::Random_Range_Offset(0.f, 2.f)};
     const Vec2 at = Who.phy.position.world + Who.image.handheld.pivot.in(Who.root, point);
     mag->effect->Set__Type__Color(Effect__Manager::_id.broom.star, at, random_int(0, 2), Sparkle(Who.Handheld__Id()),
                                   0);

@@ -15,7 +15,8 @@ struct State_Look {
 
     int steps = 0;  // counted in _sprite.step, from 1 and round again
     float period = 0;
-    bool once = false;  // it stays in the last step
+    bool once = false;  // it stays in the last step,
+    int next = -1;      // or goes on to this state by itself when it has reached it
 
     // As it begins.
     int sound = -1, effect = -1;
@@ -23,8 +24,10 @@ struct State_Look {
     std::optional<Carried> carried;
     Run enter = nullptr;
 
+    Run step = nullptr;  // whenever its clock goes on to another step
     Run show = nullptr;  // brings the figure to its step: as it begins, at each step, and in a new outfit
     Run frame = nullptr;
+    Run leave = nullptr;  // before a state begins whose look has another: stops what was left running
 };
 
 // A family of states adds its looks, and stands in the list in looks.cpp. A state keeps the last one it gets.
@@ -42,11 +45,5 @@ struct Looks {
 };
 
 const State_Look& look_of(int S);
-
-void Standing__Looks(Looks& on);
-void Running__Looks(Looks& on);
-void Air__Looks(Looks& on);
-void Swim__Looks(Looks& on);
-void Hand__Looks(Looks& on);
 
 inline constexpr auto& carried_At = Character__Manager::part.objects.position;

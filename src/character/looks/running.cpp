@@ -1,5 +1,6 @@
 #include "audio/sound.h"
-#include "character/looks/looks.h"
+#include "character/looks/footsteps.h"
+#include "character/looks/shared.h"
 #include "character/poses/ids.h"
 #include "core/manager.h"
 #include "render/effects/manager.h"
@@ -9,21 +10,8 @@
 namespace {
 
 using World = Physics__Manager;
-using Held = Character__State__Standard__Action__Handheld;
 constexpr auto& moving = Character__State__Standard__Ground__Dynamic;
-constexpr auto& shot_Step = Character__State__Standard__Action__Hand._action.step;
 constexpr int smoke = Effect__Manager::_id.brake_Smoke;
-
-enum Feet { anywhere, on_Ground };
-
-void Footstep__Start(Actor& actor, Feet heard) {
-    actor.__state._run = {1, 0};
-    moving.Run__Sound__Footstep__Play(actor.phy, actor.dressing_Id, actor.state, 1, heard == on_Ground);
-}
-void Footsteps(Actor& actor, float Time_, Feet heard) {
-    auto& [step, timer] = actor.__state._run;
-    moving.Run__Sound__Footstep(actor.phy, actor.dressing_Id, actor.state, step, timer, Time_, heard == on_Ground);
-}
 
 // ---- run
 
@@ -43,12 +31,12 @@ void Run__Frame(Actor& actor) { Footsteps(actor, moving._run.sound.footstep.time
 
 void Run__Blow_Bubble(Actor& actor) {
     Run(actor);
-    const bool blowing = actor.state == _id.run.blow_Bubble.action;
-    Held::Blow_Bubble_Handheld_Sprite(actor.image, blowing ? actor.__state._blow_Bubble.step : 1);
+    Blow_Bubble__Begin(actor);
+    Blow_Bubble__Show(actor);
 }
 void Run__Blow_Bubble__Frame(Actor& actor) {
     Run__Frame(actor);
-    if (actor.state == _id.run.blow_Bubble.action) Held::Blow_Bubble__Effect(actor, {19.5f, 9.5f});
+    Blow_Bubble__Effect(actor, {19.5f, 9.5f});
 }
 
 // ---- dash
@@ -72,12 +60,9 @@ void Dash__Frame(Actor& actor) {
     Footsteps(actor, moving._dash.sound.footstep.time, on_Ground);
 }
 
-void Swing__Sound(Actor& actor) { actor.Sound(Held::Slash_Sound_Swing(actor.Handheld__Id())); }
-
 void Dash__Slash(Actor& actor) {
     Dash(actor);
-    actor.__state._slash.timer = 0;
-    Swing__Sound(actor);
+    Swing__Begin(actor);
 }
 void Dash__Slash__Frame(Actor& actor) {
     Dash__Frame(actor);
@@ -86,22 +71,11 @@ void Dash__Slash__Frame(Actor& actor) {
     actor.image.arms[side::right].upper.root.angle(moving._dash.slash.arm_Angle_Anim(timer));
 }
 
-// The gun kicks for a moment; from then on the shot's timer tells how long ago that was.
-void Shot(Actor& actor) {
-    actor.__state._gun_Shoot.step = shot_Step.start;
-    actor.__state._gun_Shoot.timer = 0;
-}
-bool Term__Shot__Kicked(Actor& actor) {
-    auto& shot = actor.__state._gun_Shoot;
-    if (shot.step == shot_Step.start)
-        return Timers::Term_Timer_Step(shot.step, shot.timer, Constants::time_Interval_Action, true);
-    shot.timer += frame_time();
-    return false;
-}
-
+// The flash is where the gun will be.
 void Dash__Gun_Shoot(Actor& actor) {
+    const float speed = Character__Manager::speed.x.standard * moving._dash.speed.x.ratio;
     Dash(actor);
-    Shot(actor);
+    Shot(actor, {12 + (moving.Term__Dash__Effect__Direction(actor.phy) ? speed * frame_time() : 0), 8});
 }
 void Dash__Gun_Shoot__Frame(Actor& actor) {
     Dash__Frame(actor);
@@ -132,7 +106,7 @@ void Brake__Frame(Actor& actor) {
 
 void Brake__Slash(Actor& actor) {
     Skid(actor);
-    Swing__Sound(actor);
+    Swing__Begin(actor);
 }
 void Brake__Gun_Shoot(Actor& actor) {
     Skid(actor);

@@ -190,13 +190,3 @@ bool Character__State__Standard__Swim::Term__Swim__Dash__Effect(const Physics_Bo
     return mag->tile->Term__Tile__Liquid(Phy.position.world) &&
            (Phy.speed.y != 0 || Character__State__Standard__Ground__Dynamic::Term__Dash__Effect__Direction(Phy));
 }
-
-// Behind who lets it go, a little to and fro.
-Vec2 Character__State__Standard__Action__Hand::Fart__Action__Effect__Position(Vec2 Pos, int Dir) {
-    const Vec2 behind = ::Character__State__Standard__Action__Hand._fart.effect.position.standard;
-    const float a = random_int(-2, 2), b = random_int(-1, 2);
-    const Vec2 at{Pos.x + (behind.x + a) * Dir, Pos.y + behind.y + b};
-    mag->effect->_Set(Effect__Manager::_id.fart.standard, at, Dir);
-    mag->sound->Play(_Sound::_id.se.fart, at);
-    return at;
-}

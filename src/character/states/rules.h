@@ -79,15 +79,6 @@ struct Character__State__Common {
         } effect;
     };
     static constexpr Move_Fast_ _move_Fast{{{0.035f, 0.05f}}};
-    struct Smell_Flower_ {
-        struct {
-            float time;
-            struct {
-                float angle;
-            } offset;
-        } animation;
-    };
-    static constexpr Smell_Flower_ _smell_Flower{{4, {5}}};
 
     static bool Term__Blink(int S);
     static bool Term__Blink__Shower(int S, int Toggle);
@@ -101,10 +92,5 @@ struct Character__State__Common {
         return Timers::Term_Timer_Step_Loop(Step, 1, 2, Timer, time, true);
     }
     static void Blink__Set(struct Actor& Who);
-    static void Rock_Paper_Scissors__Ready__Sprite(Actor& Who, std::span<const int> Img_Ready, int Step);
     static void Move_Fast_Effect_Run(float& Timer, float Time_, const Physics_Body& Phy);  // puffs of who hurries
-    static Curve Smell_Flower__Animation(float Head_Angle) {  // the head rocks around where it was
-        const float d = _smell_Flower.animation.offset.angle;
-        return {{0, Head_Angle}, {1, Head_Angle - d}, {3, Head_Angle + d}, {4, Head_Angle}};
-    }
 };

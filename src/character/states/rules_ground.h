@@ -39,25 +39,6 @@ inline constexpr struct Character__State__Standard__Ground__Static {
                 } effect;
             } _radish;
         } _pull;
-        struct {
-            struct {
-                struct {
-                    Vec2 position{13, 8}, guest_Position_Offset{0, 8};
-                } interact;
-                struct {
-                    struct {
-                        Vec2 _1{13.5f, 9.5f}, _2{11.5f, 8.5f};
-                    } position;
-                } effect;
-            } exert;
-        } _slap;
-        struct {
-            struct {
-                struct {
-                    Vec2 charge{-4, 5.5f};
-                } position;
-            } effect;
-        } _fart;
     } _squat;
 
     static bool Term__Idle__Droop(int Idle);  // in clothes of this kind the arms hang still

@@ -1,3 +1,4 @@
+#include "player/hands/activities.h"
 #include "player/names.h"
 #include "world/physics/manager.h"
 
@@ -10,8 +11,7 @@ bool Self::Term() {
     return fly.Jump(S)         ? Term__Jump()
            : fly.Fly(S)        ? Term__Fly()
            : fly.Press_Down(S) ? Term__Press_Down()
-           : fly.Broom_Fly(S)  ? Player__Input__Standard__Air__Broom_Fly::Term()
-                               : Term__Float();
+                               : !fly.Broom_Fly(S) && Term__Float();
 }
 
 // Down and action: head first into the water, or to swim on in it.
@@ -42,7 +42,7 @@ bool Self::Term__Jump() {
             Go::Dash();
             return true;
         }
-        return By_Hand::Term__To__Action__Air(S) || Term__Touch__Common();
+        return By_Hand::Term__To__Action__Air() || Term__Touch__Common();
     }
     if (S == _id.jump.carry) {
         if (keys().action.start) {
@@ -62,12 +62,7 @@ bool Self::Term__Jump() {
         }
         return Rules::Term__Throw();
     }
-    if (S == _id.jump.slash.action) now().combo |= Keys::Term__Slash__Continue();
-    if (S == _id.jump.gun_Shoot.action) now().combo |= Keys::Term__Gun_Shoot__Continue();
-    if (S == _id.jump.slash.end && Keys::Term__Slash__Continue({.turn = true})) Jump::Slash__Action();
-    else if (S == _id.jump.gun_Shoot.end && Keys::Term__Gun_Shoot__Continue({.turn = true})) Jump::Gun_Shoot__Action();
-    else return false;
-    return true;
+    return false;
 }
 
 // For as long as the key is held, but a blow is finished.
@@ -81,7 +76,7 @@ bool Self::Term__Fly() {
     if (S == _id.fly.standard) {
         if (Term__To__Press_Down()) return true;
         if (stops) return fall();
-        return By_Hand::Term__To__Action__Air(S) || Term__Touch__Common();
+        return By_Hand::Term__To__Action__Air() || Term__Touch__Common();
     }
     if (S == _id.fly.carry) {
         if (stops) {
@@ -101,15 +96,7 @@ bool Self::Term__Fly() {
         }
         return Rules::Term__Throw();
     }
-    if (S == _id.fly.slash.action) now().combo |= Keys::Term__Slash__Continue();
-    if (S == _id.fly.gun_Shoot.action) now().combo |= Keys::Term__Gun_Shoot__Continue();
-    if (S != _id.fly.slash.end && S != _id.fly.gun_Shoot.end) return false;
-    if (stops) return fall();
-    if (S == _id.fly.slash.end && Keys::Term__Slash__Continue({.turn = true})) Air::Fly__Slash__Action();
-    else if (S == _id.fly.gun_Shoot.end && Keys::Term__Gun_Shoot__Continue({.turn = true}))
-        Air::Fly__Gun_Shoot__Action();
-    else return false;
-    return true;
+    return (S == _id.fly.slash.end || S == _id.fly.gun_Shoot.end) && stops && fall();
 }
 
 bool Self::Term__Press_Down() {
@@ -146,7 +133,7 @@ bool Self::Term__Float() {
 bool Self::Term__Touch__Common() {
     return Keys::Term__Touchs([](const Touched& touch) {
         const int face = Keys::Touch__Direction__Face(touch.world);
-        const bool flies = ply().state == _id.fly.standard;
+        const Place_ place = ply().state == _id.fly.standard ? Posture::fly : Posture::jump;
         const Vec2 front = Keys::Touch__Offset(face, hand._action.position.toggle.standard);
         const auto turn = [&] { Keys::Touch__Direction__Negative(face); };
         if (ply().Term__Handheld__Empty() && By_Hand::Term__Pick__Objects__Up({.touch = true})) {
@@ -164,14 +151,12 @@ bool Self::Term__Touch__Common() {
         }
         if (Keys::Term__Slash__Near(touch.world, face)) {
             turn();
-            if (flies) Air::Fly__Slash__Action();
-            else Jump::Slash__Action();
+            Weapon::Slash(place, by_Touch);
             return true;
         }
         if (Keys::Term__Gun_Shoot(touch)) {
             turn();
-            if (flies) Air::Fly__Gun_Shoot__Action();
-            else Jump::Gun_Shoot__Action();
+            Weapon::Shoot(place, by_Touch);
             return true;
         }
         if (!On_Ground::Term__Touch__Action__Interact(front)) return false;

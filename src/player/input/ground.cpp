@@ -1,4 +1,5 @@
 #include "objects/objects_manager.h"
+#include "player/hands/activities.h"
 #include "player/names.h"
 #include "world/physics/manager.h"
 
@@ -6,9 +7,7 @@
 using Self = Player__Input__Standard__Ground;
 using Held = Dressing__Term__Handheld;
 
-bool Self::Term(int Dir_Prev) {
-    return term.Standard__Ground(ply().state) && (On_Spot::Term(Dir_Prev) || Under_Way::Term());
-}
+bool Self::Term() { return term.Standard__Ground(ply().state) && (On_Spot::Term() || Under_Way::Term()); }
 
 bool Self::Term__Common__Standard() {
     if (Keys::Term__Platform__Down__Down()) {
@@ -95,7 +94,7 @@ bool Under_Way::Term__Run() {
         }
         if (squat_Or_Up() || Rules::Term__Jump__Standard()) return true;
         if (keys().action.start && offers(hands.blow_Bubble)) {
-            Go::Run__Blow_Bubble__Action({.continue_Run = true});
+            Go::Run__Blow_Bubble__Action({.goes_On = true});
             return true;
         }
         return By_Hand::Term__To__Action__Ground() || Self::Term__Touch__Common();
@@ -130,7 +129,7 @@ bool Under_Way::Term__Run() {
         return true;
     }
     if (!stops) return false;
-    if (S == _id.run.blow_Bubble.action) Daily::Blow_Bubble__Action({.goes_On = true});
+    if (S == _id.run.blow_Bubble.action) Breath::Bubbles(Posture::stand);
     else Stand::Idle__Standard();
     return true;
 }

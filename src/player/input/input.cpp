@@ -3,8 +3,9 @@
 #include "audio/sound_manager.h"
 #include "core/main.h"
 #include "core/state_ids.h"
-#include "player/moves/tile.h"
 #include "player/names.h"
+#include "player/tiles/instrument.h"
+#include "player/tiles/train.h"
 #include "progress/player_guide.h"
 #include "render/view/camera_manager.h"
 #include "render/view/converter_position.h"
@@ -44,8 +45,7 @@ bool Turned() {
         return true;
     }
     if (Player__State__Special__Tile__Tourist_Train::Term_Ready()) {
-        Self::ScaleSetX(ply().arrow_Pivot, facing);
-        Self::PosSetX(ply().arrow_Pivot, Self::TPS(facing));
+        Player__State__Special__Tile__Tourist_Train::Arrow__Turn();
     } else if (UI__Gameplay__Tool::Term__Tv_Remote()) {
         UI__Gameplay__Tv_Remote::Tile__Check();
     }
@@ -58,7 +58,7 @@ bool Turned() {
 void Self::_Update() {
     if (::Main.state != _State.gameplay.active) return;
     Physics_Body& body = phy();
-    const int before = body.direction;
+    const int before = direction_Prev = body.direction;
     if (Term__Jump__To__Fall()) body.speed.y = air._jump.speed.input_Out;
     if (Term__Direction__Change__State()) {
         if (Term__Direction__Change()) {
@@ -72,7 +72,7 @@ void Self::_Update() {
         if (body.direction != before && Turned()) return;
     }
     if (ply().state == _id.slide && Term__Direction__Change()) ply().Direction(hor());
-    if (!Rules::Term(before)) Player__Input__Special::Term();
+    if (!Rules::Term()) State::Term__Input();
 }
 
 void Self::Move_Combo__Update() {
@@ -134,28 +134,4 @@ bool Self::Term__Touch__Side(const Touched& Touch) {
 }
 bool Self::Term__Touch__Side__Direction(const Touched& Touch) {
     return Term__Touch__Side(Touch) && Touch.input_X * phy().direction >= 0;
-}
-
-// Near: whether the weapon reaches what was touched.
-template <class Near>
-static bool again(int& Way, Next_Blow How, Near&& near) {
-    if (keys().action.start) {
-        Way = phy().direction;
-        return true;
-    }
-    return Self::Term__Touchs([&](const Self::Touched& touch) {
-        const int face = Self::Touch__Direction__Face(touch.world);
-        if (!near(touch, face)) return false;
-        Way = face * phy().direction;
-        if (How.turn) Self::Touch__Direction__Negative(face);
-        return true;
-    });
-}
-bool Self::Term__Slash__Continue(Next_Blow How) {
-    return again(now()._slash.combo_Direction, How,
-                 [](const Touched& touch, int face) { return Term__Slash__Near(touch.world, face); });
-}
-bool Self::Term__Gun_Shoot__Continue(Next_Blow How) {
-    return again(now()._gun_Shoot.combo_Direction, How,
-                 [](const Touched& touch, int) { return Term__Gun_Shoot(touch); });
 }

@@ -18,6 +18,7 @@ struct Player__Input : Player__Part {
         static constexpr struct { float common, run, down; } _time{0.2f, 0.15f, 0.4f};
     };
     inline static Move_Combo move_Combo;
+    inline static int direction_Prev = 1;  // where he faced before this frame's keys
     struct Slash_ {
         float position_Offset_X;
         Vec2 range;
@@ -107,8 +108,5 @@ struct Player__Input : Player__Part {
     static bool Term__Gun_Shoot(const Touched& Touch) { return offers(hands.gun_Shoot) && Term__Touch__Side(Touch); }
     static bool Term__Slash(const Touched& Touch) { return offers(hands.slash) && Term__Touch__Side(Touch); }
     static bool Term__Slash__Near(Vec2 Pos_Touch, int Dir_Face);  // only as far as the blade reaches
-    // The weapon again, by key or touch: combo_Direction says to which side.
-    static bool Term__Slash__Continue(Next_Blow = {});
-    static bool Term__Gun_Shoot__Continue(Next_Blow = {});
 };
 using Player__Input__Common = Player__Input;

@@ -4,10 +4,8 @@
 
 using Self = Player__Input__Standard;
 
-bool Self::Term(int Dir_Prev) {
-    return term.Standard(ply().state) &&
-           (On_Ground::Term(Dir_Prev) || Player__Input__Standard__Interact::Term() || In_Air::Term() ||
-            Player__Input__Standard__Swim::Term() || Player__Input__Standard__Action::Term());
+bool Self::Term() {
+    return term.Standard(ply().state) && (On_Ground::Term() || In_Air::Term() || Player__Input__Standard__Swim::Term());
 }
 
 static bool leave(bool down, bool up, bool direction) {

@@ -5,7 +5,7 @@
 // next state and says true, and nothing else is asked in this frame. So the order of the rules is what the player
 // feels.
 struct Player__Input__Standard : Player__Part {
-    static bool Term(int Dir_Prev);                   // Dir_Prev: where the player faced before this frame's keys
+    static bool Term();
     static bool Term__Stand__Common_Action__Start();  // out of an action that is nearly over
     static bool Term__Stand__Common_Action__Keep();
     static bool Term__Down__Action() { return keys()._down.keep && keys().action.start; }
@@ -32,7 +32,7 @@ struct Player__Input__Standard : Player__Part {
 
 struct Player__Input__Standard__Ground : Player__Part {
     using Touched = Player__Input::Touched;
-    static bool Term(int Dir_Prev);
+    static bool Term();
     static bool Term__Common__Standard();  // who stands, with free hands or something in them
     static bool Term__Common__Carry();
     static bool Term__Touch__Common();
@@ -53,11 +53,10 @@ private:
 };
 
 struct Player__Input__Standard__Ground__Static : Player__Part {
-    static bool Term(int Dir_Prev);
+    static bool Term();
     static bool Term__Look_Up_() { return ver() == up && !hor(); }
     static bool Term__Look_Up__Start() { return Term__Look_Up_() && keys()._up.start; }
     static bool Term__Look_Up__Keep() { return Term__Look_Up_() && keys()._up.keep; }
-    static bool Term__Pick__Handheld__Up();
     static bool Term__Ride__Up();  // onto what stands here
 
 private:
@@ -66,17 +65,12 @@ private:
 };
 
 struct Player__Input__Standard__Ground__Static__Squat : Player__Part {
-    static bool Term(int Dir_Prev);
+    static bool Term();
+    static bool Term__Rise();  // up again, by any key but down and action
 
 private:
-    static bool Term__Idle(int Dir_Prev);
     static bool Term__Idle__Action();
-    static void Idle__To__Action__Handheld_Give__Guide(int I);  // counts the hint for this gift
     static bool Term__Touch();
-    static bool Term__Slap();
-    static bool Term__Rock_Paper_Scissors();
-    static bool Term__Fart(int Dir_Prev);
-    static bool Term__Sneeze();
 };
 
 struct Player__Input__Standard__Ground__Dynamic : Player__Part {
@@ -116,25 +110,13 @@ private:
 };
 
 // The other families.
-struct Player__Input__Standard__Interact : Player__Part {
-    static bool Term();
-};
-struct Player__Input__Standard__Action : Player__Part {
-    static bool Term();
-};
-struct Player__Input__Standard__Air__Broom_Fly : Player__Part {
-    static bool Term();
-};
-struct Player__Input__Special : Player__Part {
-    static bool Term();
-};
 struct Player__Input__Standard__Action__Hand : Player__Part {
     static bool Term__To__Action__Ground();  // the action key, by what is held
-    static bool Term__To__Action__Air(int State);
+    static bool Term__To__Action__Air();
     static bool Term__Action__Up();
     static bool Term__Tile__Door(Vec2 Pos);
-    static bool Term__Kiss_(Vec2 Pos_World);
-    static bool Term__Pick__Objects__Up(Asked_By = {});  // finds objects.temp
+    static bool Term__Tile__Toggle__Action__Start(Vec2 Pos);  // is there something that the hand switches?
+    static bool Term__Pick__Objects__Up(Asked_By = {});       // finds objects.temp
 };
 struct Player__Input__Standard__Action__Handheld : Player__Part {
     static bool Term__Handheld__Give(Vec2 Pos);

@@ -1,5 +1,8 @@
 #include "blocks/drawing/state.h"
 #include "objects/objects_manager.h"
+#include "player/hands/activities.h"
+#include "player/hands/pick.h"
+#include "player/items/items.h"
 #include "player/names.h"
 #include "render/effects/manager.h"
 #include "render/view/converter_position.h"
@@ -10,9 +13,6 @@
 // Taps on the world: the player turns to where he is told, and does what can be done there.
 using Self = Player__Input__Standard__Ground;
 using World = Physics__Manager;
-
-// Where another player stands who gets a gift, comes under the umbrella, or holds one out.
-constexpr Vec2 gift{29.5f, 0}, shelter{16, 0}, join{12, 0};
 
 static Vec2 to(int Face, Vec2 Offset) { return Keys::Touch__Offset(Face, Offset); }
 
@@ -32,13 +32,9 @@ bool Self::Term__Door(const Touched& Touch, Vec2 Offset) {
 }
 
 bool Self::Term__Touch__Action__Interact__Toogle(Vec2 Offset) {
-    const Vec2 at = World::Position_Offset_Tile(phy(), Offset);
-    for (int d = 0; d < _Tile::depth.collider && mag->tile->Inside__Y(at.y); ++d)
-        if (_Tile.tiles[mag->tile->Origin_Id(at, d)].toggle.action.start) {
-            Shared::Toogle__Start(Offset);
-            return true;
-        }
-    return false;
+    if (!By_Hand::Term__Tile__Toggle__Action__Start(Offset)) return false;
+    Shared::Toogle__Start(Offset);
+    return true;
 }
 bool Self::Term__Touch__Action__Interact(Vec2 Offset) {
     const Vec2 at = World::Position_Offset(phy(), Offset);
@@ -87,14 +83,15 @@ bool Self::Term__Touch__Objects__Ride_Up(Vec2 Pos_World) {
     return true;
 }
 bool Self::Term__Touch__Pick__Handheld__Up(Vec2 Pos_World) {
-    return Keys::Term__Touch__Player(Pos_World) && On_Spot::Term__Pick__Handheld__Up();
+    return Keys::Term__Touch__Player(Pos_World) && Held::Term__Handheld__Up();
 }
 
 // What is held decides before what stands there.
 bool Self::Term__Touch__Handheld(const Touched& Touch, int Face) {
     const auto turn = [&] { Keys::Touch__Direction__Negative(Face); };
     const bool on_Player = Keys::Term__Touch__Player(Touch.world);
-    const Vec2 front = to(Face, hand._action.position.toggle.standard), bite = to(Face, hand._eat.interact.position);
+    const Vec2 front = to(Face, hand._action.position.toggle.standard),
+               bite = to(Face, postures[Posture::stand].eat.food);
     const bool at_Front = Touch.tile_World == World::Position_Offset_Tile(phy(), front);
     const auto toggle = [&] {
         if (!at_Front || !Term__Touch__Action__Interact__Toogle(front)) return false;
@@ -103,20 +100,20 @@ bool Self::Term__Touch__Handheld(const Touched& Touch, int Face) {
         return true;
     };
 
-    if (offers(hands.give.stand) && With_Item::Term__Handheld__Give(to(Face, gift))) {
+    if (offers(hands.give.stand) && With_Item::Term__Handheld__Give(to(Face, Item::gift))) {
         turn();
         Player__State__Standard__Action__Handheld::Give__Ready();
         return true;
     }
     if (on_Player && offers(hands.tissue)) {
-        Daily::Sneeze__Ready();
+        Breath::Sneeze(Posture::stand, by_Touch);
         return true;
     }
     if (on_Player && offers(hands.broom)) {
         Daily::Broom_Sweep__Action();
         return true;
     }
-    if (offers(hands.umberlla.open) && With_Item::Term__Handheld__Umberlla__Shelter(to(Face, shelter))) {
+    if (offers(hands.umberlla.open) && With_Item::Term__Handheld__Umberlla__Shelter(to(Face, Item::shelter))) {
         turn();
         Daily::Umberlla__Shelter();
         return true;
@@ -127,28 +124,28 @@ bool Self::Term__Touch__Handheld(const Touched& Touch, int Face) {
     }
     if (Keys::Term__Slash__Near(Touch.world, Face)) {
         turn();
-        Weapon::Slash__Down__Ready(phy().direction);
+        Weapon::Slash(Posture::stand, by_Touch);
         return true;
     }
     if (Keys::Term__Gun_Shoot(Touch)) {
         if (toggle()) return true;
         turn();
-        Weapon::Gun_Shoot__Action(phy().direction);
+        Weapon::Shoot(Posture::stand, by_Touch);
         return true;
     }
-    if (Touch.tile_World == World::Position_Offset_Tile(phy(), bite) && Shared::Term__Eat__Tile__Key(bite)) {
+    if (Touch.tile_World == World::Position_Offset_Tile(phy(), bite) && Meal::Term__Food(Touch.tile_World)) {
         turn();
-        Act::Eat__Tile__Ready();
+        Meal::Eat(Posture::stand);
         return true;
     }
     if (offers(hands.kiss) && toggle()) return true;
-    if (By_Hand::Term__Kiss_(World::Position_Offset(phy(), to(Face, hand._kiss.interact.position)))) {
+    if (Kiss::Term__Reach(Posture::stand, Face)) {
         turn();
-        Act::Kiss__Ready();
+        Kiss::Start(Posture::stand, by_Touch);
         return true;
     }
     if (!Keys::Term__Touch__Clapping(Touch.world)) return false;
-    Act::Clapping__Action();
+    Gesture::Clap(Posture::stand, by_Touch);
     return true;
 }
 
@@ -162,7 +159,7 @@ bool Self::Term__Touch__Action__Standard(const Touched& Touch) {
         return true;
     };
     if (empty) {
-        if (With_Item::Term__Umberlla__Together__Join(to(face, join), face * phy().direction)) {
+        if (With_Item::Term__Umberlla__Together__Join(to(face, Item::join), face * phy().direction)) {
             Keys::Touch__Direction__Negative(face);
             Daily::Umberlla__Together__Interact();
             Daily::Umberlla__Together__Standard();
@@ -191,6 +188,6 @@ bool Self::Term__Touch__Action__Up(const Touched& Touch) {
     if (Touch.tile_World == cell && Act::Term__Action__Up__Interact(cell)) return true;
     if (Shared::Term__Handheld__Exchange(above)) return act();
     const bool acted = Term__Touch__Action__Interact(above);
-    const bool picked = Act::Term__Action__Up__Pick_Handheld_Up(cell);
+    const bool picked = Held::Term__Action__Up__Pick_Handheld_Up(cell);
     return (acted || picked) && act();
 }

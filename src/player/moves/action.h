@@ -8,14 +8,13 @@ struct Player__State__Standard__Action__Hand : Player__Part {
     static void Action__Carry(Carry_Action_Start = {});
     static void Action__Up(Reach_Start = {});
     static bool Term__Action__Up__Interact(Vec2 Pos_Tile);  // opens a clock, a game …
-    static bool Term__Action__Up__Pick_Handheld_Up(Vec2 Pos_Tile);
-    static void Eat__Tile__Ready();
-    static void Kiss__Ready();
-    static void Clapping__Action();
-    static void Cover__Ears__End();
 };
 struct Player__State__Standard__Action__Hand__Hand_In_Hand : Player__Part {
+    static void Greet();
+    static bool Term__Join();  // somebody holds out his hand
+    static void Join__Interact();
     static void Idle__Front();
+    static void Stair__Walk__Front(int Way);  // up or down
     static void Jump__Front(int Jump_State);
     static void Jump__Middle__Input();
     static void Jump__Back__Input();
@@ -24,30 +23,19 @@ struct Player__State__Standard__Action__Handheld : Player__Part {
     static void Give__Ready();
 };
 struct Player__State__Standard__Action__Handheld__Daily : Player__Part {
-    static void Sneeze__Ready();
     static void Broom_Sweep__Action();
-    static void Blow_Bubble__Action(Resume = {});
     static void Umberlla__Close__Up();
     static void Umberlla__Open__Up();
     static void Umberlla__Shelter();
     static void Umberlla__Together__Interact();
     static void Umberlla__Together__Standard();
 };
-struct Player__State__Standard__Action__Handheld__Weapon : Player__Part {
-    static void Slash__Down__Ready(int Dir);
-    static void Slash__Up__Ready(int Dir);
-    static void Slash__Action__Interact(Vec2 Pos, int Dir);
-    static void Gun_Shoot__Action(int Dir);
-    static void Gun_Shoot__End();
-};
 struct Player__State__Standard__Action__Objects : Player__Part {
+    static void Handlers(Player__Handlers& on);
     static void Throw__Charge(Momentum = {});
     static void Throw__Charge__Sprite();
     static void Throw__Charge__Run();
     static void Throw__Charge__Update();
-};
-struct Player__State__Standard__Interact__Climb__Side : Player__Part {
-    static void Idle__Front();
 };
 struct Player__State__Special__Handheld : Player__Part {
     static void Trumpet__Start();
@@ -57,6 +45,7 @@ struct Player__State__Special__Handheld : Player__Part {
 // Rides: Kd and Od are the thing's kind and number.
 struct Player__State__Special__Objects : Player__Part {
     static void _Start(int Kd, int Od, Ride_Start = {});
+    static void End__Destory();            // it is gone, or about to go: he is left where he sat
     static void Ride_State__Jump__Fall();  // the ride loses its footing,
     static void State__Jump__Grounded();   // and finds it
 };

@@ -52,7 +52,6 @@ void Self::Fly__Throw_Charge__Update() {
 }
 
 void Self::Tumble(Tumble_Start How) {
-    Player__State__Special::End();
     State::_Set(_id.tumble);
     now()._air.can_Speed_X_Stop = How.can_Speed_X_Stop;
     now()._tumble = {How.can_Idle, phy().position.world.y};

@@ -22,10 +22,11 @@ struct Player__State__Standard__Air : Player__Part {
     static void Tumble(Tumble_Start = {});
     static void Tumble__Explode(Vec2 Pos_Tile, int Step);  // an explosion there throws the player, if it is near
 
+    static void Press_Down__Handlers(Player__Handlers& on);
     static void Press_Down__Ready();
+    static void Float__Handlers(Player__Handlers& on);
     static void Among_Us__Float();
-    static void Fly__Slash__Action();
-    static void Fly__Gun_Shoot__Action();
+    static void Umberlla__Float();
 
 private:
     static void Fly__Set(int S);
@@ -45,9 +46,6 @@ struct Player__State__Standard__Air__Jump : Player__Part {
 
     static void Action(Reach_Start = {});
     static void Action__To_Action();
-    static void Blow_Bubble__Action();
-    static void Slash__Action();
-    static void Gun_Shoot__Action();
 
 private:
     static void Start_(int Jump_State, Jump_Start);
@@ -59,5 +57,6 @@ private:
 };
 
 struct Player__State__Standard__Air__Broom_Fly {
+    static void Handlers(Player__Handlers& on);
     static void _Start();
 };

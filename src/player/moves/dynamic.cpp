@@ -1,6 +1,7 @@
 #include "audio/sound_manager.h"
 #include "character/motion.h"
 #include "player/effect.h"
+#include "player/hands/activities.h"
 #include "player/names.h"
 #include "progress/explore_manager.h"
 #include "progress/tutorial.h"
@@ -20,6 +21,7 @@ void Self::Handlers(Player__Handlers& on) {
     on(_id.dash.gun_Shoot.end, Dash__Gun_Shoot__End__Update);
     on(_id.dash, Dash__Update);
     on(_id.dash_Slide, UI__Gameplay__Toolbar::Slot__Disable__Update);
+    on.leave(_id.dash_Slide, Player__Physics__Slide::Leave);
     on(_id.brake.slash, Brake__Slash__Update);
     on(_id.brake.gun_Shoot, Brake__Gun_Shoot__Update);
     on(_id.brake, Brake__Update);
@@ -47,15 +49,14 @@ void Self::Run__Blow_Bubble(int S, Resume Run) {
     State::_Set(S);
     if (Run.goes_On) ply().Step__Resume(before);
 }
-void Self::Run__Blow_Bubble__Action(Bubble_Run_Start How) {
-    if (!How.continue_Blow_Bubble) Shared::Blow_Bubble__Check_Is_Continue({});
-    Run__Blow_Bubble(_id.run.blow_Bubble.action, {.goes_On = How.continue_Run});
+void Self::Run__Blow_Bubble__Action(Resume Run) {
+    Run__Blow_Bubble(_id.run.blow_Bubble.action, Run);
     ply().Speed_Zero();
 }
 void Self::Run__Blow_Bubble__End(Resume Run) { Run__Blow_Bubble(_id.run.blow_Bubble.end, Run); }
 void Self::Run__Blow_Bubble__Action__Update() {
     Run__Update();
-    if (Term_Timer(now()._blow_Bubble.timer.state, 5, false)) Run__Blow_Bubble__End({.goes_On = true});
+    if (Breath::Term__Bubbles__Spent()) Run__Blow_Bubble__End({.goes_On = true});
 }
 
 // ---- dash: twice as fast, for as long as the direction is held
@@ -141,12 +142,9 @@ void Self::Dash__Slash__Update() {
         Weapon::Slash__Action__Interact(front(), 1);
 }
 
-// A shot leaves where the gun will be.
 void Self::Dash__Gun_Shoot__Action() {
     Dash_(_id.dash.gun_Shoot.action, {.goes_On = true});
-    const float ahead =
-        moving.Term__Dash__Effect__Direction(phy()) ? speed.x.standard * moving._dash.speed.x.ratio * frame_time() : 0;
-    Shared::Gun_Shoot__Action({12 + ahead, 8});
+    Weapon::Gun_Shoot__Action(phy().direction);
 }
 void Self::Dash__Gun_Shoot__Action__Update() {
     Dash__Update();
@@ -195,12 +193,11 @@ void Self::Brake_(int S, float Spd_X_Ratio) {
 }
 void Self::Brake__Slash() {
     Brake_(_id.brake.slash, moving._brake.slash.speed_Ratio);
-    now()._slash.timer = 0;
     Weapon::Slash__Action__Interact(front(), 1);
 }
 void Self::Brake__Gun_Shoot() {
     State::_Set(_id.brake.gun_Shoot);
-    Shared::Gun_Shoot__Action({12, 8});
+    Weapon::Gun_Shoot__Action(phy().direction);
 }
 
 static void skid() {

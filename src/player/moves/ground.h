@@ -37,28 +37,12 @@ struct Player__State__Standard__Ground__Static__Squat : Player__Part {
     static void Action__Update();
 
     static bool Term__Pull__Radish();
-    static void Pull__Radish__Tile__End();
-    static void Slap__Exert__Ready(Resume = {});
-    static void Slap__Exert__Action(Resume = {});
-    static void Rock_Paper_Scissors__Ready__Static(Resume = {});
-    static void Rock_Paper_Scissors__Ready__Animation();
-    static void Rock_Paper_Scissors__Rock();
-    static void Rock_Paper_Scissors__Paper();
-    static void Rock_Paper_Scissors__Scissors();
-    static void Fart__Ready();
     static void Kneel_Give__Ready();
-    static void Sneeze__Ready();
-    static void Sneeze__End(int S);  // wipes the nose: _id.squat.sneeze.end.…
 };
 
 struct Player__State__Standard__Ground__Static__Pick {
     static void Objects__Up(Momentum = {});  // objects.temp
     static void Objects__Down();
-    static void Handheld__Down();
-    static void Handheld__Change();
-    static void Handheld__Down__Unchange_();
-    static bool Term__Handheld__Up(Vec2 Pos_Tile, int D);  // takes what lies there
-    static bool Term__Handheld__Down(Vec2 Pos_Tile, int S, int& Change);
 };
 
 // Moving.
@@ -68,7 +52,7 @@ struct Player__State__Standard__Ground__Dynamic : Player__Part {
     static void Run__Standard() { Run_(_id.run.standard); }
     static void Run__Carry() { Run_(_id.run.carry); }
     static void Run__Throw_Charge() { Run_(_id.run.throw_Charge); }
-    static void Run__Blow_Bubble__Action(Bubble_Run_Start = {});
+    static void Run__Blow_Bubble__Action(Resume Run = {});
     static void Run__Blow_Bubble__End(Resume Run = {});
     static void Run__Update();
 

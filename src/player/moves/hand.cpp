@@ -1,4 +1,5 @@
 #include "core/manager.h"
+#include "player/hands/pick.h"
 #include "player/names.h"
 #include "progress/tutorial.h"
 #include "world/edit/door.h"
@@ -21,17 +22,31 @@ void Self::Action__Up(Reach_Start How) {
     const Vec2 above = hand._action.position.toggle.up, cell = Physics__Manager::Position_Offset_Tile(phy(), above);
     if (How.interact && Term__Action__Up__Interact(cell)) return Stand::Idle__Standard();
     reach(_id.action.up, above, How);
-    if (How.interact) Term__Action__Up__Pick_Handheld_Up(cell);
+    if (How.interact) Held::Action__Up__Check__Pick_Handheld(cell);
 }
 
 static void update() {
     if (!Shared::Term__Action__Hand__Update__End()) return;
     if (now()._dash.pause && Keys::Term__Direction__Same__Keep()) Go::Dash();
-    else if (keys()._up.keep) Stand::Look_Up();
-    else if (keys()._down.keep) Squat::Idle();
-    else Stand::Idle__Standard();
+    else Shared::Action__End__State();
 }
+
+// In the air the hand goes on as it would on the ground.
+void Jump::Action(Reach_Start How) { reach(_id.jump.action, hand._action.position.toggle.standard, How); }
+void Jump::Action__To_Action() {
+    State::_Set(_id.action.standard);
+    now()._dash.pause = false;
+    ply().Step__Resume({.step = hand._action.step.end + 1});
+}
+static void air_update() {
+    Air::Transform__Update();
+    if (!Shared::Term__Action__Hand__Update__End()) return;
+    if (keys().jump.keep) Air::Fly();
+    else Jump::Standard(Self::from.other);
+}
+
 void Self::Handlers(Player__Handlers& on) {
+    on(_id.jump.action, air_update);
     on(_id.action.standard, update);
     on(_id.action.up, update);
 }

@@ -43,7 +43,6 @@ void Self::Stun__Update() {
 }
 
 void Self::Down(Down_Start How) {
-    Player__State__Special::End();
     State::Set__Speed_Zero(_id.down);
     now()._down.lock = How.lock;
 }

@@ -53,7 +53,7 @@ constexpr Use uses[] = {
     {flag.piano_Glass},
     {flag.drum_Kit, bottom},
     {flag.taiko, bottom},
-    {.interact = flag.tourist_Train, .lock = false},
+    {flag.tourist_Train},
     {flag.clock, own},
     {flag.calendar, own},
     {flag.compass, own},
@@ -145,7 +145,7 @@ void Self::Contact__Interact__Tile() {
         for (const Use& use : uses)
             if (has(use.interact) && fits(use.when)) {
                 touch(use.interact);
-                if (use.lock) ply()._physics._lock.position = {origin.x, origin.y};
+                if (use.lock && !term.Special__Tile(ply().state)) ply()._physics._lock.position = {origin.x, origin.y};
                 break;
             }
     }

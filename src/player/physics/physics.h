@@ -64,11 +64,9 @@ struct Player__Physics__Renew__State__Standard {  // lands, falls, bumps its hea
     static bool Term();
     static bool Term__Bottom__Stair();
 };
-struct Player__Physics__Renew__State__Special {  // the seat may be gone
-    static bool Term();
-};
 struct Player__Physics__Slide {  // around a corner, in a dash
     static void Check();
     static void Start(int Collider, int X, int Y);
     static void End__Input();  // by a key: it puts the body into a free place
+    static void Leave();
 };

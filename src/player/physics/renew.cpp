@@ -1,3 +1,5 @@
+#include "player/hands/activities.h"
+#include "player/moves/climb.h"
 #include "player/names.h"
 #include "progress/explore_manager.h"
 #include "world/grid/term.h"
@@ -9,7 +11,7 @@ using World = Physics__Manager;
 
 void Player__Physics__Renew::Check() {
     if (Player__Physics__Renew__Interact::Term() || Player__Physics__Renew__State__Standard::Term()) return;
-    Player__Physics__Renew__State__Special::Term();
+    State::Term__Renew();
 }
 
 bool Player__Physics__Renew__Interact::Term() {
@@ -71,10 +73,8 @@ bool Term__Climb__Side(Coming How) {
         skip = false;
         return true;
     }
-    const int state = S();
-    Player__State__Standard__Interact__Climb__Side::Idle__Front();
-    if (S() == state) return false;  // nobody can hold on yet
-    body.position._world.end.x = wall - 7 * sign;
+    Wall::Idle__Front();
+    body.position._world.end.x = wall - Climb::numbers._side.distance * sign;
     ply().Direction(right ? Constants::right : Constants::left);
     return true;
 }
@@ -87,9 +87,7 @@ void Unfooted() {
         else Chain::Jump__Back__Input();
         return;
     }
-    if (stand.squat.Pull__Radish__Tile(S())) Squat::Pull__Radish__Tile__End();
-    else if (act.Cover__Ears(S())) Act::Cover__Ears__End();
-    else if (term.special.handheld.Tv_Remote(S())) Tool::Tv_Remote__End();
+    if (term.special.handheld.Tv_Remote(S())) Tool::Tv_Remote__End();
     else if (term.special.handheld.Trumpet(S())) Tool::Trumpet__End();
     if (keys()._down.keep) return fall();
     if (held.Slash__Action(S()) || held.Slash__End(S()) || go.Run__Standard(ply().prev.state))
@@ -100,7 +98,7 @@ void Unfooted() {
 
 // Who ran, or had something in the arms.
 void Fall() {
-    if (go.Run__Blow_Bubble__Action(S())) Jump::Blow_Bubble__Action();
+    if (go.Run__Blow_Bubble__Action(S())) Breath::Bubbles(Posture::jump);
     else if (term.common.Ground__Carry(S())) Jump::Carry(from.fall);
     else if (charges(S())) Jump::Throw_Charge(from.fall);
     else fall();
@@ -114,14 +112,14 @@ struct Landing {
 void Land(Landing into) {
     const auto [runs, way] = into;
     const int state = S();
-    if (fly.Jump__Gun_Shoot(state)) Weapon::Gun_Shoot__End();
+    if (fly.Jump__Gun_Shoot(state)) Weapon::Shoot__End(Posture::stand);
     else if (state == _id.jump.carry && runs) Go::Run__Carry();
     else if (state == _id.jump.carry) Stand::Idle__Carry();
     else if (state == _id.jump.throw_Charge && runs) Go::Run__Throw_Charge();
     else if (state == _id.jump.throw_Charge) Throw::Throw__Charge__Sprite();
     else if (state == _id.jump.action) Jump::Action__To_Action();
-    else if (state == _id.jump.blow_Bubble.action && runs) Go::Run__Blow_Bubble__Action({.continue_Run = true});
-    else if (state == _id.jump.blow_Bubble.action) Daily::Blow_Bubble__Action({.goes_On = true});
+    else if (state == _id.jump.blow_Bubble.action && runs) Go::Run__Blow_Bubble__Action();
+    else if (state == _id.jump.blow_Bubble.action) Breath::Bubbles(Posture::stand);
     else if (runs) Go::Run__Standard();
     else if (way == Constants::up) Stand::Look_Up();
     else if (way == Constants::down) Squat::Idle();

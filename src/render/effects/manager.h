@@ -1,87 +1,55 @@
 #pragma once
+#include <string_view>
+
 #include "engine/ids.h"
 #include "engine/object.h"
+#include "render/effects/ids.h"
 
-// All effects, by id; peers rely on these.
-struct Effect_Ids {
-    struct Size_ {
-        int yellow, green, blue, pink, white;
-    };
-
-    struct {
-        int add, remove;
-    } tile;
-    int debris, explode;
-    struct {
-        int horizontal, vertical;
-    } speed_Line;
-    struct {
-        int splash_Small, splash_Middle, bubble, ripple, lava;
-    } liquid;
-    int move_Smoke, brake_Smoke;
-    struct {
-        int hit, smoke;
-    } press_Down;
-    struct {
-        int standard, charge;
-    } fart;
-    int pull_Radish__Sweat, eat, clink, heart;
-    struct {
-        struct {
-            int side, front;
-        } heart;
-        int hit, _break;
-    } air_Kiss;
-    int hand_In_Hand__Join, clapping, slap, rock_Paper_Scissors, bath_Water_Splash;
-    struct {
-        int musical_Note, drum_Kit, temple_Block;
-        struct {
-            int hit, sound_Wave;
-        } taiko;
-    } instrument;
-    struct {
-        int side, front;
-    } sneeze;
-    struct {
-        struct {
-            int ground, side, middle;
-        } hit;
-    } shoe;
-    struct {
-        int sweep, star;
-    } broom;
-    int watering;
-    struct {
-        int side, front;
-    } whistle;
-    struct {
-        int spark;
-    } hit;
-    int gun_Shoot;
-    struct {
-        Size_ size_1, size_2, size_3;
-    } bubble;
-    struct {
-        int pollen, rain, snow, leaf, sakura, glow, star;
-    } background;
-    int raindrop, sharp, number;
-};
-
+// Short-lived sprites in the world. Places are in units, Dir is 1, -1 or 0. An effect doesn't follow who started it.
 struct Effect__Manager {
     static constexpr Effect_Ids _id = numbered<Effect_Ids>();
 
     Obj obj;
+    Ref<struct Effect_Pool> pool;
+    void Init();
+    void _Update();
+
+    // On this device only.
     void _Set(int Ed, Vec2 Pos, int Dir);
     void Set__Type(int Ed, Vec2 Pos, int T, int Dir);
     void Set__Type__Color(int Ed, Vec2 Pos, int T, Color Color_, int Dir);
     void Set__Type__Double(int Ed, Vec2 Pos, int Type_1, int Type_2);
+    void Set__Parent(int Ed, Vec2 Pos, std::string_view Parent, int Dir);  // a kiss doesn't hit who blew it
+    void Set__Color(int Ed, Vec2 Pos, Color Color_);
+    void Set__Move__Color(int Ed, Vec2 Pos, float Move_Agl, float Move_Spd, Color Color_);  // 0 is right, 90 up
     int Set__Slot(int Ed, Vec2 Pos, int Dir);  // where it runs, for who ends it
-    void End__Check(int L);
-    void Set__Send(int Ed, Vec2 Pos, int Dir);   // and tells the room
-    bool Term__Interact__Point(Vec2 Pos_World);  // pops bubbles and flying kisses there
-    void Init();
-    void _Update();
+    void End__Check(int L);                    // a stream of water fades, all else is gone at once
+
+    // In a room. What doesn't travel, or lies off the screen, is not received.
+    void Set__Send(int Ed, Vec2 Pos, int Dir);
+    void Receive(int Ed, Vec2 Pos, int Dir, int T);
+    void Receive(int Ed, Vec2 Pos, Color Color_, int Number);
+
+    // A tap, a slash and a shot pop soap bubbles and break the kisses that fly sideways; a broom sweeps up debris.
+    bool Term__Interact__Point(Vec2 Pos_World);
+    void Interact__Rect(Vec2 Pos, Vec2 Radius);
+    void Interact__Across(Vec2 Pos, Vec2 Spd, Vec2 Pos_Prev, Vec2 Pos_Next);  // Pos: where it is heard
+    void Interact__Broom_Sweep(Vec2 Pos);
 };
+
+// The types that effects are started with. Those of liquids are Physics_Ids::_interact.liquid.type.
+
+struct Effect__Type__Tile {
+    static constexpr struct {
+        struct {
+            int small, large;
+        } type;
+    } _explode{{0, 1}};
+    // Over tile I that comes, or over what goes from layer D.
+    static void Tile(int Ed, Vec2 Pos_Tile, int D, int I = 0);
+    static void Debris__Tile(Vec2 Pos_Tile, int I);
+};
+
 struct Effect__Type__Movement {
     static constexpr struct {
         struct {
@@ -96,13 +64,56 @@ struct Effect__Type__Movement {
     static void Speed_Line__Instantiate__Start();
     static bool Term__Speed_Line__Instantiate();  // the next one is due
 };
-struct Effect__Type__Tile {
+
+struct Effect__Type__Action {
+    static constexpr struct {
+        struct {
+            int down, side;
+        } type;
+    } _bath_Water_Splash{{0, 1}};
+};
+
+struct Effect__Type__Instrument {
+    static constexpr struct {
+        struct {
+            int upright, side;
+        } type;
+    } _drum_Kit{{0, 1}};
+    static constexpr struct {
+        struct {
+            int dong, ka;
+        } type;
+    } _taiko__Hit{{0, 1}};
+    static Color Musical_Note__Color();  // any of seven
+};
+
+struct Effect__Type__Handheld {
     static constexpr struct {
         struct {
             int small, large;
         } type;
-    } _explode{{0, 1}};
-    static void Tile(int Ed, Vec2 Pos_Tile, int D,
-                     int I = 0);  // over tile I that comes, or over what goes from layer D
-    static void Debris__Tile(Vec2 Pos_Tile, int I);
+    } _broom__Star{{0, 1}};
+    static constexpr struct {
+        struct {
+            int red, yellow, green, blue, purple, pink, white;
+        } type;
+    } _gun_Shoot{{0, 1, 2, 3, 4, 5, 6}};
+    static constexpr struct { int number; } _hit_Spark{10};
+    static void Hit_Spark_(Vec2 Pos_World, Color Color_);  // all sparks of one hit
+};
+
+struct Effect__Type__Background {
+    static constexpr struct {
+        struct {
+            int rain, thunderstorm;
+        } type;
+    } _rain{{0, 1}};
+    static constexpr struct {
+        struct {
+            int small, large;
+        } type;
+        struct {
+            int back, front;
+        } depth;
+    } _star{{0, 1}, {0, 1}};
 };

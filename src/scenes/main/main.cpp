@@ -17,7 +17,6 @@
 #include "player/manager.h"
 #include "progress/task.h"
 #include "progress/tutorial.h"
-#include "progress/unlock.h"
 #include "render/effects/manager.h"
 #include "render/sky/background_manager.h"
 #include "render/view/camera_manager.h"
@@ -139,6 +138,7 @@ void Update__Menu__Network() {
         mag->account->Check__Message__Update();
         mag->account->Check__Verify__Update();
         mag->account->Last_Online__Update();
+        mag->account->Privacy__Update();
     }
     if (Main.state != _State.gameplay.active) screens_update(Pass::network);
     if (mag->multi->Term__Status__Client() && Main.state == _State.gameplay.active)
@@ -151,12 +151,10 @@ void Update__Other() {
     mag->ads->_Update();
     UI__Gameplay__Explore::_Update();
     if (mag->multi->Term() && mag->guest->Term__Guest(0)) _Task::Multiplayer__Update();
-    if (Term__State__Buy(Main.state)) UI__Message::Animation_Update();
     Tile__Explode::_Update();
     Data__Write::_Update();
     if (mag->Term__Tutorial()) mag->_tutorial->_Update();
     if (Global.account.logined) mag->account->Online__Update();
-    if (Term__State__Unlock(Main.state) && !mag->_startup) _Unlock::Check__Update();
 }
 
 }  // namespace

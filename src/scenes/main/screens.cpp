@@ -5,13 +5,23 @@
 // Every screen of the main scene. Each stands in its own file.
 extern const Screen gameplay_active, gameplay_hide, gameplay_toggle, quit_game, picture_view, disconnected;
 extern const Screen camera_Confirm, camera_Check, camera_Deny, world_Save, world_Load, world_Snapshot;
+extern const Screen get_candy, free_candy;
 extern const Screen tile_menu, tile_edit, build_playback, take_photo, photo_menu;
+extern const Screen wardrobe, fitting_Question, dressing_Menu, outfit_Menu, random_Dressing, random_Setting;
+extern const Screen new_World, new_World_Question, new_World_Size, new_World_Terrain, new_World_Geology;
+extern const Screen profile_page, task_page, language_page, hints_question, hints_reset, download_page, letter_page,
+    contact_page, about_page, updated_message, new_version_question;
 
 // clang-format off
 static constexpr const Screen* list[] = {
     &gameplay_active, &gameplay_hide, &gameplay_toggle, &quit_game, &picture_view, &disconnected,
     &camera_Confirm, &camera_Check, &camera_Deny, &world_Save, &world_Load, &world_Snapshot,
+    &get_candy, &free_candy,
     &tile_menu, &tile_edit, &build_playback, &take_photo, &photo_menu,
+    &wardrobe, &fitting_Question, &dressing_Menu, &outfit_Menu, &random_Dressing, &random_Setting,
+    &new_World, &new_World_Question, &new_World_Size, &new_World_Terrain, &new_World_Geology,
+    &profile_page, &task_page, &language_page, &hints_question, &hints_reset, &download_page, &letter_page,
+    &contact_page, &about_page, &updated_message, &new_version_question,
 };
 // clang-format on
 const std::span<const Screen* const> screens = list;

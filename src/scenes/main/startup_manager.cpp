@@ -10,7 +10,7 @@
 
 void Startup__Manager::_Start() {
     state = mag->Term__Tutorial__Start() ? tutorial : mag->multi->Term() ? multiplayer : single;
-    if (state == tutorial) Global.tutorial.is_Review = false;
+    Global.tutorial.is_Review = false;  // or each later world would be replaced, too
     constexpr float close = 0.25f;
     mag->camera->Size__Refresh(close);
     camera = Curve::line(state == tutorial ? 1 : 0.75f, close, mag->camera->zoom.size);

@@ -11,7 +11,6 @@
 #include "scenes/startup/init_database.h"
 #include "text/language.h"
 #include "text/sensitive_word.h"
-#include "ui/candy/ads.h"
 
 namespace {
 
@@ -52,14 +51,15 @@ constexpr bool (*steps[])() = {
     once<Init__Path::Init>,
     once<open_settings>,
     once<Init__Language::Init>,
-    once<Init__Task::Init>,
     once<settings>,
     Init__Database::_Update,
     once<Init__Sensitive_Word::Init>,
-    once<Init__Unlock::Init>,
+    once<[] {
+        Init__Unlock::Init();
+        live<Initialization>->Loading__Text(_Language.text.id.init.initialize.other, 0);
+    }>,
     once<Init__Explore::Init>,
     once<_Sound::Init>,
-    once<Ad_Manager::Init>,
     _Cloudnest::Init,
     Update__Init,
     once<[] {

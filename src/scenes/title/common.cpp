@@ -1,13 +1,11 @@
 #include "core/global.h"
 #include "core/screen_fit.h"
-#include "progress/unlock.h"
 #include "scenes/title/parts.h"
 
 void Title__Common::_Update() {
     Camera__Update();
     Fade__Update();
     Button__Update();
-    if (live<Title__Main>->state == Title__Main::stay) _Unlock::Check__Update();
 }
 
 // ---- the view of the sky; the UI's stands still

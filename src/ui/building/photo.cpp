@@ -6,9 +6,11 @@
 #include "core/path.h"
 #include "core/screen_fit.h"
 #include "core/state_ids.h"
-#include "engine/clock.h"
+#include "engine/inspect.h"
 #include "engine/passing_picture.h"
 #include "progress/player_guide.h"
+#include "progress/task.h"
+#include "ui/building/keepsake.h"
 #include "ui/building/playback.h"
 #include "ui/hud/gameplay.h"
 #include "ui/kit/look.h"
@@ -32,27 +34,21 @@ struct Photo : MyBehaviour {
     int state_Before = 0;
     float timer = 0;
     std::string path;  // none until it is taken
+    std::string kept;  // the copy among the player's pictures
     Picture_Id picture = 0;
-    Obj finder, print, share;
+    Obj finder, print, save;
 
     void _Update();
     bool Capture();
     void Menu();
+    bool Keep();
+    void Input__Save();
     void Close();
 };
 
-std::string File_Name() {
-    const Local_Time now = local_time();
-    const auto three = [](int a, int b, int c) {
-        return std::to_string(a) + "_" + std::to_string(b) + "_" + std::to_string(c);
-    };
-    return "Pimo_Pimo__" + three(now.year, now.month, now.day) + "__" + three(now.hour, now.minute, now.second) +
-           ".png";
-}
-
 bool Photo::Capture() {
     const std::string& folder = _Path.local._temporary.photo;
-    path = folder + "/" + File_Name();
+    path = folder + "/" + Keepsake::Name() + ".png";
     Picture taken;
     Data__Snapshot::Texture2D_Get(taken, width);
     if (!taken || !folder_make(folder) || !png_write(path, taken)) return false;
@@ -74,7 +70,7 @@ void Photo::_Update() {
     live<UI__Color__Prefab>->sprite.alpha(std::max(1 - timer / _time.flash, 0.f));
 }
 
-// The print lies askew on one side, the offer to share it on the other.
+// The print lies askew on one side, the offer to keep it on the other.
 void Photo::Menu() {
     finder.destroy();
     const Obj root = UI__Menu::Open(_State.menu.photo, {.title = wording(text_Row.photo.title), .silent = true});
@@ -95,13 +91,13 @@ void Photo::Menu() {
     const Obj offer = object(root, {.x = sided(54), .y = -7});
     Language_Set(label(offer, "", {.y = 14, .depth = 5, .color = look::ink, .wrap = 70}),
                  wording(text_Row.photo.share));
-    share = sprite(offer, "UI_Board_72x21", {.y = -13, .depth = 5}).obj;
-    collider(share, {76, 26});
-    sprite(share, "UI_Menu_Photo_Share", {.x = sided(-24), .y = 1, .depth = 6});
+    save = sprite(offer, "UI_Board_72x21", {.y = -13, .depth = 5}).obj;
+    collider(save, {76, 26});
+    sprite(save, "UI_Menu_Photo_Save", {.x = sided(-24), .y = 1, .depth = 6});
     Language_Set(
-        label(share, "",
+        label(save, "",
               {.x = sided(7.5f), .y = 1, .depth = 6, .color = look::cream, .outline = look::edge, .width = 46}),
-        wording(text_Row.photo.share_Button));
+        wording(text_Row.photo.gallery));
     mag->sound->Film();
 }
 
@@ -118,9 +114,24 @@ void Photo::Close() {
 
 void Close() { live<Photo>->Close(); }
 
-void Input__Share(const Photo& photo) {
-    mag->sound->Tap();
-    UI__Gameplay__Photo::Share(photo.path);
+// One copy, however often it is asked for.
+bool Photo::Keep() {
+    if (file_exists(kept)) return true;
+    kept = Keepsake::Path(User_Folder::pictures, ".png");
+    const auto bytes = file_read(path);
+    return bytes && !kept.empty() && file_write(kept, *bytes);
+}
+
+void Photo::Input__Save() {
+    if (confined()) return;
+    if (!Keep()) {
+        mag->sound->Tap();
+        return UI__Note::_Start(wording(text_Row.photo.fail));
+    }
+    _Task::Kept(_Task::photo);
+    Keepsake::Tell(kept);
+    mag->sound->Save();
+    open_file(kept);
 }
 
 }  // namespace
@@ -144,7 +155,7 @@ extern const Screen take_photo{
 extern const Screen photo_menu = menu_screen({
     .state = _State.menu.photo,
     .taps = {{&Photo::print, [](const Photo& photo) { UI__Texture::_Start(photo.picture, UI__Texture::photo); }},
-             {&Photo::share, Input__Share}},
+             {&Photo::save, &Photo::Input__Save}},
     .outside = Close,
     .back = Close,
 });

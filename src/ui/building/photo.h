@@ -1,8 +1,6 @@
 #pragma once
-#include <string>
 
 // A picture of the world without the controls: a flash, then a page that shows it. Its file lasts as long as the page.
 struct UI__Gameplay__Photo {
     static void Take_Photo();
-    static void Share(const std::string& Path);  // hands the file on, and completes the task if that worked
 };

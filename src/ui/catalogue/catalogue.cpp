@@ -6,12 +6,16 @@
 #include "engine/ability.h"
 #include "engine/text.h"
 #include "progress/unlock.h"
-#include "ui/hud/toolbar.h"
+#include "ui/candy/buy.h"
+#include "ui/candy/get_candy.h"
+#include "ui/hud/gameplay_parts.h"
+#include "ui/kit/hand.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/paged_grid.h"
 #include "ui/kit/tab_row.h"
 #include "ui/kit/text_entry.h"
 #include "ui/kit/wording.h"
+#include "world/grid/term.h"
 #include "world/tiles/tile.h"
 
 namespace {
@@ -41,11 +45,6 @@ std::optional<Paged_Grid::Group> Group_Of(int I) {
     return {{I, expand.end, expand.icon}};
 }
 
-bool Owned(int I) {
-    _Unlock::Check__Tile_(I);
-    return _Tile.tiles[I].unlock.unlocked;
-}
-
 void Take(int I, std::string_view Letter) {
     bookmark.tile = I;
     UI__Menu::Close();
@@ -62,7 +61,7 @@ void Ask__Letter(int I) {
 }
 
 void Choose(int I) {
-    if (!Owned(I)) {
+    if (!_Unlock::Term__Owned({Ware::tile, I})) {
         UI__Menu__Tile::Buy__Confirm(I);
         mag->sound->Tap();
     } else if (_Tile.tiles[I].type != _Tile::type._string) {
@@ -81,6 +80,19 @@ void Show(int Type, int At) { live<Paged_Grid>->Show(_Tile::slot_Types[Type].slo
 
 void Back() {
     if (no_tutorial() && !live<Paged_Grid>->Group__Close()) UI__Menu::Close();
+}
+
+// While the goal is to sit down and the toolbar has no seat: the way to the small furniture.
+Obj Hand__Target() {
+    if (!Pointing_Hand::Term__Tutorial() || UI__Gameplay__Explore::First_Goal() != UI__Gameplay__Explore::chair)
+        return {};
+    for (const auto& slot : Toolbar::slots)
+        if (Tile__Term::Interact__Sit(slot.tile_id)) return {};
+    const Tab_Row& tabs = *live<Tab_Row>;
+    constexpr int furniture = _Tile::slot_Type._home.furniture.small;
+    const int slot = furniture - tabs.pager.Index(0);
+    if (slot < 0 || slot >= tabs.pager.per_Page) return tabs.arrows[slot > 0];
+    return tabs.select == furniture ? Obj{} : tabs.slots[slot].obj;
 }
 
 }  // namespace
@@ -108,7 +120,10 @@ void UI__Menu__Tile::Reopen() {
                           {.group = Group_Of,
                            .draw = [](UI__Item_Slot& slot, int I, bool Is_Group) { slot.Tile(I, {.group = Is_Group}); },
                            .choose = Choose,
-                           .price = [](int I) { return Owned(I) ? 0 : _Tile.tiles[I].price; },
+                           .price =
+                               [](int I) {
+                                   return _Unlock::Price({Ware::tile, I});
+                               },
                            .marked = Mark::Item,
                            .shown = Remember,
                            .may_Turn = no_tutorial,
@@ -118,10 +133,33 @@ void UI__Menu__Tile::Reopen() {
     if (left.group) items.Group__Open(*left.group, left.tile);
 }
 
+void UI__Menu__Tile::Buy__Confirm(int I) {
+    const auto bought = [slot = live<Paged_Grid>->touched] {
+        live<Paged_Grid>->Refresh();
+        Buy::Sparkle(live<Paged_Grid>->slots[slot].obj);
+    };
+    constexpr auto& state = _State.menu.tile;
+    Buy::Ask({.page = state.main,
+              .question = state.buy,
+              .not_Enough = state.candy_Not_Enough,
+              .wares = {{Ware::tile, I}},
+              .draw = [I](Obj parent, int Depth) { Tile_Icon::Build(parent, Depth).Show(I); },
+              .reopen = Reopen,
+              .bought = bought});
+}
+
+void UI__Menu__Tile::Tutorial() {
+    static Pointing_Hand hand;
+    const Obj target = Hand__Target();
+    if (!target) return hand.Disable();
+    if (hand.hand.obj.parent() != target) hand.Point(target, {1, -15}, Pointing_Hand::down);
+    hand._Update();
+}
+
 extern const Screen tile_menu = menu_screen({
     .state = _State.menu.tile.main,
     .update = UI__Menu__Tile::Tutorial,
-    .taps = Tab_Row::Taps(Paged_Grid::Taps()),
+    .taps = Tab_Row::Taps(Paged_Grid::Taps({candy_tap(UI__Menu__Tile::Reopen)})),
     .outside =
         [] {
             if (no_tutorial()) UI__Menu::Close();

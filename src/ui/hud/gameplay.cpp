@@ -17,6 +17,7 @@
 #include "ui/building/tile_edit.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/hud/hud.h"
+#include "ui/hud/update_notice.h"
 #include "ui/instruments/instruments.h"
 #include "ui/kit/note.h"
 #include "ui/kit/wording.h"
@@ -64,6 +65,7 @@ void UI__Gameplay::_Update() {
     Toolbar::_Update();
     Read_Outs__Update();
     UI__Gameplay__Video::Update_();
+    UI__Gameplay__Update::_Update();
     const float step = 2 * frame_time();
     shadow.alpha(std::clamp(shadow_Target, shadow.alpha() - step, shadow.alpha() + step));
     if (UI__Gameplay__Tool::Term__Tv_Remote()) UI__Gameplay__Tv_Remote::_Update();

@@ -112,4 +112,5 @@ void UI__Gameplay::Build() {
     Network__Build(bottom_Right);
     Read_Outs__Build(object(main_Root, {.y = top}), bottom_Left);
     UI__Gameplay__Window::Init();
+    UI__Gameplay__Video::Init();
 }

@@ -1,16 +1,12 @@
 #pragma once
 // The parts of the controls, for the rooms that speak to several of them.
+#include "ui/candy/free_candy.h"
 #include "ui/hud/banner.h"
 #include "ui/hud/storage.h"
 #include "ui/hud/toolbar.h"
+#include "ui/hud/video.h"
 #include "ui/hud/window.h"
 
-struct UI__Gameplay__Free_Candy {
-    static void _Update();
-    static void _Start();
-    static void Disable();
-    static void Unlock__Check();  // the player has run out of candy
-};
 struct UI__Gameplay__Explore {
     static void _Update();
     static void Enable();
@@ -22,13 +18,14 @@ struct UI__Gameplay__Explore {
     static Goal First_Goal();
 };
 struct UI__Gameplay__Tool {
+    static void Clock__Start(int I);  // I: its tile
+    static void Calendar__Start(int I);
+    static void Compass__Start(int I);
+    static void Calculator__Start(int I);
+    static void Eye_Test_Paper__Start();
     static bool Term__Tv_Remote();  // is the remote control in hand?
 };
 struct UI__Gameplay__Tv_Remote {
     static void _Update();
     static void Tile__Check();  // looks for televisions around the player
-};
-struct UI__Gameplay__Video {
-    static void Enable();
-    static void Update_();
 };

@@ -88,6 +88,7 @@ extern const Screen gameplay_active{
             {&Gameplay::button_Shovel_Root, [] { Gameplay::Shovel(true); }},
             {&Gameplay::button_Network_Sprite, Gameplay::Network__Input},
             {&Gameplay::button_Hide, Gameplay::Hide},
+            {&UI__Gameplay__Free_Candy::button_Obj, UI__Gameplay__Free_Candy::Input_Confirm},
             {&Gameplay::button_Zoom_Playback_Sprite, Gameplay::Playback__Start},
             {&Gameplay::button_Zoom_Edit_Mode_Sprite, Gameplay::Tile_Edit__Start},
 
@@ -102,6 +103,8 @@ extern const Screen gameplay_active{
             {&Storage::button_Edit_Mode_Sprite, Gameplay::Tile_Edit__Start},
             {&Storage::button_Playback_Sprite, Gameplay::Playback__Start},
             {&Storage::button_Take_Photo_Sprite, UI__Gameplay__Photo::Take_Photo},
+            {&Storage::button_Video_Record_Sprite, Storage::Video_Record},
+            {&Gameplay::video_Button_Root, UI__Gameplay__Video::Record__Input},
 
             {&Toolbar::slot_Objs, Toolbar::Input__Slot},
             {&Toolbar::button_Dressing_Obj, UI__Menu__Dressing__Main::Dressing,

@@ -5,8 +5,8 @@
 #include "core/screen.h"
 #include "net/multiplayer.h"
 #include "render/view/camera_manager.h"
+#include "ui/hud/gameplay_parts.h"
 #include "ui/hud/hud.h"
-#include "ui/hud/window.h"
 #include "ui/instruments/instruments.h"
 #include "ui/kit/look.h"
 #include "ui/manager.h"
@@ -40,6 +40,7 @@ void Self::Build(Obj Top_Right) {
     button_Playback_Sprite = button(1, 0, "UI_Gameplay_Playback");
     button__Camera__Sprite = button(1, 1, "UI_Gameplay_Camera");
     button_Take_Photo_Sprite = button(1, 2, "UI_Gameplay_Photo");
+    button_Video_Record_Sprite = button(1, 3, "");
 }
 
 bool Self::Term__Shown() { return enable && !mag->camera->Term__Zoom__Max(); }
@@ -57,6 +58,8 @@ void Self::Refresh() {
     UI__Gameplay::storage_Bg_Obj.active(enable);
 
     page_Label.text(std::to_string(page + 1));
+    button_Video_Record_Sprite.name(UI__Gameplay__Video::Term__Mode() ? "UI_Gameplay_Video_Record_On"
+                                                                      : "UI_Gameplay_Video_Record_Off");
     for (int i = 0; const Obj one : page_Objs) one.active(i++ == page);
     for (const Sprite button : {button_Weather_Sprite, button_Period_Sprite, button_Background_Sprite})
         UI__Manager::Button__Alpha(button, Term__Button__Enable__Host());
@@ -81,5 +84,13 @@ void Self::Toggle() {
     UI__Gameplay__Window::Disable();
     page = (page + 1) % std::ssize(page_Objs);
     Refresh();
+    mag->sound->Tap();
+}
+
+void Self::Video_Record() {
+    UI__Gameplay__Window::Disable();
+    if (UI__Gameplay__Video::Term__Mode()) UI__Gameplay__Video::Button__Off();
+    else UI__Gameplay__Video::Button__On();
+    UI__Gameplay__Explore::Enable();
     mag->sound->Tap();
 }

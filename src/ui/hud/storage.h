@@ -7,14 +7,15 @@ struct UI__Gameplay__Storage {
     inline static Obj root, page_Objs[2], button_Toggle_Obj;
     inline static Sprite button_Sprite, button_Hide_Sprite, button_Weather_Sprite, button_Period_Sprite,
         button_Background_Sprite, button_Toggle_Mode_Sprite, button_Edit_Mode_Sprite, button__Camera__Sprite,
-        button_Playback_Sprite, button_Take_Photo_Sprite;
+        button_Playback_Sprite, button_Take_Photo_Sprite, button_Video_Record_Sprite;
 
     static void Build(Obj Top_Right);
     static void Refresh();
     static void Enable(bool Enable_);
     static void _Switch();
-    static void Toggle();       // its page
-    static bool Term__Shown();  // the widest view has buttons of its own in its place
+    static void Toggle();        // its page
+    static void Video_Record();  // brings the record button, or takes it away
+    static bool Term__Shown();   // the widest view has buttons of its own in its place
 
     // Who may edit and play back; who may choose the sky.
     static bool Term_Button_Enable();

@@ -1,4 +1,5 @@
 #include "ui/hud/toolbar.h"
+#include "ui/dressing/icon.h"
 
 #include "audio/sound_manager.h"
 #include "core/main.h"
@@ -58,7 +59,8 @@ void Self::Refresh__Handheld() {
     if (!live<Toolbar_View>) return;
     view().empty_Hand.active(mag->player->Term__Handheld__Standard());
     view().handheld.active(!view().empty_Hand.active());
-    if (view().handheld.active()) UI__Item_Slot::Handheld(view().handheld, mag->player->Handheld__Id());
+    if (view().handheld.active())
+        Dressing_Icon::Show(view().handheld, _Dressing::_type.handheld, mag->player->Handheld__Id(), {.room = 11});
 }
 
 void Self::Select__First() {
@@ -152,8 +154,7 @@ void Self::Input_Dropper(Vec2 Pos_World) {
     Slots picked = Picked(Pos_World);
     if (picked.tile_id == _Tile::id.empty) return;
     picked.tile_id = Converter__Tile__Direction::Dropper(picked.tile_id);
-    _Unlock::Check__Tile_(picked.tile_id);
-    if (!_Tile.tiles[picked.tile_id].unlock.unlocked) return;
+    if (!_Unlock::Term__Owned({Ware::tile, picked.tile_id})) return;
     const int first_Empty = std::ranges::find(slots, _Tile::id.empty, &Slots::tile_id) - slots.begin();
     Set(std::min(first_Empty, number - 1), picked);
     mag->sound->Tap();

@@ -1,6 +1,9 @@
 #pragma once
 
 struct UI__Gameplay__Instrument {
+    enum Kind { piano, vibraphone, piano_Glass, drum_Kit, temple_Block, taiko };
+    static void _Start(Kind);  // its screen
+    static void Close();
     static void _Update();
     static void Tutorial();  // of the one that is open
     static bool Term__Open();

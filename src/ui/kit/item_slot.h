@@ -35,8 +35,6 @@ struct UI__Item_Slot {
     bool Term__Cursor() const { return cursor.shown(); }
     void Tile(int I, const Tile_Icon::Style& = {});
 
-    static void Handheld(Obj Content, int I);  // draws what can be held
-
 private:
     Tile_Icon tile;  // made when the first one is shown
     Obj mark, arrow, lock, cursor, tag;

@@ -3,9 +3,12 @@
 #include "audio/sound_manager.h"
 #include "core/manager.h"
 #include "input/input_manager.h"
+#include "ui/candy/currency.h"
+#include "ui/candy/get_candy.h"
 #include "ui/kit/list_view.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/menu_frame.h"
+#include "ui/kit/note.h"
 #include "ui/kit/slider.h"
 #include "ui/kit/wording.h"
 
@@ -14,13 +17,22 @@ namespace {
 const List_Page::Plan& plan() { return live<List_View>->list->plan; }
 bool may_leave() { return !plan().leave || plan().leave(); }
 
+bool is_free() { return !plan().free || plan().free(); }
+
+void Close() {
+    const auto closed = plan().closed;
+    UI__Menu::Close();
+    if (closed) closed();
+}
+
 void Outside() {
-    if (may_leave()) UI__Menu::Close();
+    if (is_free() && may_leave()) Close();
 }
 
 void Back() {
-    if (!plan().parent) return Outside();
-    if (may_leave()) plan().parent();
+    if (!may_leave()) return;
+    if (plan().parent) plan().parent();
+    else Close();
 }
 
 // What it does may open another page, and then the rows are gone.
@@ -43,7 +55,7 @@ void Drag__Update() {
     auto& view = *live<List_View>;
     if (view.drag.line < 0 || std::exchange(view.drag.held, false)) return;
     const Row& row = view.rows[view.pager.Index(std::exchange(view.drag.line, -1))];
-    Global::Save(*row.slider, view.drag.value);
+    UI__Note::Check__Saved(Global::Save(*row.slider, view.drag.value));
     Act(row);
 }
 
@@ -55,9 +67,14 @@ void Input__Line(List_View& view, int Slot) {
         view.drag = {.line = Slot, .finger = mag->input->tap};
         return Drag();
     }
-    if (row.toggle) Global::Save(*row.toggle, !*row.toggle);
+    if (row.toggle) UI__Note::Check__Saved(Global::Save(*row.toggle, !*row.toggle));
     if (row.toggle || row.chosen) mag->sound->Tap();
     Act(row);
+}
+
+bool shows_candy() { return plan().candy && mag->Term__Tutorial__Lock(); }
+void Get_Candy() {
+    UI__Menu__Get_Candy::_Start([list = live<List_View>->list, page = List_Page::Page()] { list->Open(page); });
 }
 
 void Turn(List_View& view, int Arrow) {
@@ -78,7 +95,8 @@ List_Page::List_Page(const Plan& plan)
           .state = plan.state,
           .update = Drag__Update,
           .taps = {{&List_View::lines, Input__Line},
-                   {&List_View::arrows, Turn},
+                   {&List_View::arrows, Turn, is_free},
+                   {&UI__Currency::button_Obj, Get_Candy, shows_candy},
                    {&List_View::help, Extra<&Plan::help>},
                    {&UI__Menu__Common__Object::button__Bottom__Root, Extra<&Plan::bottom>}},
           .outside = Outside,
@@ -104,6 +122,7 @@ void List_Page::Refresh() {
     view.rows = view.list->plan.rows();
     view.pager.count = view.rows.size();
     view.pager.Turn(0);
+    view.list->last_Page = view.pager.current;
     view.Fill();
     live<UI__Menu__Common__Object>->Page__Check(view.pager.current, view.pager.Max(), view.arrows);
 }

@@ -13,6 +13,7 @@ struct Row {
     bool* toggle = nullptr;      // a field of Global
     std::optional<bool> chosen;  // one of several
     float* slider = nullptr;     // a field of Global, from 0 to 10
+    std::string action;          // on a small button at its end: what a touch does
 };
 
 // A page that is its rows, and its own screen: it needs no line in the list of screens.
@@ -26,6 +27,8 @@ struct List_Page : Screen {
         three,  // long rows
         four,   // in two columns
         six,
+        six_Wide,  // with room for switches, but none for arrows
+        nine,      // an icon and a switch each
     };
     struct Plan {
         int state, title;  // a row of the texts
@@ -33,6 +36,8 @@ struct List_Page : Screen {
         Shape shape = three;
         void (*parent)() = nullptr;  // opens the page before; none: it was opened from the game
         bool (*leave)() = nullptr;   // asked before it is left, if the tutorial has a say
+        bool (*free)() = nullptr;    // asked before a page is turned, and for a touch beside the frame
+        void (*closed)() = nullptr;  // it has given way to the game
         bool candy = false;
         struct Extra {
             int text = -1;
@@ -43,6 +48,10 @@ struct List_Page : Screen {
 
     explicit List_Page(const Plan&);
     void Open(int Page = 1) const;
+    void Return() const { Open(last_Page); }
     static void Refresh();  // what its rows say has changed
     static int Page();      // to come back to
+
+private:
+    mutable int last_Page = 1;
 };

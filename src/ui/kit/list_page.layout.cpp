@@ -11,7 +11,11 @@ namespace {
 constexpr struct Measures {
     int columns, lines, width;
     float column, pitch, icon;
-} shapes[] = {{1, 3, 138, 0, 22, -57}, {2, 2, 76, 41, 30, -26}, {2, 3, 68, 35, 22, -22}};
+} shapes[] = {{1, 3, 138, 0, 22, -57},
+              {2, 2, 76, 82, 30, -26},
+              {2, 3, 68, 70, 22, -22},
+              {2, 3, 94, 94, 22, -37},
+              {3, 3, 54, 58, 23, -14}};
 
 constexpr int height = 20;
 
@@ -48,7 +52,7 @@ void List_View::Fill() {
     const int used = std::min(Page__Max(pager.count, shape.columns), shape.lines);
     const float pitch = used == 2 ? std::max(shape.pitch, 26.f) : plan.bottom.text >= 0 ? height : shape.pitch;
     for (int slot = 0; slot < pager.per_Page && pager.Term__Filled(slot); ++slot) {
-        const float x = slot % shape.columns ? shape.column : -shape.column;
+        const float x = shape.column * (slot % shape.columns - (shape.columns - 1) / 2.f);
         const float y = pitch * ((used - 1) / 2.f - slot / shape.columns);
         lines.push_back(Line__Build(rows[pager.Index(slot)], {sided(x), y}));
     }
@@ -56,7 +60,7 @@ void List_View::Fill() {
 
 List_View::Line List_View::Line__Build(const Row& row, Vec2 At) const {
     const Measures& shape = shapes[list->plan.shape];
-    const bool button = !row.toggle && !row.chosen && !row.slider;
+    const bool button = !row.toggle && !row.chosen && !row.slider && row.action.empty();
     const float end = shape.width / 2.f;
     Line line{object(lines_Root, {.x = At.x, .y = At.y})};
     collider(line.obj, {shape.width + 2.f, height});
@@ -69,7 +73,7 @@ List_View::Line List_View::Line__Build(const Row& row, Vec2 At) const {
 
     // The words have the room between the icon and what is set.
     const float from = row.icon.empty() ? 5 - end : shape.icon + 9;
-    const float to = row.slider ? -17 : end - (row.toggle ? 28 : row.chosen ? 19 : 5);
+    const float to = row.slider ? -17 : end - (row.toggle ? 28 : row.chosen ? 19 : row.action.empty() ? 5 : 45);
     const Color letters = row.dim ? _Palette._brown.a._2_5 : look::ink;
     const Label words = label(line.obj, "", {.y = 0.5f, .depth = 5, .color = letters, .width = to - from});
     Language_Set(words, row.text);
@@ -82,6 +86,11 @@ List_View::Line List_View::Line__Build(const Row& row, Vec2 At) const {
     if (row.chosen)
         sprite(line.obj, *row.chosen ? "UI_Menu_Choice_On" : "UI_Menu_Choice_Off",
                {.x = sided(end - 10.5f), .y = 0.5f, .depth = 5});
+    if (!row.action.empty()) {
+        const Obj knob = sprite(line.obj, "UI_Board_40x15", {.x = sided(end - 23), .y = 0.5f, .depth = 5}).obj;
+        Language_Set(label(knob, "", {.y = 1, .depth = 6, .color = look::cream, .outline = look::edge, .width = 34}),
+                     row.action);
+    }
     if (row.slider) {
         line.slider = Slider_Bar::Build(line.obj);
         line.slider.Show(*row.slider);

@@ -61,7 +61,7 @@ void UI__Menu::Close() {
 }
 
 void UI__Menu::Close__Silent() {
-    if (Term__State__Dressing__Change(Main.state)) UI__Menu__Dressing__Main::Apply();
+    UI__Menu__Dressing__Main::Apply();
     page_Root.destroy();
     live<Frame>.obj.active(false);
     UI__Currency::Disable();

@@ -59,3 +59,8 @@ bool UI__Note::Term__Sensitive_Word__Other(std::string_view Text, Check check) {
 }
 
 void UI__Note::Sensitive_Word() { _Start(wording(text_Row.other.sensitive_Word)); }
+
+bool UI__Note::Check__Saved(bool Saved) {
+    if (!Saved) _Start(wording(text_Row.trade.not_Saved));
+    return Saved;
+}

@@ -8,6 +8,7 @@ struct UI__Note {
 
     static void _Start(std::string_view Text, float Time_ = _time.standard);
     static void _Update();
+    static bool Check__Saved(bool Saved);  // says so, if a setting could not be stored
 
     // Does a text hold a word that hurts? Self: in the player's language. Other: in those around the server.
     struct Check {

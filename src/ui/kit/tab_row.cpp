@@ -59,5 +59,6 @@ void Tab_Row::Input__Page(int Arrow) {
     if (source.may_Turn && !source.may_Turn()) return;
     pager.Turn(page_Step(Arrow));
     Refresh();
+    if (source.turned) source.turned(pager.current);
     mag->sound->Tap();
 }

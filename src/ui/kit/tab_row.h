@@ -10,8 +10,9 @@ struct Tab_Row : MyBehaviour {
         int count = 0;
         std::function<void(UI__Item_Slot&, int Tab)> draw;
         std::function<void(int Tab)> choose;
-        std::function<bool(int Tab)> marked;  // by a goal
-        bool (*may_Turn)() = nullptr;         // the tutorial's gates
+        std::function<bool(int Tab)> marked;   // by a goal
+        std::function<void(int Page)> turned;  // by an arrow
+        bool (*may_Turn)() = nullptr;          // the tutorial's gates
         bool (*may_Touch)() = nullptr;
     };
 

@@ -3,6 +3,7 @@
 #include "core/global.h"
 #include "core/palette.h"
 #include "data/init_content.h"
+#include "net/servers.h"
 #include "progress/explore_ids.h"
 #include "text/language.h"
 #include "text/sensitive_word.h"

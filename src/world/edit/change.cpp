@@ -38,7 +38,8 @@ void Tile__Change::Change(Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
 static void Place__Object(int I, Vec2 Pos_World, Vec2 Pos) {
     const int made = Converter__Objects::Tile_Id__To__Kind_Id(I), facing = mag->player->phy.direction;
     if (mag->objects->Check_Remove(made, Pos_World)) return;
-    if (mag->multi->Term__Status__Host()) mag->objects->Add(made, Pos, facing, true, true);
+    if (mag->multi->Term__Status__Host())
+        mag->objects->Add(made, Pos, {.facing = facing, .save = true, .effect = true});
     Passage::Objects_Add(made, Pos, facing);
     UI__Gameplay__Toolbar::_slot_Disable.timer = 0;
 }

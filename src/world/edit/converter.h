@@ -10,5 +10,6 @@ struct Converter__Tile__Direction {
     static int Dropper(int I);  // and as the catalogue has it
 };
 struct Converter__Objects {
-    static int Tile_Id__To__Kind_Id(int T);  // what an item of the menu places
+    static int Tile_Id__To__Kind_Id(int T);  // what an item of the menu places; -1: nothing
+    static int Kind_Id__To__Tile_Id(int K);  // a shot has the empty one
 };

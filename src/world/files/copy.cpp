@@ -7,6 +7,7 @@
 #include "core/global.h"
 #include "core/main.h"
 #include "core/manager.h"
+#include "core/path.h"
 #include "core/screen.h"
 #include "core/screen_fit.h"
 #include "core/state_ids.h"
@@ -58,7 +59,9 @@ static bool copy(std::string from, std::string to) {
 
 void Data__Copy::_Start(int S, int Id_1, int Id_2) {
     copy_State = S;
-    const std::string from = Data__Manager::Directory__New(Id_1), to = Data__Manager::Directory__New(Id_2),
+    // A guest's world 0 is the room's, but what is loaded is to be played at home.
+    const std::string from = Data__Manager::Directory__New(Id_1),
+                      to = S == load ? _Path.local._creation._world.auto_Save : Data__Manager::Directory__New(Id_2),
                       beside = World_Folder::Beside(to);
     ::Main.State__Set(S == save ? _State.option.world.save.progress : _State.option.world.load.progress);
     if (folder_make(from)) repair(Id_1);
@@ -87,10 +90,17 @@ void Data__Copy::_Update() {
     UI__Menu__World__Data::Failure();
 }
 
+// A new world is written when the old scene is gone, and then there is no page to go back to.
+static bool room_for_a_world() {
+    const std::string beside = World_Folder::Beside(_Path.local._creation._world.auto_Save);
+    return folder_remove(beside) && folder_make(beside) && folder_remove(beside);
+}
+
 void Data__Delete::_Start(int I, int S) {
     ::Main.State__Set(_State.option.world.delete_.progress);
     if ((S == _new || S == load || S == multiplay_World_Join) && !Data__Write::Flush())
         return UI__Menu__World__Data::Failure();
+    if (S == _new && !room_for_a_world()) return UI__Menu__World__Data::Failure();
     if (S == _new || S == load) {  // the clothes come along
         Global.world.dressing = Files::File_Read_Text(Data__Manager::File__Path__Dressing(I));
         if (Global.world.dressing.empty()) Global.world.dressing = _Dressing::Id_To_String(mag->player->dressing_Id);

@@ -78,7 +78,7 @@ bool objects(int id, std::string_view text) {
     if (!read) return false;
     const int kind = Converter__Objects::Tile_Id__To__Kind_Id(id);
     for (const Place_Record& one : *read)
-        mag->objects->Add(kind, Spot(one.x, one.y), one.a < 0 ? Constants::left : Constants::right, false, false);
+        mag->objects->Add(kind, Spot(one.x, one.y), {.facing = one.a < 0 ? Constants::left : Constants::right});
     return true;
 }
 bool states(int id, std::string_view text) {

@@ -1,9 +1,11 @@
 #include "world/files/write.h"
+#include "ui/kit/wording.h"
 
 #include <cstdio>
 #include <future>
 
 #include "core/base_files.h"
+#include "core/base_language.h"
 #include "core/sprite_depth.h"
 #include "engine/camera.h"
 #include "engine/frame.h"
@@ -100,11 +102,12 @@ void failed() {
     saver.pause = 5;
     if (notice) return;
     std::fprintf(stderr, "This world cannot be saved right now. Is the disk full? %s\n", saver.folder.c_str());
-    notice = label(::camera(Layer::ui).obj, "Your world cannot be saved right now.\nIs the disk full?",
+    notice = label(::camera(Layer::ui).obj, "",
                    {.y = units().height / 2.f - 24,
                     .depth = _Sprite.depth.message.button_Close,
                     .outline = {0.2f, 0, 0, 1},
                     .distance = 1});
+    Language_Layout::Language_Set(notice, wording(text_Row.menu._world.worlds.disk_Full));
 }
 
 void done() {

@@ -147,11 +147,10 @@ void Tile__Manager::State__Follow(int X, int Y) {
     }
 }
 
+// A block among its like has lost its sides, and is no less solid for that.
 bool Tile__Manager::Term__Position__Solid__Platform(int X, int Y) const {
-    for (int d = 0; d < _Tile::depth.collider; ++d) {
-        const Colliders layer = colliders(X, Y, d);
-        if (Term__Collider__Border__Solid(layer) || Term__Collider__Border__Top__Through(layer)) return true;
-    }
+    for (int d = 0; d < _Tile::depth.collider; ++d)
+        if (Term__Collider__Border__Top(colliders(X, Y, d))) return true;
     return false;
 }
 

@@ -82,19 +82,6 @@ constexpr Drawing things[] = {
         ......7111117
         .......711117
         ........77777)"},
-    {.name = "Tile_Beach_Ball", .rows = R"(
-        ....RRMM....
-        ..RRer##MM..
-        .Reerr###jB.
-        .Rerr####jB.
-        M###rl##zjjB
-        M####lyzjjjB
-        M##ggyYjjjJB
-        Mnggg##xjjJB
-        .Nggg###xJB.
-        .NgGG##xxxM.
-        ..NNGxxxMM..
-        ....MMMM....)"},
     {.name = "Tile_Beach_Life_Buoy", .half = true, .rows = R"(
         .....EEE .....OOO
         ...MMeee .wwOOaaa

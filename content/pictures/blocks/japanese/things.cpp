@@ -133,26 +133,26 @@ Picture hang_word(std::string_view name) {
 // The drum lies on its stand, with one head turned to the left and to us. How far a point is from the middle of the
 // slice at `center`; 1 is its rim.
 float slice(int x, int y, float center, float swell = 0) {
-    return std::hypot((x + 0.5f - center) / (9 + swell), (y + 0.5f - 12.5f) / (11 + swell));
+    return std::hypot((x + 0.5f - center) / (10.5f + swell), (y + 0.5f - 12.5f) / (11 + swell));
 }
-constexpr float head = 10;
+constexpr float head = 13;
 
 char barrel(int x, int y) {
     const auto inside = [](int at_x, int at_y) {
-        for (int center = 10; center <= 22; ++center)
-            if (slice(at_x, at_y, center, 1.4f - (center - 16) * (center - 16) / 26.f) <= 1) return true;
+        for (int center = 13; center <= 21; ++center)
+            if (slice(at_x, at_y, center, 1.4f - (center - 17) * (center - 17) / 12.f) <= 1) return true;
         return false;
     };
     if (!inside(x, y)) return '.';
     if (!inside(x + 1, y) || !inside(x, y - 1) || !inside(x, y + 1)) return '8';
-    const float near = slice(x, y, head + 2.5f), far = slice(x, y, 19.5f);
+    const float near = slice(x, y, head + 2), far = slice(x, y, 19.5f);
     if (y % 3 == 0 && ((near > 0.94f && near < 1.06f) || (x > 22 && far > 0.94f && far < 1.06f))) return 'y';
     return y < 4 ? '5' : y < 7 ? '1' : y < 15 ? '5' : y < 20 ? '6' : '7';
 }
 
 char stand(int x, int y) {
     const int side = std::min(x, 31 - x);
-    if (y > 29) return side < 3 ? '.' : y == 30 && side > 3 ? 'w' : 'D';
+    if (y > 28) return side < 3 ? '.' : side == 3 ? 'D' : "wWD"[y - 29];  // the drummer stands on it
     const int leg = side - (y < 25 ? y - 17 : 8 - (y - 25) / 2);
     if (y >= 21 && leg >= 0 && leg < 4) return "DwWD"[leg];
     return leg > 0 ? among("DwD", y - 25) : '.';
@@ -179,8 +179,8 @@ Picture taiko(std::string_view name) {
         return slice(x + 1, y + 1, head) > 0.85f ? '2' : slice(x, y, head) < 0.3f ? '1' : '0';
     };
     Picture made = doubled((front ? pattern(32, 32, skin) : pattern(32, 32, barrel)).cut(dye));
-    if (soul && front) write(made, "魂", 24, 20, 25, 'H');
-    if (soul && !front) write(made, "魂", 18, 49, 24, 'l');
+    if (soul && front) write(made, "魂", 24, 26, 25, 'H');
+    if (soul && !front) write(made, "魂", 13, 54, 24, 'l');
     return words.done(made);
 }
 

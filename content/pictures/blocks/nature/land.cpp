@@ -193,10 +193,13 @@ Form form_of(const Name_Words& name) {
     return form;
 }
 
+const Kind* kind_of(const Name_Words& name) {
+    return std::ranges::find_if(kinds, [&](const Kind& one) { return name.has(one.word); });
+}
+
 Picture land(std::string_view whole) {
     const Name_Words name{whole};
-    const Kind* kind =
-        std::find_if(std::begin(kinds), std::end(kinds), [&](const Kind& one) { return name.has(one.word); });
+    const Kind* kind = kind_of(name);
     if (kind == std::end(kinds)) return {};
     const Form form = form_of(name);
     const Picture grain = marked(16, 16, kind->grain, [&](char mark) {
@@ -244,4 +247,11 @@ void nature_land() {
     recipe("Tile_Land", land,
            "Grass Light Dark Stone Desert Snow Volcano Plane Slope Stair Slide Direction Corner Inside Outside Single "
            "Top Middle Bottom Left Right #");
+}
+
+std::array<Tones, 2> land_tones(std::string_view name) {
+    const Kind* kind = kind_of(Name_Words{name});
+    if (kind == std::end(kinds)) return {};
+    return {{{ink(kind->shine), ink(kind->turf), ink(kind->shade), ink(kind->shade)},
+             {ink(kind->light), ink(kind->soil), ink(kind->dark), ink(kind->dark)}}};
 }

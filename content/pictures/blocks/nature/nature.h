@@ -1,4 +1,5 @@
 #pragma once
+#include <array>
 #include <cmath>
 
 #include "content/pictures/blocks/ink.h"
@@ -13,6 +14,9 @@ struct Tones {
     }
 };
 Tones tones(std::string_view name);
+
+// Of the kind of ground that a name speaks of: what lies on top, and the soil under it.
+std::array<Tones, 2> land_tones(std::string_view name);
 
 // Marks 1 to 4 are the tones, letters the fixed colours of grids, dots air; the rows stand on the floor of a picture as
 // large as a cell.

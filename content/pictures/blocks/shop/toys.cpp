@@ -60,32 +60,6 @@ constexpr Drawing toys[] = {
         ........41111111224...
         .........442222244....
         ...........44444......)"},
-    {.name = "Tile_Shop_Toy_Basketball", .lift = 2, .rows = R"(
-        ....AAAA....
-        ..AAaaAoAA..
-        .AAaaoAooAA.
-        .AaAooAoAoA.
-        AaaoAoAAoooA
-        AaooAoAAooOA
-        AAAAAAAAAAAA
-        AoooAoAAoOOA
-        .AoAooAOAOA.
-        .AAooOAOOAA.
-        ..AAOOAOAA..
-        ....AAAA....)"},
-    {.name = "Tile_Shop_Toy_Soccer", .lift = 2, .rows = R"(
-        ....MMMM....
-        ..MM#XX#MM..
-        .M########M.
-        .X########X.
-        MXX##XX##XXM
-        MX##XXXX#xXM
-        M###XXXX#xxM
-        M####XX#xxmM
-        .M#X###xXmM.
-        .MXXXxxXXXM.
-        ..MXxxmmXM..
-        ....MMMM....)"},
     {.name = "Tile_Shop_Toy_Bottle_Bubble", .dyes = bottles, .rows = R"(
         .........zz.
         ....66..z#-z
@@ -172,20 +146,6 @@ constexpr Drawing toys[] = {
         .4011XH##HX1124.
         4222mmmmmmmm2224
         4444444444444444)"},
-    {.name = "Objects_Slot_Gacha_Ball", .layers = {{"_White", marks::fixed}, {"_Color_Back", marks::B},
-                                                   {"_Color_Front", marks::A}}, .lift = 2, .rows = R"(
-        ....xxxx....
-        ..xx----xx..
-        .x-##-----x.
-        .x#-W--W--x.
-        x-#-wwww---x
-        x---HwwH---x
-        700000000117
-        701111111167
-        .7111111167.
-        .7611111667.
-        ..77666677..
-        ....7777....)"},
 };
 // clang-format on
 

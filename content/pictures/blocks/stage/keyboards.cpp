@@ -140,11 +140,11 @@ constexpr Drawing keyboards[] = {
         .':.lY.lY.lY.lY.lY.lY.lY.LL..':.
         .':.yY.yY.yY.yY.yY.yY.LL.....':.
         .':.yY.yY.yY.yY.LL.LL........':.
-        .':.yY.yY.LL.LL..............':.
-        .':.LL.LL....................':.
-        .':;;;;;;;;;;;;;;;;;;;;;;;;;;':.
-        ;;;;..........MmmM..........;;;;
-        X..X........................X..X)"},
+        .':.yY.yY.DDDDDDDDDDDD.......':.
+        .':.LL.LL.DddddddddddD.......':.
+        .':;;;;;;;DWWWWWWWWWWD;;;;;;;':.
+        ;;;;......DwDDDDDDDDwD......;;;;
+        X..X......DDD......DDD......X..X)"},
 };
 
 constexpr const char* table = R"(

@@ -90,7 +90,8 @@ constexpr Drawing fires[] = {
 };
 // clang-format on
 
-// The small tent has a ridge, the middle one is a dome. Whoever hides at a wall makes it bulge.
+// The small tent is a little house, just wide enough for a head; the middle one is a dome. Whoever hides at a wall
+// makes it bulge.
 struct Tent {
     bool small;
     int width = small ? 32 : 48, height = small ? 16 : 32;
@@ -99,23 +100,24 @@ struct Tent {
     float up(int y) const { return height - y - 0.5f; }
     bool within(int x, int y) const {
         if (y >= height) return false;
-        return small ? up(y) < 15 && std::abs(across(x)) < 14 - up(y) * 0.8f
+        return small ? std::abs(across(x)) < std::min(13 - up(y) * 0.25f, (15.9f - up(y)) * 2)
                      : std::hypot(across(x) / 20, up(y) / 27) < 1;
     }
     bool bulge(int x, int y, int side) const {
         return y < height &&
-               std::hypot(across(x) - side * (small ? 9.5f : 18), up(y) - (small ? 6 : 10)) < (small ? 4 : 5.5f);
+               std::hypot(across(x) - side * (small ? 11.5f : 18), up(y) - (small ? 5.5f : 10)) < (small ? 4 : 5.5f);
     }
     // How far inside the doorway a pixel lies.
     float door(int x, int y) const {
-        return small ? 7.5f - up(y) * 0.55f - std::abs(across(x)) : (1 - std::hypot(across(x) / 13, up(y) / 19)) * 13;
+        const float half = small ? 8.5f : 13, high = small ? 12 : 19;
+        return (1 - std::hypot(across(x) / half, up(y) / high)) * half;
     }
 
     // The dark inside, and the lines and pegs.
     Marks ground() const {
         Marks made = pattern(width, height, [&](int x, int y) { return door(x, y) > -1 && within(x, y) ? 'X' : '.'; });
         const int reach = small ? 8 : 14;
-        for (int i = 0; i < reach; ++i) made.set(i * (small ? 9 : 7) / reach, height - 3 - i, 'd');
+        for (int i = 0; i < reach; ++i) made.set(i * (small ? 6 : 7) / reach, height - 3 - i, 'd');
         made.box(0, height - 3, 1, 3, 'D');
         made.draw(made.mirrored(), 0, 0);
         made.box(width / 2 - 1, small ? 0 : 3, 2, 2, 'W');
@@ -143,6 +145,7 @@ struct Tent {
             if (door(x, y) > 0) return !(small && right) ? '.' : x == width / 2 ? '4' : '3';
             if (door(x, y) > -1 || y == height - 1) return '3';
             if (bulges(x, y)) return bulges(x, y + 1) ? '0' : '3';
+            if (small && !within(x, y - 3) && up(y) > 8) return within(x, y - 2) ? '3' : '2';              // the eaves
             if (!small && std::abs(std::hypot(across(x) / 16.5f, up(y) / 26.5f) - 1) < 0.03f) return '3';  // the poles
             if (!small && up(y) > 21 && up(y) < 24 && std::abs(across(x)) < 3) return x % 2 ? '3' : '4';   // a vent
             return up(y) < 3 ? '2' : across(x) < 0 ? '0' : '1';

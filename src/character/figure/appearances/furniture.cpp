@@ -139,7 +139,7 @@ constexpr Shape Peeping(const Shape& shape) { return shape.On_Tile().No_Back_Hai
 
 void Tent() {
     const auto crawl = [](const auto& tent) {
-        put(tent.in_, pose.crawl.back, back.No_Back_Hair().Off().With([](Shape& s) { s.head.lower.enable = false; }));
+        put(tent.in_, pose.crawl.back, back.No_Back_Hair().Off());
         put(tent.out_, pose.crawl.front, front.No_Back_Hair().Off());
         put(tent.hide, pose.hide, {});
     };

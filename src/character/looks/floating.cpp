@@ -1,0 +1,116 @@
+#include "audio/sound.h"
+#include "character/looks/looks.h"
+#include "character/poses/ids.h"
+#include "core/manager.h"
+#include "render/effects/manager.h"
+#include "render/view/camera_manager.h"
+#include "world/grid/manager.h"
+
+// What is neither jump nor flight: the stamp, the two floats, the broom.
+namespace {
+
+constexpr auto& air = Character__State__Standard__Air;
+constexpr auto& effect = Effect__Manager::_id;
+
+// ---- press-down
+
+void Dive(Actor& actor) { Character__Effect::State__New(actor._effects, air._press_Down.down.effect.interval); }
+void Dive__Frame(Actor& actor) {
+    constexpr auto& ripple = air._press_Down.down.effect;
+    const Vec2 at = actor.phy.position.world;
+    if (actor.phy.speed.y > ripple.speed_Limit || !mag->tile->Term__Tile__Liquid(at) || !actor.Term__Effect__Timer(0))
+        return;
+    const auto [x, y] = ripple.position_Offset;
+    for (const float side : {x, -x})
+        mag->effect->Set__Type(effect.liquid.ripple, at + Vec2{side, y}, Constants::liquid__Type, 0);
+}
+
+void Spring(Actor& actor) {
+    const Vec2 at = actor.phy.position.world, side = air._press_Down.spring.effect.position_Offset;
+    if (actor.own || Camera__Display::Term(at, 0)) mag->camera->Shake();
+    mag->effect->_Set(effect.press_Down.hit, at, 0);
+    mag->effect->_Set(effect.press_Down.smoke, at + side, Constants::right);
+    mag->effect->_Set(effect.press_Down.smoke, at - side, Constants::left);
+}
+
+// ---- floats
+
+// It turns about its middle.
+void Spin(Actor& actor) {
+    actor.Root__Position_Offset_1__Y(air._among_Us__Float.image__Position__Y);
+    actor.Root__Position_Offset_2__Y(-air._among_Us__Float.image__Position__Y);
+}
+void Spin__Frame(Actor& actor) {
+    actor.Root__Angle(std::fmod(actor.phy.root.angle + air._among_Us__Float.rotate__Speed * frame_time(), 360.f));
+}
+
+void Swing(Actor& actor) { actor.__state._umberlla_Float.timer = 0; }
+// The cloth is heard as each swing begins.
+void Swing__Frame(Actor& actor) {
+    constexpr auto& anim = air._umberlla__Float.anim;
+    constexpr float first = anim.time * (anim.time_Ratio.active / 2 + anim.time_Ratio.stop);
+    float& timer = actor.__state._umberlla_Float.timer;
+    const float before = timer;
+    Timers::Term_Timer(timer, anim.time, true);
+    actor.image.body.middle.root.angle(air.umberlla__Float__Body.at(timer));
+    actor.image.handheld.angle.angle(air.umberlla__Float__Umberlla.at(timer));
+    for (const float mark : {first, first + anim.time / 2})
+        if (actor.own && before < mark && mark <= timer) actor.Sound(_Sound::_id.se.umberlla.air_Float);
+}
+
+// ---- broom
+
+// The handle points up or down as fast as it goes there.
+void Pitch(Actor& actor) {
+    constexpr auto& broom = air._broom_Fly;
+    constexpr float top =
+        Character__Manager::speed.x.standard * broom.speed.max_Ratio.standard * broom.speed.max_Ratio.turbo;
+    actor.image.body.middle.root.angle(actor.phy.speed.y / top * broom.angle.max);
+}
+
+void Mount(Actor& actor) { actor.__state._broom_Fly.effect.timer = 0; }
+void Mount__Show(Actor& actor) {
+    const bool seated = actor._sprite.step > 1;
+    actor.image.handheld.angle.angle(seated ? 0 : air.broom_Fly__Handheld_Angle.at(actor._sprite.timer));
+    Pitch(actor);
+}
+void Mount__Frame(Actor& actor) {
+    if (actor._sprite.step > 1 && !actor.own) return actor.Enter(_id.broom_Fly.move.standard);
+    Mount__Show(actor);
+}
+
+void Broom__Frame(Actor& actor) {
+    Pitch(actor);
+    if (Timers::Term_Timer(actor.__state._broom_Fly.effect.timer, air._broom_Fly.effect.interval, true))
+        air.Broom_Fly_Effect(actor);
+}
+
+void Reach__Show(Actor& actor) {
+    actor.Image__Set(pose.broom_Fly.action, actor._sprite.step > 1);
+    Pitch(actor);
+}
+
+}  // namespace
+
+void Floating__Looks(Looks& on) {
+    on(_id.press_Down.ready,
+       {.steps = 2, .period = air._press_Down.ready.time, .once = true, .next = _id.press_Down.down});
+    on(_id.press_Down.down, {.enter = Dive, .frame = Dive__Frame});
+    on(_id.press_Down.spring, {.sound = _Sound::_id.se.heavy, .enter = Spring});
+
+    on(_id.among_Us__Float, {.enter = Spin, .frame = Spin__Frame});
+    on(_id.umberlla__Float, {.enter = Swing, .frame = Swing__Frame});
+
+    on(_id.broom_Fly.start, {.steps = 2,
+                             .period = air._broom_Fly.start.handheld_Angle.time,
+                             .once = true,
+                             .enter = Mount,
+                             .show = Mount__Show,
+                             .frame = Mount__Frame});
+    on(_id.broom_Fly.move, {.show = Pitch, .frame = Broom__Frame});
+    on(_id.broom_Fly.action, {.steps = Character__State__Standard__Action__Hand._action.step.end + 1,
+                              .period = Constants::time_Interval_Action,
+                              .once = true,
+                              .show = Reach__Show,
+                              .frame = Pitch});
+}

@@ -1,0 +1,17 @@
+#pragma once
+#include "blocks/drawing/state.h"
+#include "character/actor.h"
+#include "world/grid/manager.h"
+
+// Of who is on a swing or a rocking horse. Its look moves rider and tile at the speed in __state._swing, which the
+// player pumps and a guest is told.
+namespace Swinging {
+
+const Block__State::Swinging& Kind(const Actor&);
+Tile__Manager::_Coord Tile(const Actor&);
+bool Term__Tile(const Actor&);  // it is still there
+
+// One frame of slowing down, by Rate times the usual. True: it has come to rest.
+bool Slow(Actor&, float Target, float Rate = 1);
+
+}  // namespace Swinging

@@ -1,0 +1,25 @@
+#include "core/global.h"
+#include "data/init_content.h"
+#include "data/row.h"
+#include "net/portrait.h"
+
+using namespace _Portrait;
+
+bool Init__Db__Portrait::_Update() {
+    slot_Type.id.clear();
+    Expand_Rows groups;
+    read_rows({"Network/Portrait/Database__Portrait__Color_Background", 2, 8}, _color_Backgrounds.size(),
+              [&](Row& row) {
+                  Background& one = _color_Backgrounds[row.id];
+                  row.skip(2);
+                  const std::string_view enable = row.text(), contain = row.text(), icon = row.text();
+                  if (groups.add(row.id, one.expand, enable, contain, icon)) slot_Type.id.push_back(row.id);
+                  one.data_Name = row.text();
+                  one.color = row.colour();
+              });
+
+    id = String_To_Id(Global.account.portrait);
+    if (const std::string mended = Id_To_String(id); mended != Global.account.portrait)
+        Global::Save(Global.account.portrait, mended);
+    return true;
+}

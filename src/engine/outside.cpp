@@ -1,0 +1,50 @@
+#include "engine/outside.h"
+
+#include <SDL.h>
+#include <glib.h>
+
+#include "engine/ability.h"
+#include "engine/inspect.h"
+
+namespace {
+
+std::string last;
+
+bool desktop() {
+    const char* display = SDL_GetCurrentVideoDriver();
+    return display && std::string_view(display) != "offscreen";
+}
+
+std::string home() { return desktop() ? g_get_home_dir() : ability().data; }
+
+std::string taken(char* text) {
+    const std::string own = text ? text : "";
+    g_free(text);
+    return own;
+}
+
+bool hand_over(const std::string& address) {
+    if (confined() || address.empty()) return false;
+    last = address;
+    if (!desktop()) return true;
+    // SDL does not notice when the program that it leaves this to is missing.
+    return !taken(g_find_program_in_path("xdg-open")).empty() && SDL_OpenURL(address.c_str()) == 0;
+}
+
+}  // namespace
+
+bool open_address(const std::string& address) {
+    return (address.starts_with("https://") || address.starts_with("mailto:")) && hand_over(address);
+}
+bool open_file(const std::string& path) { return hand_over(taken(g_filename_to_uri(path.c_str(), nullptr, nullptr))); }
+const std::string& opened_last() { return last; }
+
+std::string user_folder(User_Folder kind) {
+    const bool pictures = kind == User_Folder::pictures;
+    const char* chosen = g_get_user_special_dir(pictures ? G_USER_DIRECTORY_PICTURES : G_USER_DIRECTORY_VIDEOS);
+    return chosen && desktop() ? chosen : home() + (pictures ? "/Pictures" : "/Videos");
+}
+
+std::string short_path(const std::string& path) {
+    return path.starts_with(home() + "/") ? "~" + path.substr(home().size()) : path;
+}

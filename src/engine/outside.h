@@ -1,0 +1,12 @@
+#pragma once
+#include <string>
+#include <string_view>
+
+// The desktop around the game. A run without one opens nothing, only remembers it, and has its folders among its data.
+bool open_address(const std::string& address);  // https and mailto only
+bool open_file(const std::string& path);        // with the program that the desktop has for it
+const std::string& opened_last();
+
+enum class User_Folder { pictures, videos };
+std::string user_folder(User_Folder);
+std::string short_path(const std::string& path);  // "~/Pictures"

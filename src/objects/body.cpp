@@ -1,0 +1,100 @@
+#include "audio/sound.h"
+#include "audio/sound_manager.h"
+#include "core/manager.h"
+#include "objects/kinds.h"
+#include "objects/thing.h"
+#include "render/effects/manager.h"
+#include "render/view/camera_manager.h"
+
+// The one step by which all things move through the tiles. Only what they make of a contact is their own.
+using World = Physics__Manager;
+static constexpr auto& when = World::_timeing;
+
+void Thing::Body(const Body_Row& Row) {
+    body = Row;
+    World::_New(phy, {}, Row.size.x, Row.size.y, _Objects::objects[kind_Id].position_Pivot_Type);
+}
+
+static void meet_borders(Physics_Body& phy) {
+    World::Clear_Check(phy);
+    World::Position_Check(phy);
+    Physics__Detect::_Set(phy, when.check, phy.position._world.check);
+    World::Border_Left(phy);
+    World::Border_Right(phy);
+    World::Border_Top(phy);
+    if (!phy.interact.conveyor.contacts[when.prev].down) World::Border_Bottom(phy);
+    World::Conveyor_Check(phy);
+    World::Border_Conveyor(phy);
+    World::Border_Conveyor_Offset(phy);
+}
+
+bool Thing::Physics_Step(Step_Options How) {
+    World::Clear_Prev(phy);
+    Physics__Detect::_Set(phy, when.prev, Position());
+    World::Conveyor_Prev(phy);
+    if (phy.speed.add == Vec2{} && !phy.interact.conveyor.is_End && !phy.refresh) return false;
+
+    Physics__Liquid::Check(phy, when.prev);
+    Physics__Liquid::Contact(phy);
+    if (How.damped) Physics__Liquid::Speed__Offset(phy);
+    World::Speed_Limit(phy);
+    if (How.slopes) World::Slope(phy, true);
+    if (!phy.slope.movement) meet_borders(phy);
+    World::Position_New(phy);
+    Physics__Detect::_Set(phy, when.new_, phy.position._world.new_);
+    Physics__Liquid::Check(phy, when.new_);
+    World::Position_End(phy);
+    return true;
+}
+
+bool Thing::Term__Speed_Y__Heading() {
+    if (Term__Liquid() || !phy.contact.top || phy.contact.bottom || phy.speed.y <= 0) return false;
+    phy.speed.y = body.bump;
+    return true;
+}
+
+void Thing::Speed_Y_Grounding() {
+    if (phy.contact.bottom && !phy.interact.conveyor.contacts[when.prev].down && phy.speed.y < 0) phy.speed.y = 0;
+}
+
+void Thing::Physics__Dead_Stop() {
+    if (phy.interact.conveyor.contact) Speed_Zero();
+    if (World::Term_Border_Bounce_Horizontal(phy)) phy.speed.x = 0;
+    Term__Speed_Y__Heading();
+    Speed_Y_Grounding();
+}
+
+// ---- liquids
+
+bool Thing::Term__Floating() const { return Physics__Liquid::Term__Contact__Water__Middle__Lower(phy, when.new_); }
+
+// The upper edge of the cell under its feet.
+static float surface(const Physics_Body& phy, int Timeing) {
+    return Arithmetic::TPS(phy.tiles[Timeing][World::tile.middle.bottom.lower].list[0].y + 1);
+}
+
+bool Thing::Term_Effect_Liquid_In() {
+    if (!Physics__Liquid::Term__In(phy, Constants::liquid__Type)) return false;
+    const float line = surface(phy, when.new_);
+    if (phy.position._world.prev.y > line) Effect_Liquid_Across(line, Constants::liquid__Type);
+    return true;
+}
+
+bool Thing::Term_Effect_Liquid_Out() {
+    if (!Physics__Liquid::Term__Out(phy, Constants::liquid__Type)) return false;
+    const float line = surface(phy, when.prev);
+    if (phy.position._world.prev.y < line) Effect_Liquid_Across(line, Constants::liquid__Type);
+    return true;
+}
+
+void Thing::Objects_Liquid_Across() {
+    Term_Effect_Liquid_In();
+    if (Term_Effect_Liquid_Out()) phy.speed.y = 0;
+}
+
+void Thing::Effect_Liquid_Across(float Y, int Type) const {
+    const Vec2 at{Position().x, Y};
+    if (!Camera__Display::Term(at, Constants::display_Offset_Standard)) return;
+    mag->effect->Set__Type(Effect__Manager::_id.liquid.splash_Middle, at, Type, 0);
+    mag->sound->Play(Type == World::_interact.liquid.type.lava ? _Sound::_id.se.lava_In : _Sound::_id.se.water_Out);
+}

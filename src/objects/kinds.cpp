@@ -1,0 +1,65 @@
+#include "objects/kinds.h"
+
+#include "data/init_content.h"
+#include "data/row.h"
+#include "world/edit/converter.h"
+#include "world/tiles/tile.h"
+
+_Objects::Objects _Objects::objects[id.number];
+
+bool Init__Db__Objects::_Update() {
+    read_rows({"Common/Database__Objects", 3, 28}, _Objects::id.number, [](Row& row) {
+        auto& kind = _Objects::objects[row.id];
+        auto& to = kind.state;
+        row.skip(8);  // names
+        kind.data = row.flag();
+        kind.eraser = row.flag();
+        kind.position_Pivot_Type = row.text() == "Middle";
+        for (bool* flag :
+             {&to.pick, &to._pick.stand, &to._pick.squat, &to.ride.up, &to.ride.jump, &to.press_Down.interact,
+              &to.press_Down.destory, &to.slash.interact, &to.slash.destory, &to.slash.bounce, &to.shoot.interact,
+              &to.shoot.destory, &to.shoot.counteract, &to.shoe_Hit.destory, &to.broom_Sweep.interact,
+              &to.broom_Sweep.destory, &kind.interact.action})
+            *flag = row.flag();
+    });
+    return true;
+}
+
+namespace {
+
+// In the menus a thing is a tile. Both trees have the same shapes, so their ids run side by side.
+struct Twins {
+    Kinds tiles, kinds;
+    template <class Tiles, class Things>
+    constexpr Twins(const Tiles& tile, const Things& kind) : tiles(tile), kinds(kind) {
+        static_assert(count_of<Tiles> == count_of<Things>);
+    }
+};
+constexpr auto& tile = _Tile::id;
+constexpr auto& thing = _Objects::id._object;
+constexpr Twins twins[] = {
+    {tile.factory.ball, thing.ball},
+    {tile.shop.toy.soccer, thing.soccer},
+    {tile.shop.toy.basketball, thing.basketball},
+    {tile.shop.toy.gacha.ball, thing.gacha_Ball},
+    {tile.beach.ball, thing.beachball},
+    {tile.factory.square, thing.square},
+    {tile.vehicle.bicycle, thing.bicycle},
+    {tile.vehicle.motorcycle, thing.motorcycle},
+    {tile.vehicle.car, thing.car},
+    {tile.nature.animal, _Objects::id.animal},
+};
+
+}  // namespace
+
+int Converter__Objects::Tile_Id__To__Kind_Id(int T) {
+    for (const auto& [tiles, kinds] : twins)
+        if (tiles(T)) return kinds.start + T - tiles.start;
+    return -1;
+}
+
+int Converter__Objects::Kind_Id__To__Tile_Id(int K) {
+    for (const auto& [tiles, kinds] : twins)
+        if (kinds(K)) return tiles.start + K - kinds.start;
+    return tile.empty;
+}

@@ -1,0 +1,191 @@
+// What the action key means, by what the player holds and what is before him. The first that fits is done.
+#include "player/hands/posture.h"
+#include "player/items/items.h"
+#include "progress/explore_manager.h"
+#include "world/grid/manager.h"
+#include "world/physics/manager.h"
+
+namespace {
+
+using World = Physics__Manager;
+using Is = Dressing__Term__Handheld;
+constexpr auto& hands = Player__Part::hands;
+constexpr auto& guide = _Guide.id.handheld;
+constexpr Vec2 front = Player__Part::hand._action.position.toggle.standard;
+constexpr Place_ standing = Posture::stand;
+
+using Step = bool (*)();
+
+// Who holds this kind of thing does that.
+template <int Action, auto Do, int Guide = -1>
+bool With() {
+    if (!offers(Action)) return false;
+    if constexpr (requires { Do(); }) Do();
+    else Do(standing);
+    Hint(Guide);
+    return true;
+}
+
+bool Term__Switch() { return By_Hand::Term__Tile__Toggle__Action__Start(front); }
+
+// ---- with empty hands
+
+bool Take() {
+    if (!Is::Handheld_Get__Guest(ply().Handheld__Id()) || !Shared::Term__Handheld_Get__Guest(front)) return false;
+    Act::Action__Standard({.interact = false});
+    return true;
+}
+bool Join() {
+    if (!Chain::Term__Join()) return false;
+    Chain::Join__Interact();
+    Hint(guide.empty.join.hand_In_Hand);
+    return true;
+}
+bool Share_Umbrella() {
+    if (!With_Item::Term__Umberlla__Together__Join(Item::join, phy().direction)) return false;
+    Daily::Umberlla__Together__Interact();
+    Daily::Umberlla__Together__Standard();
+    Hint(guide.empty.join.umberlla__Together);
+    return true;
+}
+bool Lift() {
+    if (!By_Hand::Term__Pick__Objects__Up()) return false;
+    Pick::Objects__Up();
+    return true;
+}
+
+// ---- with anything
+
+bool Give() {
+    if (!With_Item::Term__Handheld__Give(Item::gift)) return false;
+    Player__State__Standard__Action__Handheld::Give__Ready();
+    Hint(Is::Flower__Give(ply().Handheld__Id()) ? guide.flower.give.action : guide.gift_Box.give.action);
+    return true;
+}
+// Before a bin the tissue is thrown away, and a switch is switched.
+bool Sneeze() {
+    if (!offers(hands.tissue) || Shared::Term__Handheld_Drop__Tile(front, {.is_Action = false}) || Term__Switch())
+        return false;
+    Breath::Sneeze(standing);
+    return true;
+}
+bool Shelter() {
+    if (!With_Item::Term__Handheld__Umberlla__Shelter(Item::shelter)) return false;
+    Daily::Umberlla__Shelter();
+    Hint(guide.umberlla.open.shelter);
+    return true;
+}
+void Slash() { Weapon::Slash(standing); }
+bool Shoot() {
+    if (!offers(hands.gun_Shoot) || Term__Switch()) return false;
+    Weapon::Shoot(standing);
+    return true;
+}
+bool Eat() {
+    if (!Meal::Term__Food(standing)) return false;
+    Meal::Eat(standing);
+    Hint(_Guide.id.tile.food.eat);
+    return true;
+}
+void Drink() {
+    if (Meal::Term__Clink(standing)) Meal::Clink__Ready(standing);
+    else Meal::Drink__Ready(standing);
+}
+bool Kiss_() {
+    const Vec2 reach = postures[standing].kiss.reach, at = World::Position_Offset(phy(), reach);
+    if (Term__Switch()) return false;
+    if (Kiss::Term__Guest(at)) {
+        Kiss::Start(standing);
+        return true;
+    }
+    if (!Kiss::Term__Tile(at)) return false;
+    const int id = On_Ground::Front_Id(reach);
+    Begin(standing, _id.kiss.ready);
+    Player__Guide::Count(Deed::kiss, id);
+    mag->explore->Kiss__Tile(id);
+    return true;
+}
+bool Blow_Kiss() {
+    if (Kiss::Term__Air__Side()) Kiss::Air(standing);
+    else if (Kiss::Term__Air__Front()) Kiss::Air(Posture::stand_Front);
+    else return false;
+    Hint(guide.empty.air_Kiss.action);
+    return true;
+}
+void Slap_() { Slap::Exert__Ready(standing); }
+void Clap() { Gesture::Clap(standing); }
+bool Pose() { return Gesture::Term__Pose(standing); }
+
+constexpr Step bare_Handed[] = {Take, Join, Share_Umbrella, Lift};
+constexpr Step after_Doors[] = {
+    Give,
+    With<hands.smell_Flower, Breath::Smell>,
+    With<hands.torch, Item::Torch>,
+    With<hands.radish, Item::Radish__Feed__Start, guide.radish.feed.action>,
+    With<hands.eat.hot_Cross_Bun, Item::Eat__Start>,
+    Sneeze,
+    Shelter,
+    With<hands.shoe.slipper, Item::Shoe__Hit>,
+    With<hands.broom, Daily::Broom_Sweep__Action, guide.broom.action>,
+    With<hands.watering, Item::Watering>,
+    With<hands.tv_Remote, Item::Tv_Remote__Start>,
+    With<hands.lamp, Item::Lamp>,
+    With<hands.plunger, Item::Plunger>,
+    With<hands.blow_Bubble, Breath::Bubbles__Ready>,
+    With<hands.whistle, Breath::Whistle>,
+    With<hands.trumpet, Tool::Trumpet__Start>,
+    With<hands.slash, Slash>,
+    Shoot,
+    With<hands.kendama, Item::Kendama, guide.kendama.action>,
+    With<hands.japanese_Reign_Title, Gesture::Board>,
+    Eat,
+    With<hands.drink, Drink>,
+    Gesture::Term__Greet,
+    With<hands.hand_In_Hand, Chain::Greet>,
+    Kiss_,
+    Blow_Kiss,
+    With<hands.slap, Slap_>,
+    With<hands.clapping, Clap>,
+    With<hands.rock_Paper_Scissors, Gesture::Rock_Paper_Scissors>,
+    Pose,
+    With<hands.fart, Gesture::Fart>,
+};
+
+bool First(std::span<const Step> Steps) {
+    return std::ranges::any_of(Steps, [](Step step) { return step(); });
+}
+
+}  // namespace
+
+// Who has just been slapped reaches for nothing.
+bool By_Hand::Term__To__Action__Ground() {
+    if (!keys().action.start) return false;
+    if (ply().Term__Handheld__Empty() && First(bare_Handed)) return true;
+    if (!Term__Tile__Door(front) && First(after_Doors)) return true;
+    if (act.Slap__Bear(ply().state)) return false;
+    Act::Action__Standard();
+    return true;
+}
+
+bool By_Hand::Term__To__Action__Air() {
+    if (!keys().action.start) return false;
+    const bool empty = ply().Term__Handheld__Empty();
+    if (empty && Chain::Term__Join()) Chain::Join__Interact();
+    else if (empty && Term__Pick__Objects__Up()) Pick::Objects__Up({.keep_Speed_X = true});
+    else if (Term__Tile__Door(front)) Jump::Action();
+    else if (offers(hands.broom)) Player__State__Standard__Air__Broom_Fly::_Start();
+    else if (offers(hands.umberlla.open)) Air::Umberlla__Float();
+    else if (offers(hands.slash)) Weapon::Slash(here().place());
+    else if (offers(hands.gun_Shoot)) Weapon::Shoot(here().place());
+    else Jump::Action();
+    return true;
+}
+
+bool By_Hand::Term__Action__Up() { return On_Spot::Term__Look_Up_() && keys().action.start; }
+
+bool By_Hand::Term__Tile__Toggle__Action__Start(Vec2 Pos) {
+    const Vec2 at = World::Position_Offset_Tile(phy(), Pos);
+    for (int d = 0; d < _Tile::depth.collider && mag->tile->Inside__Y(at.y); ++d)
+        if (_Tile.tiles[mag->tile->Origin_Id(at, d)].toggle.action.start) return true;
+    return false;
+}

@@ -1,0 +1,141 @@
+// What a swung blade meets: other players, explosives, fragile tiles, things, switches, bubbles.
+#include "audio/sound_manager.h"
+#include "character/dressing/handheld_ids.h"
+#include "core/palette.h"
+#include "net/passage.h"
+#include "objects/objects_manager.h"
+#include "player/effect.h"
+#include "player/hands/posture.h"
+#include "player/others.h"
+#include "render/effects/manager.h"
+#include "render/view/camera_manager.h"
+#include "world/edit/change.h"
+#include "world/grid/manager.h"
+#include "world/grid/term.h"
+#include "world/physics/manager.h"
+
+namespace {
+
+using World = Physics__Manager;
+using Passage = Network__Multiplayer__Passage;
+using Sparks = Effect__Type__Handheld;
+constexpr auto& se = _Sound::_id.se;
+constexpr auto& reach = Character__State__Standard__Action__Handheld::_slash.reach;
+
+Color Spark(const Actor& Who) {
+    using P = struct _Palette;
+    static constexpr Color sabers[] = {P::red,         P::_yellow._3,        P::_green.light,
+                                       P::_blue.light, P::_purple._light._1, P::_pink.a._0_5};
+    const unsigned saber = Who.Handheld__Id() - first_of(handheld_id.light_Saber);
+    return saber < std::size(sabers) ? sabers[saber] : P::white;
+}
+
+void Spark__Tile(const Tile__Manager::_Origin& Origin) {
+    const auto& size = _Tile.tiles[Origin.id].size;
+    const Vec2 middle = Origin.position + Vec2{size.width / 2.f, 1 - size.height / 2.f};
+    Sparks::Hit_Spark_(middle * _Tile::pixel_Size, Spark(ply()));
+}
+
+void Hit(Actor& Guest) {
+    static constexpr States unseated = under(_id.sheep, _id.horse, _id.cow, _id.bicycle, _id.motorcycle);
+    if (unseated(Guest.state)) Passage::Objects__Destory(Guest.name);
+    else Others::Stun(Guest);
+    const Vec2 middle = Guest.phy.position.world + Guest.phy.collider.middle;
+    Sparks::Hit_Spark_(middle, Spark(ply()));
+    Passage::Effect(Effect__Manager::_id.hit.spark, middle, Spark(ply()), Sparks::_hit_Spark.number);
+}
+
+// Two blades that meet only flash.
+void Clash(const Actor& Guest, Vec2 Blade) {
+    if (!held.Slash__Action(Guest.state) || Guest.phy.direction == phy().direction) return;
+    const Vec2 other = World::Position_Offset(Guest.phy, Others::Position(Guest), reach.position, 1, 1);
+    if (!Arithmetic::Position_Inside_Range(other, Blade, reach.radius * 2)) return;
+    Sparks::Hit_Spark_(Blade, Spark(ply()));
+    Sparks::Hit_Spark_(other, Spark(Guest));
+    mag->sound->Play(se.light_Saber_Hit);
+}
+
+bool Slash__Guest(Vec2 Blade) {
+    bool hit = false;
+    for (Actor* guest : guests()) {
+        if (seat.other.Armoire(guest->state)) continue;
+        const bool touched = Others::Term__Touches(*guest, Blade, reach.radius);
+        if (touched) Hit(*guest);
+        else Clash(*guest, Blade);
+        hit |= touched;
+    }
+    return hit;
+}
+
+bool Slash__Explode(Vec2 Cell) {
+    if (!Tile__Term::Interact__Explode(mag->tile->Origin_Id(Cell, _Tile::depth.front))) return false;
+    const auto origin = mag->tile->Origin(Cell, _Tile::depth.front);
+    Tile__Explode::Add(origin.position);
+    Spark__Tile(origin);
+    Player__Guide::Count(Deed::explode_Slash, origin.id);
+    return true;
+}
+
+// Nobody cuts the rope that he hangs on.
+bool Slash__Tile_Break(Spot Cell) {
+    if (!mag->tile->Inside__Y(Cell.y)) return false;
+    if (term.Standard__Interact__Climb(ply().state) && Cell.x == Spot(phy().position.tile).x) return false;
+    bool broke = false;
+    for (int d = 0; d <= _Tile::depth.text; ++d) {
+        const auto origin = mag->tile->Origin(Cell, d);
+        if (!Tile__Manager::Term__Break__Type(origin.id, _Tile::_break.hit.slash)) continue;
+        Tile__Change::Change_Check_Remove(origin.position, d, Tile__Change::_remove.effect_Type._break);
+        Spark__Tile(origin);
+        broke = true;
+    }
+    return broke;
+}
+bool Slash__Tile_Break(Vec2 First, Vec2 Second) {
+    const bool first = Slash__Tile_Break(First), second = Second != First && Slash__Tile_Break(Second);
+    if (first || second) Player__Sound::Play__Send(se.tile_Break);
+    return first || second;
+}
+
+bool Slash__Objects(Vec2 Blade) { return mag->objects->Hit_Slash(Blade, reach.radius, Spark(ply())); }
+
+void Slash__Toogle(Vec2 Pos) {
+    Shared::Toogle__End();
+    Tile__Toggle::Trigger_Origin(World::Position_Offset_Tile(phy(), Pos), Tile__Toggle::type.hit.slash, false);
+    Character__Manager::Action__Tile(phy(), Pos, true);
+}
+
+void Felt() {
+    mag->camera->Shake(Camera__Manager::_shake.common);
+    const bool saber = in(handheld_id.light_Saber, ply().Handheld__Id());
+    Player__Sound::Play__Send(saber ? se.light_Saber_Hit : se.umberlla.hit);
+}
+
+}  // namespace
+
+// An explosion takes the rest with it.
+void Weapon::Slash__Action__Interact(Vec2 Pos, int Eff_Dir) {
+    const Vec2 blade = World::Position_Offset(phy(), reach.position, Eff_Dir);
+    const Vec2 near = World::Position_Offset_Tile(phy(), {6, 7}, Eff_Dir);
+    const Vec2 far = World::Position_Offset_Tile(phy(), {20, 7}, Eff_Dir);
+    bool hit = Slash__Guest(blade);
+    if (Slash__Explode(near) || Slash__Explode(far)) return Felt();
+    hit |= Slash__Tile_Break(near, far);
+    hit |= Slash__Objects(blade);
+    Slash__Toogle(Pos);
+    mag->effect->Interact__Rect(blade, reach.radius);
+    if (hit) Felt();
+}
+
+// The cell beside the seat and the one above it. Explosives are safe, and nobody is hit twice.
+void Weapon::Slash__Interact() {
+    constexpr Vec2 low{13, 0}, high{13, 16};
+    const Vec2 at_Low = World::Position_Offset(phy(), low), at_High = World::Position_Offset(phy(), high);
+    bool hit = Slash__Tile_Break(World::Position_Offset_Tile(phy(), low), World::Position_Offset_Tile(phy(), high));
+    hit |= Slash__Guest(at_Low) || Slash__Guest(at_High);
+    hit |= Slash__Objects(at_Low);
+    hit |= Slash__Objects(at_High);
+    Slash__Toogle(low);
+    Slash__Toogle(high);
+    mag->effect->Interact__Rect(World::Position_Offset(phy(), reach.position), reach.radius);
+    if (hit) Felt();
+}

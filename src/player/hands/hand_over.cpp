@@ -1,0 +1,105 @@
+// What the outstretched hand takes from another's hand or from a roll of paper, and what it drops into a bin.
+#include "audio/sound_manager.h"
+#include "net/passage.h"
+#include "player/hands/pick.h"
+#include "player/names.h"
+#include "player/others.h"
+#include "progress/explore_manager.h"
+#include "progress/player_guide.h"
+#include "world/grid/manager.h"
+#include "world/physics/across.h"
+#include "world/physics/manager.h"
+
+namespace {
+
+using World = Physics__Manager;
+using Item_Is = Dressing__Term__Handheld;
+constexpr auto& se = _Sound::_id.se;
+constexpr auto& home = _Tile::id.home;
+constexpr auto& hint = _Guide.id.tile;
+
+constexpr Vec2 giver_Stands{13.5f, 8}, giver_Kneels{10.5f, 6}, hand_Range{12, 12}, shy_Range{32, 16};
+
+// A family of tiles, and the hint that tells of it.
+struct Place {
+    int first, last, hint;
+    constexpr Place(const auto& Tiles, int Hint) : first(first_of(Tiles)), last(last_of(Tiles)), hint(Hint) {}
+};
+constexpr Place tissues[] = {
+    {home._object.roll_Paper, hint.home._object.roll_Paper.action},
+    {home._object.hide.roll_Paper, hint.home._object.roll_Paper.action},
+    {home._object.tissue_Box, hint.home._object.tissue_Box.action},
+    {home.toilet.roll_Paper, hint.home.toilet.roll_Paper.action},
+    {home.toilet.hide.roll_Paper, hint.home.toilet.roll_Paper.action},
+};
+constexpr Place bins[] = {
+    {home.kitchen.bin, hint.home.kitchen.bin.discard},
+    {home.toilet.closestool, hint.home.toilet.defecate.discard},
+    {home.toilet.hide.closestool, hint.home.toilet.defecate.discard},
+    {home.toilet.potty, hint.home.toilet.defecate.discard},
+    {_Tile::id.park.bin, hint.park.bin.discard},
+    {_Tile::id.street.bin, hint.street.bin.discard},
+};
+
+struct Found {
+    int tile = _Tile::id.empty, hint = -1;
+};
+Found Reached(std::span<const Place> Places, Vec2 Pos) {
+    const Vec2 cell = World::Position_Offset_Tile(phy(), Pos);
+    for (const Place& place : Places) {
+        const int tile = mag->tile->Origin_Id(cell, _Tile.tiles[place.first].depth);
+        if (place.first <= tile && tile <= place.last) return {tile, place.hint};
+    }
+    return {};
+}
+
+}  // namespace
+
+// The taker decides. Who has given a flower away is left with a kiss.
+bool Shared::Term__Handheld_Get__Guest(Vec2 Pos) {
+    if (!ply().Term__Handheld__Empty()) return false;
+    const Vec2 reach = World::Position_Offset(phy(), Pos);
+    for (Actor* guest : guests()) {
+        const int gift = guest->Handheld__Id();
+        if (!term.standard.Give__Action__Common(guest->state) || Item_Is::Empty(gift)) continue;
+        const Vec2 held_Out =
+            World::Position_Offset(guest->phy, guest->state == _id.give.action ? giver_Stands : giver_Kneels);
+        if (!Position_Inside_Range(Nearest(held_Out, reach), reach, hand_Range * 0.5f)) continue;
+
+        const int left_With = Item_Is::Flower__Give(gift) ? handheld_id.empty.kiss : handheld_id.empty.standard;
+        ply().Handheld__Change(gift);
+        guest->dressing_Id[_Dressing::_type.handheld] = left_With;
+        guest->Dressing__Refresh();
+        Network__Multiplayer__Passage::Dressing__Change__Guest(guest->name, _Dressing::_type.handheld, left_With);
+        mag->sound->Play(se.pick);
+        return true;
+    }
+    return false;
+}
+
+void Held::Give__Shy__Interact(Vec2 Pos_World) {
+    if (!Item_Is::Give__Interact__Shy(ply().Handheld__Id())) return;
+    for (Actor* guest : guests())
+        if (Others::Term__Within(*guest, Pos_World, shy_Range)) Others::Shy(*guest);
+}
+
+bool Shared::Term__Handheld_Get__Tile(Vec2 Pos) {
+    const Found roll = Reached(tissues, Pos);
+    if (!roll.tile || !ply().Term__Handheld__Empty()) return false;
+    ply().Handheld__Change(handheld_id.tissue.white);
+    mag->sound->Play(se.tissue_Get);
+    Player__Guide::Count(roll.hint, roll.tile);
+    mag->explore->Handheld_Get__Tile(roll.tile);
+    return true;
+}
+
+bool Shared::Term__Handheld_Drop__Tile(Vec2 Pos, Drop How) {
+    const Found bin = Reached(bins, Pos);
+    if (!bin.tile || !Item_Is::Tissue(ply().Handheld__Id())) return false;
+    if (!How.is_Action) return true;
+    ply().Handheld__Standard();
+    mag->sound->Play(se.tissue_Brush);
+    Player__Guide::Count(bin.hint, bin.tile);
+    mag->explore->Reach(_Explore._id.handheld.tissue.bin);
+    return true;
+}

@@ -1,0 +1,141 @@
+// Kisses, given and blown.
+#include "net/multiplayer.h"
+#include "player/hands/posture.h"
+#include "player/others.h"
+#include "render/view/converter_position.h"
+#include "world/grid/manager.h"
+#include "world/grid/term.h"
+#include "world/physics/manager.h"
+
+namespace {
+
+using Is = Dressing__Term__Handheld;
+
+bool slapped() { return term.common.Slap__Bear(ply().state); }
+
+std::optional<Place_> Partner(int Dir) {
+    if (const auto partner = rules().kiss_Partner) return partner(Dir);
+    const bool ahead = Dir == phy().direction;
+    const bool found = here().is(Posture::wall, Posture::wall_Back)
+                           ? Kiss::Term__Reach(ahead ? Posture::wall : Posture::wall_Back)
+                           : Kiss::Term__Reach(here().place(), ahead ? 1 : -1);
+    return found ? std::optional(Toward(Dir)) : std::nullopt;
+}
+bool Term__Again(int Dir, void (*Enter)(Place_, Asked_By)) {
+    const auto place = Partner(Dir);
+    if (place) Enter(*place, {});
+    return place.has_value();
+}
+
+// The lips stay out while the direction is held.
+bool Term__Action() {
+    return elapsed() && ((keys().action.start && Term__Again(aim(), Kiss::Combo)) ||
+                      (Keys::key(-aim()).start && Term__Again(-aim(), Kiss::Action)));
+}
+
+// A direction kisses again, and for who stands the action key does, too.
+bool Term__End() {
+    if (here().is(Posture::wall, Posture::wall_Back)) return false;
+    const bool pressed = keys().action.start && !here().is(Posture::seat_Front, Posture::bed, Posture::tub);
+    const bool behind = Keys::key(-aim()).start || (pressed && hor() == -aim());
+    return (behind && Term__Again(-aim(), Kiss::Action)) ||
+           ((pressed || Keys::key(aim()).start) && Term__Again(aim(), Kiss::Action));
+}
+
+void Smack(Place_ At) {
+    Begin(At, postures[At].kiss.action);
+    Kiss::Partner__Shy();
+}
+
+// In a tub it shows only now whether the other sits or stands.
+void Ready__Update() {
+    if (!elapsed()) return;
+    const Place_ place = here().place();
+    if (const auto partner = rules().kiss_Partner) Smack(partner(aim()).value_or(place));
+    else Smack(place);
+}
+void Action__Update() {
+    if (elapsed() && !Keys::key(aim()).keep) State::_Set(here().kiss.end);
+}
+void Combo__Update() {
+    if (elapsed()) Smack(here().place());
+}
+
+// ---- blown
+
+void Air__Update() {
+    const auto& ids = here().air_Kiss;
+    if (elapsed()) State::_Set(ply().state == ids.action ? ids.end : ids.action);
+}
+bool Term__Air__End() {
+    if (!keys().action.start) return false;
+    State::_Set(postures[Toward(hor() == -aim() ? -aim() : aim())].air_Kiss.combo);
+    Hint(_Guide.id.handheld.empty.air_Kiss.action);
+    return true;
+}
+
+}  // namespace
+
+void Kiss::Start(Place_ At, Asked_By How) {
+    const int S = postures[At].kiss.ready;
+    if (S < 0) return Action(At, How);
+    Begin(At, S);
+    Hint(hints().kiss, How);
+}
+void Kiss::Action(Place_ At, Asked_By How) {
+    Smack(At);
+    Hint(hints().kiss, How);
+}
+void Kiss::Combo(Place_ At, Asked_By How) {
+    State::_Set(postures[At].kiss.combo);
+    Hint(hints().kiss, How);
+}
+void Kiss::Air(Place_ At) { Begin(At, postures[At].air_Kiss.ready); }
+
+void Kiss::Partner__Shy() {
+    if (Actor* partner = actor(now()._kiss.id_Name)) Others::Shy(*partner);
+    mag->multi->Update__State__Now();
+}
+
+bool Kiss::Term__Guest(Vec2 Pos) {
+    now()._kiss.id_Name.clear();
+    if (!offers(hands.kiss) || slapped()) return false;
+    for (const Actor* guest : guests()) {
+        const auto& box = guest->phy.collider;
+        const Vec2 size{2.f * hand._kiss.size.width, box.size.y};
+        if (Others::Term__Hidden(*guest) || !Others::Term__Within(*guest, Pos - Vec2{0, box.middle.y}, size)) continue;
+        now()._kiss.id_Name = guest->name;
+        return true;
+    }
+    return false;
+}
+
+// On his feet he has other things to do with most hands.
+bool Kiss::Term__Tile(Vec2 Pos) {
+    const int held = ply().Handheld__Id();
+    if (term.Standard(ply().state) && !Is::Standard(held) && !Is::Kiss(held) && !Is::Air_Kiss(held)) return false;
+    const Vec2 cell = Converter__Position::World__To__Tile_World(Pos);
+    if (!Tile__Term::Interact__Kiss(mag->tile->Id_(cell, _Tile::depth.front))) return false;
+    now()._kiss.id_Name.clear();
+    return true;
+}
+
+bool Kiss::Term__Reach(Place_ At, int Dir_Face) {
+    return Term(Physics__Manager::Position_Offset(phy(), postures[At].kiss.reach, Dir_Face));
+}
+bool Kiss::Term__Air__Side() {
+    return offers(hands.air_Kiss) && Is::Air_Kiss__Side(ply().Handheld__Id()) && !slapped();
+}
+bool Kiss::Term__Air__Front() { return offers(hands.air_Kiss) && Is::Air_Kiss__Front(ply().Handheld__Id()); }
+
+void Kiss__Handlers(Player__Handlers& on) {
+    on.input(all(&Posture::kiss, phase.action), Term__Action);
+    on.input(all(&Posture::kiss, phase.end), Term__End);
+    on(all(&Posture::kiss, phase.ready), Ready__Update);
+    on(all(&Posture::kiss, phase.action), Action__Update);
+    on(all(&Posture::kiss, phase.combo), Combo__Update);
+
+    on.input(all(&Posture::air_Kiss, phase.end), Term__Air__End);
+    on(all(&Posture::kiss, phase.end) | all(&Posture::air_Kiss, phase.end), Rest__When_Let_Go);
+    on(all(&Posture::air_Kiss), Air__Update);
+}

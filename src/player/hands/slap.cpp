@@ -1,0 +1,110 @@
+// Left, right, left: the hand is raised while the key is held, and comes down when it is let go.
+#include "audio/sound.h"
+#include "objects/objects_manager.h"
+#include "player/effect.h"
+#include "player/hands/posture.h"
+#include "player/others.h"
+#include "render/effects/manager.h"
+#include "world/physics/manager.h"
+
+namespace {
+
+constexpr auto& sounds = _Sound::_id.se.slap;
+constexpr int second_Hand = Posture::Slap::second_Hand;
+
+// 0 or 1
+int Hand(Resume How) {
+    const bool first = ply().state < here().slap.ready + second_Hand;
+    return How.goes_On ? first : 0;
+}
+int Hand() { return 1 - Hand({.goes_On = true}); }
+
+bool Term__Hit__Guests(Vec2 At, int Hand_) {
+    if (const auto slapped = rules().slapped) {
+        Actor* const guest = slapped();
+        if (guest) Others::Slap(*guest, Hand_);
+        return guest;
+    }
+    constexpr float range = 2 * Player__Part::hand._slap.exert.interact.range;
+    const Vec2 feet{At.x, phy().position.world.y};
+    bool hit = false;
+    for (Actor* guest : guests()) {
+        if (!Others::Term__Within(*guest, feet, {range, range})) continue;
+        Others::Slap(*guest, Hand_);
+        hit = true;
+    }
+    return hit;
+}
+
+void Strike(int Hand_) {
+    const auto& slap = here().slap;
+    const Vec2 at = Physics__Manager::Position_Offset(phy(), slap.point);
+    const bool somebody = Term__Hit__Guests(at, Hand_ + 1);
+    if (somebody) {
+        Player__Effect::Set__Direction__Send(Effect__Manager::_id.slap, slap.sparks[Hand_]);
+        Player__Guide::Count(Deed::slap);
+    }
+    const bool something =
+        mag->objects->Hit_Slap(at, Character__State__Standard__Action__Handheld::_slash.reach.radius);
+    Player__Sound::Play__Send(somebody || something ? sounds.hit : sounds.brandish);
+}
+
+std::optional<Place_> Partner(int Dir) {
+    if (const auto partner = rules().slap_Partner) return partner(Dir);
+    return Toward(Term__Can_Turn() ? Dir : aim());
+}
+int Asked_Side() { return Keys::key(-aim()).keep ? -aim() : aim(); }
+
+// Whose partner has gone strikes the air.
+bool Term__Ready() {
+    if (keys().action.keep) return false;
+    const Place_ place = here().place();
+    Slap::Exert__Action(Partner(aim()).value_or(place));
+    return true;
+}
+
+// During the swing another press waits for its end.
+bool Term__Action() {
+    if (!keys().action.start) return false;
+    if (!elapsed()) {
+        now().combo = true;
+        return false;
+    }
+    const auto place = Partner(Asked_Side());
+    if (place) Slap::Exert__Action(*place, {.goes_On = true});
+    return place.has_value();
+}
+
+bool Term__End() {
+    if (!keys().action.start) return false;
+    const bool on_Wall = here().is(Posture::wall, Posture::wall_Back);
+    const auto place = Partner(on_Wall ? Asked_Side() : aim());
+    if (place) Slap::Exert__Ready(*place, {.goes_On = true});
+    return place.has_value();
+}
+
+void Action__Update() {
+    if (State::Sprite__Step() == 3) State::_Set(here().slap.end + Hand() * second_Hand);
+    else if (elapsed() && now().combo) Slap::Exert__Action(here().place(), {.goes_On = true});
+}
+
+}  // namespace
+
+void Slap::Exert__Ready(Place_ At, Resume How) { Begin(At, postures[At].slap.ready + Hand(How) * second_Hand); }
+
+void Slap::Exert__Action(Place_ At, Resume How) {
+    const int hand = How.goes_On ? Hand(How) : Hand();
+    now().combo = false;
+    State::_Set(postures[At].slap.action + hand * second_Hand);
+    Hint(hints().slap);
+    Strike(hand);
+}
+
+void Slap__Handlers(Player__Handlers& on) {
+    on.input(all(&Posture::slap), [] { return Term__Lost(Player__Part::hands.slap); });
+    on.input(all(&Posture::slap, phase.ready), Term__Ready);
+    on.input(all(&Posture::slap, phase.action), Term__Action);
+    on.input(all(&Posture::slap, phase.end), Term__End);
+    on(all(&Posture::slap, phase.action), Action__Update);
+    on(all(&Posture::slap, phase.end), Rest__When_Over);
+}

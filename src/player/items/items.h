@@ -1,0 +1,18 @@
+#pragma once
+#include "player/state.h"
+
+// What the action key begins for who stands with a thing in the hand.
+struct Item : Player__Part {
+    // Where another player stands who gets a gift, standing or on one knee, comes under the umbrella, or holds one out.
+    static constexpr Vec2 gift{29.5f, 0}, gift_Kneel{26.5f, 0}, shelter{16, 0}, join{12, 0};
+
+    static void Torch();
+    static void Lamp();
+    static void Radish__Feed__Start();
+    static void Eat__Start();  // a bun or a gingerbread man
+    static void Shoe__Hit();   // at the first insect in reach, else at the ground
+    static void Watering();
+    static void Plunger();  // into the toilet, if there is one
+    static void Kendama();
+    static void Tv_Remote__Start();
+};

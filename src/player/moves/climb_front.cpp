@@ -1,0 +1,178 @@
+#include "player/hands/activities.h"
+#include "player/moves/climb.h"
+#include "player/names.h"
+#include "ui/hud/gameplay_parts.h"
+#include "world/grid/manager.h"
+#include "world/physics/across.h"
+#include "world/physics/manager.h"
+
+static constexpr auto& key_Id = Climb::numbers._common.direction;
+
+void Climb::Move__Update(int X, int Y) {
+    const auto [x_Rate, fast_Rate] = numbers._common.speed;
+    const float way = speed.x.standard * x_Rate * (climb.Move__Fast(ply().state) ? fast_Rate : 1) * frame_time();
+    phy().speed.add += Vec2{way * X, way * Y};
+    UI__Gameplay__Toolbar::Slot__Disable__Update();
+}
+
+static bool holds(int Direction) {
+    const Input__Manager::Key_* const all[] = {&keys()._up, &keys()._down, &keys()._left, &keys()._right};
+    return all[Direction]->keep;
+}
+void Climb::Combo__Arm(int Direction) { Keys::move_Combo.climb = {Keys::move_Combo._time.common, Direction}; }
+bool Climb::Term__Climb__Combo() { return Keys::move_Combo.climb.timer > 0 && holds(Keys::move_Combo.climb.direction); }
+
+namespace {
+
+constexpr auto& id = _id.climb.front;
+constexpr auto& kind = _Tile::interact.climb.front;
+
+bool is_Free() { return now()._climb.front.type == kind.free; }
+
+void Vertical__Idle__Side(int Dir) { State::Set__Direction__Speed_Zero(id.vertical.idle.side, Dir); }
+
+void To__Move(int Way) { Ladder::Move(Way, Climb::Term__Climb__Combo() ? Climb::Pace::fast : Climb::Pace::standard); }
+
+int held_Key() {
+    for (const int key : {key_Id.up, key_Id.down, key_Id.left, key_Id.right})
+        if (holds(key)) return key;
+    return key_Id.up;
+}
+
+// ---- the hop
+
+void Jump__Update() {
+    auto& hop = now().sit.jump;
+    const bool over = Timers::Term_Timer(hop.timer, Climb::numbers._front.hop.time, false);
+    Player__Physics::Position__Set(hop.animation.position.x.at(hop.timer), hop.animation.position.y.at(hop.timer));
+    if (!over) return;
+    if (is_Free()) Ladder::To__Idle();
+    else Vertical__Idle__Side(phy().direction);
+}
+
+// To where the key points, if there is a hold and room for head and feet.
+bool Term__Hop() {
+    const auto& world = *mag->tile;
+    const auto& around = phy().tiles[Physics__Manager::_timeing.new_];
+    const auto head = around[Physics__Manager::tile.middle.top.lower].list,
+               feet = around[Physics__Manager::tile.middle.bottom.upper].list;
+    if (!hor() || !feet.size() || !world.Inside__Y(head[0].y) || !world.Inside__Y(feet[0].y)) return false;
+    const int x = world.Loop(feet[0].x + hor()), y = feet[0].y;
+    const auto blocks =
+        hor() == Constants::right ? world.Term__Collider__Block__Left : world.Term__Collider__Block__Right;
+    if (blocks(world.colliders(x, head[0].y)) || blocks(world.colliders(x, y))) return false;
+    for (int d = 0; d < _Tile::depth.collider; ++d)
+        for (const int T : {kind.free, kind.vertical})
+            if (world.interacts(x, y, d)[T]) {
+                Ladder::Jump(hor(), x, T);
+                return true;
+            }
+    return false;
+}
+
+// ---- rules
+
+bool Term__Free() {
+    const bool rests = ply().state == id.free.idle;
+    if (rests && Keys::Term__Orientation__Keep()) To__Move(Ladder::freely);
+    else if (!rests && Keys::Term__Orientation__Null()) Ladder::To__Idle();
+    else return false;
+    return true;
+}
+
+bool Term__Vertical__Idle() {
+    const bool aside = ply().state == id.vertical.idle.side;
+    if (keys()._up.keep) To__Move(Constants::up);
+    else if (keys()._down.keep) To__Move(Constants::down);
+    else if (aside != Keys::Term__Direction__Keep()) Ladder::To__Idle();
+    else return aside && keys().action.start && Term__Hop();
+    return true;
+}
+
+bool Term__Vertical__Move() {
+    if (!Keys::Term__Vertical__Null()) return false;
+    Ladder::To__Idle();
+    return true;
+}
+
+void To__Action() {
+    constexpr auto& hands = Climb::hands;
+    if (offers(hands.slap)) Slap::Exert__Ready(Posture::ladder);
+    else if (offers(hands.blow_Bubble)) Breath::Bubbles__Ready(Posture::ladder);
+    else if (offers(hands.slash)) Weapon::Slash(Posture::ladder);
+    else if (offers(hands.gun_Shoot)) Weapon::Shoot(Posture::ladder);
+    else Ladder::Action();
+}
+
+}  // namespace
+
+void Ladder::Handlers(Player__Handlers& on) {
+    on(id.free.move, [] { Move__Update(hor(), ver()); });
+    on(id.vertical.move.up, [] { Move__Update(0, up); });
+    on(id.vertical.move.down, [] { Move__Update(0, down); });
+    on(id.jump, Jump__Update);
+
+    on.input(id.free, Term__Free);
+    on.input(id.vertical.idle, Term__Vertical__Idle);
+    on.input(id.vertical.move, Term__Vertical__Move);
+    on.input(under(id.free, id.vertical), Term__Common);
+}
+
+void Ladder::Kind__Set(int Way) { now()._climb.front.type = Way == freely ? kind.free : kind.vertical; }
+
+// Out of a rest, hands and feet go on in their turn. Only the slow start waits for a second tap.
+void Ladder::Move(int Way, Pace How) {
+    const Actor::Clock before = ply()._sprite;
+    const bool rested = climb.front.Static(ply().state);
+    const auto paced = [&](const auto& move) { return How == Pace::fast ? move.fast : move.standard; };
+    State::Set__Speed_Zero(Way == freely ? paced(id.free.move)
+                                         : paced(Way == up ? id.vertical.move.up : id.vertical.move.down));
+    Kind__Set(Way);
+    if (How == Pace::fast) return;
+    if (rested) ply().Step__Resume(before);
+    Combo__Arm(Way == freely ? held_Key() : Way == up ? key_Id.up : key_Id.down);
+}
+
+void Ladder::Jump(int Dir, int Target_Tile_X, int T) {
+    const auto [time, height] = numbers._front.hop;
+    const Vec2 start = phy().position.world, end = Nearest({TPS(Target_Tile_X + 0.5f), start.y}, start);
+    State::Set__Direction(id.jump, Dir);
+    now()._climb.front.type = T;
+    auto& hop = now().sit.jump;
+    hop.timer = 0;
+    hop.animation.position = {Curve::line(time, start.x, end.x),
+                              {{0, start.y}, {time / 2, start.y + height}, {time, start.y}}};
+}
+
+void Ladder::To__Idle() {
+    if (is_Free()) State::Set__Speed_Zero(id.free.idle);
+    else if (Keys::Term__Direction__Keep()) Vertical__Idle__Side(hor() ? hor() : phy().direction);
+    else State::Set__Speed_Zero(id.vertical.idle.standard);
+}
+
+bool Ladder::Term__To__Move() {
+    if (is_Free() && Keys::Term__Orientation__Start()) To__Move(freely);
+    else if (!is_Free() && keys()._up.start) To__Move(up);
+    else if (!is_Free() && keys()._down.start) To__Move(down);
+    else return false;
+    return true;
+}
+
+bool Ladder::Term__Common() {
+    if (keys().action.start) To__Action();
+    else if (In_Air::Term__Input__Jump()) Jump::Standard(from.jump);
+    else return Term__Touch();
+    return true;
+}
+
+bool Ladder::Term__Touch() {
+    return Keys::Term__Touchs([](const Keys::Touched& touch) {
+        const int face = Keys::Touch__Direction__Face(touch.world);
+        const bool slashes = Keys::Term__Slash__Near(touch.world, face);
+        if (!slashes && !Keys::Term__Gun_Shoot(touch)) return false;
+        Keys::Touch__Direction__Negative(face);
+        if (slashes) Weapon::Slash(Posture::ladder, {.touch = true});
+        else Weapon::Shoot(Posture::ladder, {.touch = true});
+        return true;
+    });
+}

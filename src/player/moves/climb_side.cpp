@@ -1,0 +1,162 @@
+#include "player/hands/activities.h"
+#include "player/moves/climb.h"
+#include "player/names.h"
+
+namespace {
+
+constexpr auto& id = _id.climb.side;
+constexpr auto& wall = Climb::numbers._side;
+constexpr auto& key_Id = Climb::numbers._common.direction;
+constexpr auto& from = Climb::from;
+constexpr int up = Constants::up, down = Constants::down;
+constexpr int towards = 1, away = -1;
+
+const Input__Manager::Key_& key(int Way) { return Way == up ? keys()._up : keys()._down; }
+
+// ---- at rest
+
+bool Term__Action(int Face) {
+    constexpr auto& hands = Climb::hands;
+    if (!keys().action.start) return false;
+    const Place_ place = Face == towards ? Posture::wall : Posture::wall_Back;
+    if (Kiss::Term__Reach(place)) Kiss::Start(place);
+    else if (Kiss::Term__Air__Side()) Kiss::Air(place);
+    else if (offers(hands.slap)) Slap::Exert__Ready(place);
+    else if (offers(hands.slash)) Weapon::Slash(place);
+    else if (offers(hands.gun_Shoot)) Weapon::Shoot(place);
+    else Wall::Action(Face);
+    return true;
+}
+
+// Two taps away from the wall push off into a dash.
+bool Term__Idle__Standard() {
+    if (Wall::Term__Idle__Front()) return true;
+    if (Keys::Term__Direction__Same__Keep()) {
+        Wall::Idle__Front();
+    } else if (Keys::Term__Direction__Opposite__Start() && Climb::Term__Climb__Combo()) {
+        ply().Direction_Opposite();
+        Go::Dash();
+    } else if (Keys::Term__Direction__Opposite__Keep()) {
+        Wall::Idle__Back();
+    } else {
+        return false;
+    }
+    return true;
+}
+
+bool Term__Idle__Leaning() {
+    if (Wall::Term__Idle__Front()) return true;
+    if (!Keys::Term__Direction__Same__Keep()) Wall::Idle__Standard();
+    else if (Keys::Term__Direction__Opposite__Start()) Wall::Idle__Back();
+    else return false;
+    return true;
+}
+
+bool Term__Idle__Back() {
+    if (Wall::Term__Idle__Common()) return true;
+    if (!Keys::Term__Direction__Opposite__Keep()) Wall::Idle__Standard();
+    else if (Keys::Term__Direction__Same__Start()) Wall::Idle__Back();
+    else return Term__Action(away);
+    return true;
+}
+
+// ---- up and down
+
+int way() { return climb.side.Move__Up(ply().state) ? up : down; }
+
+bool Term__Move() {
+    if (Keys::Term__Vertical__Null()) {
+        Wall::Idle__Standard();
+        return true;
+    }
+    if (Wall::Term__Jump()) return true;
+    if (!key(-way()).start) return false;
+    Wall::Move(-way());
+    return true;
+}
+
+// ---- on the edge
+
+void Summit__Leave(int Way) {
+    constexpr auto& shift = wall.position_Offset.summit.x;
+    Player__Physics::Position__Add__X((Way == up ? shift.up : shift.down) * phy().direction);
+    if (Way == up) Stand::Idle__Standard();
+    else Wall::Move(down);
+}
+
+void Summit__Keep__Update() {
+    if (State::Sprite__Step() > 1) Summit__Leave(now()._climb.summit.direction);
+}
+
+// He nearly stands, and can do most of what one does standing.
+bool Term__Summit() {
+    if (Wall::Term__Jump()) return true;
+    if (Keys::Term__Platform__Down__Down()) {
+        Jump::Standard(from.fall);
+        return true;
+    }
+    if (On_Spot::Term__Look_Up__Start()) {
+        Stand::Idle__Standard();
+        return true;
+    }
+    if (Keys::Term__Direction__Keep()) {
+        if (Under_Way::Term__Dash_()) Go::Dash();
+        else Go::Run__Standard();
+        return true;
+    }
+    if (By_Hand::Term__To__Action__Ground() || On_Ground::Term__Touch__Common()) return true;
+    const bool waits = ply().state == id.summit.idle;
+    if (!waits && !key(now()._climb.summit.direction).keep) State::_Set(id.summit.idle);
+    else if (waits && keys()._up.start) Summit__Leave(up);
+    else if (waits && keys()._down.start) Summit__Leave(down);
+    else return false;
+    return true;
+}
+
+}  // namespace
+
+void Wall::Handlers(Player__Handlers& on) {
+    on(id.move, [] { Move__Update(0, way()); });
+    on(id.summit.keep, Summit__Keep__Update);
+
+    on.input(climb.side.Idle__Static, Term__Idle__Standard);
+    on.input(id.idle.front, Term__Idle__Leaning);
+    on.input(id.idle.back, Term__Idle__Back);
+    on.input(id.move, Term__Move);
+    on.input(id.summit, Term__Summit);
+}
+
+void Wall::Idle__Back() {
+    State::Set__Speed_Zero(id.idle.back);
+    Combo__Arm(phy().direction == right ? key_Id.left : key_Id.right);
+}
+
+void Wall::Move(int Way, Pace How) {
+    const auto& move = Way == up ? id.move.up : id.move.down;
+    State::Set__Speed_Zero(How == Pace::fast ? move.fast : move.standard);
+    if (How == Pace::standard) Combo__Arm(Way == up ? key_Id.up : key_Id.down);
+}
+
+void Wall::Summit__Keep(int Way) {
+    State::Set__Speed_Zero(id.summit.keep);
+    now()._climb.summit.direction = Way;
+}
+
+// Who still leans to the wall jumps up along it, and doesn't grab it again at once.
+bool Wall::Term__Jump() {
+    if (!In_Air::Term__Input__Jump()) return false;
+    Jump::Standard(from.jump, {.skip_Climb_Side = Keys::Term__Direction__Same__Keep()});
+    return true;
+}
+
+bool Wall::Term__Idle__Common() {
+    if (Term__Jump()) return true;
+    for (const int Way : {up, down})
+        if (key(Way).keep) {
+            Move(Way, key(Way).start && Term__Climb__Combo() ? Pace::fast : Pace::standard);
+            return true;
+        }
+    return false;
+}
+
+bool Wall::Term__Idle__Front() { return Term__Idle__Common() || Term__Action(towards); }

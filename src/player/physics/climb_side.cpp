@@ -1,0 +1,92 @@
+#include "player/physics/holds.h"
+#include "progress/player_guide.h"
+
+// Onto a wall, over its edge, and off it.
+using Self = Player__Physics__Renew__Interact;
+using namespace holds;
+
+namespace {
+
+constexpr int right = Constants::right, left = Constants::left;
+
+// What is climbed facing that way.
+const Contact& touched(int Timeing, int Dir) {
+    const auto& side = ply()._physics.climb.contact[Timeing].side;
+    return Dir == right ? side.right : side.left;
+}
+
+// So far before the wall on that side of a column.
+void Put(const Physics_Cell& Column, int Dir, float Distance) {
+    end().x = MyExtension::TPS(Column.x + (Dir == right)) - Distance * Dir;
+    ply().Direction(Dir);
+}
+
+bool Term__Grab(int Dir) {
+    constexpr auto& side = _Tile::interact.climb.side;
+    if (!keys()._up.start || !phy().contact.interacts[Dir == right ? side.right : side.left]) return false;
+    Put(cell(before, row.middle.bottom.upper), Dir, Climb::numbers._side.distance);
+    return true;
+}
+
+// From the top, with the holds below the edge ahead: he turns round to them.
+bool Term__Down__Summit() {
+    const int ahead = phy().direction;
+    const Contact& touch = touched(before, -ahead);
+    if (!keys()._down.start) return false;
+    if (touch.middle.lower) Put(cell(before, row.middle.bottom.lower), -ahead, 1);
+    else if (ahead == right && touch.right.lower) Put(cell(before, row.right), -ahead, 1);
+    else if (ahead == left && touch.left.lower) Put(cell(before, row.left), -ahead, 1);
+    else return false;
+    return true;
+}
+
+// He hangs at the upper end, unless there is a block to step onto, and room above it.
+void End__Up() {
+    const int dir = phy().direction;
+    const auto& margin = ply()._physics.climb.margin_Bottom.side;
+    end().y = Top(touched(before, dir), dir == right ? margin.right : margin.left);
+    const Physics_Cell& hold = cell(before, row.middle.bottom.lower);
+    const int x = hold.x + dir, y = hold.y;
+    if (!mag->tile->Inside__Y(y + 1) || !Term__Floor(x, y) || Term__Blocks(x, y + 1, dir)) return;
+    Put(hold, dir, 1);
+    Wall::Summit__Keep(up);
+}
+
+bool Term__Climb__Side__End() {
+    if (!climb.Side(ply().state)) return false;
+    const Contact& touch = touched(after, phy().direction);
+    const float rise = phy().speed.add.y;
+    if (rise > 0 && !touch.middle.upper) {
+        End__Up();
+    } else if (rise < 0 && !touch.middle.lower) {
+        if (Term__Lands()) Stand::Idle__Standard();
+        else Jump::Standard(Climb::from.fall);
+    } else if (!Term__Held(touch) && !phy().contact.bottom) {
+        if (keys()._down.keep) Jump::Standard(Climb::from.fall);
+        else Air::Tumble();
+    } else {
+        return false;
+    }
+    return true;
+}
+
+}  // namespace
+
+bool Self::Term__Climb__End() { return Term__Climb__Front__End() || Term__Climb__Side__End(); }
+
+// On the ground he must face it; in the air he turns to it.
+bool Self::Term__To__Climb__Side() {
+    const int S = ply().state;
+    if (ready(S) && Term__Grab(phy().direction)) {
+        Player__Guide::Count(Deed::climb_Side, up);
+        Wall::Move(up);
+    } else if (ready(S) && Term__Down__Summit()) {
+        Player__Guide::Count(Deed::climb_Side, down);
+        Wall::Summit__Keep(down);
+    } else if ((S == _id.jump.standard || S == _id.fly.standard) && (Term__Grab(right) || Term__Grab(left))) {
+        Wall::Move(up);
+    } else {
+        return false;
+    }
+    return true;
+}

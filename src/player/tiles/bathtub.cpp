@@ -1,0 +1,329 @@
+// Sitting, lying and standing in the tub. Each cell of it holds one bather.
+#include "audio/sound.h"
+#include "blocks/home/bath.h"
+#include "net/multiplayer.h"
+#include "net/passage.h"
+#include "player/effect.h"
+#include "player/hands/pick.h"
+#include "player/hands/posture.h"
+#include "player/others.h"
+#include "player/tiles/bath.h"
+#include "player/tiles/bed.h"
+#include "progress/explore_manager.h"
+#include "render/effects/manager.h"
+#include "world/physics/manager.h"
+
+namespace {
+
+constexpr auto& tub = _id.bathtub;
+constexpr auto& is = seat.bath.bathtub;
+constexpr auto& se = _Sound::_id.se;
+constexpr auto& hint = _Guide.id.tile.home.toilet.bathtub;
+constexpr auto& goal = _Explore._id.tile.home.bathtub;
+constexpr auto& raised = Special::raised.bathtub;
+constexpr int front = _Tile::depth.front;
+
+bool standing() { return in(tub.stand, ply().state); }
+const auto& splashing() { return standing() ? tub.stand.splash_Water : tub.down.splash_Water; }
+
+void Soak(int S) {
+    State::_Set(S);
+    mag->explore->Reach(goal.bath);
+}
+void Sit() { Soak(tub.down.idle.standard); }
+void Stand_() { State::_Set(tub.stand.idle.standard); }
+void Idle() {
+    if (standing()) Stand_();
+    else Sit();
+}
+
+// If the key says so.
+bool Term__To(bool Asked, int S, int Guide = -1) {
+    if (!Asked) return false;
+    State::_Set(S);
+    Hint(Guide);
+    return true;
+}
+bool Term__Idle__If(bool Asked) {
+    if (Asked) Idle();
+    return Asked;
+}
+
+// ---- what lies to the side of his cell
+
+int Id_Beside(int Dir) { return mag->tile->Origin_Id(Special::Beside(Dir), front); }
+bool Term__Occupied(int Dir) {
+    return Bathtub::is(Id_Beside(Dir)) && mag->tile->Term__Lock(Special::Beside(Dir), front);
+}
+bool Term__Hose(int Id, int Dir) {
+    return Bathtub::of(Id).hose == (Dir == Constants::left ? Bathtub::left : Bathtub::right);
+}
+bool Term__Double(int Id) { return Bathtub::of(Id).make == Bathtub::double_; }
+
+// The other half of a double tub, or a piece that is joined to his.
+bool Term__Goes_On(int Dir) {
+    const int own = Special::Tile_Id(), other = Id_Beside(Dir);
+    if (Term__Double(own)) return (mag->tile->Id_(Special::Cell(), front) == own) == (Dir == Constants::right);
+    return Dir == Constants::right ? Bathtub::joined(own, other) : Bathtub::joined(other, own);
+}
+
+// An end to lay the head on.
+bool Term__Closed(int Dir) {
+    const int own = Special::Tile_Id(), other = Id_Beside(Dir);
+    if (Term__Double(own)) return !Term__Goes_On(Dir);
+    return !Term__Hose(own, Dir) && (!Bathtub::is(other) || Term__Double(other) || Term__Hose(other, -Dir));
+}
+
+// ---- the others in the water
+
+// Who lies has his head at the end to which his back is turned.
+Actor* Sitting(int Dir) {
+    return Fellow_Bather(Dir, [Dir](const Actor& guest) {
+        const bool lies = is.Down__Lie(guest.state) || is.Down__Sleep(guest.state);
+        return is.Down(guest.state) && (!lies || guest.phy.direction == Dir);
+    });
+}
+Actor* Standing(int Dir) {
+    return Fellow_Bather(Dir, [](const Actor& guest) { return is.Stand(guest.state); });
+}
+Actor* Anybody(int Dir) {
+    return Fellow_Bather(Dir, [](const Actor& guest) { return is.Lock(guest.state); });
+}
+
+// At once, to reach who stands.
+void Down__To__Stand() {
+    Player__Physics::Position__Add__Y(raised.stand);
+    Bath__Splashes(ply(), splashes_Of_Rising);
+    for (const int side : {Constants::right, Constants::left})
+        Network__Multiplayer__Passage::Effect(Effect__Manager::_id.bath_Water_Splash,
+                                              phy().position.world +
+                                                  Vec2{splashes_Of_Rising.x * side, splashes_Of_Rising.y},
+                                              side, Effect__Type__Action::_bath_Water_Splash.type.down);
+    Player__Sound::Play__Send(se.water_Out);
+}
+
+// Of two, he first turns to the one who is as high as he is. Going on to the same side, he takes the other.
+std::optional<Place_> Partner(int Dir) {
+    const bool begins =
+        !is.Down__Kiss(ply().state) && !is.Down__Slap__Exert(ply().state) && !is.Stand__Kiss(ply().state);
+    const bool high_First = standing() == (begins || Dir != phy().direction);
+    Actor* const low = Sitting(Dir);
+    Actor* const high = high_First || !low ? Standing(Dir) : nullptr;
+    if (!Term__Turn_To(high ? high : low, Dir)) return {};
+    if (!high) return standing() ? Posture::tub_Stoop : Posture::tub;
+    if (!standing()) Down__To__Stand();
+    return Posture::tub_Stand;
+}
+std::optional<Place_> Kiss__Partner(int Dir) {
+    const bool can = ply().Term__Handheld__Id(handheld_id.empty.kiss) && !is.Slap__Bear(ply().state);
+    return can ? Partner(Dir) : std::nullopt;
+}
+
+bool Term__Kiss() {
+    const auto place = Kiss__Partner(hor());
+    if (place) Kiss::Start(place == Posture::tub ? Posture::tub : Posture::tub_Stand);
+    return place.has_value();
+}
+bool Term__Slap() {
+    if (!ply().Term__Handheld__Id(handheld_id.empty.slap)) return false;
+    if (standing() && !Term__Turn_To(Anybody(hor()), hor())) return false;
+    const auto place = standing() ? Posture::tub_Stand : Partner(hor());
+    if (place) Slap::Exert__Ready(*place);
+    return place.has_value();
+}
+
+// ---- splashing
+
+void Splash(int S, int Guide = -1) {
+    State::_Set(S);
+    mag->multi->Update__State__Now();
+    Player__Sound::Play__Send(se.splash_Water);
+    mag->explore->Reach(goal.splash_Water);
+    Hint(Guide);
+}
+
+// It only gets into the face of who looks this way.
+void Splash__Side(int Guide = -1) {
+    ply().Direction(hor());
+    Splash(splashing().side, Guide);
+    if (!Term__Occupied(hor())) return;
+    for (Actor* guest : guests()) {
+        if (Bath__Cell(*guest) != Special::Beside(hor()) || guest->phy.direction == hor()) continue;
+        Others::Splash(*guest);
+        mag->explore->Reach(goal.splash_Water__Others);
+        return;
+    }
+}
+int Hint__Splash__Other() { return standing() ? hint.stand.splash_Water_Other : hint.down.splash_Water_Other; }
+
+bool Term__Splash__Neighbour() {
+    if (Term__Occupied(hor())) Splash__Side(Hint__Splash__Other());
+    return Term__Occupied(hor());
+}
+
+bool Term__Splash__Again() {
+    if (!keys().action.start) return false;
+    if (hor() && (standing() || Term__Occupied(hor()))) Splash__Side(Hint__Splash__Other());
+    else Splash(splashing().standard);
+    return true;
+}
+
+// ---- the action key with a direction
+
+bool Term__Roll() {
+    if (!Term__Goes_On(hor()) || Term__Occupied(hor())) return false;
+    Rolling::Start(tub.down.roll, hor());
+    Hint(hint.down.roll);
+    mag->explore->Reach(goal.roll);
+    return true;
+}
+
+bool Term__Switch() {
+    if (!Term__Hose(Special::Tile_Id(), hor())) return false;
+    Special::Tile__State(Special::Term__Open() ? Constants::off : Constants::on);
+    Hint(standing() ? hint.stand.switch_ : hint.down.switch_);
+    State::_Set(standing() ? tub.stand.switch_ : tub.down.switch_);
+    return true;
+}
+
+bool Term__Lie() {
+    if (!Term__Closed(hor())) return false;
+    ply().Direction(-hor());
+    Soak(tub.down.lie.standard);
+    Player__Sound::Play__Send(se.sit);
+    Hint(hint.down.lie);
+    return true;
+}
+
+// ---- sitting
+
+bool Term__Down__Common() {
+    return Term__To(keys()._down.start, tub.climb.out_) || Term__To(keys()._up.start, tub.to.stand, hint.down.to_Stand);
+}
+
+bool Term__Idle__Common() {
+    if (Term__Down__Common()) return true;
+    if (!keys().action.start) return false;
+    if (hor() &&
+        (Term__Kiss() || Term__Slap() || Term__Roll() || Term__Splash__Neighbour() || Term__Switch() || Term__Lie()))
+        return true;
+    Splash(tub.down.splash_Water.standard, hint.down.splash_Water);
+    return true;
+}
+
+bool Term__Lie__Common() {
+    if (Term__Down__Common() || Term__Idle__If(Keys::Term__Direction__Same__Start())) return true;
+    if (keys().action.start) Splash(tub.down.splash_Water.standard);
+    return keys().action.start;
+}
+
+bool Term__Wake() {
+    if (Keys::Term__Direction__Opposite__Start()) Soak(tub.down.lie.standard);
+    return Keys::Term__Direction__Opposite__Start();
+}
+
+void Lie__Update() {
+    if (keys().is_Input) ply().Step__Resume({});
+    else if (elapsed()) Soak(tub.down.sleep);
+}
+
+// ---- standing
+
+bool Term__Stand__Action__Up() {
+    constexpr Vec2 above = Player__Part::hand._action.position.toggle.up;
+    if (!keys()._up.keep || !keys().action.start) return false;
+    const Vec2 cell = Physics__Manager::Position_Offset_Tile(phy(), above);
+    Hint(hint.stand.action_Up);
+    if (Term__Idle__If(Act::Term__Action__Up__Interact(cell))) return true;
+    State::_Set(tub.stand.action_Up);
+    Shared::Action__Interact(above);
+    Held::Action__Up__Check__Pick_Handheld(cell);
+    return true;
+}
+
+bool Term__Stand__Moves(int Guide = -1) {
+    return Term__To(keys()._down.start, tub.to.down, Guide) || Term__To(keys()._up.start, tub.stand.look_Up);
+}
+
+bool Term__Stand__Idle__Common() {
+    if (Term__Stand__Moves(hint.stand.to_Down)) return true;
+    if (!keys().action.start) return false;
+    if (hor() && !(Term__Kiss() || Term__Slap() || Term__Splash__Neighbour() || Term__Switch())) Splash__Side();
+    if (!hor() && !Term__Stand__Action__Up()) Splash(tub.stand.splash_Water.standard, hint.stand.splash_Water);
+    return true;
+}
+
+// ---- in and out
+
+bool over_The_Rim = false;
+
+void Climb__Update() {
+    const bool in = ply().state == tub.climb.in_;
+    if (State::Sprite__Step() >= step_Over_The_Rim && !std::exchange(over_The_Rim, true)) {
+        Player__Physics::Position__Add__Y(in ? raised.down : -raised.down);
+        if (in) Player__Sound::Play__Send(se.water_Out);
+    }
+    if (!Special::Term__Shown()) return;
+    if (in) Sit();
+    else Special::To__Stand(0);
+}
+
+void To__Update() {
+    if (!elapsed()) return;
+    const bool up = ply().state == tub.to.stand;
+    Player__Physics::Position__Add__Y(up ? raised.stand : -raised.stand);
+    if (up) Stand_();
+    else Sit();
+}
+
+bool Term__Jump() {
+    if (!keys().jump.start) return false;
+    Bath__Splashes(ply(), {4, standing() ? 6.5f : 7.5f});
+    Special::To__Jump();
+    Player__Sound::Play__Send(se.water_Out);
+    return true;
+}
+
+}  // namespace
+
+void Player__State__Special__Tile__Bath__Bathtub::Climb__In() {
+    State::_Set(tub.climb.in_);
+    Special::Idle();
+}
+
+void Bathtub__Handlers(Player__Handlers& on) {
+    Posture_Rules::Of(Posture::tub) = {.rest = Sit,
+                                       .kiss_Partner = Kiss__Partner,
+                                       .slap_Partner = Partner,
+                                       .slapped = [] { return Sitting(phy().direction); }};
+    Posture_Rules::Of(Posture::tub_Stand) = {
+        .rest = Stand_, .kiss_Partner = Kiss__Partner, .slapped = [] { return Anybody(phy().direction); }};
+    Posture_Rules::Of(Posture::tub_Stoop) = Posture_Rules::Of(Posture::tub_Stand);
+
+    on.renew(tub, [] { return Special::Term__Fall__Unless(Bathtub::is(Special::Tile_Id())); });
+    on.input(is.Lock, Term__Jump);
+    on(tub.climb, Climb__Update);
+    on.leave(tub.climb, [] { over_The_Rim = false; });
+    on(tub.to, To__Update);
+
+    on.input(under(tub.down.idle, is.Down__Splash_Water__Bear__End, is.Down__Slap__Bear), Term__Idle__Common);
+    on.input(is.Down__Splash_Water__Bear__End, [] { return Term__Idle__If(keys().is_Input); });
+    on.input(under(tub.down.lie, tub.down.sleep), Term__Lie__Common);
+    on.input(tub.down.sleep, Term__Wake);
+    on(tub.down.lie, Lie__Update);
+    on(tub.down.roll, [] {
+        if (Rolling::Term__Over()) Sit();
+    });
+
+    on.input(under(tub.stand.idle, is.Stand__Splash_Water__Bear__End, is.Stand__Slap__Bear), Term__Stand__Idle__Common);
+    on.input(tub.stand.look_Up, [] { return Term__Idle__If(!keys()._up.keep) || Term__Stand__Action__Up(); });
+    on.input(tub.stand.action_Up, [] { return Term__To(!keys().action.keep, tub.stand.look_Up); });
+    on.leave(tub.stand.action_Up, Shared::Toogle__End);
+    on.input(is.Stand__Slap__Exert__Ready, [] { return keys().action.keep && Term__Stand__Moves(); });
+    on.input(is.Stand__Slap__Exert__End, [] { return !keys().action.start && Term__Stand__Moves(); });
+
+    on.input(under(tub.down.switch_, tub.stand.switch_), [] { return Term__Idle__If(!keys().action.keep); });
+    on.input(is.Slap__Bear, [] { return Term__Idle__If(Keys::Term__Direction__Start()); });
+    on.input(is.Splash_Water__Action, Term__Splash__Again);
+    on(is.Splash_Water__Action, [] { Term__Idle__If(Special::Term__Shown() && !keys().action.keep); });
+}

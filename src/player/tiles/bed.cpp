@@ -1,0 +1,233 @@
+// In a bed seen from the side one only sleeps. Beds seen from the front stand in a row, to roll about in.
+#include "player/tiles/bed.h"
+
+#include "character/looks/bath.h"
+#include "player/hands/posture.h"
+#include "progress/explore_manager.h"
+#include "world/grid/manager.h"
+#include "world/grid/term.h"
+#include "world/physics/manager.h"
+
+using Side_Bed = Player__State__Special__Tile__Sleep__Side;
+using Front_Bed = Player__State__Special__Tile__Sleep__Front;
+
+namespace {
+
+using Touched = Keys::Touched;
+
+constexpr auto& aside = _id.sleep.side;
+constexpr auto& bed = _id.sleep.front;
+constexpr auto& hint = _Guide.id.tile.home.furniture.large.bed.front;
+constexpr int front = _Tile::depth.front;
+constexpr Taking occupied{.occupies = true};
+
+bool Term__Look(const Touched& Touch) {
+    return Keys::Term__Touch__UI_Gameplay__Look(Special::Cell(), Touch.tile_World);
+}
+
+bool Term__Keep() {
+    constexpr auto& flag = _Tile::interact.sleep;
+    return Special::Term__Fall__Unless(
+        Special::Term__Offers(in(aside, ply().state) ? Special::Facing(flag) : flag.front));
+}
+
+// ---- seen from the side
+
+void Reach__Overhead() {
+    constexpr Vec2 above = Player__Part::hand._action.position.toggle.sleep;
+    State::_Set(aside.action);
+    Shared::Toogle__Start(above);
+    Character__Manager::Action__Tile(phy(), above, true);
+    Character__Manager::Action__Effect(phy(), above);
+}
+
+bool Term__Touch__Action(const Touched& Touch) {
+    const int column = phy().direction == Constants::right ? 1 : 0;
+    if (Spot(Touch.tile_World).y != Special::Cell().y + 1 || Special::Columns_To(Touch.tile_World) != column)
+        return false;
+    Reach__Overhead();
+    return true;
+}
+
+bool Term__Side_Bed() {
+    if (!keys().action.start)
+        return Keys::Term__Touchs([](const Touched& touch) { return Term__Touch__Action(touch) || Term__Look(touch); });
+    Reach__Overhead();
+    return true;
+}
+
+// ---- seen from the front
+
+enum class Next { edge, free, taken };
+Next next(int Dir) {
+    const Spot cell = Special::Beside(Dir);
+    if (!Tile__Term::Has(mag->tile->Id_(cell, front), _Tile::interact.sleep.front)) return Next::edge;
+    return mag->tile->Toggle_State(cell, front) == Constants::off ? Next::free : Next::taken;
+}
+
+void On_Back() { State::_Set(bed._front.idle.standard); }
+void On_Side(int Dir) { State::Set__Direction(bed.side.idle.standard, Dir); }
+bool pushed() { return keys().action.start && Keys::Term__Direction__Keep(); }
+
+bool Term__Turn__Aside() {
+    if (hor()) On_Side(hor());
+    return hor();
+}
+bool Term__Turn__Back() {
+    if (ver() == Constants::up) On_Back();
+    return ver() == Constants::up;
+}
+
+// To the lamp or the clock beside the bed.
+bool Term__Reach(int S, Vec2 Pos) {
+    const Spot cell = Physics__Manager::Position_Offset_Tile(phy(), Pos);
+    for (int d = _Tile::depth.back; d <= front; ++d) {
+        const int id = mag->tile->Origin_Id(cell, d);
+        if (id < 0 || !_Tile.tiles[id].toggle.action.start) continue;
+        State::_Set(S);
+        Shared::Toogle__Start(Pos);
+        Player__Guide::Count(hint.action);
+        return true;
+    }
+    return false;
+}
+
+// Over the edge, or at who lies there.
+bool Term__Slap_(int Dir) {
+    return Keys::Term__Direction__Keep() && offers(Player__Part::hands.slap) && next(Dir) != Next::free;
+}
+std::optional<Place_> Slap__Partner(int Dir) {
+    if (!seat.sleep.front.Slap__Exert__End(ply().state) && !Term__Slap_(Dir)) return {};
+    return Toward(Dir);
+}
+
+bool Term__On_Side() {
+    if (Term__Turn__Back()) return true;
+    if (!pushed()) return false;
+    if (next(phy().direction) == Next::edge &&
+        (Term__Reach(bed.side.action.up, {14, 12}) || Term__Reach(bed.side.action.down, {14, 2})))
+        return true;
+    if (!Term__Slap_(phy().direction)) return false;
+    Player__Guide::Count(hint.slap);
+    Slap::Exert__Ready(Posture::bed);
+    return true;
+}
+
+bool Term__Roll(int Dir) {
+    if (next(Dir) != Next::free) return false;
+    Rolling::Start(bed.roll, Dir, occupied);
+    Player__Guide::Count(hint.roll);
+    mag->explore->Reach(_Explore._id.tile.home.bed.roll);
+    return true;
+}
+
+// Who lies in the next bed, or where the beds end a doll.
+bool Term__Kiss(int Dir, Next Beside, Vec2 Pos, Asked_By How = {}) {
+    const bool guest = Beside == Next::taken;
+    if (!(guest ? Kiss::Term__Guest(Pos) : Kiss::Term__Tile(Pos))) return false;
+    ply().Direction(Dir);
+    Kiss::Action(Posture::bed, How);
+    Hint(guest ? hint.kiss.guest : hint.kiss.tile, How);
+    return true;
+}
+
+bool Term__Touch__Roll__Kiss(const Touched& Touch) {
+    const int columns = Special::Columns_To(Touch.tile_World);
+    const bool beside = Spot(Touch.tile_World).y == Special::Cell().y && std::abs(columns) == 1;
+    const int side = Keys::Touch__Direction__Face(Touch.world) * phy().direction;
+    return (beside && Term__Roll(columns)) ||
+           Term__Kiss(side, beside ? next(columns) : Next::edge, Touch.world, {.touch = true}) || Term__Look(Touch);
+}
+
+bool Term__To__Roll__Kiss() {
+    if (keys().action.start && hor()) {
+        const Vec2 lips = Physics__Manager::Position_Offset(phy(), here().kiss.reach, hor() * phy().direction);
+        if (Term__Roll(hor()) || Term__Kiss(hor(), next(hor()), lips)) return true;
+    }
+    return Keys::Term__Touchs(Term__Touch__Roll__Kiss);
+}
+
+bool Term__Touch__Kiss__End(const Touched& Touch) {
+    if (Touch.world.x == phy().position.world.x || !Kiss::Term(Touch.world)) return false;
+    ply().Direction(Keys::Touch__Direction__Face(Touch.world) * phy().direction);
+    Kiss::Action(Posture::bed, {.touch = true});
+    return true;
+}
+bool Term__Kiss__Again() {
+    return (ply().state == bed.kiss.end || elapsed()) && Keys::Term__Touchs(Term__Touch__Kiss__End);
+}
+
+// The eyes are open while the action key is held.
+bool Term__Focus() {
+    const bool turned = in(bed.side, ply().state);
+    const int to = turned ? ver() != Constants::up : hor();
+    const auto& idle = to ? bed.side.idle : bed._front.idle;
+    const int S = keys().action.keep ? (to ? bed.side.focus : bed._front.focus) : idle.standard;
+    const int facing = to && hor() ? hor() : phy().direction;
+    if (S == ply().state && facing == phy().direction) return false;
+    State::Set__Direction(S, facing);
+    return true;
+}
+
+void Front_Bed__Rest() {
+    if (seat.sleep.front.Slap__Exert(ply().state) && offers(Player__Part::hands.slap)) On_Back();
+    else On_Side(phy().direction);
+}
+
+}  // namespace
+
+void Side_Bed::Idle__Standard(int Dir) {
+    State::Set__Direction(aside.idle.standard, Dir);
+    Special::Idle(occupied);
+}
+
+void Front_Bed::Front__Idle__Standard() {
+    On_Back();
+    Special::Idle(occupied);
+}
+
+void Rolling::Start(int S, int Dir, Taking How) {
+    auto& roll = now()._sleep.front.roll;
+    ply().Direction(Dir);
+    State::_Set(S);
+    roll.timer = 0;
+    roll.target_World_X = phy().position.world.x + _Tile::pixel_Size * Dir;
+    Special::Take(Special::Beside(Dir), How);
+}
+
+bool Rolling::Term__Over() {
+    auto& roll = now()._sleep.front.roll;
+    roll.timer = std::min(roll.timer + frame_time(), time_Of_Roll);
+    const float to_Go = (1 - roll.timer / time_Of_Roll) * _Tile::pixel_Size * phy().direction;
+    const float width = mag->tile->_world_Size.width * _Tile::pixel_Size;
+    Player__Physics::Position__Set__X(std::fmod(roll.target_World_X - to_Go + width, width));
+    return roll.timer == time_Of_Roll;
+}
+
+void Bed__Handlers(Player__Handlers& on) {
+    constexpr auto& is = seat.sleep.front;
+    Posture_Rules::Of(Posture::bed) = {.rest = Front_Bed__Rest, .slap_Partner = Slap__Partner};
+
+    on.input(_id.sleep, [] { return Special::Term__Leave(Special::raised.bed); });
+    on.renew(_id.sleep, Term__Keep);
+    on.leave(under(aside.action, bed.side.action), Shared::Toogle__End);
+
+    on.input(aside.idle, Term__Side_Bed);
+    on(aside.action, [] {
+        if (Shared::Term__Action__Hand__Update__End()) Side_Bed::Idle__Standard(phy().direction);
+    });
+
+    on.input(bed._front.idle, Term__Turn__Aside);
+    on.input(bed.side.idle, Term__On_Side);
+    on.input(under(is.Idle, is.Slap__Exert__End, is.Slap__Bear), Term__To__Roll__Kiss);
+    on.input(under(bed.kiss.action, bed.kiss.end), Term__Kiss__Again);
+    on.input(is.Slap__Bear, [] { return Term__Turn__Aside() || Term__Turn__Back(); });
+    on.input(is.Idle, [] { return keys().action.keep && Term__Focus(); });
+    on.input(is.Focus, Term__Focus);
+    on(bed.side.action, [] {
+        if (Shared::Term__Action__Hand__Update__End()) On_Side(phy().direction);
+    });
+    on(bed.roll, [] {
+        if (Rolling::Term__Over()) On_Back();
+    });
+}

@@ -1,0 +1,182 @@
+// On chairs, sofas and benches: sitting, turning, and hopping to the next one.
+#include "player/tiles/seat.h"
+
+#include "audio/sound.h"
+#include "net/passage.h"
+#include "player/hands/posture.h"
+#include "player/tiles/instrument.h"
+#include "player/tiles/other.h"
+#include "progress/explore_manager.h"
+#include "world/edit/change.h"
+#include "world/edit/in_place.h"
+#include "world/grid/manager.h"
+#include "world/grid/term.h"
+
+using Sit_Side = Player__State__Special__Tile__Sit__Side;
+using Sit_Front = Player__State__Special__Tile__Sit__Front;
+
+namespace {
+
+using Instrument = Player__State__Special__Tile__Instrument;
+using Toilet = Player__State__Special__Tile__Other;
+using Is = Tile__Term;
+
+constexpr int layer = _Tile::depth.front;
+constexpr auto& flag = _Tile::interact.sit;
+constexpr auto& aside = _id.sit.side;
+constexpr auto& front = _id.sit.front;
+
+bool sideways() { return in(aside, ply().state); }
+
+// ---- hopping
+
+struct {
+    int to = 0;  // the side on which a seat was found
+    Vec2 start;
+    Curve height;
+    float timer = 0;
+} hop;
+constexpr float hop_Time = 0.35f, hop_Height = 3, hop_Width = 16;
+
+int Height(int Tile_Id) { return Is::Interact__Sit(Tile_Id) ? Special::raised.sit : Special::raised.defecate; }
+
+bool Term__Hop(int Dir, bool (*Fits)(int Tile_Id)) {
+    const Spot next = Special::Beside(Dir);
+    const auto& walls = mag->tile->colliders(next.x, next.y);
+    const bool blocked = Dir == Constants::right ? Collider_Terms::Term__Collider__Block__Left(walls)
+                                                 : Collider_Terms::Term__Collider__Block__Right(walls);
+    if (blocked || mag->tile->Term__Lock(next, layer) || !Fits(mag->tile->Id_(next, layer))) return false;
+    hop.to = Dir;
+    return true;
+}
+
+// The next seat is his from the moment he takes off.
+void Hop(int S) {
+    const int left = Special::Tile_Id();
+    State::Set__Direction__Speed_Zero(S, hop.to);
+    mag->explore->Sit__Jump(left);
+    Special::Take(Special::Beside(hop.to));
+    hop.start = phy().position.world;
+    const float y = hop.start.y;
+    hop.height = {{0, y}, {hop_Time / 2, y + hop_Height}, {hop_Time, y - Height(left) + Height(Special::Tile_Id())}};
+    hop.timer = 0;
+}
+
+void Hop__Update() {
+    hop.timer = std::min(hop.timer + frame_time(), hop_Time);
+    const float around = hop_Width * mag->tile->_world_Size.width;
+    const float x = hop.start.x + hop_Width * hop.to * (hop.timer / hop_Time);
+    Player__Physics::Position__Set(std::fmod(x + around, around), hop.height.at(hop.timer));
+    if (hop.timer < hop_Time) return;
+    if (Is::Interact__Sit(Special::Tile_Id())) Rest();
+    else if (sideways()) Toilet::Defecate__Side__Idle__Standard(phy().direction);
+    else Toilet::Defecate__Front__Idle__Standard();
+}
+
+// ---- turning
+
+bool blowing() { return ply().state == here().bubbles.action; }
+
+// An office chair turns with him.
+void Swivel(int Tile_Id, int Dir) {
+    const int turned = Converter__Tile__Type::Sit__Change_Direction(Tile_Id, Dir);
+    if (turned < 0) return;
+    Tile__Change::Remove(Special::Cell(), layer);
+    Tile__Change::Add(Special::Cell(), turned);
+    Network__Multiplayer__Passage::Tile_Replace(Special::Cell(), layer, turned, Constants::off, {}, true);
+    Special::Idle();
+    mag->explore->Reach(_Explore._id.tile.office.chair.change_Direction);
+}
+
+// Bubbles and the whistle go on. Dir 0: to the front.
+void Change_Direction(int Tile_Id, int Dir) {
+    const Place_ place = Dir ? Posture::seat_Side : Posture::seat_Front;
+    if (Dir) ply().Direction(Dir);
+    Swivel(Tile_Id, Dir);
+    if (blowing()) Breath::Bubbles(place);
+    else if (in(aside.whistle, ply().state) || in(front.whistle, ply().state)) Breath::Whistle(place);
+    else Posture_Rules::Of(place).rest();
+
+    constexpr auto& hint = _Guide.id.tile;
+    const auto& turn = Is::Interact__Sit__Change_Direction(Tile_Id) ? hint.office.chair.change_Direction
+                                                                    : hint.home.furniture.small.sit.change_Direction;
+    Player__Guide::Count(Dir ? turn.side : turn.front, Tile_Id);
+    ply().Sound(_Sound::_id.se.pick);
+}
+
+// A turn doesn't use the frame up: the action key may act in the new direction at once.
+bool Term__Turn() {
+    static constexpr States settled =
+        under(aside.idle, aside.blow_Bubble, aside.slap, front.idle, front.slap);  // nothing to break off
+    const int to = keys()._left.start ? Constants::left : keys()._right.start ? Constants::right : Constants::middle;
+    if (!to && !keys()._up.start) return false;
+    if (settled(ply().state) && to == (sideways() ? phy().direction : Constants::middle)) return false;
+    const int id = Special::Tile_Id();
+    if (Is::Interact__Sit__All(id) || Is::Interact__Sit__Change_Direction(id)) Change_Direction(id, to);
+    return false;
+}
+
+bool Term__Two_Way() { return Special::Term__Offers(phy().direction == Constants::right ? flag.left : flag.right); }
+
+// ---- leaving
+
+bool Term__Leave() {
+    if (!keys()._down.start || !blowing()) return Special::Term__Leave(Special::raised.sit);
+    Player__Physics::Position__Add__Y(-Special::raised.sit);
+    mag->input->_down.start = false;
+    Breath::Bubbles(Posture::stand);
+    return true;
+}
+
+bool Term__Keep() {
+    if (State::Term(aside.jump) || State::Term(front.jump)) {
+        const int id = Special::Tile_Id();
+        return Special::Term__Fall__Unless(Is::Interact__Sit(id) || Is::Interact__Defecate(id));
+    }
+    if (Special::Term__Fall__Unless(Special::Term__Offers(sideways() ? Special::Facing(flag) : flag.front)))
+        return true;
+    if (!Instrument::Term__Piano__Side(phy().direction)) return false;
+    Instrument::Piano__Side(phy().direction);
+    return true;
+}
+
+void View(Player__Handlers& on, const auto& S) {
+    const auto& slap = S.slap.exert;
+    const States free = under(S.idle, slap._1.end, slap._2.end, S.blow_Bubble.action, S.blow_Bubble.end);
+    on.input(under(free, S.action, S.clapping.end, slap._1.ready, slap._2.ready, S.slap.bear, S.whistle.end),
+             Term__Leave);
+    on.input(under(free, S.clapping, S.whistle), Term__Turn);
+    on(S.jump, Hop__Update);
+}
+
+}  // namespace
+
+void Sit_Front::Idle__Standard() {
+    State::Set__Direction(front.idle.standard);
+    Special::Idle();
+}
+
+void Sit_Side::Idle__Standard(int Dir) {
+    if (Instrument::Term__Piano__Side(Dir)) return Instrument::Piano__Side(Dir);
+    State::Set__Direction(aside.idle.standard, Dir);
+    Special::Idle();
+}
+
+bool Sit_Front::Term__Jump(int Dir) {
+    return Term__Hop(Dir, [](int I) { return Is::Interact__Sit__Front(I) || Is::Interact__Defecate__Front(I); });
+}
+bool Sit_Side::Term__Jump(int Dir) {
+    return Term__Hop(Dir, [](int I) { return Is::Interact__Sit__All(I) || Is::Interact__Defecate__All(I); });
+}
+void Sit_Front::Jump() { Hop(front.jump); }
+void Sit_Side::Jump() { Hop(aside.jump); }
+
+void Seat__Handlers(Player__Handlers& on) {
+    Posture_Rules::Of(Posture::seat_Front) = {.rest = Sit_Front::Idle__Standard};
+    Posture_Rules::Of(Posture::seat_Side) = {.rest = [] { Sit_Side::Idle__Standard(phy().direction); },
+                                             .can_Turn = Term__Two_Way};
+    View(on, aside);
+    View(on, front);
+    on.input(aside.slap.bear, Term__Turn);
+    on.renew(_id.sit, Term__Keep);
+}

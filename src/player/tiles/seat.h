@@ -1,0 +1,31 @@
+#pragma once
+#include "player/tiles/special.h"
+
+// On seats, cushions and loungers.
+struct Player__State__Special__Tile__Sit__Front : Player__Part {
+    static void Idle__Standard();
+    static bool Term__Jump(int Dir);  // onto the next seat or toilet; it is remembered
+    static void Jump();
+};
+struct Player__State__Special__Tile__Sit__Side : Player__Part {
+    static void Idle__Standard(int Dir);
+    static bool Term__Jump(int Dir);
+    static void Jump();
+};
+struct Player__State__Special__Tile__Kneel : Player__Part {
+    static void Idle__Standard();
+};
+struct Player__State__Special__Tile__Recline : Player__Part {
+    static void Front__Idle__Standard();
+    static void Side__Idle__Standard(int Dir);
+};
+
+// What the hands do, on a seat either way round and on a cushion alike.
+struct Seated : Player__Part {
+    static void Handlers(Player__Handlers& on);  // after those of the places
+    static bool Term__To__Action();              // by the key or by a touch
+};
+
+void Seat__Handlers(Player__Handlers& on);
+void Cushion__Handlers(Player__Handlers& on);
+void Lounger__Handlers(Player__Handlers& on);

@@ -1,0 +1,199 @@
+// Which activity begins on a seat or a cushion, by the action key or by a touch. The first that fits is done.
+#include "player/hands/pick.h"
+#include "player/hands/posture.h"
+#include "player/tiles/seat.h"
+#include "player/tiles/tools.h"
+#include "world/grid/manager.h"
+#include "world/physics/manager.h"
+
+namespace {
+
+using Sit_Side = Player__State__Special__Tile__Sit__Side;
+using Sit_Front = Player__State__Special__Tile__Sit__Front;
+using Touched = Keys::Touched;
+
+constexpr auto& hands = Player__Part::hands;
+constexpr auto& hint = _Guide.id.tile;
+constexpr auto& chair = hint.home.furniture.small.sit;
+constexpr Vec2 ahead = Player__Part::hand._action.position.toggle.standard;
+constexpr Asked_By by_Touch{.touch = true};
+
+Place_ place() { return here().place(); }
+bool kneeling() { return here().is(Posture::kneel); }
+bool frontal() { return here().is(Posture::seat_Front); }
+
+// Food and drink stand on a table beside a seat, and on the floor beside a cushion.
+Vec2 table() { return postures[kneeling() ? Posture::kneel : Posture::seat_Side].eat.food; }
+int table_Row() { return kneeling() ? 0 : 1; }
+
+// ---- the hand
+
+// A tool or a game opens instead: beside him, or on the table.
+void Action() {
+    using Tools = Player__State__Special__Tile;
+    const Vec2 cell = Physics__Manager::Position_Offset_Tile(phy(), ahead);
+    if (Tools::Term__Action__Interact(cell) || (!kneeling() && Tools::Term__Action__Interact(cell + Vec2{0, 1})))
+        return Rest();
+    State::_Set(kneeling() ? _id.kneel.action : frontal() ? _id.sit.front.action : _id.sit.side.action);
+    Shared::Action__Interact(ahead);
+}
+void Action__Update() {
+    if (Shared::Term__Action__Hand__Update__End()) Rest();
+}
+
+// Who has just taken a glass need not let go of the key to use it.
+bool Term__Glass__Taken() {
+    if (!offers(hands.drink)) return false;
+    if (keys()._up.start) Meal::Drink__Action(place());
+    else if (Keys::Term__Direction__Same__Start() && Meal::Term__Clink(place())) Meal::Clink__Combo(place());
+    else return false;
+    return true;
+}
+
+// Not over the head of who sits next to him.
+bool Term__Put_Down() {
+    if (frontal() && mag->tile->Term__Lock(Special::Beside(phy().direction), _Tile::depth.front)) return false;
+    if (!Held::Drink__Handheld__Down__Key(table())) return false;
+    Action();
+    return true;
+}
+bool Term__Glass__Lowered() {
+    return keys().action.keep && keys()._down.start && !keys()._up.start && Term__Put_Down();
+}
+
+bool Term__Hop(int Dir) {
+    if (kneeling() || !(frontal() ? Sit_Front::Term__Jump(Dir) : Sit_Side::Term__Jump(Dir))) return false;
+    if (frontal()) Sit_Front::Jump();
+    else Sit_Side::Jump();
+    return true;
+}
+
+// ---- by the key
+
+// With a direction held: what is beside him comes before what he holds.
+bool Term__Neighbour() {
+    const bool forward = Keys::Term__Direction__Same__Keep();
+    if (frontal() && Keys::Term__Direction__Keep() && Kiss::Term__Reach(place())) {
+        Kiss::Action(place());
+        return true;
+    }
+    if (!frontal() && forward && Meal::Term__Food(place())) {
+        Hint(kneeling() ? hint.japanese._object.cushion_Kneel.single.kneel.eat : chair.side.eat);
+        Meal::Eat(place());
+        return true;
+    }
+    const int left = Special::Tile_Id();
+    if (!Keys::Term__Direction__Keep() || !Term__Hop(phy().direction)) return false;
+    const int on_Front = in(_Tile::id.park.bench, left) ? hint.park.bench.jump : chair.front.jump;
+    Player__Guide::Count(frontal() ? on_Front : chair.side.jump, left);
+    return true;
+}
+
+void Drink() {
+    if (Meal::Term__Clink(place())) Meal::Clink__Ready(place());
+    else if (!Keys::Term__Direction__Same__Keep() || !Term__Put_Down()) Meal::Drink__Ready(place());
+}
+
+void By_Key() {
+    const Place_ at = place();
+    if (Term__Neighbour()) return;
+    if (offers(hands.smell_Flower)) Breath::Smell(at);
+    else if (offers(hands.drink)) Drink();
+    else if (offers(hands.tissue)) Breath::Sneeze(at);
+    else if (offers(hands.blow_Bubble)) Breath::Bubbles__Ready(at);
+    else if (offers(hands.whistle)) Breath::Whistle(at);
+    else if (offers(hands.slash)) Weapon::Slash(at);
+    else if (offers(hands.gun_Shoot)) Weapon::Shoot(at);
+    else if (offers(hands.japanese_Reign_Title)) Gesture::Board(at);
+    else if (offers(hands.slap)) Slap::Exert__Ready(at);
+    else if (ply().Term__Handheld__Empty() && Keys::Term__Direction__Same__Keep()) {
+        Held::Drink__Handheld__Up__Key(table());
+        Action();
+    } else if (offers(hands.clapping)) Gesture::Clap(at);
+    else if (offers(hands.rock_Paper_Scissors)) Gesture::Rock_Paper_Scissors(at);
+    else if (!kneeling() || !Gesture::Term__Pose(at)) Action();
+}
+
+// ---- by a touch
+
+// A touched cell in the next column, on a side to which he can turn.
+struct Next_Cell {
+    int side = 0, row = 0;  // side 0: it is no such cell
+
+    explicit Next_Cell(const Touched& Touch) : row(Spot(Touch.tile_World).y - Special::Cell().y) {
+        const int columns = Special::Columns_To(Touch.tile_World);
+        if (std::abs(columns) == 1 && (columns == phy().direction || Term__Can_Turn())) side = columns;
+    }
+    bool in_Row(int Row) const { return side && row == Row; }
+    bool in_Reach() const { return in_Row(0) || in_Row(table_Row()); }
+};
+
+bool Term__Lips(const Touched& Touch) {
+    const Next_Cell next(Touch);
+    if (!frontal() || !next.in_Reach() || !Kiss::Term__Reach(place(), next.side * phy().direction)) return false;
+    ply().Direction(next.side);
+    return true;
+}
+
+bool Term__Touch__Weapon(const Touched& Touch) {
+    const int face = Keys::Touch__Direction__Face(Touch.world);
+    const bool blade = Keys::Term__Slash__Near(Touch.world, face);
+    if (!(blade || Keys::Term__Gun_Shoot(Touch)) || (face < 0 && !Term__Can_Turn())) return false;
+    ply().Direction(face * phy().direction);
+    if (blade) Weapon::Slash(place(), by_Touch);
+    else Weapon::Shoot(place(), by_Touch);
+    return true;
+}
+
+bool Term__Touch(const Touched& Touch) {
+    const Next_Cell next(Touch);
+    const bool on_Table = next.in_Row(table_Row()), empty = ply().Term__Handheld__Empty();
+    const auto reach = [&] {
+        ply().Direction(next.side);
+        Action();
+    };
+    if (Term__Lips(Touch)) Kiss::Action(place(), by_Touch);
+    else if (!frontal() && on_Table && Meal::Term__Food(Touch.tile_World)) {
+        ply().Direction(next.side);
+        Meal::Eat(place());
+    } else if (next.in_Row(0) && Term__Hop(next.side)) return true;
+    else if (Keys::Term__Touch__Clapping(Touch.world)) Gesture::Clap(place(), by_Touch);
+    else if (on_Table && Held::Drink__Handheld__Down(Touch.tile_World)) reach();
+    else if (Keys::Term__Touch__Tissue(Touch.world)) Breath::Sneeze(place(), by_Touch);
+    else if (Term__Touch__Weapon(Touch)) return true;
+    else if (empty && next.in_Reach()) {
+        if (on_Table) Held::Drink__Handheld__Up(Touch.tile_World);
+        reach();
+    } else return empty && Keys::Term__Touch__UI_Gameplay__Look(Special::Cell(), Touch.tile_World);
+    return true;
+}
+
+bool Term__Kiss__Again() {
+    const bool lips_Out = State::Term(here().kiss.action);
+    if ((lips_Out && !elapsed()) || !Keys::Term__Touchs(Term__Lips)) return false;
+    if (lips_Out) Kiss::Combo(place(), by_Touch);
+    else Kiss::Action(place(), by_Touch);
+    return true;
+}
+
+}  // namespace
+
+bool Seated::Term__To__Action() {
+    if (!keys().action.start) return Keys::Term__Touchs(Term__Touch);
+    By_Key();
+    return true;
+}
+
+void Seated::Handlers(Player__Handlers& on) {
+    constexpr auto& side = _id.sit.side;
+    constexpr auto& front = _id.sit.front;
+    constexpr auto& kneel = _id.kneel;
+    const States reaching = under(side.action, front.action, kneel.action);
+    on.input(under(side.idle, side.slap.bear, front.idle, front.slap.bear, kneel.idle, kneel.slap.bear),
+             Term__To__Action);
+    on.input(reaching, Term__Glass__Taken);
+    on.input(under(side.drink.standard.ready, front.drink.standard.ready, kneel.drink.standard.ready),
+             Term__Glass__Lowered);
+    on.input(under(front.kiss.action, front.kiss.end), Term__Kiss__Again);
+    on(reaching, Action__Update);
+}

@@ -1,0 +1,113 @@
+// Under the shower, sideways or with the face to the wall.
+#include "audio/sound.h"
+#include "player/effect.h"
+#include "player/hands/posture.h"
+#include "player/tiles/bath.h"
+#include "progress/explore_manager.h"
+#include "world/grid/term.h"
+
+using Self = Player__State__Special__Tile__Bath__Shower;
+
+namespace {
+
+constexpr auto& shower = _id.shower;
+constexpr auto& is = seat.bath.shower;
+constexpr auto& hint = _Guide.id.tile.home.toilet.shower;
+
+bool turned_Away() { return in(shower.back, ply().state); }
+
+void Idle_(int S) {
+    State::Set__Speed_Zero(S);
+    if (Term__Showered(ply())) mag->explore->Reach(_Explore._id.tile.home.shower.bath);
+}
+bool Term__Idle(bool Asked, int S, int Guide = -1) {
+    if (!Asked) return false;
+    Idle_(S);
+    Hint(Guide);
+    return true;
+}
+
+void Wash() {
+    State::_Set(turned_Away() ? shower.back.action : shower.standard.action);
+    if (Term__Showered(ply())) Player__Sound::Play__Send(_Sound::_id.se.water_Out);
+}
+bool Term__Wash() {
+    if (keys().action.start) Wash();
+    return keys().action.start;
+}
+
+// The tap is on the wall that the shower is fixed to.
+bool Term__Switch(int Side) {
+    if (!keys().action.start || !Special::Term__Offers(Side)) return false;
+    const auto& tap = turned_Away() ? shower.back.switch_ : shower.standard.switch_;
+    const bool running = Special::Term__Open();
+    Hint(turned_Away() ? hint.back.switch_ : hint.standard.switch_);
+    Special::Tile__State(running ? Constants::off : Constants::on);
+    State::_Set(running ? tap.off : tap.on);
+    return true;
+}
+
+Actor* Next_Door(int Dir) {
+    return Fellow_Bather(Dir, [](const Actor& guest) { return in(shower, guest.state); });
+}
+std::optional<Place_> Kiss__Partner(int Dir) {
+    const bool can = ply().Term__Handheld__Id(handheld_id.empty.kiss) && !is.Slap__Bear(ply().state);
+    if (!can || !Term__Turn_To(Next_Door(Dir), Dir)) return {};
+    return Posture::shower;
+}
+
+bool Term__Beside() {
+    constexpr auto& flag = _Tile::interact.shower;
+    if (!keys().action.start || !hor()) return false;
+    if (Kiss__Partner(hor())) Kiss::Start(Posture::shower);
+    else if (ply().Term__Handheld__Id(handheld_id.empty.slap) && Term__Turn_To(Next_Door(hor()), hor()))
+        Slap::Exert__Ready(Posture::shower);
+    else return Term__Switch(hor() == Constants::left ? flag.left : flag.right);
+    return true;
+}
+
+bool Term__Moves(int Guide = -1) {
+    return Special::Term__Leave(Special::raised.shower) || Term__Idle(keys()._up.start, shower.back.idle, Guide);
+}
+
+bool Term__Standard__Idle__Common() { return Term__Moves(hint.standard.to_Back) || Term__Beside() || Term__Wash(); }
+
+bool Term__Back__Idle__Common() {
+    if (Term__Idle(keys()._down.start, shower.standard.idle.standard, hint.back.to_Standard)) return true;
+    if (hor()) ply().Direction(hor());
+    return Term__Idle(hor(), shower.standard.idle.standard) ||
+           (keys()._up.keep && Term__Switch(_Tile::interact.shower.front)) || Term__Wash();
+}
+
+void Hand__Update() {
+    Term__Idle(Special::Term__Shown() && !keys().action.keep,
+               turned_Away() ? shower.back.idle : shower.standard.idle.standard);
+}
+
+}  // namespace
+
+void Self::Standard__Idle__Standard() {
+    Idle_(shower.standard.idle.standard);
+    Special::Idle();
+}
+
+void Shower__Handlers(Player__Handlers& on) {
+    Posture_Rules::Of(Posture::shower) = {.rest = Self::Standard__Idle__Standard,
+                                          .kiss_Partner = Kiss__Partner,
+                                          .slapped = [] { return Next_Door(phy().direction); }};
+
+    on.renew(shower, [] { return Special::Term__Fall__Unless(Tile__Term::Interact__Shower(Special::Tile_Id())); });
+    on.input(shower, Special::Term__Jump);
+    on.input(under(is.Standard__Idle, is.Standard__Slap__Bear), Term__Standard__Idle__Common);
+    on.input(under(is.Back__Idle, is.Back__Slap__Bear), Term__Back__Idle__Common);
+    on.input(is.Standard__Slap__Bear,
+             [] { return Term__Idle(Keys::Term__Direction__Start(), shower.standard.idle.standard); });
+    on.input(is.Back__Slap__Bear, [] {
+        return Term__Idle(keys()._up.start, shower.back.idle) ||
+               Term__Idle(keys().is_Input, shower.standard.idle.standard);
+    });
+    on.input(is.Action, Term__Wash);
+    on(under(is.Action, is.Switch), Hand__Update);
+    on.input(is.Slap__Exert__Ready, [] { return keys().action.keep && Term__Moves(); });
+    on.input(is.Slap__Exert__End, [] { return !keys().action.start && Term__Moves(); });
+}

@@ -1,0 +1,134 @@
+#include "player/tiles/special.h"
+
+#include <optional>
+
+#include "character/looks/looks.h"
+#include "net/passage.h"
+#include "player/names.h"
+#include "render/view/camera_manager.h"
+#include "ui/hud/gameplay.h"
+#include "ui/hud/gameplay_parts.h"
+#include "world/grid/manager.h"
+#include "world/grid/term.h"
+
+using Self = Player__State__Special;
+using Passage = Network__Multiplayer__Passage;
+
+namespace {
+
+constexpr int front = _Tile::depth.front;
+
+struct Taken {
+    Spot cell;
+    int id;
+    bool occupies;
+};
+std::optional<Taken> taken;
+
+void Lock(Spot At, bool Enable_) {
+    mag->tile->Lock(At, front, Enable_);
+    Passage::Tile__Lock(At.x, At.y, front, Enable_);
+}
+
+void Switch(Spot At, int S) {
+    Tile__Toggle::_State(At.x, At.y, front, S, 0, true);
+    Passage::Tile_Toggle_State(At.x, At.y, front, S, 0, true);
+}
+
+// Whatever has been built there meanwhile keeps its state.
+void Release() {
+    if (!taken) return;
+    const auto [cell, id, occupies] = *std::exchange(taken, std::nullopt);
+    Lock(cell, false);
+    if (occupies && mag->tile->Origin_Id(cell, front) == id) Switch(cell, Constants::off);
+}
+
+// An instrument's screen may outlast its player; it brings the controls back itself.
+void End() {
+    Release();
+    if (!UI__Gameplay::Term__Special()) Self::UI_Enable(true);
+}
+
+}  // namespace
+
+void Self::Handlers(Player__Handlers& on) {
+    taken.reset();
+    on.leave(term.Special, End);
+}
+
+void Self::Start_() { UI_Enable(false); }
+
+void Self::Idle(Taking How) {
+    Take(Cell(), How);
+    Start_();
+    ply().Speed_Zero();
+}
+
+void Self::UI_Enable(bool Enable_) {
+    // The widest view is always for building, and remembers how it will be afterwards.
+    if (mag->camera->Term__Zoom__Max()) {
+        mag->camera->zoom.temp_Is_Tile_Change = Enable_;
+        return;
+    }
+    ply().is_Tile_Change = Enable_;
+    if (mag->Term__Tutorial()) return;
+    UI__Gameplay::Top_Middle__Check__Active();
+    UI__Gameplay__Storage::Refresh();
+    UI__Gameplay::Toolbar__Enable(Enable_);
+    if (Enable_) UI__Gameplay::Shovel__Refresh();
+    else UI__Gameplay::button_Shovel_Root.active(false);
+}
+
+Spot Self::Beside(int Dir) { return {mag->tile->Loop(Cell().x + Dir), Cell().y}; }
+
+int Self::Columns_To(Vec2 Pos_Tile) {
+    const int half = mag->tile->_world_Size.width / 2;
+    return mag->tile->Loop(Spot(Pos_Tile).x - Cell().x + half) - half;
+}
+
+int Self::Tile_Id() { return mag->tile->Origin_Id(Cell(), front); }
+
+void Self::Take(Spot At, Taking How) {
+    if (taken && taken->cell != At) Release();
+    ply()._physics._lock.position = {At.x, At.y};
+    taken = {At, Tile_Id(), How.occupies || (taken && taken->occupies)};
+    if (!mag->tile->Term__Lock(At, front)) Lock(At, true);
+    if (How.occupies && mag->tile->Toggle_State(At, front) != on) Switch(At, on);
+}
+
+void Self::Tile__State(int S) { Switch(Cell(), S); }
+
+bool Self::Term__Open() { return mag->tile->Toggle_State(Cell(), front) == on; }
+
+// Another of its kind that stands a cell further won't do.
+bool Self::Term__Offers(int Interact) {
+    for (int d = _Tile::depth.middle; d <= front; ++d)
+        if (Tile__Term::Has(mag->tile->Id_(Cell(), d), Interact)) return true;
+    return false;
+}
+
+bool Self::Term__Fall__Unless(bool Holds) {
+    if (!Holds) Air::Tumble();
+    return !Holds;
+}
+
+bool Self::Term__Shown() { return State::Sprite__Step() >= look_of(ply().state).steps; }
+
+void Self::To__Stand(int Height) {
+    Player__Physics::Position__Add__Y(-Height);
+    mag->input->_down.start = false;
+    Stand::Idle__Standard();
+}
+
+void Self::To__Jump() { Jump::Standard(from.jump); }
+
+bool Self::Term__Jump() {
+    if (keys().jump.start) To__Jump();
+    return keys().jump.start;
+}
+
+bool Self::Term__Leave(int Height) {
+    if (!keys()._down.start) return Term__Jump();
+    To__Stand(Height);
+    return true;
+}

@@ -1,0 +1,117 @@
+#include "character/looks/swing.h"
+
+#include "net/passage.h"
+#include "player/names.h"
+#include "player/tiles/other.h"
+#include "progress/explore_manager.h"
+#include "progress/player_guide.h"
+#include "render/view/graphic_manager.h"
+
+// On a swing or a rocking horse: pushing, and getting off.
+using Self = Player__State__Special__Tile__Other;
+
+namespace {
+
+using Passage = Network__Multiplayer__Passage;
+
+struct Toy {
+    float held_Speed;  // that it keeps while the key is held
+    int height, block_State, hint, goal;
+    void (*send_Speed)(float Spd);
+    void (*send_Leave)(int X, int Y, int D, float Position, float Spd);
+};
+constexpr Toy swing{.held_Speed = 7.2f,
+                    .height = Special::raised.swing,
+                    .block_State = Block__State::_id.swing,
+                    .hint = _Guide.id.tile.park.swing.swing,
+                    .goal = _Explore._id.tile.park.swing.action,
+                    .send_Speed = Passage::Swing__Speed,
+                    .send_Leave = Passage::Tile__State__Swing__Leave__Jump};
+constexpr Toy horse{.held_Speed = 13.5f,
+                    .height = Special::raised.rocking_Horse,
+                    .block_State = Block__State::_id.rocking_Horse,
+                    .hint = _Guide.id.tile.shop.toy.rocking_Horse.rocking,
+                    .goal = _Explore._id.tile.shop.toy.rocking_Horse.action,
+                    .send_Speed = Passage::Rocking_Horse__Speed,
+                    .send_Leave = Passage::Tile__State__Rocking_Horse__Leave__Jump};
+
+bool rocks() { return ply().state == _id.rocking_Horse; }
+const Toy& toy() { return rocks() ? horse : swing; }
+
+bool Term__Push() {
+    return keys().action.start || (rocks() && Keys::Term__Direction__Start()) ||
+           Keys::Term__Touchs([](const Keys::Touched& touch) { return Keys::Term__Touch__Player(touch.world); });
+}
+
+// A horse at rest rocks backwards first for who leans back.
+void Push() {
+    auto& ride = now()._swing;
+    const auto& kind = Swinging::Kind(ply());
+    if (ride.speed == 0) {
+        ride.speed = kind.min + 1;
+        ride.position = rocks() && Keys::Term__Direction__Opposite__Start() ? 10 : 1;
+    } else {
+        ride.speed = std::min(ride.speed + kind.add, kind.max);
+    }
+    Player__Guide::Count(toy().hint);
+    mag->explore->Reach(toy().goal);
+}
+
+void Update() {
+    constexpr float brake = 4;
+    float& speed = now()._swing.speed;
+    const auto& kind = Swinging::Kind(ply());
+    const bool held = keys().action.keep;
+    if (held) Swinging::Slow(ply(), toy().held_Speed, 0.5f);
+    else Swinging::Slow(ply(), kind.min, rocks() && keys()._up.keep ? brake : 1);
+    if (Term__Push()) Push();
+    if (held && speed < toy().held_Speed) speed = std::min(speed + kind.add * frame_time(), toy().held_Speed);
+    toy().send_Speed(speed);
+}
+
+// Who climbs down stops it first.
+bool Term__Leave() {
+    if (keys()._down.start) now()._swing.speed = 0;
+    return Special::Term__Leave(toy().height);
+}
+
+bool Term__Keep() {
+    const bool faces_Right = in(_Tile::id.shop.toy.rocking_Horse, Special::Tile_Id());
+    const bool turned = rocks() && faces_Right != (phy().direction == Constants::right);
+    return Special::Term__Fall__Unless(Swinging::Term__Tile(ply()) && !turned);
+}
+
+// It swings on, empty.
+void Let_Go() {
+    if (!Swinging::Term__Tile(ply())) return;
+    const auto [x, y, d] = Swinging::Tile(ply());
+    const auto [step, speed, position] = now()._swing;
+    if (speed > 0) {
+        mag->tile->State__Edit(x, y, d) = {.id = toy().block_State, .step = step, .timer = position, .speed = speed};
+        toy().send_Leave(x, y, d, position, speed);
+    } else {
+        Block__State::Tile__Clear(x, y, d);
+        Passage::Tile_State_Step(x, y, d, 0);
+    }
+    mag->graphic->Change__Now(x, y);
+}
+
+}  // namespace
+
+void Self::Swing() {
+    State::_Set(_id.swing);
+    Special::Idle();
+}
+
+void Self::Rocking_Horse() {
+    State::_Set(_id.rocking_Horse);
+    Special::Idle();
+}
+
+void Swing__Handlers(Player__Handlers& on) {
+    const States both = under(_id.swing, _id.rocking_Horse);
+    on(both, Update);
+    on.input(both, Term__Leave);
+    on.renew(both, Term__Keep);
+    on.leave(both, Let_Go);
+}

@@ -1,0 +1,98 @@
+#include "progress/unlock.h"
+
+#include <set>
+
+#include "character/dressing/catalogue.h"
+#include "core/path.h"
+#include "engine/file.h"
+#include "progress/links.h"
+#include "progress/listing.h"
+#include "world/tiles/tile.h"
+
+namespace {
+
+static_assert(Ware::tile == _Dressing::_type.number);
+constexpr std::string_view order_Mark = "\xEF\xBB\xBF";
+
+const std::string& folder_of(int kind) {
+    const auto& in = _Path.local._unlock;
+    const auto& [face, head, hat, body, foot, handheld, color] = in._dressing;
+    const std::string* folders[Ware::kinds] = {&face,         &head,       &hat,         &body,       &foot,
+                                               &handheld,     &color.head, &color.body,  &color.hair, &color.eyeball,
+                                               &color.eyelid, &color.nose, &color.mouth, &in.tile,    &in.melody};
+    return *folders[kind];
+}
+
+int number_of(int kind) {
+    if (kind == Ware::melody) return Melody_Listings::Number();
+    return kind == Ware::tile ? _Tile.tiles.size() : _Dressing::_commons[kind].size();
+}
+
+Listing listing_of(Ware ware) {
+    const auto of = [](auto& entry) { return Listing{entry.data_Name, entry.price, &entry.unlock.unlocked}; };
+    if (ware.kind == Ware::melody) return Melody_Listings::Of(ware.id);
+    return ware.kind == Ware::tile ? of(_Tile.tiles[ware.id]) : of(_Dressing::_commons[ware.kind][ware.id]);
+}
+
+std::string mark_Name(Ware ware) { return std::string(listing_of(ware).data_Name) + ".txt"; }
+std::string mark_Path(Ware ware) { return folder_of(ware.kind) + "/" + mark_Name(ware); }
+
+bool marked(Ware ware) {
+    const auto text = file_read(mark_Path(ware));
+    return text && *text != "0" && *text != std::string(order_Mark) + "0";
+}
+
+void Marks__Read(int kind) {
+    const auto names = folder_list(folder_of(kind));
+    for (int id = 0, number = number_of(kind); id < number; ++id) {
+        const Listing listing = listing_of({kind, id});
+        *listing.unlocked =
+            listing.price < 1 || (std::ranges::binary_search(names, mark_Name({kind, id})) && marked({kind, id}));
+    }
+}
+
+// Even an empty mark counts, so it is enough that its name is safe: the folders are synced once, after all marks.
+bool Mark__Write(Ware ware, std::set<Ware>& written) {
+    if (_Unlock::Term__Owned(ware) || written.contains(ware)) return true;
+    constexpr bool safe_At_Once = false;
+    if (!file_write(mark_Path(ware), std::string(order_Mark) + "1", safe_At_Once)) return false;
+    written.insert(ware);
+    return true;
+}
+
+// Its own mark comes last: if one fails, it is still for sale, with all that belongs to it.
+bool Marks__Write(Ware ware, std::set<Ware>& written) {
+    if (_Unlock::Term__Owned(ware)) return true;
+    const auto write = [&](Ware one) { return Mark__Write(one, written); };
+    return std::ranges::all_of(linked_to(ware), write) && write(ware);
+}
+
+}  // namespace
+
+void Init__Unlock::Init() {
+    const auto& guide = _Path.local._guide;
+    const auto& explore = _Path.local._explore;
+    for (const std::string& folder : {guide.tile, guide.objects, guide.handheld, explore.startup, explore.tile,
+                                      explore.handheld, explore.dressing, explore.date})
+        folder_make(folder);
+    for (int kind = 0; kind < Ware::kinds; ++kind) {
+        folder_make(folder_of(kind));
+        Marks__Read(kind);
+    }
+}
+
+bool _Unlock::Term__Owned(Ware ware) { return *listing_of(ware).unlocked; }
+int _Unlock::Price(Ware ware) { return Term__Owned(ware) ? 0 : listing_of(ware).price; }
+
+int _Unlock::Unlock(std::span<const Ware> wares) {
+    std::set<Ware> written;
+    int done = 0;
+    while (done < std::ssize(wares) && Marks__Write(wares[done], written)) ++done;
+
+    std::set<int> kinds;
+    for (const Ware ware : written) kinds.insert(ware.kind);
+    for (const int kind : kinds)
+        if (!file_sync(folder_of(kind))) return 0;
+    for (const Ware ware : written) *listing_of(ware).unlocked = true;
+    return done;
+}

@@ -1,0 +1,112 @@
+#include "ui/candy/free_candy.h"
+
+#include "audio/sound_manager.h"
+#include "core/global.h"
+#include "core/main.h"
+#include "core/manager.h"
+#include "core/screen_fit.h"
+#include "core/state_ids.h"
+#include "net/multiplayer.h"
+#include "render/view/camera_manager.h"
+#include "ui/candy/ads.h"
+#include "ui/candy/get_candy.h"
+#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/hud.h"
+#include "ui/instruments/instruments.h"
+#include "ui/kit/dialog.h"
+#include "ui/kit/message.h"
+#include "ui/kit/wording.h"
+
+namespace {
+
+using Self = UI__Gameplay__Free_Candy;
+
+float wait = 0;   // seconds of play until it comes up; 0: it is not on its way
+float timer = 0;  // of its hops
+Obj hopping;
+
+bool Term__Start() {
+    return Main.state == _State.gameplay.active && Global.candy.not_Enoughed && Global.setting.advertise.is_Ad_Pop &&
+           !mag->Term__Tutorial() && !mag->multi->Term() && !mag->camera->Term__Zoom__Max() &&
+           !UI__Gameplay__Instrument::Term__Open() && !UI__Gameplay__Video::Term__Recording();
+}
+
+// At the edge of the hand that has less to do.
+void Build() {
+    const float side = Global.setting.player.strong_Hand ? -1 : 1;
+    const Obj button = Self::button_Obj =
+        object(UI__Gameplay::main_Root, {.x = side * (_Screen._anchor.width_Half - 15), .y = 26});
+    collider(button, {25, 22}, {side * 2.5f, -2});
+    hopping = sprite(button, "UI_Free_Candy", {.depth = HUD::depth.button}).obj;
+    const Label caption = HUD::Read_Out(button, -10);
+    caption.width(28);
+    Language_Layout::Language_Set(caption, wording(text_Row.free_Candys.free));
+}
+
+void Message__Disable() { UI__Message::Disable(_State.gameplay.active, false); }
+
+void Finished() {
+    Message__Disable();
+    Self::Disable();
+    wait = Ads::pause;
+}
+
+void Watch() {
+    mag->sound->Tap();
+    mag->ads->Show({.finished = Finished, .failed = Message__Disable});
+}
+
+void Close() {
+    Message__Disable();
+    mag->sound->Tap();
+}
+
+}  // namespace
+
+void Self::Interval__Start() {
+    Disable();
+    wait = 3;
+}
+
+void Self::_Start() {
+    Disable();
+    timer = 0;
+    if (Term__Start()) Build();
+}
+
+void Self::Disable() {
+    wait = 0;
+    button_Obj.destroy();
+}
+
+void Self::_Update() {
+    if (Main.state != _State.gameplay.active) return;
+    if (wait > 0) {
+        wait -= frame_time();
+        if (wait <= 0) _Start();
+    }
+    if (!button_Obj) return;
+    static const Curve hops{{0, 0}, {0.1f, 1.5f}, {0.2f, 0}, {0.3f, 1.5f}, {0.4f, 0}};
+    Timers::Term_Timer(timer, hops.end() + 10, true);
+    hopping.at({0, hops.at(timer)});
+}
+
+void Self::Unlock__Check() {
+    if (!Global.candy.not_Enoughed) Global::Save(Global.candy.not_Enoughed, true);
+}
+
+void Self::Input_Confirm() {
+    constexpr auto& text = text_Row.free_Candys.confirm;
+    std::string title = wording(text.title);
+    Strings::String_Replace(title, "[Number]", std::to_string(Ads::reward));
+    UI__Message::OK(_State.gameplay.free_Candys_Confirm, title, wording(text.content), wording(text.button));
+    mag->sound->Tap();
+}
+
+extern const Screen free_candy{
+    .state = _State.gameplay.free_Candys_Confirm,
+    .taps = {{&UI__Message__Button__Prefab::ok__Root, Watch},
+             {&UI__Message__Prefab::button__Close__Root, Close},
+             candy_tap(nullptr)},
+    .back = Close,
+};

@@ -1,0 +1,281 @@
+#include "ui/dressing/wardrobe.h"
+
+#include "audio/sound_manager.h"
+#include "core/manager.h"
+#include "core/state_ids.h"
+#include "engine/branch.h"
+#include "net/passage.h"
+#include "player/manager.h"
+#include "progress/explore_manager.h"
+#include "progress/tutorial.h"
+#include "ui/candy/buy.h"
+#include "ui/candy/currency.h"
+#include "ui/candy/get_candy.h"
+#include "ui/dressing/icon.h"
+#include "ui/dressing/preview.h"
+#include "ui/dressing/tabs.h"
+#include "ui/kit/button.h"
+#include "ui/kit/menu.h"
+#include "ui/kit/menu_frame.h"
+#include "ui/kit/message.h"
+#include "ui/kit/note.h"
+#include "ui/kit/paged_grid.h"
+#include "ui/kit/tab_row.h"
+#include "ui/kit/wording.h"
+#include "world/files/manager.h"
+
+namespace {
+
+using Self = UI__Menu__Dressing__Main;
+using Frame = UI__Menu__Common__Object;
+using Mark = UI__Menu__Explore__Mark__Term__Dressing;
+using Tab = Dressing_Tab;
+using _Dressing::_type;
+
+constexpr auto& state = _State.menu.dressing;
+constexpr auto& text = text_Row.dressing;
+Outfit &edited = Self::_dressing_Id.standard, &tried = Self::_dressing_Id.fitting_Room;
+
+// The wardrobe opens on the tabs that it was left with.
+struct {
+    Tab::Page page = Tab::shape, page__Dressing = Tab::shape;  // the second is never that of held things
+    int selects[Tab::pages] = {2, -1, 0};                      // hats; for held things, what is held at first
+    bool fitting = false;
+    std::optional<Paged_Grid::Group> group;
+    int item = 0;  // one on the page
+} bookmark;
+
+Obj visit;  // stands from the first page of dressing until the menu closes, or the scene ends
+
+struct View {
+    Obj obj;
+    Outfit_Preview preview;
+    Menu_Button menu;
+};
+
+bool no_tutorial() { return mag->Term__Tutorial__Lock(); }
+Outfit& worn() { return bookmark.fitting ? tried : edited; }
+const Tab& tab() { return Tab::all[bookmark.page][bookmark.selects[bookmark.page]]; }
+
+// The row has the tabs of held things, or those of shapes and then those of colours.
+Tab::Page Page_Of(int Index) {
+    if (bookmark.page == Tab::handheld) return Tab::handheld;
+    return Index < Tab::per_Page ? Tab::shape : Tab::_color;
+}
+const Tab& Tab_At(int Index) { return Tab::all[Page_Of(Index)][Index % Tab::per_Page]; }
+int Index_Of(Tab::Page Page) { return bookmark.selects[Page] + (Page == Tab::_color ? Tab::per_Page : 0); }
+
+void Tab__Choose(int Index) {
+    bookmark.page = Page_Of(Index);
+    if (bookmark.page != Tab::handheld) bookmark.page__Dressing = bookmark.page;
+    bookmark.selects[bookmark.page] = Index % Tab::per_Page;
+    live<Tab_Row>->Select(Index);
+    const int I = worn()[tab().type];
+    live<Paged_Grid>->Show(tab().Items().id, tab().Has(I) ? I : tab().Items().start);
+}
+
+void Tab__Draw(UI__Item_Slot& slot, int Index) {
+    prune(slot.content);
+    Tab::Sign(slot.content, Tab_At(Index).type, Tab_At(Index).kind, _Sprite.depth.menu.tile.start);
+}
+
+std::optional<Paged_Grid::Group> Group_Of(int I) {
+    const Expand& expand = _Dressing::_commons[tab().type][I].expand;
+    if (!expand.enable) return {};
+    return {{I, expand.end, expand.icon}};
+}
+
+void Item__Draw(UI__Item_Slot& slot, int I, bool Is_Group) {
+    Dressing_Icon::Show(slot.content, tab().type, I, {.group = Is_Group, .worn = &edited});
+}
+
+void Items__Shown() {
+    const Paged_Grid& items = *live<Paged_Grid>;
+    if (items.open && !bookmark.group && mag->_tutorial) mag->_tutorial->Dressing__Menu__Expand();
+    bookmark.group = items.open;
+    bookmark.item = items.Id(0);
+    if (bookmark.fitting) live<Frame>->Button__Close__Refresh(Frame::_close.type.back);
+}
+
+void Put_On(int I) {
+    worn()[tab().type] = I;
+    live<View>->preview.Show(worn());
+    live<Paged_Grid>->Refresh();
+}
+
+void Reopen();
+
+void Buy__Confirm(int I) {
+    const int type = tab().type, slot = live<Paged_Grid>->touched;
+    Buy::Ask(
+        {.page = state.main,
+         .question = state.buy.buy,
+         .not_Enough = state.buy.candy_Not_Enough,
+         .wares = {{type, I}},
+         .draw = [=](Obj Parent,
+                     int Depth) { Dressing_Icon::Show(object(Parent), type, I, {.depth = Depth, .worn = &edited}); },
+         .reopen = Reopen,
+         .bought =
+             [=] {
+                 Put_On(I);
+                 Buy::Sparkle(live<Paged_Grid>->slots[slot].obj);
+             }});
+}
+
+void Item__Choose(int I) {
+    mag->sound->Tap();
+    if (!bookmark.fitting && !_Unlock::Term__Owned({tab().type, I})) {
+        if (no_tutorial()) return Buy__Confirm(I);
+        return UI__Note::_Start(wording(text_Row.tutorial.image.unlock), UI__Note::_time._short);
+    }
+    if (I == worn()[tab().type]) return;
+    Put_On(I);
+    if (mag->_tutorial) mag->_tutorial->Input__Dressing__Select();
+}
+
+void Open() {
+    const Obj root = UI__Menu::Open(state.main, {.candy = true});
+    auto& view = page<View>(root);
+    view.preview = Outfit_Preview::Build(root, {-62, 0}, {56, 60});
+    view.preview.Show(worn());
+    if (bookmark.fitting) menu_words(root, wording(text._menu.fitting_Room), {-62, -39}, 64);
+    else view.menu = Menu_Button::Build(root, {.at = {-62, -39.5f}, .width = 56, .height = 15, .text = text.menu});
+
+    const auto marked = [](int Index) { return Mark::Type(Page_Of(Index), Index % Tab::per_Page, Tab_At(Index).type); };
+    Tab_Row::Build(root, {.count = (bookmark.page == Tab::handheld ? 1 : 2) * Tab::per_Page,
+                          .draw = Tab__Draw,
+                          .choose = Tab__Choose,
+                          .marked = marked,
+                          .turned = [](int Page) { Tab__Choose(Index_Of(Page == 1 ? Tab::shape : Tab::_color)); },
+                          .may_Turn = no_tutorial});
+    Paged_Grid::Build(root, 5, 25.5f,
+                      {.group = Group_Of,
+                       .draw = Item__Draw,
+                       .choose = Item__Choose,
+                       .price =
+                           [](int I) {
+                               return _Unlock::Price({tab().type, I});
+                           },
+                       .marked = [](int I) { return Mark::Item__Id(tab().type, I); },
+                       .cursor = [] { return worn()[tab().type]; },
+                       .shown = Items__Shown});
+    Tab__Choose(Index_Of(bookmark.page));
+}
+
+// As it was left for the page that gives candy.
+void Reopen() {
+    const auto left = bookmark;
+    Open();
+    live<Paged_Grid>->Show(tab().Items().id, left.item);
+    if (left.group) live<Paged_Grid>->Group__Open(*left.group, left.item);
+}
+
+void Enter(Tab::Page Page) {
+    if (!visit) visit = object(root());
+    edited = mag->player->dressing_Id;
+    bookmark.page = Page;
+    Self::Return();
+}
+
+void Fitting__Keep() {
+    edited = tried;
+    UI__Menu__Dressing::Menu__Start();
+}
+
+// Only what was tried on is paid for: a thing that somebody has handed over may be held without being owned.
+std::vector<Ware> Unpaid() {
+    std::vector<Ware> wares;
+    for (int type = 0; type < _type.number; ++type)
+        if (tried[type] != edited[type] && !_Unlock::Term__Owned({type, tried[type]}))
+            wares.push_back({type, tried[type]});
+    return wares;
+}
+
+void Fitting__Bought() {
+    if (Unpaid().empty()) Fitting__Keep();
+    else live<Paged_Grid>->Refresh();
+}
+
+void Fitting__Leave() {
+    if (tried == edited) return UI__Menu__Dressing::Menu__Start();
+    if (Unpaid().empty()) {
+        UI__Currency::Disable();
+        const auto& question = text.fitting_Room.apply;
+        return UI__Message::Confirm(state.apply.confirm, wording(question.title), wording(question.content));
+    }
+    Buy::Ask({.page = state.main,
+              .question = state.apply.buy,
+              .not_Enough = state.apply.candy_Not_Enough,
+              .wares = Unpaid(),
+              .text = wording(text.fitting_Room.buy),
+              .counted = true,
+              .icon = "UI_Menu_Icon_Fitting_Room",
+              .reopen = Reopen,
+              .bought = Fitting__Bought,
+              .refused = UI__Menu__Dressing::Menu__Start});
+    mag->sound->Tap();
+}
+
+void Back() {
+    Paged_Grid& items = *live<Paged_Grid>;
+    if (!mag->Term__Tutorial__Lock__Input__Menu__Dressing__Close(items.open.has_value()) || items.Group__Close())
+        return;
+    if (bookmark.fitting) Fitting__Leave();
+    else UI__Menu::Close();
+}
+
+}  // namespace
+
+void Self::Dressing() { Enter(bookmark.page__Dressing); }
+
+void Self::Handheld() {
+    if (int& select = bookmark.selects[Tab::handheld]; select < 0) {
+        const auto& tabs = Tab::all[Tab::handheld];
+        select = std::ranges::find_if(tabs, [](const Tab& one) { return one.Has(mag->player->Handheld__Id()); }) - tabs;
+    }
+    Enter(Tab::handheld);
+}
+
+void Self::Return() {
+    bookmark.fitting = false;
+    Open();
+}
+
+void Self::Fitting_Room() {
+    bookmark.fitting = true;
+    tried = edited;
+    Open();
+}
+
+void Self::Apply() {
+    if (!visit) return;
+    visit.destroy();
+    mag->explore->Dressing();
+    Player__Manager& player = *mag->player;
+    if (player.objects.kind_Id != -1 || player.objects.object_Id != -1) edited[_type.handheld] = player.Handheld__Id();
+    const Outfit before = std::exchange(player.dressing_Id, edited);
+    if (before == edited) return;
+    if (before[_type.handheld] != edited[_type.handheld]) {
+        player.handheld_Tile_Id = _Tile::id.empty;
+        player.handheld_Hand_Id = 0;
+    }
+    for (int type = 0; type < _type.number; ++type)
+        if (before[type] != edited[type]) Network__Multiplayer__Passage::Dressing__Change__Self(type, edited[type]);
+    Data__Manager::Save__Dressing(Data__Manager::_key.id.auto_Save);
+    player.Dressing__Refresh();
+}
+
+extern const Screen wardrobe = menu_screen({
+    .state = state.main,
+    .update = [] { Outfit_Preview::_Update({&live<View>->preview}); },
+    .taps = Tab_Row::Taps(
+        Paged_Grid::Taps({candy_tap(Reopen), {&View::menu, UI__Menu__Dressing::Menu__Start, no_tutorial}})),
+    .outside =
+        [] {
+            if (no_tutorial()) UI__Menu::Close();
+        },
+    .back = Back,
+});
+
+extern const Screen fitting_Question =
+    question_screen(state.apply.confirm, {.yes = Fitting__Keep, .no = UI__Menu__Dressing::Menu__Start});

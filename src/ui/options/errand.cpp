@@ -1,0 +1,67 @@
+#include "ui/options/errand.h"
+
+#include "audio/sound_manager.h"
+#include "core/global.h"
+#include "core/main.h"
+#include "core/manager.h"
+#include "net/multiplayer.h"
+#include "render/sky/background_manager.h"
+#include "ui/hud/video.h"
+#include "ui/kit/link.h"
+#include "ui/kit/menu.h"
+#include "ui/kit/message.h"
+#include "ui/kit/wording.h"
+#include "ui/manager.h"
+
+namespace {
+
+struct Asked {
+    Obj obj;
+    Errand errand;
+    int state_Before;
+};
+
+void Faded() {
+    const auto& fade = live<Asked>->errand.fade;
+    Global.tutorial.is_Review = fade.tutorial;
+    Global::Application_Load_Level(fade.scene);
+}
+
+void Act() {
+    const Errand& errand = live<Asked>->errand;
+    if (errand.fade.scene) {
+        UI__Message::Info_Content(errand.fade.state, wording(errand.fade.text), false);
+        return mag->ui->Fade_Set(UI__Manager::to_Black, 2, Faded);
+    }
+    UI__Message::Disable(live<Asked>->state_Before, true);
+    Link::Open(errand.address);
+}
+
+void Yes() {
+    const Errand& errand = live<Asked>->errand;
+    mag->sound->Tap();
+    if (errand.stays) return Act();
+    UI__Gameplay__Video::Check__Record__Close();
+    if (errand.fade.scene) {
+        mag->bg->camera.Check__Camera__Close();
+        mag->sound->Bgm__Gameplay__Stop();
+    }
+    if (mag->multi->Term__Status__Single()) Act();
+    else mag->multi->Disconnect__Initiative(Act);
+}
+
+void No() { UI__Menu::Message__Disable(live<Asked>->state_Before); }
+
+const Screen question = question_screen(-1, {.yes = Yes, .no = No, .outside = UI__Menu::Close});
+
+}  // namespace
+
+void Errand::Ask() const {
+    if (!fade.scene && !Link::Term__Set_Up(address)) return mag->sound->Tap();
+    live<Asked>.obj.destroy();
+    auto& asked = page<Asked>(mag->prefab);
+    asked.errand = *this;
+    asked.state_Before = Main.state;
+    screen_lend(state, question, asked.obj);
+    UI__Message::Confirm(state, wording(title), wording(content));
+}

@@ -1,0 +1,126 @@
+#include "ui/worlds/world_data.h"
+
+#include "audio/sound_manager.h"
+#include "core/base_language.h"
+#include "core/manager.h"
+#include "core/palette.h"
+#include "core/state_ids.h"
+#include "engine/branch.h"
+#include "engine/camera.h"
+#include "engine/file.h"
+#include "engine/passing_picture.h"
+#include "progress/tutorial.h"
+#include "ui/kit/button.h"
+#include "ui/kit/look.h"
+#include "ui/kit/message.h"
+#include "ui/kit/picture_view.h"
+#include "ui/kit/side.h"
+#include "ui/kit/slot_page.h"
+#include "ui/kit/wording.h"
+#include "ui/loading/loading.h"
+#include "ui/worlds/world_menu.h"
+#include "world/files/manager.h"
+
+namespace {
+
+using Self = UI__Menu__World__Data;
+using enum Slot_Page::Mode;
+constexpr auto& state = _State.option.world;
+constexpr auto& text = text_Row.menu._world.worlds;
+
+constexpr const char* shown_As = "World_Snapshot";
+constexpr int width = 68, height = 38;
+
+// What the selected slot holds.
+struct View {
+    Obj obj, content, zoom;
+    Slot_Page::Mode mode;
+    Picture_Id picture = 0;
+    ~View() {
+        if (!live<View>) picture_replace(shown_As, {});
+    }
+};
+
+void Build(Obj Page, Slot_Page::Mode mode) {
+    auto& view = page<View>(Page, {.x = sided(-56), .y = 2.5f});
+    view.mode = mode;
+    sprite(view.obj, look::sized("UI_Board", width + 6, height + 8), {.y = -1, .depth = 3});
+    sprite(view.obj, "UI_White", {.width = width, .height = height, .depth = 4, .color = _Palette._brown.a._1});
+    view.content = object(view.obj);
+}
+
+bool Snapshot__Show(View& view, int Id) {
+    auto read = png_read(Data__Snapshot::Path(Id));
+    if (!read || !*read) return false;
+    const Vec2 size = UI__Texture::Fit({1.f * read->width, 1.f * read->height}, {width, height});
+    view.picture = picture_replace(shown_As, std::move(*read));
+    view.zoom = object(view.content);
+    collider(view.zoom, {width, height});
+    sprite(view.zoom, shown_As, {.width = static_cast<int>(size.x), .height = static_cast<int>(size.y), .depth = 5});
+    sprite(view.zoom, "UI_Menu_Data_Zoom", {.x = sided(width / 2 - 5), .y = 3 - height / 2, .depth = 6});
+    return true;
+}
+
+void Show(int Id) {
+    Self::slot.id_Select = Id;
+    auto& view = *live<View>;
+    prune(view.content);
+    const auto say = [&](int Text) { menu_words(view.content, wording(Text), {}, width - 6); };
+    if (!Self::Slot__Exist__Check(Id)) return say(Id > 0 ? text.snapshot.no_Data : text.snapshot.select_Data);
+    if (!Snapshot__Show(view, Id)) say(text.snapshot.no_Snapshot);
+    if (int W, H; Data__Manager::Term__World_Size(W, H, Data__Manager::File__Path__World_Size(Id)))
+        label(view.content, Strings::String_Combine_Layout_Direction(std::to_string(W), " * ", std::to_string(H)),
+              {.y = -32, .depth = 5, .color = look::ink});
+}
+
+// The files may answer before they return, so the dialog comes first.
+void Act(Slot_Page::Mode mode, int Id) {
+    constexpr auto& shared = text_Row.menu.common.data;
+    if (mode == load) return UI__Menu__World::Leave([] { UI__Loading::In(UI__Loading::load); });
+    UI__Message::Progress(wording(mode == save ? shared.save.progress : shared.delete_.progress), false);
+    if (mode == delete_) mag->sound->Tap();
+    Data__Delete::_Start(Id, mode == save ? Data__Delete::save : Data__Delete::delete_);
+}
+
+void Zoom(const View& view) { UI__Texture::_Start(view.picture, UI__Texture::snapshot); }
+
+const Slot_Page worlds{{
+    .states = {{state.save.main, state.save.confirm},
+               {state.load.main, state.load.confirm},
+               {state.delete_.main, state.delete_.confirm}},
+    .buy = state.slot.buy,
+    .not_Enough = state.slot.candy_Not_Enough,
+    .text = {.replace = text.save.title,
+             .questions = {text.save.content, text.load, text.delete_},
+             .buy = text.buy_Slot},
+    .owned = &Global._data.slot_Number,
+    .pages = &Global._data.page,
+    .columns = 5,
+    .x = 34.5f,
+    .filled = Self::Slot__Exist__Check,
+    .build = Build,
+    .show = Show,
+    .act = Act,
+    .parent = UI__Menu__World::_Start,
+    .taps = {{&View::zoom, Zoom, [] { return mag->Term__Tutorial__Lock(); }}},
+}};
+
+}  // namespace
+
+void Self::_Start(int Mode) { worlds.Open(static_cast<Slot_Page::Mode>(Mode)); }
+
+bool Self::Slot__Exist__Check(int N) { return N > 0 && file_exists(Data__Manager::File__Path__World_Size(N)); }
+
+void Self::Save__Success() {
+    Slot_Page::Done();
+    if (mag->_tutorial) mag->_tutorial->Save__Success();
+}
+
+void Self::Delete__Success() { Slot_Page::Done(); }
+
+void Self::Failure() {
+    const bool is_New = Global.world.size.is_Select;
+    if (is_New) UI__Message::Disable(state._new.main, true);
+    Slot_Page::Failed(text.failure);
+    if (is_New || (live<View> && live<View>->mode == Slot_Page::load)) UI__Menu__World::Stay();
+}
