@@ -35,6 +35,7 @@ void player_arrow();
 void bird_pictures();
 void bat_pictures();
 void herd_pictures();
+void insect_pictures();
 void effect_pictures();
 
 // Each family stands in a file of its own and registers its grids and recipes.
@@ -73,5 +74,6 @@ void pictures() {
     bird_pictures();
     bat_pictures();
     herd_pictures();
+    insect_pictures();
     effect_pictures();
 }

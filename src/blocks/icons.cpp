@@ -43,23 +43,6 @@ void Turtle(Block__Drawing& b) {
     Add(b, "Objects_Slot_Turtle_Shell_Top_Front", coat.top[1]);
 }
 
-void Ladybug(Block__Drawing& b) {
-    static_assert(2 * std::size(colors::ladybug) == count_of<decltype(animal.ladybug)>);
-    const auto [color, fleck] = digits<2>(place_in(animal.ladybug, b.t.id));
-    b.Sprites__Set(4, Name("Objects_Slot_Ladybug") + (fleck ? Word("_Fleck") : Word("_Standard")));
-    b._Sprite_Color(_Palette::_grey._95);
-    b._Sprite_Color(colors::ladybug[color], 1);
-}
-
-void Spider(Block__Drawing& b) {
-    const auto& coat = coat_of(b, colors::spider, animal.spider);
-    Begin(b);
-    Add(b, "Objects_Slot_Spider_Web");
-    Add(b, Name("Objects_Slot_Spider_Body_Back") + coat.back, coat.body);
-    Add(b, Name("Objects_Slot_Spider_Body_Front") + coat.front);
-    Add(b, "Objects_Slot_Spider_Eye", coat.eye);
-}
-
 void Bicycle(Block__Drawing& b) {
     b.Sprites__Set(4, "Objects_Slot_Bicycle");
     if (b.t.id == vehicle.bicycle.golden) b._String_Add("_Yellow", 2);
@@ -80,7 +63,6 @@ constexpr Paint paints[] = {
     {.of = animal.fish.small, .name = "Objects_Slot_Fish_Small", .layers = with_Eyes, .tints = {colors::fish}},
     {.of = animal.fish.middle, .name = "Objects_Slot_Fish_Middle", .layers = with_Eyes, .tints = {colors::fish}},
     {.of = animal.crab, .name = "Objects_Slot_Crab", .layers = with_Eyes, .tints = {colors::crab}},
-    {.of = animal.cockroach, .name = "Objects_Slot_Cockroach", .layers = 3, .tints = {colors::cockroach}},
     {.of = vehicle.car, .name = "Objects_Slot_Car", .layers = 4, .tints = {colors::car}},
 };
 
@@ -104,8 +86,11 @@ constexpr Rule table[] = {
     {animal.deer, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Deer", first_of(animal.deer)); }}},
     {animal.alpaca, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Alpaca", first_of(animal.alpaca)); }}},
     {animal.turtle, {.icon = Turtle}},
-    {animal.ladybug, {.icon = Ladybug}},
-    {animal.spider, {.icon = Spider}},
+    {animal.ladybug, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Ladybug", first_of(animal.ladybug)); }}},
+    {animal.spider, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Spider", first_of(animal.spider)); }}},
+    {animal.cockroach, {.icon = [](Block__Drawing& b) {
+        Icon(b, "Objects_Slot_Cockroach", first_of(animal.cockroach));
+    }}},
     {vehicle.bicycle, {.icon = Bicycle}},
     {vehicle.motorcycle, {.icon = Motorcycle}},
 };

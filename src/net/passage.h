@@ -55,6 +55,8 @@ struct Network__Multiplayer__Passage {
     static void Dressing__Change__Guest(std::string_view User, int Type, int I);
     static void Shy(std::string_view User);
     static void Helpless(std::string_view User);
+    static void Umberlla_Together(std::string_view User);
+    static void Kendama__Spring();
     static void Stun(std::string_view User);
     static void Slap_Bear(std::string_view User, int Hand);
     static void Bathtub__Splash_Water__Hit(std::string_view User);

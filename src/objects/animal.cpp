@@ -146,9 +146,10 @@ static constexpr Count bites{1, 5};
 static constexpr Range chewing{2, 6}, resting{1, 3};
 static constexpr float nod = 0.1f, chew = 0.2f;  // the times of their frames
 
-void Meal::Start() {
+void Meal::Start(int Nods) {
+    nods = Nods;
     mouthfuls = bites.draw();
-    Begin(Step::start, 2 * nod);
+    Begin(Step::start, nods * nod);
 }
 
 void Meal::Begin(Step Next, float Time_) {
@@ -161,12 +162,12 @@ void Meal::Begin(Step Next, float Time_) {
 bool Meal::Term__Update() {
     if (!Timers::Term_Timer(timer, time, false)) {
         if (step == Step::eating) Timers::Term_Timer_Step_Loop(frame, 0, 1, frame_Timer, chew, true);
-        else if (step != Step::rest) frame = timer >= nod;
+        else if (step != Step::rest) frame = std::min(static_cast<int>(timer / nod), nods - 1);
         return false;
     }
     if (step == Step::end) return true;
     if (step == Step::eating) Begin(Step::rest, resting.draw());
     else if (step == Step::start || --mouthfuls > 0) Begin(Step::eating, chewing.draw());
-    else Begin(Step::end, 2 * nod);
+    else Begin(Step::end, nods * nod);
     return false;
 }

@@ -74,13 +74,13 @@ struct Call {
 // Grazing: the head goes down, chews and rests for some mouthfuls, and comes up again.
 struct Meal {
     enum class Step { start, eating, rest, end } step = Step::start;
-    int frame = 0;  // 0 or 1: how far the head has gone on its way, or the jaw
+    int frame = 0;  // from 0: how far the head has gone on its way, or the jaw
 
-    void Start();
-    bool Term__Update();  // it is over
+    void Start(int Nods = 2);  // the frames of the head on its way
+    bool Term__Update();       // it is over
 
 private:
-    int mouthfuls = 0;
+    int mouthfuls = 0, nods = 2;
     float timer = 0, time = 0, frame_Timer = 0;
     void Begin(Step Next, float Time_);
 };

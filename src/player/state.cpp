@@ -1,8 +1,10 @@
 #include "audio/sound_manager.h"
 #include "player/hands/activities.h"
 #include "player/hands/pick.h"
+#include "player/items/items.h"
 #include "player/moves/climb.h"
 #include "player/names.h"
+#include "player/rides/ride.h"
 #include "player/tiles/bath.h"
 #include "player/tiles/bed.h"
 #include "player/tiles/instrument.h"
@@ -30,6 +32,7 @@ constexpr void (*families[])(Player__Handlers&) = {
     Throw::Handlers,
 
     // with what they hold
+    Offering__Handlers, Umberlla__Handlers, Housework__Handlers, Kendama__Handlers, Gadget__Handlers,
 
     // on stairs and walls, and afloat
     Stairs::Handlers, Climb::Handlers, Ladder::Handlers, Wall::Handlers,
@@ -42,6 +45,7 @@ constexpr void (*families[])(Player__Handlers&) = {
     Player__State__Special__Tile__Tourist_Train::Handlers, Player__State__Special__Tile__Instrument::Handlers,
 
     // on a ride
+    Riding::Handlers, Steed__Handlers,
 
     // what is done in many postures comes last, after the ways out that each place adds
     Posture__Handlers, Slap__Handlers, Kiss__Handlers, Gesture__Handlers, Pose__Handlers, Fart__Handlers,

@@ -29,6 +29,8 @@ struct Explore__Manager {
     void Objects__Throw__Up(int Kd);
     void Shoe__Hit(int Kd);
     void Rabbit__Feed();
+    void Umberlla__Open();
+    void Watering__Tile__Change(int I);  // what it has become
     void Turtle__Throw__Bounce();
     void Explode__Tile(int I);
     bool Term__Tile__Toggle__Action(int I, int S);

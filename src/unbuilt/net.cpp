@@ -111,3 +111,5 @@ void Network__Multiplayer__Passage::Sit_Front_Drink_Ready_Side(std::string_view)
 void Network__Multiplayer__Passage::Slap_Bear(std::string_view, int) { UNBUILT; }
 void Network__Multiplayer__Passage::Effect(int, Vec2, Color, int) { UNBUILT; }
 void Network__Multiplayer::Update__State__Now() { UNBUILT; }
+void Network__Multiplayer__Passage::Umberlla_Together(std::string_view) { UNBUILT; }
+void Network__Multiplayer__Passage::Kendama__Spring() { UNBUILT; }

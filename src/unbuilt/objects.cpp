@@ -8,12 +8,6 @@ Species::Made New_Bicycle() { UNBUILT; return std::make_unique<Thing>(); }
 Species::Made New_Motorcycle() { UNBUILT; return std::make_unique<Thing>(); }
 Species::Made New_Car() { UNBUILT; return std::make_unique<Thing>(); }
 
-Species::Made New_Pig() { UNBUILT; return std::make_unique<Thing>(); }
-Species::Made New_Sheep() { UNBUILT; return std::make_unique<Thing>(); }
-Species::Made New_Horse() { UNBUILT; return std::make_unique<Thing>(); }
-Species::Made New_Cow() { UNBUILT; return std::make_unique<Thing>(); }
-Species::Made New_Deer() { UNBUILT; return std::make_unique<Thing>(); }
-Species::Made New_Alpaca() { UNBUILT; return std::make_unique<Thing>(); }
 
 
 Species::Made New_Rabbit() { UNBUILT; return std::make_unique<Thing>(); }
@@ -21,6 +15,3 @@ Species::Made New_Fish() { UNBUILT; return std::make_unique<Thing>(); }
 Species::Made New_Turtle() { UNBUILT; return std::make_unique<Thing>(); }
 Species::Made New_Crab() { UNBUILT; return std::make_unique<Thing>(); }
 
-Species::Made New_Ladybug() { UNBUILT; return std::make_unique<Thing>(); }
-Species::Made New_Spider() { UNBUILT; return std::make_unique<Thing>(); }
-Species::Made New_Cockroach() { UNBUILT; return std::make_unique<Thing>(); }

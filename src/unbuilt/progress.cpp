@@ -64,3 +64,5 @@ void Explore__Manager::Kiss__Tile(int) { UNBUILT; }
 void Explore__Manager::Eat__Tile(int) { UNBUILT; }
 void Explore__Manager::Flower__Smell(int) { UNBUILT; }
 void Explore__Manager::Drink__Drink(int) { UNBUILT; }
+void Explore__Manager::Umberlla__Open() { UNBUILT; }
+void Explore__Manager::Watering__Tile__Change(int) { UNBUILT; }

@@ -61,3 +61,5 @@ bool UI__Menu__Explore__Mark__Term__Tile::Type(int) { UNBUILT; return false; }
 bool UI__Menu__Explore__Mark__Term__Tile::Item(int) { UNBUILT; return false; }
 bool UI__Menu__Explore__Mark__Term__Dressing::Type(int, int, int) { UNBUILT; return false; }
 bool UI__Menu__Explore__Mark__Term__Dressing::Item__Id(int, int) { UNBUILT; return false; }
+void UI__Gameplay__Tool::Tv_Remote__Start() { UNBUILT; }
+void UI__Gameplay__Tv_Remote::Close() { UNBUILT; }

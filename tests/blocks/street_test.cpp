@@ -107,7 +107,7 @@ TEST(Icons, AnAnimalHasItsCoatInMenusAndNoMarker) {
     };
     EXPECT_EQ(icon(animal.deer.antler_L.black), Names{"Objects_Slot_Deer_27"});
     EXPECT_EQ(icon(animal.bat._color.grey__Pink), Names{"Objects_Slot_Bat_27"});
-    EXPECT_EQ(icon(animal.spider.body_Blk_Red4__Eye_Blk)[1], "Objects_Slot_Spider_Body_Back_Blk_Red");
+    EXPECT_EQ(icon(animal.spider.body_Blk_Red4__Eye_Blk), Names{"Objects_Slot_Spider_12"});
 
     mag->block->Marker(animal.sheep.black, world.shown(5, 6), _Palette::red);
     EXPECT_EQ(world.names(5, 6, front), Names{});

@@ -97,7 +97,7 @@ Rules item_acts() {
          .then = [](Figure& f) { (f.view == back ? f.right : f.left).at += Vec2{-0.3f, 0.4f}; }},
 
         {.of = "broom_Sweep", .nod = -6, .then = sweep},
-        {.of = "watering", .lunge = 1.5, .nod = -6, .left = {7, 2.5}},
+        {.of = "watering", .lunge = 1.5, .nod = -2, .left = {7.5, 5}},
         {.of = "plunger.hold", .left = {6.5, 2}},
         {.of = "plunger.up", .nod = 8, .left = {6.8, 4.5}},
         {.of = "plunger.up.1", .move = {0, 0.4}, .left = {6.6, 6.6}},

@@ -12,6 +12,7 @@ Family Hand__Looks, Slap__Looks, Kiss__Looks, Gesture__Looks, Meal__Looks, Breat
 Family Carry__Looks, Pick__Looks;
 
 // with what they hold
+Family Item__Looks, Kendama__Looks;
 
 // on stairs and walls, and afloat
 Family Climbing__Looks, Floating__Looks;
@@ -21,6 +22,7 @@ Family Seat__Looks, Bath__Looks;
 Family Toilet__Looks, Swing__Looks, Hiding__Looks, Train__Looks, Instrument__Looks;
 
 // on a ride
+Family Steed__Looks;
 
 static constexpr Family* families[] = {
     Standing__Looks, Running__Looks, Air__Looks, Swim__Looks,
@@ -32,6 +34,7 @@ static constexpr Family* families[] = {
     Carry__Looks, Pick__Looks,
 
     // with what they hold
+    Item__Looks, Kendama__Looks,
 
     // on stairs and walls, and afloat
     Climbing__Looks, Floating__Looks,
@@ -41,6 +44,7 @@ static constexpr Family* families[] = {
     Toilet__Looks, Swing__Looks, Hiding__Looks, Train__Looks, Instrument__Looks,
 
     // on a ride
+    Steed__Looks,
 };
 // clang-format on
 

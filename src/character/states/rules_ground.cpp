@@ -5,6 +5,7 @@
 #include "character/dressing/body.h"
 #include "character/figure/image.h"
 #include "character/poses/ids.h"
+#include "character/states/hooves.h"
 #include "character/states/rules_hand.h"
 #include "core/manager.h"
 #include "render/effects/manager.h"
@@ -78,7 +79,7 @@ namespace {
 
 constexpr auto& feet = _Sound::_id.se.footstep;
 using Floors = Block__Term;
-enum Soles : unsigned { children = 1, geta = 2, leather = 4, underground = 8, all = 15 };
+enum Soles : unsigned { children = 1, geta = 2, leather = 4, underground = 8, hooves = 16, all = 31 };
 struct Floor {
     bool (*is)(int);
     int sound;
@@ -89,11 +90,11 @@ struct Floor {
 constexpr Floor floors[] = {
     {Floors::Term__Footstep__Sound__Grass, feet.grass._1, all},
     {Floors::Term__Footstep__Sound__Leaf, feet.leaf._1, all},
-    {Floors::Term__Footstep__Sound__Stone, feet.stone._1, children | leather},
+    {Floors::Term__Footstep__Sound__Stone, feet.stone._1, children | leather | hooves},
     {Floors::Term__Footstep__Sound__Beach, feet.beach._1, all},
     {Floors::Term__Footstep__Sound__Sand, feet.sand._1, all},
     {Floors::Term__Footstep__Sound__Snow, feet.snow._1, all},
-    {Floors::Term__Footstep__Sound__Plank, feet.plank._1, children | leather | underground},
+    {Floors::Term__Footstep__Sound__Plank, feet.plank._1, children | leather | underground | hooves},
     {Floors::Term__Footstep__Sound__Iron, feet.iron._1, all},
     {Floors::Term__Footstep__Sound__Pave, feet.leather.pave._1, leather},
 };
@@ -137,4 +138,21 @@ void Dynamic::Run__Sound__Footstep__Play(const Physics_Body& Phy, const Outfit& 
                                          bool Check_Contact_Bottom) {
     if (!silent(Phy, Check_Contact_Bottom))
         mag->sound->Play(step_Sound(Phy, Dressing_Id, S) + Step - 1, Phy.position.world);
+}
+
+void Hoof__Sound__Footstep(const Physics_Body& Phy, int Step) {
+    if (silent(Phy, /*Check_Contact_Bottom=*/false)) return;
+    mag->sound->Play(floor_Sound(Phy, _id.horse.side.trot, hooves, feet.grass._1) + Step - 1, Phy.position.world);
+}
+
+void Horse__Sound__Leg(const Physics_Body& Phy, int Step) {
+    constexpr auto& leg = _Sound::_id.se.horse.leg;
+    constexpr std::pair<int, int> scraped[] = {
+        {feet.grass._1, leg.grass._1}, {feet.leaf._1, leg.leaf._1}, {feet.stone._1, leg.stone._1},
+        {feet.beach._1, leg.beach._1}, {feet.sand._1, leg.sand._1}, {feet.snow._1, leg.snow._1},
+        {feet.plank._1, leg.stone._1}, {feet.iron._1, leg.iron._1},
+    };
+    const int ground = floor_Sound(Phy, _id.horse.leg.loop, hooves, feet.leaf._1);
+    for (const auto& [step, scrape] : scraped)
+        if (step == ground) mag->sound->Play(scrape + (Step & 1), Phy.position.world);
 }

@@ -15,4 +15,20 @@ struct Item : Player__Part {
     static void Plunger();  // into the toilet, if there is one
     static void Kendama();
     static void Tv_Remote__Start();
+
+    // What the screens of the remote control and the trumpet make him do.
+    static void Tv_Remote__2();
+    static void Trumpet__Blow__1();
+    static void Trumpet__Blow__End();
+
+    // Rules: true if he has left what he did.
+    static bool Term__Move_Exits(bool Sideways);  // squatting, looking up, running if so asked, jumping
+    static bool Term__Jump();
 };
+
+// Their rules, for the list of families.
+void Offering__Handlers(Player__Handlers& on);
+void Umberlla__Handlers(Player__Handlers& on);
+void Housework__Handlers(Player__Handlers& on);
+void Kendama__Handlers(Player__Handlers& on);
+void Gadget__Handlers(Player__Handlers& on);

@@ -87,8 +87,6 @@ void Unfooted() {
         else Chain::Jump__Back__Input();
         return;
     }
-    if (term.special.handheld.Tv_Remote(S())) Tool::Tv_Remote__End();
-    else if (term.special.handheld.Trumpet(S())) Tool::Trumpet__End();
     if (keys()._down.keep) return fall();
     if (held.Slash__Action(S()) || held.Slash__End(S()) || go.Run__Standard(ply().prev.state))
         return Jump::Standard(from.level, {.can_Speed_X_Stop = false});

@@ -23,9 +23,11 @@ struct UI__Gameplay__Tool {
     static void Compass__Start(int I);
     static void Calculator__Start(int I);
     static void Eye_Test_Paper__Start();
+    static void Tv_Remote__Start();
     static bool Term__Tv_Remote();  // is the remote control in hand?
 };
 struct UI__Gameplay__Tv_Remote {
     static void _Update();
+    static void Close();
     static void Tile__Check();  // looks for televisions around the player
 };

@@ -1,7 +1,7 @@
 #pragma once
 
 struct UI__Gameplay__Instrument {
-    enum Kind { piano, vibraphone, piano_Glass, drum_Kit, temple_Block, taiko };
+    enum Kind { piano, vibraphone, piano_Glass, drum_Kit, temple_Block, taiko, trumpet };
     static void _Start(Kind);  // its screen
     static void Close();
     static void _Update();

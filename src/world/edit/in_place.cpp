@@ -1,8 +1,8 @@
 #include "world/edit/in_place.h"
 
+#include "character/dressing/handheld_ids.h"
 #include "core/base_constants.h"
 #include "world/edit/items.h"
-#include "character/dressing/handheld_ids.h"
 #include "world/tiles/tile.h"
 
 namespace {

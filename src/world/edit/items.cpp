@@ -50,9 +50,9 @@ struct Table {
     struct Parts {
         std::uint16_t item = 0, rest = 0;
     };
-    std::vector<Parts> parts = std::vector<Parts>(id.number);              // by tile
-    std::array<Faced, count_of<Handheld_Ids>> lying;  // by item
-    std::map<std::pair<int, int>, Faced> combined;    // by base and item
+    std::vector<Parts> parts = std::vector<Parts>(id.number);  // by tile
+    std::array<Faced, count_of<Handheld_Ids>> lying;           // by item
+    std::map<std::pair<int, int>, Faced> combined;             // by base and item
 
     // These tiles give an item, but no item becomes them.
     void gives(const Ids& Items, const Ids& Tiles, int Rest = id.empty) {
@@ -89,8 +89,8 @@ struct Table {
 void Plants(Table& table) {
     constexpr auto& wild = id.nature._object;
     constexpr auto& garden = id.home.garden;
-    constexpr auto &cup = id.drink.cup;
-    constexpr auto &filled = id.drink.hide.cup;
+    constexpr auto& cup = id.drink.cup;
+    constexpr auto& filled = id.drink.hide.cup;
     const Ids plants(held.flower, held.rose, held.clover);
     table.lies(plants, {wild.flower.single, wild.flower.step_2, wild.flower.step_1, wild.rose, wild.clover});
     table.gives(held.flower.single, wild.flower._double);

@@ -1,0 +1,65 @@
+// The remote control and the trumpet are worked on a screen of their own, which goes however he stops.
+#include "player/hands/posture.h"
+#include "player/items/items.h"
+#include "player/tiles/special.h"
+#include "ui/hud/gameplay_parts.h"
+#include "ui/instruments/instruments.h"
+
+namespace {
+
+constexpr auto& hands = Player__Part::hands;
+constexpr auto& remote = _id.tv_Remote;
+
+bool Term__Tv_Remote() {
+    const bool holds = offers(hands.tv_Remote);
+    if (holds && Special::Term__Jump()) return true;
+    if (holds && ply().state == remote.ready) return false;
+    if (holds && keys()._down.start) Squat::Idle();
+    else if (!holds || keys().action.start) Stand::Idle__Standard();
+    else return false;
+    return true;
+}
+
+bool Term__Trumpet() {
+    const auto on_Player = [](const Keys::Touched& touch) { return Keys::Term__Touch__Player(touch.world); };
+    if (offers(hands.trumpet) && !keys().action.start) {
+        if (Item::Term__Jump()) return true;
+        if (!Keys::Term__Touchs(on_Player)) return false;
+    }
+    Stand::Idle__Standard();
+    return true;
+}
+
+}  // namespace
+
+void Item::Tv_Remote__Start() {
+    State::Set__Speed_Zero(remote.ready);
+    Special::Start_();
+    UI__Gameplay__Tool::Tv_Remote__Start();
+    Hint(_Guide.id.handheld.tv_Remote.action);
+}
+void Item::Tv_Remote__2() { State::_Set(remote._2); }
+void Tool::Tv_Remote__End() {
+    UI__Gameplay__Tv_Remote::Close();
+    Special::UI_Enable(true);
+}
+
+void Tool::Trumpet__Start() {
+    State::Set__Speed_Zero(_id.trumpet.idle);
+    Special::Start_();
+    UI__Gameplay__Instrument::_Start(UI__Gameplay__Instrument::trumpet);
+    Hint(_Guide.id.handheld.trumpet.action);
+}
+void Item::Trumpet__Blow__1() { State::_Set(_id.trumpet.blow._1); }
+void Item::Trumpet__Blow__End() { State::_Set(_id.trumpet.blow.end); }
+void Tool::Trumpet__End() {
+    UI__Gameplay__Instrument::Close();
+    Special::UI_Enable(true);
+}
+
+void Gadget__Handlers(Player__Handlers& on) {
+    on.input(remote, Term__Tv_Remote);
+    on.leave(remote, Tool::Tv_Remote__End);
+    on.input(_id.trumpet, Term__Trumpet);
+    on.leave(_id.trumpet, Tool::Trumpet__End);
+}

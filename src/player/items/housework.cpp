@@ -1,0 +1,259 @@
+// The shoe against insects, the broom, the watering can and the plunger.
+#include "audio/sound.h"
+#include "character/looks/items.h"
+#include "objects/objects_manager.h"
+#include "player/effect.h"
+#include "player/hands/pick.h"
+#include "player/hands/posture.h"
+#include "player/items/items.h"
+#include "player/others.h"
+#include "player/physics/physics.h"
+#include "progress/explore_manager.h"
+#include "world/edit/in_place.h"
+#include "world/grid/manager.h"
+#include "world/physics/manager.h"
+
+namespace {
+
+using World = Physics__Manager;
+using Shoe = Objects__Manager::Shoe;
+constexpr auto& hands = Player__Part::hands;
+constexpr auto& hint = _Guide.id.handheld;
+constexpr auto& goal = _Explore._id.handheld;
+constexpr auto& se = _Sound::_id.se;
+
+void Disgust(Vec2 Pos, Vec2 Radius) {
+    for (Actor* guest : guests())
+        if (Others::Term__Touches(*guest, World::Position_Offset(phy(), Pos), Radius)) Others::Helpless(*guest);
+}
+
+// ---- the shoe
+
+bool released = false;  // it only comes down when the key has been let go
+
+// To hit one on the wall beside him he steps up to it.
+bool Term__Insect(const Shoe_Strike& Strike, int Dir, Shoe What) {
+    const Vec2 feet = phy().position.world, at = feet + Vec2{Strike.zone.x * Dir, Strike.zone.y};
+    if (in(_id.shoe.hit.ground, Strike.id.ready)) return mag->objects->Term__Hit__Shoe__Ground(at, What);
+    if (in(_id.shoe.hit.back, Strike.id.ready)) return mag->objects->Term__Hit__Shoe__Back(at, Strike.range, What);
+    float insect = feet.x;
+    if (!mag->objects->Term__Hit__Shoe__Side(insect, feet.x, at, Strike.range.y, Dir, What)) return false;
+    if (What == Shoe::look) Player__Physics::Position__Set__X(insect - 9 * Dir);
+    return true;
+}
+
+void Shoe__Raise(int S) {
+    State::Set__Speed_Zero(S);
+    released = now().combo = false;
+}
+
+// The keys say where he looks first.
+bool Term__Search() {
+    using enum Shoe_Strike::Where;
+    using Order = std::array<Shoe_Strike::Where, 5>;
+    const bool anywhere = Keys::Term__Orientation__Null(), above = keys()._up.keep;
+    const Order order = anywhere ? Order{ground, side_Up, side_Down, back_Up, back_Down}
+                        : above  ? Order{back_Up, back_Down, side_Up, side_Down, ground}
+                                 : Order{side_Up, side_Down, ground, back_Up, back_Down};
+    for (const auto where : order)
+        for (const int side : {phy().direction, -phy().direction}) {
+            if (!(anywhere || above || side == hor()) || !Term__Insect(Shoe_Strike::all[where], side, Shoe::look))
+                continue;
+            ply().Direction(side);
+            Shoe__Raise(Shoe_Strike::all[where].id.ready);
+            return true;
+        }
+    return false;
+}
+
+bool Term__Shoe() {
+    const auto& id = Shoe_Strike::of(ply().state).id;
+    const bool pressed = keys().action.start;
+    released |= !keys().action.keep;
+    now().combo |= pressed && ply().state == id.action;
+    if (ply().state != id.end) return false;
+    if (!pressed) return Item::Term__Move_Exits(Keys::Term__Direction__Start());
+    if (!Term__Search()) Shoe__Raise(id.ready);
+    return true;
+}
+
+void Shoe__Update() {
+    const int S = ply().state;
+    const Shoe_Strike& strike = Shoe_Strike::of(S);
+    if (S == strike.id.end) return Rest__When_Let_Go();
+    if (S != strike.id.action) {
+        if (!elapsed() || (S == strike.id.ready && !released)) return;
+        State::_Set(strike.id.action);
+        Term__Insect(strike, phy().direction, Shoe::strike);
+    } else if (State::Sprite__Step() == 3) {
+        if (!now().combo) State::_Set(strike.id.end);
+        else if (!Term__Search()) Shoe__Raise(strike.id.combo);
+    }
+}
+
+// ---- the broom
+
+constexpr auto& sweep = _id.broom_Sweep;
+bool swept = false;
+
+void Sweep__Update() {
+    if (State::Sprite__Step() >= step_Swept && !std::exchange(swept, true))
+        mag->objects->Hit__Broom_Sweep(phy().position.world);
+    if (State::Sprite__Step() <= step_Swept) return;
+    if (hor()) ply().Direction(hor());
+    if (now().combo) {
+        State::_Set(sweep.combo);
+        Hint(hint.broom.action);
+    } else if (!keys().action.keep) {
+        State::_Set(sweep.idle);
+    }
+}
+
+// ---- the watering can
+
+constexpr Vec2 near{27, 5}, stream{8, 0};
+
+// True: a fire has gone out.
+bool Water(Spot Cell) {
+    constexpr auto& id = _Tile::id;
+    const int depth = _Tile.tiles[id.nature._object.flower.single.yellow].depth;
+    const int tile = mag->tile->Id_(Cell, depth);
+    const int target = tile > id.empty ? Converter__Tile__Type::Watering__Change(tile) : -1;
+    if (target < id.empty) return false;
+    const bool fire = in(id.nature.element.fire, tile) || in(id.village.campfire, tile) || in(id.village.torch, tile) ||
+                      in(id.village.hide.torch, tile);
+    Held::Tile__Replace({static_cast<float>(Cell.x), static_cast<float>(Cell.y)}, depth, target);
+    Hint(fire ? hint.watering_Can.fire : hint.watering_Can.flower);
+    mag->explore->Watering__Tile__Change(target);
+    return fire && !in(id.nature.element.fire, target) &&
+           (!in(id.village.campfire, target) || target == id.village.campfire.wood);
+}
+
+void Watering__Update() {
+    if (!State::Term__State__Timer()) return;
+    const Spot first = World::Position_Offset_Tile(phy(), near),
+               second = World::Position_Offset_Tile(phy(), near + stream);
+    bool put_Out = Water(first);
+    if (second != first) put_Out |= Water(second);
+    if (put_Out) Player__Sound::Play__Send(se.fire_Ignite);
+    Disgust(near, stream);
+}
+
+// ---- the plunger
+
+constexpr auto& plunger = _id.plunger;
+
+// Not from the middle of the bowl's cell, where he would stand in it.
+bool Term__Bowl(float X, Bowl Seen) {
+    const int column = Plunger__Cell(ply(), X).x;
+    const bool at_Its_Edge = Plunger__Cell(ply(), -2).x != column || Plunger__Cell(ply(), 12).x == column;
+    return at_Its_Edge && Term__Closestool(ply(), X, Seen);
+}
+bool Term__Closestool_() { return Term__Bowl(2, Bowl::front) || Term__Bowl(0, Bowl::side); }
+
+struct Thrust {
+    int out, back, hint;
+    const Input__Manager::Key_& (*key)();
+};
+constexpr Thrust thrusts[] = {{plunger.up._2, plunger.up._1, hint.plunger.up, []() -> auto& {return keys()._up;
+}
+}
+, {plunger.down._2, plunger.down._1, hint.plunger.down, []() -> auto& {return keys()._down;
+}
+}
+, {plunger.front._2, plunger.front._1, hint.plunger.front, []() -> auto& {return Keys::key(phy().direction);
+}
+}
+, {plunger.back, plunger.hold, hint.plunger.back, []() -> auto& {return Keys::key(-phy().direction);
+}
+}
+,
+}
+;
+
+bool Term__Thrust() {
+    if (const auto out = std::ranges::find(thrusts, ply().state, &Thrust::out); out != std::end(thrusts)) {
+        if (!out->key().keep) State::_Set(out->back);
+        return !out->key().keep;
+    }
+    if (Term__Released(hands.plunger)) return true;
+    const auto asked = std::ranges::find_if(thrusts, [](const Thrust& thrust) { return thrust.key().start; });
+    if (asked == std::end(thrusts)) return false;
+    State::_Set(asked->out);
+    Hint(asked->hint);
+    if (asked->out == plunger.front._2) Disgust({14, 5.5f}, {});
+    return true;
+}
+
+bool Term__Plunge() {
+    const bool ready = ply().state == plunger.closestool.ready;
+    if (!Term__Closestool_()) {
+        Stand::Idle__Standard();
+    } else if (On_Spot::Term__Look_Up__Start()) {
+        Stand::Look_Up();
+    } else if (Keys::Term__Direction__Start()) {
+        Go::Run__Standard();
+    } else if (ready && !keys().action.keep && !keys()._down.keep) {
+        State::_Set(plunger.closestool.action);
+        mag->explore->Reach(goal.plunger.closestool);
+    } else if (!ready && (keys().action.start || keys()._down.start)) {
+        State::_Set(plunger.closestool.ready);
+        Hint(hint.plunger.closestool.action);
+    } else {
+        return Rules::Term__Jump__Standard();
+    }
+    return true;
+}
+
+}  // namespace
+
+void Item::Shoe__Hit() {
+    if (!Term__Search()) Shoe__Raise(_id.shoe.hit.ground.ready);
+}
+
+void Daily::Broom_Sweep__Action() {
+    State::Set__Speed_Zero(sweep.action);
+    swept = now().combo = false;
+    mag->explore->Reach(goal.broom.sweep);
+}
+
+void Item::Watering() {
+    State::Set__Speed_Zero(_id.watering);
+    now().timer = 0;
+    now().time = 2;
+    Disgust(near, stream);
+    Player__Sound::Play__Send(se.watering.self, se.watering.other);
+}
+
+void Item::Plunger() {
+    const bool bowl = std::fmod(phy().position.world.y, _Tile::pixel_Size) == 0 && Term__Closestool_();
+    State::Set__Speed_Zero(bowl ? plunger.closestool.ready : plunger.hold);
+    Hint(bowl ? hint.plunger.closestool.ready : hint.plunger.hold);
+}
+
+void Housework__Handlers(Player__Handlers& on) {
+    on.input(_id.shoe.raise, [] { return Term__Released(hands.shoe.slipper); });
+    on.input(_id.shoe.hit, [] { return Term__Lost(hands.shoe.slipper) || Term__Shoe(); });
+    on(_id.shoe.hit, Shoe__Update);
+
+    on.input(sweep, [] { return Term__Lost(hands.broom); });
+    on.input(sweep.action, [] {
+        now().combo |= keys().action.start;
+        return false;
+    });
+    on.input(sweep.idle, [] {
+        return Item::Term__Move_Exits(Keys::Term__Direction__Keep()) || By_Hand::Term__To__Action__Ground();
+    });
+    on(sweep.action, Sweep__Update);
+    on(sweep.combo, [] {
+        if (elapsed()) Daily::Broom_Sweep__Action();
+    });
+
+    on.input(_id.watering, [] { return Term__Released(hands.watering); });
+    on(_id.watering, Watering__Update);
+    on.leave(_id.watering, Player__Sound::Stop_Watering);
+
+    on.input(plunger, [] { return Term__Lost(hands.plunger) || Item::Term__Jump(); });
+    on.input(under(plunger) - plunger.closestool, Term__Thrust);
+    on.input(plunger.closestool, Term__Plunge);
+}

@@ -1,0 +1,152 @@
+// Raised, it opens and shuts. Held out to another, it can be shared.
+#include "net/multiplayer.h"
+#include "net/passage.h"
+#include "player/hands/posture.h"
+#include "player/items/items.h"
+#include "player/others.h"
+#include "player/physics/physics.h"
+#include "progress/explore_manager.h"
+#include "world/physics/manager.h"
+
+namespace {
+
+using Is = Dressing__Term__Handheld;
+constexpr auto& closed = _id.umberlla.close;
+constexpr auto& opened = _id.umberlla.open;
+constexpr auto& together = _id.umberlla.together;
+constexpr Vec2 sheltered{24, 8};
+
+Actor* partner() { return actor(now()._umberlla.together.guest_Name); }
+
+bool Term__Idle__If(bool Asked) {
+    if (Asked) Stand::Idle__Standard();
+    return Asked;
+}
+bool Term__Put_Away() {
+    return Term__Idle__If(!Is::Umberlla__Open(ply().Handheld__Id()) && !Is::Umberlla__Close(ply().Handheld__Id()));
+}
+
+// ---- alone
+
+void Change() {
+    constexpr auto& hint = _Guide.id.handheld.umberlla;
+    const bool opens = Is::Umberlla__Close(ply().Handheld__Id());
+    State::_Set(opens ? closed.open : opened.close);
+    Hint(opens ? hint.close.open : hint.open.close);
+    if (opens) mag->explore->Umberlla__Open();
+}
+
+bool Term__Up() {
+    if (Term__Idle__If(Keys::Term__Vertical__Null())) return true;
+    if (keys()._down.start) Squat::Idle();
+    else if (Keys::Term__Direction__Same__Start()) Go::Run__Standard();
+    else if (Rules::Term__Jump__Standard()) return true;
+    else if (keys().action.start) Change();
+    else return false;
+    return true;
+}
+
+bool Term__Change__Input() {
+    if (!elapsed() || !keys()._up.keep || !keys().action.start) return false;
+    Change();
+    return true;
+}
+
+// Open and closed it is two things, of the same colour.
+void Change__Update() {
+    constexpr auto& umbrella = handheld_id.umberlla;
+    constexpr int apart = first_of(umbrella.open) - first_of(umbrella.close);
+    const int held = ply().Handheld__Id();
+    if (!elapsed()) return;
+    if (ply().state == closed.open && Is::Umberlla__Close(held)) ply().Handheld__Change(held + apart);
+    if (ply().state == opened.close && Is::Umberlla__Open(held)) ply().Handheld__Change(held - apart);
+}
+
+// ---- together
+
+void Kiss__Action() {
+    State::_Set(together.kiss.action);
+    Others::Shy(*partner());
+    mag->multi->Update__State__Now();
+}
+
+bool Term__Together() {
+    const int S = ply().state;
+    const Actor* const other = partner();
+    if (Keys::Term__Direction__Change__Start()) {
+        Go::Run__Standard();
+        return true;
+    }
+    if (Term__Idle__If(!other || !(other->state == _id.action.standard || in(together, other->state)))) return true;
+
+    const bool pushed = Keys::Term__Direction__Same__Keep() && keys().action.start;
+    if (in(together.kiss, S) ? S == together.kiss.end && Keys::Term__Direction__Same__Start() : pushed) Kiss__Action();
+    else if (in(together.standard, S) && keys()._down.keep) State::_Set(together.down.standard);
+    else if (in(together.down, S) && !keys()._down.keep) Daily::Umberlla__Together__Standard();
+    else return false;
+    return true;
+}
+
+void Kiss__Action__Update() {
+    if (elapsed() && !Keys::Term__Direction__Same__Keep()) State::_Set(together.kiss.end);
+}
+void Kiss__End__Update() {
+    if (!elapsed() || keys().action.keep) return;
+    if (keys()._down.keep) State::_Set(together.down.standard);
+    else Daily::Umberlla__Together__Standard();
+}
+
+}  // namespace
+
+void Daily::Umberlla__Close__Up() { State::Set__Speed_Zero(closed.up); }
+void Daily::Umberlla__Open__Up() { State::Set__Speed_Zero(opened.up); }
+
+bool With_Item::Term__Handheld__Umberlla__Shelter(Vec2 Pos) {
+    const Vec2 under_It = Physics__Manager::Position_Offset(phy(), Pos);
+    return offers(hands.umberlla.open) && std::ranges::any_of(guests(), [&](const Actor* guest) {
+               return Others::Term__Within(*guest, under_It, sheltered) && !seat.other.Armoire(guest->state);
+           });
+}
+
+void Daily::Umberlla__Shelter() {
+    const Vec2 under_It = Physics__Manager::Position_Offset(phy(), Item::shelter);
+    State::Set__Speed_Zero(opened.shelter);
+    for (Actor* guest : guests())
+        if (Others::Term__Within(*guest, under_It, sheltered)) Others::Shy(*guest);
+}
+
+bool With_Item::Term__Umberlla__Together__Join(Vec2 Pos, int Dir) {
+    const Vec2 ahead = Physics__Manager::Position_Offset(phy(), Pos);
+    for (const Actor* guest : guests()) {
+        if (guest->state != opened.shelter || guest->phy.direction == Dir) continue;
+        if (!Others::Term__Within(*guest, ahead, {16, 8})) continue;
+        now()._umberlla.together.guest_Name = guest->name;
+        return true;
+    }
+    return false;
+}
+
+void Daily::Umberlla__Together__Interact() {
+    Actor* const holder = partner();
+    if (!holder) return;
+    Player__Physics::Position__Set(Others::Position(*holder) + Item::join * holder->phy.direction);
+    holder->Enter(together.standard.standard);
+    Network__Multiplayer__Passage::Umberlla_Together(holder->name);
+}
+
+void Daily::Umberlla__Together__Standard() {
+    State::Set__Speed_Zero(together.standard.standard);
+    mag->explore->Reach(_Explore._id.handheld.umberlla.rain__Together);
+}
+
+void Umberlla__Handlers(Player__Handlers& on) {
+    const States changing = under(closed.open, opened.close);
+    on.input(under(closed, opened), Term__Put_Away);
+    on.input(under(closed.up, opened.up), Term__Up);
+    on.input(changing, Term__Change__Input);
+    on(changing, Change__Update);
+    on.input(opened.shelter, [] { return Term__Idle__If(!keys().action.keep); });
+    on.input(together, Term__Together);
+    on(together.kiss.action, Kiss__Action__Update);
+    on(together.kiss.end, Kiss__End__Update);
+}

@@ -1,0 +1,74 @@
+#include "player/rides/ride.h"
+
+#include "net/passage.h"
+#include "objects/kinds.h"
+#include "player/names.h"
+#include "player/tiles/special.h"
+#include "world/physics/manager.h"
+
+using Self = Riding;
+using Passage = Network__Multiplayer__Passage;
+using World = Physics__Manager;
+
+namespace {
+
+enum class Parting { idle, moving, silent };
+
+float part(Parting How) {
+    const int kind = ply().objects.kind_Id, id = ply().objects.parent_Id, facing = phy().direction;
+    const float lift = -phy().collider.pivot.y;
+    const bool there = ply().objects.c;
+    const Vec2 at = phy().position.world + (there ? mount::row(kind).out : Vec2{});
+    const Vec2 speed{phy().speed.x, phy().speed.y};
+    mount::Leave(ply(), at, facing, How == Parting::moving ? std::optional(speed) : std::nullopt);
+    if (there && How == Parting::idle) Passage::Objects_Ride_Out_Idle(kind, id, at, facing);
+    if (there && How == Parting::moving) Passage::Objects_Ride_Out_Move(kind, id, at, facing, speed.x, speed.y);
+    return lift;
+}
+
+}  // namespace
+
+// A blast, or the world's edge, parts them as well.
+void Self::Handlers(Player__Handlers& on) {
+    on.leave(term.Special__Objects, [] { part(Parting::idle); });
+}
+
+void Ride::_Start(int Kd, int Od, Ride_Start How) {
+    if (Objects__Term::Vehicle(Kd)) Vehicle__Start(Kd, Od);
+    else Animal_Ride__Start(Kd, Od, How);
+}
+
+bool Self::Term__Mount(int Kd, int Od) {
+    if (!mount::Take(ply(), Kd, Od, now()._ride.id)) return false;
+    Passage::Objects_Ride(Kd, Od, now()._ride.id++);
+    Special::Start_();
+    ply().Position_Y_Offset(mount::row(Kd).lift());
+    World::State__Special__Objects__Start__Position__Offset(phy());
+    Player__Physics::Position__Set(phy().position.world);
+    return true;
+}
+
+float Self::End__Idle() { return part(Parting::idle); }
+float Self::End__Moving() { return part(Parting::moving); }
+void Ride::End__Destory() { part(Parting::silent); }  // the room hears that it is removed
+
+bool Self::Term__Angle__Slope_Up() { return World::Term_Contact_Slope_Up(phy()); }
+bool Self::Term__Angle__Slope_Down() { return World::Term_Contact_Slope_Down(phy()); }
+
+bool Self::Term__Jump() {
+    const Physics_Body& body = phy();
+    if (body.contact.bottom && !World::Term_Contact_Slope(body)) return true;
+    return !(World::Term_Contact_Slope_Right(body) && body.speed.x < 0) &&
+           !(World::Term_Contact_Slope_Left(body) && body.speed.x > 0);
+}
+
+bool Self::Term__Change_Direction() {
+    if (hor() != -phy().direction || phy().speed.x * hor() <= 0) return false;
+    ply().Direction(hor());
+    return true;
+}
+
+bool Self::Term__Input__Jump() { return phy().contact.bottom && In_Air::Term__Input__Jump(); }
+bool Self::Term__Jump__Out() { return ver() == down && hor() == 0 && In_Air::Term__Input__Jump(); }
+bool Self::Term__Jump__Liquid() { return In_Air::Term__Input__Jump() && Physics__Liquid::Term__Contact(phy()); }
+bool Self::Term__Action() { return keys().action.start && By_Hand::Term__Tile__Door({13, 6.5f}); }
