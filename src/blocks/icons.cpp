@@ -1,6 +1,4 @@
 #include "blocks/rule.h"
-#include "objects/animal_colors.h"
-#include "objects/vehicle_colors.h"
 #include "world/edit/converter.h"
 
 // Animals and vehicles are tiles only in menus and on the toolbar; in the world they are objects.
@@ -10,23 +8,6 @@ using namespace rules;
 constexpr auto& animal = id.nature.animal;
 constexpr auto& vehicle = id.vehicle;
 
-template <class Coat, std::size_t Number, class Species>
-const Coat& coat_of(const Block__Drawing& b, const Coat (&coats)[Number], const Species& species) {
-    static_assert(Number == count_of<Species>);
-    return coats[place_in(species, b.t.id)];
-}
-
-// One more sprite, in front of those there are.
-void Add(Block__Drawing& b, Name name, Color color = _Palette::white) {
-    const int at = b.t.number++;
-    b._Set_Sprite_Name(name, at);
-    b._Sprite_Color(color, at);
-}
-void Begin(Block__Drawing& b) {
-    b.Sprite__Setup(Block__Drawing::sprites_Max);
-    b.t.number = 0;
-}
-
 // One picture for each coat, of two pixels a unit (content/pictures/objects/inks.h).
 void Icon(Block__Drawing& b, Name name, int first) { b.Sprite__Setup(1, name + (b.t.id - first + 1)); }
 
@@ -34,38 +15,7 @@ void Ball(Block__Drawing& b) {
     Icon(b, "Objects_Slot_Ball", b.t.id - Converter__Objects::Tile_Id__To__Kind_Id(b.t.id));
 }
 
-void Turtle(Block__Drawing& b) {
-    const auto& coat = coat_of(b, colors::turtle, animal.turtle);
-    Begin(b);
-    Add(b, Name("Objects_Slot_Turtle_Body") + coat.body);
-    Add(b, "Objects_Slot_Turtle_Shell_Bottom", coat.bottom);
-    Add(b, "Objects_Slot_Turtle_Shell_Top_Back", coat.top[0]);
-    Add(b, "Objects_Slot_Turtle_Shell_Top_Front", coat.top[1]);
-}
-
-void Bicycle(Block__Drawing& b) {
-    b.Sprites__Set(4, "Objects_Slot_Bicycle");
-    if (b.t.id == vehicle.bicycle.golden) b._String_Add("_Yellow", 2);
-    b._Sprite_Color(vehicle.bicycle, colors::bicycle, 1);
-}
-
-void Motorcycle(Block__Drawing& b) {
-    const bool black = b.t.id == vehicle.motorcycle.black;
-    b.Sprites__Set(4, "Objects_Slot_Motorcycle");
-    b._String_Add(black ? Word("_Black") : Word("_Standard"), 2);
-    b._String_Add(black ? Word("_Red") : Word("_Yellow"), 3);
-    b._Sprite_Color(vehicle.motorcycle, colors::motorcycle);
-}
-
-constexpr Paint::Layers with_Eyes{"_Body_Back", "_Body_Front", "_Eyes"};
 // clang-format off
-constexpr Paint paints[] = {
-    {.of = animal.fish.small, .name = "Objects_Slot_Fish_Small", .layers = with_Eyes, .tints = {colors::fish}},
-    {.of = animal.fish.middle, .name = "Objects_Slot_Fish_Middle", .layers = with_Eyes, .tints = {colors::fish}},
-    {.of = animal.crab, .name = "Objects_Slot_Crab", .layers = with_Eyes, .tints = {colors::crab}},
-    {.of = vehicle.car, .name = "Objects_Slot_Car", .layers = 4, .tints = {colors::car}},
-};
-
 constexpr Rule table[] = {
     {id.factory.ball, {.icon = Ball}},
     {id.shop.toy.soccer, {.icon = Ball}},
@@ -85,17 +35,22 @@ constexpr Rule table[] = {
     {animal.cow, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Cow", first_of(animal.cow)); }}},
     {animal.deer, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Deer", first_of(animal.deer)); }}},
     {animal.alpaca, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Alpaca", first_of(animal.alpaca)); }}},
-    {animal.turtle, {.icon = Turtle}},
+    {animal.rabbit, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Rabbit", first_of(animal.rabbit)); }}},
+    {animal.fish, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Fish", first_of(animal.fish)); }}},
+    {animal.turtle, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Turtle", first_of(animal.turtle)); }}},
+    {animal.crab, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Crab", first_of(animal.crab)); }}},
     {animal.ladybug, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Ladybug", first_of(animal.ladybug)); }}},
     {animal.spider, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Spider", first_of(animal.spider)); }}},
     {animal.cockroach, {.icon = [](Block__Drawing& b) {
         Icon(b, "Objects_Slot_Cockroach", first_of(animal.cockroach));
     }}},
-    {vehicle.bicycle, {.icon = Bicycle}},
-    {vehicle.motorcycle, {.icon = Motorcycle}},
+    {vehicle.bicycle, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Bicycle", first_of(vehicle.bicycle)); }}},
+    {vehicle.motorcycle,
+     {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Motorcycle", first_of(vehicle.motorcycle)); }}},
+    {vehicle.car, {.icon = [](Block__Drawing& b) { Icon(b, "Objects_Slot_Car", first_of(vehicle.car)); }}},
 };
 // clang-format on
 
 }  // namespace
 
-Theme Icons() { return {table, paints}; }
+Theme Icons() { return {table}; }

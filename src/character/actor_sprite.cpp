@@ -2,6 +2,7 @@
 #include "character/dressing/foot.h"
 #include "character/figure/composer.h"
 #include "character/figure/held/held.h"
+#include "character/links.h"
 
 // An actor's figure follows its state, its outfit and its steps.
 using Self = Actor;
@@ -36,6 +37,7 @@ void Self::Sprite__Update() {
     if (blinks && Common::Term__Blink__Update(step, timer)) Common::Blink__Set(*this);
     _sprite.hat_Trilinear.Trilinear__Update(image.head, dressing_Id, phy.position.world);
     Character__Sprite__Handheld::Animation__Update(image);
+    links::Hold_Hands(*this);
 }
 
 void Common::Blink__Set(Actor& Who) {

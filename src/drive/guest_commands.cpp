@@ -4,7 +4,8 @@
 #include "character_state_names.h"
 #include "drive/figure_commands.h"
 #include "drive/world_commands.h"
-#include "player/part.h"
+#include "net/guest_physics.h"
+#include "player/chain/chain.h"
 #include "world/physics/across.h"
 #include "world/physics/manager.h"
 
@@ -42,11 +43,44 @@ void place(const Words& words) {
     Actor& guest = actor(words[1]) ? named(words[1]) : arrive(words[1]);
     const Vec2 offset{number_of(words[2]), number_of(words[3])};
     guest.phy.position.world = phy().position.world + offset;
+    guest.phy.refresh = true;
     guest.Direction((words.size() > 4 ? words[4] == "left" : offset.x > 0) ? -1 : 1);
     show(guest);
 }
 
-void enter(const Words& words) { named(words[1]).Enter(state_of(words[2])); }
+// Hands are held by name, and who plays alone has none.
+void name_player() {
+    if (ply().name.empty()) ply().name = "me";
+}
+
+void enter(const Words& words) {
+    Actor& guest = named(words[1]);
+    guest.Enter(state_of(words[2]));
+    if (act.Hand_In_Hand(guest.state)) name_player();
+}
+
+// It takes the hand of another guest, or of `me`.
+void join(const Words& words) {
+    in_world();
+    name_player();
+    named(words[1]).Enter(_id.hand_In_Hand.back.idle.standard);
+    Linked::Join__Receive(named(words[2]), words[1]);
+}
+
+// As a neighbour in a chain: `relieve`, `shake`, `shaken`, or the state into which it leads the player.
+void say(const Words& words) {
+    const std::string& name = named(words[1]).name;
+    if (words[2] == "relieve") return Linked::Relieve__Receive(name);
+    if (words[2] == "shake") {
+        Linked::Shake__Front__Initiative__Start__Receive(name);
+        Linked::Shake__Back__Initiative__Start__Receive(name);
+    } else if (words[2] == "shaken") {
+        Linked::Shake__Front__Initiative__End__Receive(name);
+        Linked::Shake__Back__Initiative__End__Receive(name);
+    } else {
+        Linked::To__Receive(state_of(words[2]));
+    }
+}
 
 void wear(const Words& words) {
     Actor& guest = named(words[1]);
@@ -66,10 +100,8 @@ void leave(const Words& words) {
 }  // namespace
 
 std::vector<Command> guest_commands() {
-    return {{"guest NAME DX DY", place},
-            {"guest-state NAME STATE", enter},
-            {"guest-wear NAME TYPE ITEM", wear},
-            {"guest-leave NAME", leave}};
+    return {{"guest NAME DX DY", place},   {"guest-state NAME STATE", enter},   {"guest-join NAME WHOM", join},
+            {"guest-says NAME WHAT", say}, {"guest-wear NAME TYPE ITEM", wear}, {"guest-leave NAME", leave}};
 }
 
 std::string guest_report(const Words& words) {
@@ -90,6 +122,7 @@ void guests_frame() {
         guest.Speed_Add_Zero();
         guest.Look__Update();
         if (const int next = guest.State__Due(); next >= 0) guest.Enter(next);
+        if (chain.Chain(guest.state)) Guest__Physics::_Update(guest);
         guest.Sprite__Update();
         show(guest);
     }

@@ -146,6 +146,7 @@ std::string tile_report(const Words& words) {
             std::to_string(d) + " " + tile_names[id] + " " + std::to_string(mag->tile->Toggle_State(of.x, of.y, d));
         const std::string& letter = mag->tile->_string(of.x, of.y, d);
         if (!letter.empty()) lines += " " + letter;
+        if (mag->tile->Term__Lock(of.x, of.y, d)) lines += " locked";
     }
     return lines.empty() ? "empty" : lines;
 }

@@ -38,6 +38,11 @@ struct Network__Multiplayer__Passage {
     // A parked vehicle has no parent: its name is empty, and the id is its own.
     static void Objects_Bicycle_Light_Step(int Kd, std::string_view Parent_Name, int Parent_Id, int Step);
     static void Objects_Motorcycle_Light_Step(int Kd, std::string_view Parent_Name, int Parent_Id, int Step);
+    static void Bicycle_Bell();
+    static void Motorcycle_Horn_Play();
+    static void Motorcycle_Horn_Stop();
+    static void Car_Horn_Play();
+    static void Car_Horn_Stop();
     static void Objects_Bounce(int Kd, std::string_view Prev_Parent, int Prev_Id, std::string_view New_Parent,
                                int New_Id, Vec2 Pos, int Agl, int Spd);
     static void Objects__Rabbit(int Kd, int Od, Vec2 Pos, int Dir, int S, int T, float Time_);

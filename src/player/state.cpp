@@ -1,10 +1,12 @@
 #include "audio/sound_manager.h"
+#include "player/chain/chain.h"
 #include "player/hands/activities.h"
 #include "player/hands/pick.h"
 #include "player/items/items.h"
 #include "player/moves/climb.h"
 #include "player/names.h"
 #include "player/rides/ride.h"
+#include "player/rides/vehicle.h"
 #include "player/tiles/bath.h"
 #include "player/tiles/bed.h"
 #include "player/tiles/instrument.h"
@@ -26,7 +28,7 @@ constexpr void (*families[])(Player__Handlers&) = {
     Air::Handlers, Jump::Handlers, Swim::Handlers,
 
     // with the hands
-    Act::Handlers, Held::Handlers, Radish__Handlers,
+    Act::Handlers, Held::Handlers, Radish__Handlers, Linked::Handlers,
 
     // with a thing of the world
     Throw::Handlers,
@@ -46,6 +48,7 @@ constexpr void (*families[])(Player__Handlers&) = {
 
     // on a ride
     Riding::Handlers, Steed__Handlers,
+    Bicycle__Handlers, Motor__Handlers,
 
     // what is done in many postures comes last, after the ways out that each place adds
     Posture__Handlers, Slap__Handlers, Kiss__Handlers, Gesture__Handlers, Pose__Handlers, Fart__Handlers,

@@ -86,6 +86,11 @@ void Network__Multiplayer__Passage::Objects_Ride_Out_Idle(int, int, Vec2, int) {
 void Network__Multiplayer__Passage::Objects_Ride_Out_Move(int, int, Vec2, int, float, float) { UNBUILT; }
 void Network__Multiplayer__Passage::Objects_Bicycle_Light_Step(int, std::string_view, int, int) { UNBUILT; }
 void Network__Multiplayer__Passage::Objects_Motorcycle_Light_Step(int, std::string_view, int, int) { UNBUILT; }
+void Network__Multiplayer__Passage::Bicycle_Bell() { UNBUILT; }
+void Network__Multiplayer__Passage::Motorcycle_Horn_Play() { UNBUILT; }
+void Network__Multiplayer__Passage::Motorcycle_Horn_Stop() { UNBUILT; }
+void Network__Multiplayer__Passage::Car_Horn_Play() { UNBUILT; }
+void Network__Multiplayer__Passage::Car_Horn_Stop() { UNBUILT; }
 void Network__Multiplayer__Passage::Objects_Bounce(int, std::string_view, int, std::string_view, int, Vec2, int, int) { UNBUILT; }
 void Network__Multiplayer__Passage::Objects__Rabbit(int, int, Vec2, int, int, int, float) { UNBUILT; }
 void Network__Multiplayer__Passage::Objects__Destory(std::string_view) { UNBUILT; }

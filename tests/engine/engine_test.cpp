@@ -1,4 +1,5 @@
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include "engine/engine.h"
 
@@ -102,7 +103,7 @@ TEST(Random, ExcludesTheUpperWholeNumber) {
 }
 
 TEST(Store, KeepsKindsOverARestart) {
-    const std::string folder = testing::TempDir() + "store_test";
+    const std::string folder = testing::TempDir() + "pimo-store-" + std::to_string(getpid());
     folder_remove(folder);
     ASSERT_TRUE(folder_make(folder));
     ASSERT_TRUE(store_open(folder + "/settings.db"));
@@ -133,6 +134,7 @@ TEST(Store, KeepsKindsOverARestart) {
                            "one............................................................."));
     EXPECT_FALSE(store_open(folder + "/settings.db"));
     EXPECT_TRUE(file_read(folder + "/settings.db")->starts_with("this is no store"));
+    folder_remove(folder);
 }
 
 TEST(Labels, MakeForeignTextSafe) {

@@ -106,6 +106,17 @@ TEST_F(Climbed, HopsToTheNextRopeOverTheSeamButNotIntoAWall) {
     EXPECT_NE(player.state, front.jump);
 }
 
+TEST_F(Climbed, AslantFromATrunkHeHopsToTheRopeBesideIt) {
+    draw({"T|  ", "T|  ", "T|  ", "####"}, 0, 1);
+    press(keys->_up, 5);
+    press(keys->_right);
+    while (player.state == front.free.move.standard && x() < 20) step();
+    EXPECT_EQ(player.state, front.jump);
+    wait(0.5f);
+    EXPECT_EQ(player.state, front.vertical.move.up.standard);
+    EXPECT_EQ(x(), 24);
+}
+
 TEST_F(Climbed, OverAWallsEdgeAndBackAtTheSeam) {
     draw({"#   ]", "#   ]", "#####"}, 19, 1);
     press(keys->_up, 70);

@@ -2,6 +2,7 @@
 #include <thread>
 
 #include "core/path.h"
+#include "data/init_content.h"
 #include "net/portrait.h"
 #include "net/servers.h"
 #include "tests/ui/fixture.h"
@@ -47,6 +48,7 @@ TEST_F(Options, WithoutAnEncoderNothingCountsAsRecorded) {
 }
 
 TEST_F(Options, ServersComeInRegionsAndTheChoiceIsKeptByName) {
+    Init__Db__Multiplayer__Server::_Update();  // a start reads them once, and other tests bring servers of their own
     EXPECT_EQ(_Network::regions[_Network::region.europe].start, 9);
     EXPECT_EQ(_Network::regions[_Network::region.europe].end, 44);
     EXPECT_EQ(_Network::regions[_Network::region.africa].end, 116);

@@ -19,11 +19,10 @@ Picture small_candy(int flavour) {
 }
 
 Picture tag(std::string_view) {
-    Picture made(46, 11);
-    made.box(1, 0, 44, 11, ink('D'));
-    made.box(0, 1, 46, 9, ink('D'));
-    made.box(1, 1, 44, 9, ink('C'));
-    made.box(2, 1, 42, 1, ink('H'));
+    Picture made(46, 9);
+    made.box(1, 0, 44, 9, ink('D'));
+    made.box(0, 1, 46, 7, ink('D'));
+    made.box(1, 1, 44, 7, ink('C'));
     return made;
 }
 

@@ -7,6 +7,7 @@ Family Standing__Looks, Running__Looks, Air__Looks, Swim__Looks;
 
 // with the hands
 Family Hand__Looks, Slap__Looks, Kiss__Looks, Gesture__Looks, Meal__Looks, Breath__Looks, Weapon__Looks;
+Family Chain__Looks;
 
 // with a thing of the world
 Family Carry__Looks, Pick__Looks;
@@ -23,12 +24,14 @@ Family Toilet__Looks, Swing__Looks, Hiding__Looks, Train__Looks, Instrument__Loo
 
 // on a ride
 Family Steed__Looks;
+Family Vehicle__Looks;
 
 static constexpr Family* families[] = {
     Standing__Looks, Running__Looks, Air__Looks, Swim__Looks,
 
     // with the hands
     Hand__Looks, Slap__Looks, Kiss__Looks, Gesture__Looks, Meal__Looks, Breath__Looks, Weapon__Looks,
+    Chain__Looks,
 
     // with a thing of the world
     Carry__Looks, Pick__Looks,
@@ -45,6 +48,7 @@ static constexpr Family* families[] = {
 
     // on a ride
     Steed__Looks,
+    Vehicle__Looks,
 };
 // clang-format on
 

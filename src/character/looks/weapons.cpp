@@ -38,7 +38,11 @@ void Swing__Frame(Actor& actor) {
     if (!actor.own && actor.__state._slash.timer >= slash.time + Held::_slash.hold) actor.Enter(slash.end);
 }
 
-void Shoot(Actor& actor) { Shot(actor, {12.f * posture_of(actor.state).side, 8}); }
+// Over the shoulder the flash stands one unit to the world's right.
+void Shoot(Actor& actor) {
+    const int side = posture_of(actor.state).side;
+    Shot(actor, {12.f * side + (side < 0 ? actor.phy.direction : 0), 8});
+}
 void Shoot__Frame(Actor& actor) {
     if (Term__Shot__Kicked(actor)) actor.Image__Set(actor.image_State + 1);
 }

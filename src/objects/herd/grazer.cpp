@@ -100,7 +100,8 @@ void Self::Update() {
     const bool calls = rests(state) || moves(state) || state == turn || (Term__State__Swim() && habits.calls_Swimming);
     if (calls && call.Term__Due(habits.pause)) Sound_Play(habits.calls.draw());
     State__Update();
-    if (Physics_Step({.slopes = state == walk || state == run})) {
+    // Slowed by the water, no leap would reach the bank.
+    if (Physics_Step({.slopes = state == walk || state == run, .damped = !Term__Leaps()})) {
         if (Term__Speed_Y__Heading() && state == jump) wall.heading = true;
         if (!Term__Physics__Water()) Physics__Renew();
     }
@@ -171,8 +172,7 @@ void Self::Wall__Met() {
 }
 
 bool Self::Term__Physics__Water() {
-    const bool leaps = state == jump && phy.speed.y > 0;
-    if (state != dive && !leaps && Term__Physics__To__Underwater(habits.water_Line)) Enter(dive);
+    if (state != dive && !Term__Leaps() && Term__Physics__To__Underwater(habits.water_Line)) Enter(dive);
     else if (Term__Physics__To__Swim(habits.water_Line)) Enter(swim);
     else if (state != dive || !Term__Physics__Underwater__Liquid__Out(habits.water_Line)) return false;
     else if (Term__State__Underwater__End()) Enter(swim);

@@ -71,6 +71,7 @@ private:
     herd::Look ridden;
     Image image;
 
+    bool Term__Leaps() const { return state == jump && phy.speed.y > 0; }
     void Choose(const Odds<Act>& Next);
     void Animate(herd::Pose Of);
     void State__Jump(Jump How);

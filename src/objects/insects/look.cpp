@@ -10,7 +10,7 @@ using enum Action;
 namespace first = insect_Frame;
 
 static constexpr float cell_Size = _Tile::pixel_Size;
-static constexpr float lean = 20;       // in degrees, over an edge that only its tail still touches
+static constexpr float lean = 20;    // in degrees, over an edge that only its tail still touches
 static constexpr float draught = 3;  // afloat, its legs are in the water
 static constexpr float shortest_Thread = 2;
 

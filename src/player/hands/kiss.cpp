@@ -30,7 +30,7 @@ bool Term__Again(int Dir, void (*Enter)(Place_, Asked_By)) {
 // The lips stay out while the direction is held.
 bool Term__Action() {
     return elapsed() && ((keys().action.start && Term__Again(aim(), Kiss::Combo)) ||
-                      (Keys::key(-aim()).start && Term__Again(-aim(), Kiss::Action)));
+                         (Keys::key(-aim()).start && Term__Again(-aim(), Kiss::Action)));
 }
 
 // A direction kisses again, and for who stands the action key does, too.

@@ -28,8 +28,8 @@ int column(const Origin& Org, Spot At) { return mag->tile->Loop(At.x - Org.x); }
 void Change_Base(const Origin& Org, int D, int I) {
     const int toggle = mag->tile->Toggle_State(Org.position, D);
     Held::Tile__Replace(Org.position, D, I);
-    const bool television = in(_Tile::id.home._object.hide.television, Org.id) ||
-                            in(_Tile::id.home._object.hide.television, I);
+    const bool television =
+        in(_Tile::id.home._object.hide.television, Org.id) || in(_Tile::id.home._object.hide.television, I);
     if (!television || toggle == _Tile.tiles[I].toggle.state.init) return;
     Tile__Toggle::_State(Org.x, Org.y, D, toggle, 0, false);
     Passage::Tile_Toggle_State(Org.x, Org.y, D, toggle, 0, true);

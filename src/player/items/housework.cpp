@@ -153,23 +153,16 @@ bool Term__Closestool_() { return Term__Bowl(2, Bowl::front) || Term__Bowl(0, Bo
 
 struct Thrust {
     int out, back, hint;
-    const Input__Manager::Key_& (*key)();
+    int hor = 0, ver = 0;  // hor: 1 is ahead
+
+    const auto& key() const { return hor ? Keys::key(hor * phy().direction) : ver > 0 ? keys()._up : keys()._down; }
 };
-constexpr Thrust thrusts[] = {{plunger.up._2, plunger.up._1, hint.plunger.up, []() -> auto& {return keys()._up;
-}
-}
-, {plunger.down._2, plunger.down._1, hint.plunger.down, []() -> auto& {return keys()._down;
-}
-}
-, {plunger.front._2, plunger.front._1, hint.plunger.front, []() -> auto& {return Keys::key(phy().direction);
-}
-}
-, {plunger.back, plunger.hold, hint.plunger.back, []() -> auto& {return Keys::key(-phy().direction);
-}
-}
-,
-}
-;
+constexpr Thrust thrusts[] = {
+    {.out = plunger.up._2, .back = plunger.up._1, .hint = hint.plunger.up, .ver = 1},
+    {.out = plunger.down._2, .back = plunger.down._1, .hint = hint.plunger.down, .ver = -1},
+    {.out = plunger.front._2, .back = plunger.front._1, .hint = hint.plunger.front, .hor = 1},
+    {.out = plunger.back, .back = plunger.hold, .hint = hint.plunger.back, .hor = -1},
+};
 
 bool Term__Thrust() {
     if (const auto out = std::ranges::find(thrusts, ply().state, &Thrust::out); out != std::end(thrusts)) {

@@ -75,6 +75,12 @@ bool Term__Free__End__Fall() {
     return Let_Go(phy().contact.bottom);
 }
 
+// A ladder that he comes to from the side is reached by a hop, not by a jerk to its middle.
+bool To__Vertical(int Way) {
+    const bool sideways = cell(before, row.middle.bottom.upper).x != cell(after, row.middle.bottom.upper).x;
+    return (sideways && Term__Free__End__Fall()) || Change(Way);
+}
+
 // Under a ceiling he finds the opening: at once if it is above his middle, else by edging towards it.
 void Free__Position_Offset__Up() {
     if (ver() != up || !phy().contact.top) return;
@@ -120,10 +126,10 @@ bool Term__Free__End() {
     const auto& [free, vertical] = touched(after);
     const float rise = phy().speed.add.y;
     if (rise > 0 && !free.middle.upper) {
-        if (vertical.middle.upper) return Change(up);
+        if (vertical.middle.upper) return To__Vertical(up);
         if (Term__Free__End__Up()) return true;
     }
-    if (rise < 0 && !free.middle.lower) return vertical.middle.lower ? Change(down) : Let_Go(Term__Lands());
+    if (rise < 0 && !free.middle.lower) return vertical.middle.lower ? To__Vertical(down) : Let_Go(Term__Lands());
     if (Term__Free__End__Fall()) return true;
     Free__Position_Offset__Up();
     return Term__Free__Position_Offset__Down();

@@ -3,13 +3,13 @@
 #include "ui/kit/look.h"
 #include "ui/kit/side.h"
 
-// It keeps clear of a page's title and of the arrow beside its tabs.
-static constexpr int width = 46, height = 11;
+// Against the upper edge, it keeps clear of a page's title, its number, and the arrow beside its tabs.
+static constexpr int width = 46, height = 9;
 
 Candy_Counter& Candy_Counter::Build() {
     auto& counter = page<Candy_Counter>(::camera(Layer::ui).obj);
     const Obj button = counter.button = object(counter.obj, {.hidden = true});
-    collider(button, {width + 2, height + 1});
+    collider(button, {width + 2, height});
     sprite(button, "UI_Currency_Tag", {.depth = depth});
     counter.icon = sprite(button, "UI_Candy", {.depth = depth + 1});
     counter.pop = sprite(counter.icon.obj, "UI_Candy", {.depth = depth + 3, .hidden = true});
@@ -30,5 +30,5 @@ void Candy_Counter::Layout() {
 void Candy_Counter::Slide(float Share) {
     slide = std::clamp(Share, 0.f, 1.f);
     button.active(slide > 0);
-    PosSetY(button, _Screen._anchor.height_Half + 8 - 14.5f * slide);
+    PosSetY(button, _Screen._anchor.height_Half + height * (0.5f - slide));
 }

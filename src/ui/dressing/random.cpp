@@ -11,6 +11,7 @@
 #include "ui/kit/look.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/menu_frame.h"
+#include "ui/kit/note.h"
 #include "ui/kit/pager.h"
 #include "ui/kit/side.h"
 #include "ui/kit/wording.h"
@@ -154,7 +155,7 @@ void Switches::Refresh() {
 
 void Switches::Input__Toggle(int Row) {
     bool& one = *switches[pager.Index(Row)];
-    Global::Save(one, !one);
+    UI__Note::Check__Saved(Global::Save(one, !one));
     Refresh();
     mag->sound->Tap();
 }

@@ -231,7 +231,9 @@ void Self::Dressing() { Enter(bookmark.page__Dressing); }
 void Self::Handheld() {
     if (int& select = bookmark.selects[Tab::handheld]; select < 0) {
         const auto& tabs = Tab::all[Tab::handheld];
-        select = std::ranges::find_if(tabs, [](const Tab& one) { return one.Has(mag->player->Handheld__Id()); }) - tabs;
+        const auto held =
+            std::ranges::find_if(tabs, [](const Tab& one) { return one.Has(mag->player->Handheld__Id()); });
+        select = held == std::end(tabs) ? 0 : held - tabs;
     }
     Enter(Tab::handheld);
 }

@@ -68,7 +68,7 @@ void Input__Line(List_View& view, int Slot) {
         return Drag();
     }
     if (row.toggle) UI__Note::Check__Saved(Global::Save(*row.toggle, !*row.toggle));
-    if (row.toggle || row.chosen) mag->sound->Tap();
+    if (row.toggle || (row.chosen && row.tap)) mag->sound->Tap();
     Act(row);
 }
 

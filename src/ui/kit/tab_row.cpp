@@ -17,7 +17,10 @@ Tab_Row& Tab_Row::Build(Obj Page, Source source) {
     Obj signs[2];
     Frame::Page__Buttons(row.obj, row.arrows, signs);
     Layout_Page_Button(row.arrows, signs, 69);
-    for (const Obj arrow : row.arrows) Collider{arrow}.size({19, 24});
+    for (const Obj arrow : row.arrows) {
+        PosSetY(arrow, -1);  // below the candy counter
+        Collider{arrow}.size({19, 24});
+    }
     return row;
 }
 

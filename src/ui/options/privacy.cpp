@@ -33,6 +33,7 @@ std::vector<Row> choice_rows() {
                         .text = wording(values[value].as_Choice),
                         .tap = [value] { chosen->pending = value; },
                         .chosen = chosen->pending == value});
+    rows[chosen->pending].tap = nullptr;
     return rows;
 }
 

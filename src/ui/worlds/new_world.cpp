@@ -8,6 +8,7 @@
 #include "ui/kit/menu.h"
 #include "ui/kit/menu_frame.h"
 #include "ui/kit/message.h"
+#include "ui/kit/note.h"
 #include "ui/kit/side.h"
 #include "ui/kit/wording.h"
 #include "ui/loading/loading.h"
@@ -83,7 +84,7 @@ struct Choice {
         cursor.at(pictures[*chosen].at());
     }
     void Input(int I) {
-        Global::Save(*chosen, I);
+        if (I != *chosen) UI__Note::Check__Saved(Global::Save(*chosen, I));
         cursor.at(pictures[I].at());
         mag->sound->Tap();
     }
@@ -184,8 +185,9 @@ void Input__Button(int I) {
 }
 
 void Input__Default() {
-    Global::Save(Global.world.terrain, Data__New::terrain.nature);
-    Global::Save(Global.world.geology, Data__New::geology.grass.light);
+    bool stored = Global::Save(Global.world.terrain, Data__New::terrain.nature);
+    stored &= Global::Save(Global.world.geology, Data__New::geology.grass.light);
+    UI__Note::Check__Saved(stored);
     wanted = {Size::standard.width, Size::standard.height};
     Open();
 }

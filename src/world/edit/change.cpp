@@ -12,6 +12,7 @@
 #include "render/view/converter_position.h"
 #include "ui/hud/gameplay_parts.h"
 #include "world/edit/converter.h"
+#include "world/edit/radish.h"
 #include "world/edit/show.h"
 #include "world/files/write.h"
 #include "world/grid/manager.h"
@@ -219,10 +220,7 @@ void Tile__Change::Add__Sound(Vec2 Pos, int I) {
 
 // Rabbits come for what lies on the ground.
 void Tile__Change::Add__Interact(int I) {
-    const auto& village = _Tile::id.village;
-    const auto food = [I](const auto& root) { return in(root.small.place, I) || in(root.large.place, I); };
-    if (food(village.carrot) || food(village.daikon) || food(village.hide.carrot) || food(village.hide.daikon))
-        mag->objects->Rabbit__Feed();
+    if (Term__Radish__Place(I)) mag->objects->Rabbit__Feed();
 }
 
 void Tile__Change::Cant_Add(Vec2 Pos, int I, std::string_view Str) {

@@ -21,7 +21,8 @@ struct Borders : Physics_Steps {
         };
         // The underside of the cell that its feet are in is below it: a tiny body can fly in over a slope.
         const auto blocks = [&](int i) {
-            return faces(i) || (cells[i].y != cells[0].y && Is::Term__Collider__Border__Bottom__Solid(cells[i].colliders));
+            return faces(i) ||
+                   (cells[i].y != cells[0].y && Is::Term__Collider__Border__Bottom__Solid(cells[i].colliders));
         };
         const float over = line(cells[0].y + 1), under = line(cells[top].y);
         bool stops = faces(0) ? before.bottom < over || (up > 0 && before.bottom <= over) || (up < 0 && blocks(top))

@@ -1,0 +1,29 @@
+#pragma once
+#include "objects/animal.h"
+
+// Fish, crabs and turtles steer towards speeds that they draw, and reach them in a second.
+struct Swimmer : Animal {
+    static constexpr float paddle_Speed = 30, in_Water_Rate = 0.25f;
+
+    void Course__Surface();
+    void Course__Dive(float Target_X);
+    void Surface__Update();
+    void Dive__Update(Vec2 Mouth);  // where its bubbles start, when it faces right
+    void Bubbles__Start();
+    bool Term__Turned(float Target_X);   // it faced the other way
+    bool Term__Splashed(bool Swimming);  // into a liquid that can bear it
+    bool Term__Surfaced();               // it has come up, and lies on the surface now
+    bool Term__Bank();                   // afloat, it has met one, and has stopped and turned away
+
+    // One picture, which turns and flips about a point so far above its feet.
+    Obj figure;
+    Sprite picture;
+    void Dress__About(float Middle_Y);
+
+private:
+    Vec2 target, accelerate;
+    Call bubbles;
+};
+
+// Who floats stands on top of the water's cell. This lowers its picture to the waterline, also while it comes up.
+float sunk(const Thing&, float Draught);
