@@ -55,17 +55,7 @@ struct Player__State_Records {
     struct { int step = 0; struct { float state = 0, sprite = 0; } timer; } _blow_Bubble;
     struct { float timer = 0; bool is_Struck = false; } _slash;
     struct { int id = 0, step = 0; float timer = 0; } _gun_Shoot;
-    struct {
-        int combo__Direction = 0;
-        struct {
-            struct {
-                Curve x, y, angle;
-            } anim;
-        } main;
-        struct {
-            float y = 0, speed = 0;
-        } ball;
-    } _kendama;
+    struct { int combo__Direction = 0; struct { float y = 0, speed = 0; } ball; } _kendama;
     struct { struct { bool active = false; float timer = 0; } charge; XY speed; } _throw;
 
     // In and on tiles.
@@ -77,31 +67,14 @@ struct Player__State_Records {
             struct { Path position; } animation;
         } jump;
     } sit;
-    struct {
-        int step = 0;
-        struct {
-            struct {
-                int direction = 0, target_Tile_X = 0;
-                float target_World_X = 0, timer = 0;
-                Curve animation;
-            } roll;
-        } front;
-    } _sleep;
+    struct { int step = 0; struct { struct { float target_World_X = 0, timer = 0; } roll; } front; } _sleep;
     struct { int toggle_State = 0; } _shower;
     struct { int step = 0; float speed = 0, position = 0; } _swing;     // and the rocking horse
-    struct { float timer = 0; struct { float timer = 0, time = 0; } effect; } _trumpet;
+    struct { struct { float timer = 0, time = 0; } effect; } _trumpet;
 
     // On a ride.
     struct { int id = 0; } _ride;
-    struct Animal_State { int idle, hold, action, walk, run, swim, jump; };
-    struct Horse_State { int idle, hold, action; struct { int start, loop, end; } roar; int trot, gallop, swim, jump; };
-    struct _Animal {
-        int state = 0, step = 0;
-        float timer = 0, time = 0;
-        bool run_Jump = false;
-        static constexpr Animal_State _state = numbered<Animal_State>();
-    } _animal;
-    struct _Horse { static constexpr Horse_State _state = numbered<Horse_State>(); } _horse;
+    struct { bool run_Jump = false; } _animal;
     struct { int sound = 0, step = 0; float timer = 0, time = 0; } _vehicle;
     struct { bool sound = false; int step = 0; float timer = 0; } _bicycle;
 };

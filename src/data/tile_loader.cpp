@@ -306,7 +306,6 @@ int Row::read() {
     const auto& c = column;
     tile.data_Name = keep(text(c.data_Name));
     if (text(c.price) != "_") tile.price = static_cast<int>(number<float>(c.price));
-    tile.unlock.checked_ = tile.price == 0;
     const auto found = std::lower_bound(std::begin(atlases), std::end(atlases), text(c.atlas),
                                         [](const Words& a, std::string_view b) { return a.first < b; });
     const bool known = found != std::end(atlases) && found->first == text(c.atlas);

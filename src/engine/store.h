@@ -19,12 +19,6 @@ std::optional<int> store_int(std::string_view key);
 std::optional<float> store_float(std::string_view key);
 std::optional<std::string> store_print(std::string_view key);  // of any kind, as text
 
-// Many changes as one: all of them are kept, or none.
-struct Store_Batch {
-    Store_Batch();
-    ~Store_Batch();
-};
-
 // Passwords. They live in memory only, and never in the store, a file or a log.
 std::string secret_read(std::string_view key);
 void secret_write(std::string_view key, std::string_view value);

@@ -126,7 +126,6 @@ TEST_F(Dressing_Tables, LockWhatHasAPriceAndGiveTheFirstOutfitFree) {
         EXPECT_EQ(_commons[type][Defaults()[type]].price, 0);
         for (const _Common& item : _commons[type]) {
             ASSERT_EQ(item.unlock.unlocked, item.price == 0);
-            ASSERT_EQ(item.unlock.checked_, item.price == 0);
             candies += item.price;
         }
     }

@@ -79,7 +79,6 @@ TEST(Tile_Row, TakesWhatItDoesNotKnowAsNothing) {
     EXPECT_EQ(tile.depth, _Tile::depth.back);
     EXPECT_EQ(tile.size.width, 0);  // not the 1 of a new record
     EXPECT_EQ(tile.price, 0);
-    EXPECT_TRUE(tile.unlock.checked_);
     EXPECT_EQ(row({{column.atlas, "Back_Village_Grey"}}).atlas, _Tile::altas_.back.village.grey);
     EXPECT_EQ(row({{column.atlas, "Back_Place_Color"}}).atlas, _Tile::altas_.back.place);
 

@@ -36,7 +36,7 @@ TEST_F(Controls, TheDropperTakesWhatIsInFront) {
     ASSERT_TRUE(Tile__Change::Add(52, 51, stone));
     for (int i = 0; i < 3; ++i) pick();
     ASSERT_TRUE(Tile__Change::Add(52, 51, sign, "ß"));
-    _Tile.tiles[sign].unlock = {.checked_ = true, .unlocked = false};
+    _Tile.tiles[sign].unlock = {.unlocked = false};
     pick();
     EXPECT_EQ(Toolbar::slots[2].tile_id, stone);
     _Tile.tiles[sign].unlock.unlocked = true;
@@ -107,7 +107,7 @@ TEST_F(Controls, AStrokeBeginsWhereTheButtonWentDownAndEndsAtTheWindow) {
 
 TEST_F(Controls, ALockedTileStaysInTheCatalogue) {
     auto& grass = _Tile.tiles[id.nature.element.land.plane.grass.light];
-    const auto before = std::exchange(grass.unlock, {.checked_ = true, .unlocked = false});
+    const auto before = std::exchange(grass.unlock, {.unlocked = false});
     const auto price = std::exchange(grass.price, 120);
     UI__Menu__Tile::_Start(0);
     tap(Vec2{-68, 12});

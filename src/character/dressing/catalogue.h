@@ -32,7 +32,6 @@ inline constexpr std::array<std::string_view, _type.number> data_Keys{
 struct _Common {
     std::string data_Name;  // in outfit texts, and as the name of its unlock mark
     struct Unlock {
-        bool checked_ = false;  // its mark has been looked up, or it is free
         bool unlocked = false;
     } unlock;
     int price = 0;  // in candies

@@ -47,7 +47,7 @@ void read_sold(const Sold_Table& table, const std::function<void(Row&)>& read) {
         _Database::Price_Set(item.price, row.text());
         item.data_Name = row.text();
         // What has a price stays locked until its mark has been read.
-        item.unlock = {.checked_ = item.price == 0, .unlocked = item.price == 0};
+        item.unlock = {.unlocked = item.price == 0};
         read(row);
     });
     _Dressing::Index_Names(table.type);

@@ -110,7 +110,6 @@ struct Bat : Flier {
         const auto then = [&](const Odds<Next>& odds) {
             if (Term__Timer()) Go(odds.draw());
         };
-        Speed_Add_Timer();
         switch (state) {
             case idle: return then(after_Idle);
             case look: return then(after_Look);
@@ -160,6 +159,7 @@ struct Bat : Flier {
 
     void Update() override {
         State__Update();
+        Speed_Add_Timer();  // at its new speed, or it could not take off from a walk
         if (Physics_Step({.slopes = Term__State__Ground__Movement()})) {
             Term__Speed_Y__Heading();
             Physics__Renew();

@@ -94,7 +94,6 @@ struct Bird : Flier {
     }
 
     void State__Hop__Update() {
-        if (midway) Speed_Add_Timer();
         if (!Term__Timer()) return;
         if (midway && --left == 0) return Go(row.after_Hop.draw());
         midway = !midway;
@@ -119,13 +118,12 @@ struct Bird : Flier {
         const auto then = [&](const Odds<Next>& odds) {
             if (Term__Timer()) Go(odds.draw());
         };
-        if (state == hop) return State__Hop__Update();
-        Speed_Add_Timer();
         switch (state) {
             case idle: return then(row.after_Idle);
             case squat: return then(row.after_Squat);
             case walk: return then(row.after_Walk);
             case run: return then(row.after_Run);
+            case hop: return State__Hop__Update();
             case eat: return State__Eat__Update();
             case swim: return Drift__Update(swim_Time);
             case fall:
@@ -152,6 +150,8 @@ struct Bird : Flier {
 
     void Update() override {
         State__Update();
+        // At its new speed: one more step along the ground would end a flight as it begins.
+        if (state != hop || midway) Speed_Add_Timer();
         if (Physics_Step({.slopes = Term__Afoot(), .damped = !row.floats})) {
             Term__Speed_Y__Heading();
             Physics__Renew();

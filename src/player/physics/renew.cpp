@@ -163,7 +163,9 @@ bool Self::Term() {
     }
 
     // Whoever bumps his head comes down at once.
-    if (phy().contact.top && (fly.Jump(state) || leads(state))) phy().speed.y = Player__Part::air._jump.speed.heading;
+    const bool rises_Riding = term.Special__Objects(state) && phy().speed.y > 0;
+    if (phy().contact.top && (fly.Jump(state) || leads(state) || rises_Riding))
+        phy().speed.y = Player__Part::air._jump.speed.heading;
     if (grabs(state) && Term__Climb__Side(Coming::air)) return true;
     const bool lift = ver() == Constants::up && Player__Physics::Term__Contact__Type__Conveyor__Prev();
     if (fly.Jump(state) && bottom) {

@@ -164,9 +164,12 @@ void Bicycle__Start() {
     Player__Guide::Count(hint.ride__Up);
 }
 
+void Bicycle__Hush() { Whirr(false); }
+
 void Bicycle__Handlers(Player__Handlers& on) {
     on(id, Update);
     on.input(id, Term__Input);
     on.renew(id, Term__Renew);
-    on.leave(id, [] { Whirr(false); });
+    on.leave(id, Bicycle__Hush);
+    on.leave(id.action, Shared::Toogle__End);
 }

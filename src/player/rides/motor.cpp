@@ -58,6 +58,8 @@ void Engine(int Loop) {
     if (Loop != silent) (mag->sound->*make().engine[Loop])();
 }
 
+void Engine__Run(Motor In) { Engine(In.Term__Turbo() ? 2 : In.Term__Normal() ? 1 : 0); }
+
 void Horn() {
     honking = true;
     driving::Horn__Play(ply());
@@ -82,7 +84,7 @@ void Switch_Off() {
 void Enter(Motor To) {
     State::_Set(To.State());
     if (To.mode == idle_Ground) ply().Speed_Zero();
-    Engine(To.Term__Turbo() ? 2 : To.Term__Normal() ? 1 : 0);
+    Engine__Run(To);
 }
 
 void Look(Motor::View View) {
@@ -169,6 +171,7 @@ void Update__Speed_X() {
 
 void Update() {
     const Motor was = motor();
+    if (now()._vehicle.sound == silent) Engine__Run(was);
     if (!keys()._up.keep) Horn__End();
     if (was.mode == action) {
         if (!Shared::Term__Action__Hand__Update__End()) return Driver::Coast();
@@ -233,6 +236,8 @@ bool Term__Renew() {
 void Motorcycle__Start() { Switch_On(_id.motorcycle.side.idle.ground); }
 void Car__Start() { Switch_On(_id.car.side.idle.ground); }
 
+void Motor__Hush() { Switch_Off(); }
+
 void Motor__Handlers(Player__Handlers& on) {
     for (const States& states : {under(_id.motorcycle), under(_id.car)}) {
         on(states, Update);
@@ -240,4 +245,5 @@ void Motor__Handlers(Player__Handlers& on) {
         on.renew(states, Term__Renew);
         on.leave(states, Switch_Off);
     }
+    on.leave(under(_id.motorcycle.action, _id.car.action), Shared::Toogle__End);
 }

@@ -30,3 +30,4 @@ struct Riding : Player__Part {
 void Steed__Handlers(Player__Handlers& on);
 void Animal_Ride__Start(int Kd, int Od, Ride_Start);
 void Vehicle__Start(int Kd, int Od);
+void Vehicle__Hush();  // engine, wheels and horn, while time stands still for him; his next frame starts what must run

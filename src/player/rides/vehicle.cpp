@@ -22,6 +22,11 @@ void Vehicle__Start(int Kd, int Od) {
     else Motorcycle__Start();
 }
 
+void Vehicle__Hush() {
+    if (in(_id.bicycle, ply().state)) Bicycle__Hush();
+    else if (term.special.objects.Vehicle(ply().state)) Motor__Hush();
+}
+
 // ---- off
 
 static float park(Self::Parting How) {

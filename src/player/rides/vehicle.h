@@ -26,5 +26,7 @@ struct Driver : Player__Part {
 void Bicycle__Start();
 void Motorcycle__Start();
 void Car__Start();
+void Bicycle__Hush();
+void Motor__Hush();
 void Bicycle__Handlers(Player__Handlers& on);
 void Motor__Handlers(Player__Handlers& on);

@@ -15,6 +15,7 @@
 #include "net/passage.h"
 #include "objects/objects_manager.h"
 #include "player/manager.h"
+#include "player/rides/ride.h"
 #include "progress/task.h"
 #include "progress/tutorial.h"
 #include "render/effects/manager.h"
@@ -75,13 +76,14 @@ void Update__Gameplay__Single() {
         mag->objects->_Update();
         mag->guest->_Update();
     }
-    if (Main.state == _State.gameplay.active || Main.state == _State.gameplay.hide) {
-        if (Main.state == _State.gameplay.active && !mag->camera->Term__Zoom__Max() && !mag->camera->Term__Zoom__In()) {
-            mag->player->_Update();
-            Tile__Toggle::_Update();
-        } else if (mag->player->Term__Idle()) {
-            mag->player->_Update();
-        }
+    const bool active = Main.state == _State.gameplay.active;
+    if (active && !mag->camera->Term__Zoom__Max() && !mag->camera->Term__Zoom__In()) {
+        mag->player->_Update();
+        Tile__Toggle::_Update();
+    } else if ((active || Main.state == _State.gameplay.hide) && mag->player->Term__Idle()) {
+        mag->player->_Update();
+    } else {
+        Vehicle__Hush();
     }
     if (sky(Main.state)) mag->bg->Background__Update();
 }

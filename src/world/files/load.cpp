@@ -89,9 +89,13 @@ bool states(int id, std::string_view text) {
     return true;
 }
 
+std::string_view kind_of(std::string_view name, std::string_view head) {
+    return name.substr(head.size(), name.size() - head.size() - 4);
+}
+
 void read(const std::string& name, std::string_view head, bool state) {
     const std::string folder = Data__Manager::Directory__New(key.id.auto_Save) + "/", path = folder + name;
-    const std::string_view kind(name.data() + head.size(), name.size() - head.size() - 4);
+    const std::string_view kind = kind_of(name, head);
     const int id = Data__Load::Data_Name__To__Id(kind);
     const std::string text = Files::File_Read_Text(path);
     if (id != _Tile::id.empty) {
@@ -106,6 +110,13 @@ void read(const std::string& name, std::string_view head, bool state) {
     }
     World_Folder::Put_Aside(path);
 }
+
+// Things come last: they look at the tiles around them, for a slope to stand on or a ceiling to hang from.
+bool names_things(std::string_view name) {
+    if (!Data__Manager::Term__Filename__Area(name)) return false;
+    return _Tile.tiles[Data__Load::Data_Name__To__Id(kind_of(name, key.file.head.area))].type == _Tile::type.objects;
+}
+bool names_tiles(std::string_view name) { return Data__Manager::Term__Filename__Area(name) && !names_things(name); }
 
 void list(bool (*wanted)(std::string_view)) {
     auto& hub = *mag->data;
@@ -135,7 +146,7 @@ bool Data__Load::_Update() {
     switch (hub.step) {
         case 0:
             common();
-            list(Data__Manager::Term__Filename__Area);
+            list(names_tiles);
             ++hub.step;
             return false;
         case 1:
@@ -146,8 +157,13 @@ bool Data__Load::_Update() {
             list(Data__Manager::Term__Filename__State);
             next();
             return false;
-        default:
+        case 3:
             if (!read_some(key.file.head.state, true)) return false;
+            list(names_things);
+            ++hub.step;
+            [[fallthrough]];
+        default:
+            if (!read_some(key.file.head.area, false)) return false;
             next();
             Data__Write::Open(Data__Manager::Directory__New(key.id.auto_Save), mag->tile->_world_Size.width,
                               mag->tile->_world_Size.height);

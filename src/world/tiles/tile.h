@@ -303,7 +303,7 @@ struct _Tile {
     struct Tiles {
         std::string_view data_Name, sprite_Name;  // the first names it in worlds and unlock files
         struct {
-            bool checked_ = false, unlocked = true;
+            bool unlocked = true;
         } unlock;
         int price = 0;  // in candy
         struct {
