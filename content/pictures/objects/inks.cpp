@@ -76,7 +76,7 @@ Picture dyed(const Picture& drawing, const Coat& coat) {
     colors['='] = colors['@'];
     for (const Ink& ink : coat) {
         colors[ink.mark] = packed(ink.color);
-        colors[ink.mark - 'a' + 'A'] = figure::times(packed(ink.color), shade);
+        if (ink.mark != '@') colors[ink.mark - 'a' + 'A'] = figure::times(packed(ink.color), shade);
     }
     const auto air = [&](int x, int y) { return !colors[drawing.get(x, y) & 127]; };
     const auto crease = [&](int x, int y) {

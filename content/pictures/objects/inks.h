@@ -8,7 +8,7 @@
 //
 // In a drawing a small letter is an ink, to which the coat gives a colour, and its capital is that ink in shade. Dots
 // are air. These marks are the same in every coat:   # white   @ the dark of an eye   + blush   - a half-clear shine
-// and = is a crease (a mouth, a nostril): a deep tone of the ink above it.
+// and = is a crease (a mouth, a nostril): a deep tone of the ink above it. A coat may name @, for eyes of a colour.
 namespace inks {
 
 struct Ink {

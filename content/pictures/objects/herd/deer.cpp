@@ -201,12 +201,15 @@ Dress deer(int coat) {
     const auto& row = rows[coat];
     const Hide& hide = row.hide;
     const auto own = [&](Color color) { return color == none ? hide.body : color; };
-    return {beast,
+    Dress dress{beast,
             {{'b', hide.body}, {'i', hide.ear}, {'z', hide.muzzle}, {'t', hide.tail}, {'v', hide.under_Tail},
              {'u', own(hide.belly)}, {'s', own(hide.speckles)}, {'l', own(hide.legs)}, {'f', own(hide.face)},
              {'j', own(hide.jaw)}, {'n', hide.nose}, {'h', hide.hoof}, {'a', row.antlers},
              {'r', blend(hide.body, P::black, 0.25f)}},
             dark(hide.body), row.size == crown, antlers(row.size), antlers(row.size) + 1};
+    if (&hide == &albino) dress.coat.push_back({'@', P::_pink.a._4});
+    if (&hide == &pied_Head) dress.coat.push_back({'@', P::_greenblue._4});
+    return dress;
 }
 
 }  // namespace herd
