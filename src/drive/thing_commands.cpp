@@ -4,7 +4,7 @@
 #include "drive/sheets.h"
 #include "drive/world_commands.h"
 #include "objects/objects_manager.h"
-#include "objects/species.h"
+#include "objects/roster.h"
 #include "objects/thing.h"
 
 namespace {

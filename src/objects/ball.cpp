@@ -1,7 +1,7 @@
 #include "audio/sound.h"
 #include "core/base_arithmetic.h"
 #include "objects/coat.h"
-#include "objects/species.h"
+#include "objects/roster.h"
 #include "objects/thing.h"
 
 // Balls bounce, roll and run down slopes. Squares only fall and slide, and stop dead at whatever they meet.

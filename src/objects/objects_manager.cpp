@@ -7,7 +7,7 @@
 #include "net/multiplayer.h"
 #include "net/passage.h"
 #include "objects/shot.h"
-#include "objects/species.h"
+#include "objects/roster.h"
 #include "player/state.h"
 #include "render/view/camera_manager.h"
 #include "world/edit/converter.h"

@@ -4,7 +4,7 @@
 #include "core/palette.h"
 #include "net/passage.h"
 #include "objects/objects_manager.h"
-#include "objects/species.h"
+#include "objects/roster.h"
 #include "player/names.h"
 #include "render/effects/manager.h"
 #include "render/view/converter_position.h"

@@ -34,7 +34,7 @@ struct Frames {
 
 enum class Throw_State { standard, front, down, up };  // peers rely on these
 
-// A ball, a pig, a car. A species derives from this, says what differs, and has a line in species.cpp; ball.cpp is a
+// A ball, a pig, a car. A species derives from this, says what differs, and has a line in roster.cpp; ball.cpp is a
 // whole one. Near the view a frame calls `Update`, or `Update__Held`, and then `Look`. Further off a thing stands
 // still and has no picture, so all that its look depends on is kept in the thing, never in its sprites.
 struct Objects__Main {

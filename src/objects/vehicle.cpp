@@ -7,7 +7,7 @@
 #include "core/palette.h"
 #include "net/passage.h"
 #include "objects/coat.h"
-#include "objects/species.h"
+#include "objects/roster.h"
 #include "render/sky/background_manager.h"
 
 using namespace vehicles;

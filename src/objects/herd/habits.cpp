@@ -1,6 +1,6 @@
 #include "audio/sound.h"
 #include "objects/herd/grazer.h"
-#include "objects/species.h"
+#include "objects/roster.h"
 
 namespace herd {
 

@@ -1,6 +1,6 @@
 #include "objects/insects/frames.h"
 #include "objects/insects/insect.h"
-#include "objects/species.h"
+#include "objects/roster.h"
 
 namespace insects {
 namespace {

@@ -4,7 +4,7 @@
 #include "objects/habits.h"
 #include "objects/small/flier.h"
 #include "objects/small/frames.h"
-#include "objects/species.h"
+#include "objects/roster.h"
 #include "render/sky/background_manager.h"
 #include "world/grid/manager.h"
 

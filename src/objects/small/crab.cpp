@@ -3,7 +3,7 @@
 #include "objects/coat.h"
 #include "objects/small/frames.h"
 #include "objects/small/swimmer.h"
-#include "objects/species.h"
+#include "objects/roster.h"
 #include "render/effects/manager.h"
 
 namespace {

@@ -3,7 +3,7 @@
 #include "objects/kinds.h"
 #include "objects/small/frames.h"
 #include "objects/small/swimmer.h"
-#include "objects/species.h"
+#include "objects/roster.h"
 #include "world/grid/manager.h"
 
 namespace {

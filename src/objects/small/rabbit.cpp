@@ -5,7 +5,7 @@
 #include "objects/habits.h"
 #include "objects/small/frames.h"
 #include "objects/small/swimmer.h"
-#include "objects/species.h"
+#include "objects/roster.h"
 
 namespace {
 

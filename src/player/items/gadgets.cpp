@@ -1,7 +1,7 @@
 // The remote control and the trumpet are worked on a screen of their own, which goes however he stops.
 #include "player/hands/posture.h"
 #include "player/items/items.h"
-#include "player/tiles/special.h"
+#include "player/tiles/occupant.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/instruments/instruments.h"
 

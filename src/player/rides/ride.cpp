@@ -3,7 +3,7 @@
 #include "net/passage.h"
 #include "objects/kinds.h"
 #include "player/names.h"
-#include "player/tiles/special.h"
+#include "player/tiles/occupant.h"
 #include "world/physics/manager.h"
 
 using Self = Riding;

@@ -6,7 +6,7 @@
 #include "player/effect.h"
 #include "player/names.h"
 #include "player/rides/ride.h"
-#include "player/tiles/special.h"
+#include "player/tiles/occupant.h"
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
 #include "render/effects/manager.h"

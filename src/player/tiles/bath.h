@@ -1,6 +1,6 @@
 #pragma once
 #include "character/looks/bath.h"
-#include "player/tiles/special.h"
+#include "player/tiles/occupant.h"
 #include "world/grid/manager.h"
 
 struct Player__State__Special__Tile__Bath__Bathtub : Player__Part {

@@ -1,5 +1,5 @@
 #pragma once
-#include "player/tiles/special.h"
+#include "player/tiles/occupant.h"
 
 struct Player__State__Special__Tile__Sleep__Front : Player__Part {
     static void Front__Idle__Standard();

@@ -1,5 +1,5 @@
 #pragma once
-#include "player/tiles/special.h"
+#include "player/tiles/occupant.h"
 
 // Who plays an instrument. Its screen makes the notes, and says when one is struck.
 struct Player__State__Special__Tile__Instrument : Player__Part {

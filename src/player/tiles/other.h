@@ -1,5 +1,5 @@
 #pragma once
-#include "player/tiles/special.h"
+#include "player/tiles/occupant.h"
 
 // The ways onto the toilet, the toys and the hiding places. The cell in use is the tile's origin.
 struct Player__State__Special__Tile__Other : Player__Part {

@@ -1,5 +1,5 @@
 #pragma once
-#include "player/tiles/special.h"
+#include "player/tiles/occupant.h"
 
 // On seats, cushions and loungers.
 struct Player__State__Special__Tile__Sit__Front : Player__Part {

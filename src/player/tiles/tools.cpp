@@ -6,7 +6,7 @@
 #include "net/account_manager.h"
 #include "net/multiplayer.h"
 #include "player/names.h"
-#include "player/tiles/special.h"
+#include "player/tiles/occupant.h"
 #include "progress/player_guide.h"
 #include "ui/dressing/wardrobe.h"
 #include "ui/games/table_game.h"

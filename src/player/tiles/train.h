@@ -1,5 +1,5 @@
 #pragma once
-#include "player/tiles/special.h"
+#include "player/tiles/occupant.h"
 
 struct Player__State__Special__Tile__Tourist_Train : Player__Part {
     static void Handlers(Player__Handlers& on);

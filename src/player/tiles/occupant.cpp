@@ -1,4 +1,4 @@
-#include "player/tiles/special.h"
+#include "player/tiles/occupant.h"
 
 #include <optional>
 

@@ -1,4 +1,4 @@
-#include "objects/species.h"
+#include "objects/roster.h"
 
 static constexpr auto& thing = _Objects::id._object;
 static constexpr auto& animal = _Objects::id.animal;
