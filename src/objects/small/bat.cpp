@@ -2,9 +2,9 @@
 #include "core/manager.h"
 #include "objects/coat.h"
 #include "objects/habits.h"
+#include "objects/roster.h"
 #include "objects/small/flier.h"
 #include "objects/small/frames.h"
-#include "objects/roster.h"
 #include "render/sky/background_manager.h"
 #include "world/grid/manager.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 #include "objects/coat.h"
-#include "objects/small/flier.h"
 #include "objects/roster.h"
+#include "objects/small/flier.h"
 
 // Hen, chick, duck, duckling and sparrow are one machine (bird.cpp) and a row each (bird_kinds.cpp).
 namespace birds {

@@ -1,9 +1,9 @@
 #include "audio/sound.h"
 #include "core/manager.h"
 #include "objects/coat.h"
+#include "objects/roster.h"
 #include "objects/small/frames.h"
 #include "objects/small/swimmer.h"
-#include "objects/roster.h"
 #include "render/effects/manager.h"
 
 namespace {

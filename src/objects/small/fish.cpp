@@ -1,9 +1,9 @@
 #include "core/manager.h"
 #include "objects/coat.h"
 #include "objects/kinds.h"
+#include "objects/roster.h"
 #include "objects/small/frames.h"
 #include "objects/small/swimmer.h"
-#include "objects/roster.h"
 #include "world/grid/manager.h"
 
 namespace {

@@ -3,9 +3,9 @@
 #include "core/sprite_depth.h"
 #include "objects/coat.h"
 #include "objects/habits.h"
+#include "objects/roster.h"
 #include "objects/small/frames.h"
 #include "objects/small/swimmer.h"
-#include "objects/roster.h"
 
 namespace {
 

@@ -66,8 +66,7 @@ void Ready__Update() {
 }
 
 bool Term__Again() {
-    const auto on_Player = [](const Keys::Touched& touch) { return Keys::Term__Touch__Player(touch.world); };
-    if (!keys().action.start && !(squats() && Keys::Term__Touchs(on_Player))) return false;
+    if (!keys().action.start && !(squats() && Keys::Term__Touchs__Player())) return false;
     Gesture::Fart(Toward(hor() ? hor() : aim()));
     return true;
 }

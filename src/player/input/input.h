@@ -92,6 +92,9 @@ struct Player__Input : Player__Part {
     // A place before the player, on the side that was touched.
     static Vec2 Touch__Offset(int Dir_Face, Vec2 Offset) { return {Offset.x * Dir_Face, Offset.y}; }
     static bool Term__Touch__Player(Vec2 Pos_Touch);
+    static bool Term__Touchs__Player() {
+        return Term__Touchs([](const Touched& touch) { return Term__Touch__Player(touch.world); });
+    }
     static bool Term__Touch__Side(const Touched& Touch);
     static bool Term__Touch__Side__Direction(const Touched& Touch);
     static bool Term__Touch__UI_Gameplay__Look(Vec2 Ply_Pos, Vec2 Touch_Pos);
@@ -99,12 +102,8 @@ struct Player__Input : Player__Part {
     // On who holds the right thing.
     static bool Term__Touch__Clapping(Vec2 Pos) { return offers(hands.clapping) && Term__Touch__Player(Pos); }
     static bool Term__Touch__Tissue(Vec2 Pos) { return offers(hands.tissue) && Term__Touch__Player(Pos); }
-    static bool Term__Touchs__Clapping() {
-        return Term__Touchs([](const Touched& t) { return Term__Touch__Clapping(t.world); });
-    }
-    static bool Term__Touchs__Tissue() {
-        return Term__Touchs([](const Touched& t) { return Term__Touch__Tissue(t.world); });
-    }
+    static bool Term__Touchs__Clapping() { return offers(hands.clapping) && Term__Touchs__Player(); }
+    static bool Term__Touchs__Tissue() { return offers(hands.tissue) && Term__Touchs__Player(); }
     static bool Term__Gun_Shoot(const Touched& Touch) { return offers(hands.gun_Shoot) && Term__Touch__Side(Touch); }
     static bool Term__Slash(const Touched& Touch) { return offers(hands.slash) && Term__Touch__Side(Touch); }
     static bool Term__Slash__Near(Vec2 Pos_Touch, int Dir_Face);  // only as far as the blade reaches

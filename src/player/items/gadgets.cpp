@@ -21,10 +21,9 @@ bool Term__Tv_Remote() {
 }
 
 bool Term__Trumpet() {
-    const auto on_Player = [](const Keys::Touched& touch) { return Keys::Term__Touch__Player(touch.world); };
     if (offers(hands.trumpet) && !keys().action.start) {
         if (Item::Term__Jump()) return true;
-        if (!Keys::Term__Touchs(on_Player)) return false;
+        if (!Keys::Term__Touchs__Player()) return false;
     }
     Stand::Idle__Standard();
     return true;

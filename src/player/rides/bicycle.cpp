@@ -113,10 +113,7 @@ void Update() {
     else if (hor() == 0 || is.Brake(state())) Whirr(false);
 }
 
-bool Term__Bell() {
-    return keys()._up.start ||
-           Keys::Term__Touchs([](const Keys::Touched& touch) { return Keys::Term__Touch__Player(touch.world); });
-}
+bool Term__Bell() { return keys()._up.start || Keys::Term__Touchs__Player(); }
 
 bool Term__Input() {
     constexpr Driver::Parting parting{pedal.end, hint.ride__Down};
