@@ -1,3 +1,19 @@
-#include "engine/frame.h"
+#include <cstdio>
 
-int main() { return play(); }
+#include "engine/frame.h"
+#include "engine/service.h"
+
+int main(int count, char** arguments) {
+    if (count == 1) return play();
+    const std::string_view address = count == 3 && std::string_view(arguments[1]) == "--server" ? arguments[2] : "";
+    if (!service_parse(address)) {
+        std::fputs("./play                   starts the game\n"
+                   "./play --server ADDRESS  also remembers where to meet friends; ./serve prints the whole line\n"
+                   "./play --server local    goes back to the service on this machine\n",
+                   stderr);
+        return 1;
+    }
+    if (!service_remember(address))
+        std::fputs("The game could not write down that choice for its next start.\n", stderr);
+    return play();
+}

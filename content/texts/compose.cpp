@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "content/tables/sheet.h"
+#include "explore_names.h"
 #include "language_names.h"
 #include "text/text_ids.h"
 #include "text_names.h"
@@ -54,10 +55,14 @@ array<bool, 2> places(string_view text) {
 }
 
 void texts(const string& folder) {
+    // The goals' texts follow the others, and go into a table of their own.
+    constexpr int number = text_Number + size(explore_names);
+    vector<string> names(begin(text_names), end(text_names));
+    for (const char* path : explore_names) names.push_back(string("goal.") + path);
     map<string, int, less<>> rows;
-    for (int row = 0; row < text_Number; ++row) rows[text_names[row]] = row;
+    for (int row = 0; row < number; ++row) rows[names[row]] = row;
 
-    static array<array<string, text_Number>, language_Id.number> columns;
+    static array<array<string, number>, language_Id.number> columns;
     array<string, language_Id.number> own_names;
     const auto& english = columns[language_Id.english];
     for (int language = 0; language < language_Id.number; ++language) {
@@ -78,10 +83,10 @@ void texts(const string& folder) {
             }
         }
         if (own_names[language].empty()) source.fail(0, "its first line must be: language = its own name");
-        for (int row = 0; row < text_Number; ++row) {
-            if (english[row].empty()) source.fail(0, string("no text for ") + text_names[row]);
+        for (int row = 0; row < number; ++row) {
+            if (english[row].empty()) source.fail(0, "no text for " + names[row]);
             // The curtain just says that it is loading in languages that don't name each step.
-            const bool step = string_view(text_names[row]).starts_with("init_Gameplay.");
+            const bool step = names[row].starts_with("init_Gameplay.");
             if (column[row].empty()) column[row] = step ? column[rows["init.loading"]] : english[row];
         }
     }
@@ -96,6 +101,13 @@ void texts(const string& folder) {
         sheet.cell("");
         for (const auto& column : columns) sheet.cell(column[row]);
         sheet.end();
+    }
+
+    Sheet goals("Explore/Database__Explore__Language", 1, 1 + language_Id.number, '\t');
+    for (int row = text_Number; row < number; ++row) {
+        goals.cell(names[row]);
+        for (const auto& column : columns) goals.cell(column[row]);
+        goals.end();
     }
 
     // The language page lists them by their English names, so English is not first there.

@@ -3,6 +3,7 @@
 #include <unordered_map>
 
 #include "audio/sound.h"
+#include "audio/spoken.h"
 #include "engine/ability.h"
 #include "engine/file.h"
 #include "note_names.h"
@@ -29,8 +30,10 @@ static std::string letters(std::string_view name) {
     return out;
 }
 
+static std::string name_of(int id) { return id < Tool_Sounds::ticks ? sound_names[id] : Tool_Sounds::Name(id); }
+
 static std::string clip_name(int id) {
-    std::string name = sound_names[id];
+    std::string name = name_of(id);
     for (const auto& [in_id, in_clip] : shared)
         if (const auto at = name.find(in_id); at != std::string::npos) name.replace(at, in_id.size(), in_clip);
     constexpr auto& se = _Sound::_id.se;
@@ -53,7 +56,7 @@ std::string _Sound::Clip(int Sound_Id) {
 }
 
 int _Sound::Id(std::string_view name) {
-    const auto* end = sound_names + _id.number;
-    const auto* found = std::find(sound_names, end, name);
-    return found == end ? -1 : static_cast<int>(found - sound_names);
+    for (int id = 0; id < Tool_Sounds::end; ++id)
+        if (id != _id.number && name_of(id) == name) return id;
+    return -1;
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <vector>
 
+#include "audio/spoken.h"
 #include "core/global.h"
 #include "engine/audio.h"
 #include "engine/frame.h"
@@ -25,6 +26,8 @@ struct Channel {
     long frame = frame_count();  // of its start
 };
 std::vector<Channel> channels;  // in the order of their start
+
+bool known(int id) { return id >= 0 && id < Tool_Sounds::end && id != _Sound::_id.number; }
 
 float heard(const Channel& channel) {
     const auto& setting = Global.setting.sound.volume;
@@ -82,7 +85,7 @@ void _Sound::Clear() {
 }
 
 void _Sound::Play(int Sound_Id, float Vol, bool Is_Loop) {
-    if (Sound_Id < 0 || Sound_Id >= _id.number || heard_already(Sound_Id)) return;
+    if (!known(Sound_Id) || heard_already(Sound_Id)) return;
     if (Playing(Sound_Id) >= most) {
         first(Sound_Id)->source.stop();
         channels.erase(channels.begin() + (first(Sound_Id) - channels.data()));
@@ -91,7 +94,7 @@ void _Sound::Play(int Sound_Id, float Vol, bool Is_Loop) {
 }
 
 void _Sound::Restart(int Sound_Id, float Vol, bool Is_Loop, int With) {
-    if (Sound_Id < 0 || Sound_Id >= _id.number) return;
+    if (!known(Sound_Id)) return;
     Channel* channel = first(Sound_Id);
     if (!channel) channel = &channels.emplace_back();
     *channel = {Sound_Id, Vol, channel->source};

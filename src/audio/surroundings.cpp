@@ -1,5 +1,6 @@
 #include "audio/surroundings.h"
 
+#include "character/figure/appearance.h"
 #include "core/manager.h"
 #include "player/manager.h"
 #include "render/sky/background_manager.h"
@@ -26,4 +27,9 @@ Surroundings Surroundings::Now() {
                                                  : dry,
         .open_Sky = mag->bg->weather.Term__Effect(),
     };
+}
+
+bool Surroundings::Umbrella() {
+    return Dressing__Term__Handheld::Umberlla__Open(mag->player->Handheld__Id()) &&
+           appearance(mag->player->state).handheld.enable;
 }

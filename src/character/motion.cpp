@@ -38,6 +38,11 @@ void bob(Actor& actor, bool up, bool down, const auto& pace) {
 
 void Motion::Run(Actor& actor) { actor.phy.speed.add.x += speed.x.standard * frame_time() * actor.phy.direction; }
 
+void Motion::Creep(Actor& actor) {
+    const bool back = actor.state == _id.radish.feed.down.backward || actor.state == _id.radish.feed.up.backward;
+    actor.phy.speed.add.x += speed.x.standard * (back ? -0.25f : 0.25f) * frame_time() * actor.phy.direction;
+}
+
 void Motion::Dash(Actor& actor) {
     actor.phy.speed.x = dash_Speed * actor.phy.direction;
     actor.Speed_Add_X();

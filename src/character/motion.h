@@ -12,6 +12,7 @@ constexpr float Toward(float speed, float target, float by) {
 }
 
 void Run(Actor&);
+void Creep(Actor&);  // with a radish held out
 void Dash(Actor&);   // its way ahead; up and down are the caller's
 bool Brake(Actor&);  // false: it has come to a stand
 void Friction(Actor&);

@@ -29,8 +29,3 @@ struct Init__Db__Melody {
 struct Init__Explore {
     static void Init();
 };
-
-// After a change of language: their texts again.
-struct _Melody {
-    static void Language(int Language);
-};

@@ -19,4 +19,3 @@ void items_sheet(const Words&);
 
 std::vector<Command> guest_commands();
 std::string guest_report(const Words&);
-void guests_frame();  // before each of the game's

@@ -1,57 +1,36 @@
-// Stand-ins for other players: they show the state that they are given, and what the player does to them.
-#include <list>
-
+// Guests without a room: they show the state that they are given, and what the player does to them.
 #include "character_state_names.h"
 #include "drive/figure_commands.h"
 #include "drive/world_commands.h"
-#include "net/guest_physics.h"
+#include "net/guest/guest.h"
 #include "player/chain/chain.h"
 #include "world/physics/across.h"
-#include "world/physics/manager.h"
 
 namespace {
 
-std::list<Actor> stand_ins;
-
 Actor& named(const std::string& name) {
     in_world();
-    Actor* const found = actor(name);
-    if (!found) throw Failure{"no such guest: " + name};
-    return *found;
-}
-
-void show(Actor& guest) {
-    guest.phy.position.tile = Physics__Manager::Position_Offset_Tile(guest.phy, {0, 1});
-    const Vec2 player = phy().position.world;
-    guest.root.at(ply().root.at() + Nearest(guest.phy.position.world, player) - player);
-}
-
-Actor& arrive(const std::string& name) {
-    Actor& guest = stand_ins.emplace_back();
-    guest.name = name;
-    guest.phy.collider = phy().collider;
-    guest.root = object(ply().root.parent());
-    guest.Init(static_cast<int>(stand_ins.size()) + 1);
-    guest.Enter(_id.idle.standard.standard);
-    Guest__Arrive(guest);
-    return guest;
+    if (Actor* const found = actor(name)) return *found;
+    for (int i = 0; mag->guest->Term__Guest(i); ++i)  // in a room, by what his tag says
+        if (mag->guest->User_Name(i) == name) return *guests()[i];
+    throw Failure{"no such guest: " + name};
 }
 
 // So many units from the player, and looking his way unless `left` or `right` follows.
 void place(const Words& words) {
     in_world();
-    Actor& guest = actor(words[1]) ? named(words[1]) : arrive(words[1]);
-    const Vec2 offset{number_of(words[2]), number_of(words[3])};
-    guest.phy.position.world = phy().position.world + offset;
-    guest.phy.refresh = true;
-    guest.Direction((words.size() > 4 ? words[4] == "left" : offset.x > 0) ? -1 : 1);
-    show(guest);
+    const Vec2 offset{number_of(words[2]), number_of(words[3])}, at = phy().position.world + offset;
+    if (!actor(words[1])) mag->guest->Add({.name = words[1], .position = at});
+    Guest__Main* const guest = mag->guest->Find(words[1]);
+    if (!guest) throw Failure{"no room for " + words[1]};
+    guest->account.user_Name = words[1];
+    guest->Position(at);
+    guest->Direction((words.size() > 4 ? words[4] == "left" : offset.x > 0) ? -1 : 1);
+    mag->guest->Name_Refresh();
 }
 
-// Hands are held by name, and who plays alone has none.
-void name_player() {
-    if (ply().name.empty()) ply().name = "me";
-}
+// Hands are held by name, and a script cannot know the network's.
+void name_player() { ply().name = "me"; }
 
 void enter(const Words& words) {
     Actor& guest = named(words[1]);
@@ -90,12 +69,7 @@ void wear(const Words& words) {
     guest.Dressing__Refresh();
 }
 
-void leave(const Words& words) {
-    Actor& guest = named(words[1]);
-    Guest__Leave(guest);
-    guest.root.destroy();
-    stand_ins.remove_if([&](const Actor& other) { return &other == &guest; });
-}
+void leave(const Words& words) { mag->guest->Remove(named(words[1]).name); }
 
 }  // namespace
 
@@ -110,20 +84,4 @@ std::string guest_report(const Words& words) {
     const Vec2 offset = Nearest(guest.phy.position.world, phy().position.world) - phy().position.world;
     return std::string(character_state_names[guest.state]) + " " + std::to_string(std::lround(offset.x)) + " " +
            std::to_string(std::lround(offset.y)) + (guest.phy.direction < 0 ? " left" : " right");
-}
-
-// They go with the scene.
-void guests_frame() {
-    stand_ins.remove_if([](Actor& guest) {
-        if (!guest.root) Guest__Leave(guest);
-        return !guest.root;
-    });
-    for (Actor& guest : stand_ins) {
-        guest.Speed_Add_Zero();
-        guest.Look__Update();
-        if (const int next = guest.State__Due(); next >= 0) guest.Enter(next);
-        if (chain.Chain(guest.state)) Guest__Physics::_Update(guest);
-        guest.Sprite__Update();
-        show(guest);
-    }
 }

@@ -82,10 +82,18 @@ void key(const std::string& name, Uint32 type) {
         SDL_Keycode key;
     };
     static constexpr Named keys[] = {
-        {"left", SDL_SCANCODE_LEFT, SDLK_LEFT},     {"right", SDL_SCANCODE_RIGHT, SDLK_RIGHT},
-        {"up", SDL_SCANCODE_UP, SDLK_UP},           {"down", SDL_SCANCODE_DOWN, SDLK_DOWN},
-        {"jump", SDL_SCANCODE_SPACE, SDLK_SPACE},   {"action", SDL_SCANCODE_RETURN, SDLK_RETURN},
+        {"left", SDL_SCANCODE_LEFT, SDLK_LEFT},
+        {"right", SDL_SCANCODE_RIGHT, SDLK_RIGHT},
+        {"up", SDL_SCANCODE_UP, SDLK_UP},
+        {"down", SDL_SCANCODE_DOWN, SDLK_DOWN},
+        {"jump", SDL_SCANCODE_SPACE, SDLK_SPACE},
+        {"action", SDL_SCANCODE_RETURN, SDLK_RETURN},
         {"back", SDL_SCANCODE_ESCAPE, SDLK_ESCAPE},
+        {"z", SDL_SCANCODE_Z, SDLK_z},
+        {"x", SDL_SCANCODE_X, SDLK_x},
+        {"1", SDL_SCANCODE_1, SDLK_1},
+        {"2", SDL_SCANCODE_2, SDLK_2},
+        {"3", SDL_SCANCODE_3, SDLK_3},
     };
     for (const auto& known : keys) {
         if (name != known.name) continue;

@@ -28,7 +28,7 @@ std::vector<Command> commands() {
         {"monkey SECONDS", monkey},
         {"help", help},
     };
-    return all({run_commands(), hand_commands(), own, game_commands()});
+    return all({run_commands(), hand_commands(), together_commands(), own, game_commands()});
 }
 std::vector<Report> reports() { return all({run_reports(), sight_reports(), game_reports()}); }
 
@@ -74,6 +74,7 @@ int main(int count, char** arguments) {
         std::cerr << "drive: cannot read " << arguments[1] << "\n";
         return 1;
     }
+    together_begin();
     int result = 0;
     for (std::string line; !result && read_line(line);) {
         ++line_number;

@@ -1,4 +1,7 @@
-// monkey SECONDS: plays at random, but the same way for the same seed.
+// monkey SECONDS: plays at random, but the same way for the same seed. With `stay` after it, it backs out of all
+// that could lead out of this world or room.
+#include "core/main.h"
+#include "core/state_ids.h"
 #include "drive/own_commands.h"
 #include "engine/engine.h"
 #include "engine/inspect.h"
@@ -6,6 +9,13 @@
 namespace {
 
 constexpr const char* keys[] = {"left", "right", "up", "down", "jump", "action"};
+
+bool astray() {
+    constexpr auto& room = _State.network.multiplayer.common;
+    if (Main.state == room.chat || Main.state == room.chat_Keyboard) return false;
+    return in(_State.option, Main.state) || in(_State.network, Main.state) ||
+           Main.state == _State.gameplay.quit_Game__Confirm;
+}
 
 struct Monkey {
     Random random;
@@ -67,7 +77,11 @@ void monkey(const Words& words) {
     Monkey monkey{{run_seed() * 0x9E3779B97F4A7C15u + static_cast<std::uint64_t>(line_number)}};
     const long end = frame_count() + std::lround(number_of(words[1]) / frame_step);
     confine(true);
-    while (frame_count() < end) monkey.act();
+    const bool stays = words.back() == "stay";
+    while (frame_count() < end) {
+        if (stays && astray()) monkey.strike("back");
+        else monkey.act();
+    }
     monkey.let_go();
     confine(false);
 }

@@ -26,6 +26,11 @@ std::vector<Seen_Button> buttons();
 std::vector<Report> sight_reports();
 void note_visited();
 
+std::vector<Command> together_commands();  // together.cpp: several games in real time
+void together_begin();
+void until_answer(const Words&);  // as `expect`, but waits for it; 30 real seconds, or "… within SECONDS"
+void keep_pace();
+
 std::string answer(const Words& print);  // main.cpp
 void expect(const Words&);               // expect.cpp
 void monkey(const Words&);               // monkey.cpp

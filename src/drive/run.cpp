@@ -134,11 +134,17 @@ std::string setting_report(const Words& words) {
 
 std::vector<Command> run_commands() {
     return {
-        {"size W H", size},      {"data DIR", data},
-        {"seed N", seed},        {"clock YYYY-MM-DD HH:MM", set_clock},
-        {"until STATE", until},  {"wait SECONDS", [](const Words& words) { frames(number_of(words[1])); }},
-        {"shot FILE.png", shot}, {"set KEY VALUE", set_setting},
-        {"restart", restart},    {"quit", leave},
+        {"until WHAT =|has|lacks TEXT", until_answer},
+        {"size W H", size},
+        {"data DIR", data},
+        {"seed N", seed},
+        {"clock YYYY-MM-DD HH:MM", set_clock},
+        {"until STATE", until},
+        {"wait SECONDS", [](const Words& words) { frames(number_of(words[1])); }},
+        {"shot FILE.png", shot},
+        {"set KEY VALUE", set_setting},
+        {"restart", restart},
+        {"quit", leave},
     };
 }
 
@@ -172,7 +178,7 @@ unsigned run_seed() { return start.seed; }
 void one_frame() {
     started();
     if (over()) throw Failure{"the game has ended"};
-    guests_frame();
+    keep_pace();
     frame();
     costs.push_back(frame_cost());
     note_visited();

@@ -76,6 +76,15 @@ std::string texts_report(const Words&) {
     return lines;
 }
 
+// How often it is shown, and where.
+std::string picture_report(const Words& words) {
+    if (words.size() < 3) throw Failure{"print picture NAME"};
+    const auto places = shown_places(words[2]);
+    std::string line = std::to_string(places.size());
+    for (const Vec2 at : places) line += " " + figures(at);
+    return line;
+}
+
 std::string missing_report(const Words&) {
     const auto names = missing_pictures();
     std::string lines = std::to_string(names.size());
@@ -113,6 +122,7 @@ std::vector<Report> sight_reports() {
     return {
         {.what = "buttons", .line = buttons_report, .bare = true},
         {.what = "texts", .line = texts_report, .bare = true},
+        {.what = "picture", .line = picture_report},
         {.what = "missing", .line = missing_report},
         {.what = "visited", .line = visited_report, .bare = true},
     };

@@ -3,9 +3,12 @@
 #include "drive/sheet_page.h"
 #include "drive/sheets.h"
 #include "drive/world_commands.h"
+#include "net/multiplayer.h"
+#include "net/passage.h"
 #include "objects/objects_manager.h"
 #include "objects/roster.h"
 #include "objects/thing.h"
+#include "player/manager.h"
 
 namespace {
 
@@ -48,8 +51,11 @@ void add(const Words& words) {
     in_world();
     const int facing = words.size() > 4 && words[4] == "left" ? Constants::left : Constants::right;
     const Vec2 cell{number_of(words[2]), number_of(words[3])};
-    if (!mag->objects->Add(kinds_named(words[1]).start, cell, {.facing = facing, .save = true, .effect = true}))
-        throw Failure{"shots are fired with `laser`"};
+    const int kind = kinds_named(words[1]).start;
+    if (Objects__Term::Laser(kind)) throw Failure{"shots are fired with `laser`"};
+    if (mag->multi->Term__Status__Host())
+        mag->objects->Add(kind, cell, {.facing = facing, .save = true, .effect = true});
+    Network__Multiplayer__Passage::Objects_Add(kind, cell, facing);
     one_frame();
 }
 
@@ -57,8 +63,8 @@ void fire(const Words& words) {
     in_world();
     static int fired = 0;
     const Vec2 at{number_of(words[1]), number_of(words[2])};
-    mag->objects->Add__Bullet(Objects__Term::Laser.start, at, whole_of(words[3]), 250, words.size() > 4 ? words[4] : "",
-                              fired++);
+    const std::string shooter = words.size() > 4 ? words[4] : mag->player->name;
+    mag->objects->Add__Bullet(Objects__Term::Laser.start, at, whole_of(words[3]), 250, shooter, fired++);
 }
 
 void set_state(const Words& words) {
@@ -105,6 +111,16 @@ std::string things_report(const Words& words) {
         lines += name_of(thing->kind_Id) + numbers + state_of(*thing) + (thing->phy.direction > 0 ? " right" : " left");
     }
     return lines.empty() ? "none" : lines;
+}
+
+// How many there are of each kind: "horse:0 2 hen:1 1".
+std::string census_report(const Words&) {
+    in_world();
+    Words counts;
+    for (int kind = 0; kind < _Objects::id.number; ++kind)
+        if (const auto& list = mag->objects->kinds[kind]; !list.empty())
+            counts.push_back(name_of(kind) + " " + std::to_string(list.size()));
+    return counts.empty() ? "none" : joined(counts, 0);
 }
 
 // sheet things KIND FILE.png [all] [PIXELS_A_UNIT]: every pose of the first coat and the first pose of every other, or

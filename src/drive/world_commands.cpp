@@ -152,8 +152,10 @@ std::string tile_report(const Words& words) {
 }
 
 // The hash covers all that is saved of a cell.
-std::string world_report(const Words&) {
+// With `tiles` after it, doors and switches may stand as they like.
+std::string world_report(const Words& words) {
     in_world();
+    const bool states = words.back() != "tiles";
     const auto& tile = *mag->tile;
     const auto& size = tile._world_Size;
     int filled = 0;
@@ -166,7 +168,7 @@ std::string world_report(const Words&) {
                 filled += id != 0;
                 add(id);
                 if (!id) continue;
-                if (_Tile.tiles[static_cast<std::size_t>(id)].toggle.save) {
+                if (states && _Tile.tiles[static_cast<std::size_t>(id)].toggle.save) {
                     add(tile.Toggle_State(x, y, d) + 1);
                     add(tile.Toggle_Direction(x, y, d) + 1);
                 }

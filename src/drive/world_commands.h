@@ -10,4 +10,5 @@ std::vector<Command> effect_commands();
 std::string effects_report(const Words&);
 std::vector<Command> thing_commands();
 std::string things_report(const Words&);
+std::string census_report(const Words&);
 void in_world();  // or the script ends

@@ -14,6 +14,7 @@
 #include <vector>
 
 #include "engine/frame.h"
+#include "engine/samples.h"
 
 namespace {
 
@@ -75,8 +76,9 @@ struct Voice {
     std::atomic<float> volume;
     std::atomic<int> at{0};
     std::atomic<bool> stopping{false}, over{false};
-    float heard;     // the volume at the end of the last block
-    int before = 0;  // its place at the begin of this block
+    float heard;                  // the volume at the end of the last block
+    int before = 0;               // its place at the begin of this block
+    std::unique_ptr<Clip> own{};  // a clip that is no file goes with its voice
 
     void go(int samples) {
         const int next = at + samples, length = clip->length;
@@ -208,6 +210,25 @@ Source play(const std::string& path, float volume, bool loop, const Source& with
     voices.back()->heard = with.voice ? 0 : volume;
     wake.notify_one();
     return {voices.back()};
+}
+
+Source play_samples(std::span<const float> samples, int per_second, float volume) {
+    const std::size_t length = samples.size() * rate / static_cast<std::size_t>(per_second);
+    if (length == 0) return {};
+    auto clip = std::make_unique<Clip>();
+    clip->samples.reset(new std::int16_t[length]);
+    for (std::size_t i = 0; i < length; ++i) {
+        const std::size_t place = i * static_cast<std::size_t>(per_second), left = place / rate;
+        const float next = samples[std::min(left + 1, samples.size() - 1)];
+        const float between = std::lerp(samples[left], next, static_cast<float>(place % rate) / rate);
+        clip->samples[i] = static_cast<std::int16_t>(std::clamp(between, -1.f, 1.f) * 32767);
+    }
+    clip->length = clip->ready = static_cast<int>(length);
+    const auto voice = std::make_shared<Voice>(clip.get(), false, nullptr, volume);
+    voice->own = std::move(clip);
+    const std::lock_guard lock(guard);
+    voices.push_back(voice);
+    return {voice};
 }
 
 void audio_open() {

@@ -9,7 +9,10 @@
 #include "engine/events.h"
 #include "engine/file.h"
 #include "engine/inspect.h"
+#include "engine/microphone.h"
+#include "engine/outside.h"
 #include "engine/random.h"
+#include "engine/service.h"
 #include "engine/store.h"
 #include "engine/text.h"
 #include "engine/tree.h"
@@ -35,10 +38,7 @@ float processor_time() {
 void abilities() {
     Abilities& able = ability();
     able.adverts = true;  // the game brings its own film
-    const char* data = std::getenv("XDG_DATA_HOME");
-    const char* home = std::getenv("HOME");
-    if (able.data.empty())
-        able.data = (data && *data ? std::string(data) : std::string(home ? home : ".") + "/.local/share") + "/pimo";
+    able.data = data_folder();
     if (char* base = SDL_GetBasePath()) {
         able.content = std::string(base) + "content/";
         SDL_free(base);
@@ -173,6 +173,8 @@ void frame() {
     clock_frame(delta);
     events();
     input_frame();
+    microphone_frame();
+    service_poll();
     if (live && live->update) live->update();
     nodes_sweep();
     change_scene();

@@ -11,7 +11,8 @@ struct Touch {
     Vec2 pixel;
 };
 
-enum class Key { left, right, up, down, jump, action, back, count };
+// The last five stand for a second finger on an instrument.
+enum class Key { left, right, up, down, jump, action, back, lower, upper, valve_1, valve_2, valve_3, count };
 
 struct Button {
     bool start = false, keep = false, end = false;  // went down, is down, was let go in this frame

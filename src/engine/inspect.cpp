@@ -73,6 +73,15 @@ std::vector<Shown_Text> shown_texts() {
     return found;
 }
 
+std::vector<Vec2> shown_places(std::string_view picture) {
+    nodes_refresh();
+    std::vector<Vec2> found;
+    for (const auto index : drawings_visible())
+        if (!drawings[index].words && picture_name(drawings[index].picture) == picture)
+            found.push_back(middle_of(index));
+    return found;
+}
+
 std::vector<std::string> missing_pictures() {
     nodes_refresh();
     std::vector<std::string> names;

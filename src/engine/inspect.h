@@ -20,6 +20,7 @@ struct Shown_Text {
 };
 std::vector<Shown_Text> shown_texts();
 
+std::vector<Vec2> shown_places(std::string_view picture);  // of the visible sprites that have it
 std::vector<std::string> missing_pictures();  // a visible sprite asked for them in this run, and nobody draws them
 
 // While it is confined the game does not quit. Whatever would open something outside the game asks first.

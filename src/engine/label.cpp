@@ -424,5 +424,9 @@ std::string plain(std::string_view foreign) {
         safe += foreign[i];
         if (foreign[i] == '[') safe += "\u2060";  // unseen, but no colour code begins like this
     }
+    // A damaged file may hold bytes that are no letters.
+    char* valid = g_utf8_make_valid(safe.data(), safe.size());
+    safe = valid;
+    g_free(valid);
     return safe;
 }

@@ -48,3 +48,10 @@ std::string user_folder(User_Folder kind) {
 std::string short_path(const std::string& path) {
     return path.starts_with(home() + "/") ? "~" + path.substr(home().size()) : path;
 }
+
+std::string data_folder() {
+    if (!ability().data.empty()) return ability().data;
+    const char* data = std::getenv("XDG_DATA_HOME");
+    const char* user = std::getenv("HOME");
+    return (data && *data ? std::string(data) : std::string(user ? user : ".") + "/.local/share") + "/pimo";
+}

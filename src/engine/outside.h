@@ -7,6 +7,8 @@ bool open_address(const std::string& address);  // https and mailto only
 bool open_file(const std::string& path);        // with the program that the desktop has for it
 const std::string& opened_last();
 
+std::string data_folder();  // the game's own; known before the game has opened
+
 enum class User_Folder { pictures, videos };
 std::string user_folder(User_Folder);
 std::string short_path(const std::string& path);  // "~/Pictures"

@@ -1,6 +1,7 @@
 #pragma once
 #include <span>
 #include <string>
+#include <vector>
 
 #include "engine/object.h"
 
@@ -9,13 +10,40 @@ struct Carried_Light {
     int level;
 };  // _Tile::light
 
+// The others in the room, in the order in which they came. A name that nobody has does nothing.
 struct Guest__Manager {
+    // Somebody as a newcomer first sees them.
+    struct Snapshot {
+        std::string name;
+        Vec2 position;
+        int direction = 1, state = 0;
+        int kind_Id = -1, object_Id = -1, parent_Id = -1;  // what they carry or ride
+        std::string dressing;
+
+        static Snapshot Of(const struct Actor&);
+    };
+    static constexpr int most = 9;
+
     Obj obj;
-    std::span<const Carried_Light> Lights() const;  // of the guests' hats and hands, at the middle of their bodies
-    void Handheld_Trilinear_Refresh();              // the glow of what they hold, by day and night
-    void Init();
+    void Add(const Snapshot&);           // a guest then asks the host who that is
+    void Remove(std::string_view User);  // with a notice
+    void Clear();                        // without
     void _Update();
-    bool Term__Guest(int I);
-    void Name_Refresh();  // shown or not, as the setting says
-    std::string User_Name(int I);
+
+    struct Guest__Main* Find(std::string_view User) const;
+    bool Term__Guest(int I) const { return I >= 0 && I < std::ssize(list); }
+    std::string User_Name(int I) const;
+    struct Profile* Account(std::string_view User);  // `Name_Refresh` after a change
+    void Name_Refresh();
+    void Dressing_Set(std::string_view User, int Type, int I);
+    void Tile__Lock(std::string_view User, struct Spot At, bool Enable_);  // it is given back if he goes
+
+    std::span<const Carried_Light> Lights() const { return lights; }  // of their hats and hands
+    void Handheld_Trilinear_Refresh();                                // the glow of what they hold, by day and night
+
+private:
+    void Drop(Guest__Main&);
+
+    std::vector<Guest__Main*> list;
+    std::vector<Carried_Light> lights;
 };

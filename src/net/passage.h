@@ -3,6 +3,7 @@
 #include <string_view>
 
 #include "engine/vec.h"
+#include "net/room/link.h"
 
 // To the others in the room; nothing where nobody is.
 struct Network__Multiplayer__Passage {
@@ -28,7 +29,7 @@ struct Network__Multiplayer__Passage {
     static void Objects_Add(int Kd, Vec2 Pos, int Dir);
     static void Objects_Remove(int Kd, int Od);
     static void Objects_Add_Gacha_Ball(int Kd, Vec2 Pos, int Spd_X);
-    static void Objects_Add_Bullet(int Kd, Vec2 Pos, int Agl, int Spd, std::string_view Parent, int Bullet_Id);
+    static void Objects_Add_Bullet(int Kd, Vec2 Pos, int Agl, int Spd, int Bullet_Id);
     static void Objects_Pick_Up(int Kd, int Od, int Parent_Id);
     static void Objects_Pick_Down(int Kd, int Parent_Id, Vec2 Pos, int Dir);
     static void Objects_Throw(int Kd, int Parent_Id, Vec2 Pos, int Dir, int Spd_X, int Spd_Y, int Throw_State);
@@ -43,8 +44,8 @@ struct Network__Multiplayer__Passage {
     static void Motorcycle_Horn_Stop();
     static void Car_Horn_Play();
     static void Car_Horn_Stop();
-    static void Objects_Bounce(int Kd, std::string_view Prev_Parent, int Prev_Id, std::string_view New_Parent,
-                               int New_Id, Vec2 Pos, int Agl, int Spd);
+    static void Objects_Bounce(int Kd, std::string_view Prev_Parent, int Prev_Id, int New_Id, Vec2 Pos, int Agl,
+                               int Spd);
     static void Objects__Rabbit(int Kd, int Od, Vec2 Pos, int Dir, int S, int T, float Time_);
     static void Objects__Destory(std::string_view User);
     static void Explosion_Range(Vec2 Pos, int Step);
@@ -54,6 +55,7 @@ struct Network__Multiplayer__Passage {
     static void Sound(int I);
     static void Sound(int I, Vec2 Pos);  // heard by who is near
     static void Sound__Stop(int I);
+    static void Sound__Stop__Trumpet__Loop();
     static void Dressing__Change__Self(int Type, int I);
     static void Effect(int Eff_Id, Vec2 Pos, Color Color_, int Number);
     // What the player did to the one of this name.
@@ -69,6 +71,7 @@ struct Network__Multiplayer__Passage {
     static void Background__Change();
     static void Period__Change();
     static void Period__Elapse(int I, float Timer, float Length);
+    static void Profile__Request(std::string_view User);  // of the host
     static void Profile__Name__Change();
     static void Profile__Gender__Change();
     static void Profile__Birthday__Day__Change();
@@ -76,8 +79,8 @@ struct Network__Multiplayer__Passage {
     static void Profile__Birthday__Year__Change();
     static void Profile__Privacy__Gender__Change();
     static void Profile__Privacy__Birthday__Change();
+    static void Profile__Privacy__Email__Visible__Change();
+    static void Profile__Privacy__Last_Online__Change();
+    static void Profile__Privacy__Register_Time__Change();
     static void Weather__Change();
-};
-struct Network__Multiplayer__Roomlink {
-    static std::string Network_Name();  // that of this player in the room
 };

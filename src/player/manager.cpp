@@ -22,6 +22,7 @@ void Self::Init__First() {
     const int depth = Depths()->body_Upper_Fronts[0][0];
     arrow_Pivot = object(root, {.hidden = true});
     arrow_Sprite = sprite(arrow_Pivot, Character__Manager::sprite_Names.arrow, {.y = 12, .depth = depth});
+    Player__Guide::Init();
 }
 
 void Self::Init__Second() {
@@ -84,7 +85,7 @@ void Self::Handheld__Change(int I) {
 std::string Self::Network_Name() { return Network__Multiplayer__Roomlink::Network_Name(); }
 
 Actor* actor(std::string_view Name) {
-    if (Name.empty()) return nullptr;  // no partner; and who plays alone has no name either
+    if (Name.empty()) return nullptr;  // no partner
     if (Name == mag->player->name) return mag->player;
     const auto others = guests();
     const auto found = std::ranges::find(others, Name, &Actor::name);

@@ -2,7 +2,7 @@
 #include "engine/ids.h"
 // clang-format off
 
-// The goals that the player is given, one at a time. Their order is that of the goals' tables.
+// The goals that the player is given, one at a time.
 struct Explore_Ids {
     struct Action { int action; };
     struct Climb { int climb; };
@@ -142,7 +142,6 @@ struct Explore_Ids {
 inline struct _Explore {
     static constexpr Explore_Ids _id = numbered<Explore_Ids>();
     static constexpr int number = count_of<Explore_Ids>;
-    static void Language(int Language);  // their texts again
 } _Explore;
 static_assert(_Explore.number == 238 && _Explore._id.tile.text.string_.build == 168);
 static_assert(first_of(_Explore._id.tile) == 10 && first_of(_Explore._id.dressing) == 208);

@@ -5,11 +5,12 @@
 // Is told what the local player did, and ticks the current goal off if that was it.
 struct Explore__Manager {
     Obj obj;
-    void Reach(int Goal);  // one of _Explore._id
-    bool Term__Completed(int Goal);
+    void Reach(int Goal);            // one of _Explore._id
+    bool Term__Completed(int Goal);  // was it ever collected?
 
     // These look for themselves which goal is meant.
-    void Dressing();  // the wardrobe closes, and the player has not changed yet
+    void Dressing();      // the wardrobe closes, and the player has not changed yet
+    void Give(int Type);  // somebody takes this part of his outfit, and he has it still
     void Climb();
     void Sit();
     void Sit__Jump(int I);
@@ -34,7 +35,6 @@ struct Explore__Manager {
     void Turtle__Throw__Bounce();
     void Explode__Tile(int I);
     bool Term__Tile__Toggle__Action(int I, int S);
-    bool Term__Bed_Lamp__Turn_On__Night(int I, int S);
     void Tile__Toggle__Send(int I);
     void Tile__Toggle__State(int I);
 };

@@ -3,11 +3,11 @@
 
 // What the player did, where it takes the hints to say which of them was meant.
 enum class Deed {
+    named,   // none: the call names its hint
     toggle,  // the hand switched what is at __state._action.position.start
     platform_Down,
     slope_Slide,
-    climb,  // freely; I: up or down, as for the next two
-    climb_Vertical,
+    climb,  // I: up or down, as for the next
     climb_Side,
     sit,
     open_Post,  // a mailbox or a postbox
@@ -27,6 +27,7 @@ enum class Deed {
 // Hints show what can be done with a thing until the player has done it often enough. A hint knows its own conditions:
 // the game only says what the local player did, at that moment, and with which tile or item (I).
 struct Player__Guide {
+    static void Init();  // the player has his figure
     static void _Update();
     static void Show(bool Enable_);           // not over a menu, nor while the controls are hidden
     static void Reset();                      // the hint that is shown goes at once
@@ -35,4 +36,5 @@ struct Player__Guide {
     static void Count(Deed, int I = 0);
     // The player stands on a smooth slope: phy.tiles[_timeing.new_][Tile].list[I].
     static void Player__Slope(int Tile, int I);
+    static int Slope_Id(int D);  // of the last such slope, in this layer
 };

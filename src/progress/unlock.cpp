@@ -4,9 +4,9 @@
 
 #include "character/dressing/catalogue.h"
 #include "core/path.h"
+#include "data/melodies.h"
 #include "engine/file.h"
 #include "progress/links.h"
-#include "progress/listing.h"
 #include "world/tiles/tile.h"
 
 namespace {
@@ -24,13 +24,20 @@ const std::string& folder_of(int kind) {
 }
 
 int number_of(int kind) {
-    if (kind == Ware::melody) return Melody_Listings::Number();
+    if (kind == Ware::melody) return _Melody::melodys.size();
     return kind == Ware::tile ? _Tile.tiles.size() : _Dressing::_commons[kind].size();
 }
 
+// A ware's entry in its catalogue, as far as its mark is concerned.
+struct Listing {
+    std::string_view data_Name;
+    int price;
+    bool* unlocked;
+};
+
 Listing listing_of(Ware ware) {
     const auto of = [](auto& entry) { return Listing{entry.data_Name, entry.price, &entry.unlock.unlocked}; };
-    if (ware.kind == Ware::melody) return Melody_Listings::Of(ware.id);
+    if (ware.kind == Ware::melody) return of(_Melody::melodys[ware.id]);
     return ware.kind == Ware::tile ? of(_Tile.tiles[ware.id]) : of(_Dressing::_commons[ware.kind][ware.id]);
 }
 

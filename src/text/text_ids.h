@@ -268,7 +268,7 @@ struct Text_Ids {
                     struct { int name, type, server, setting, change; } main;
                     struct {
                         int title, bottom_Button;
-                        struct { int creating, success; Message fail; } message;
+                        struct { int creating, success; Message fail; int name_Taken, no_Answer, untrusted; } message;
                     } create;
                     struct { int title, bottom_Button; } join;
                     struct {
@@ -280,6 +280,7 @@ struct Text_Ids {
                             struct {
                                 int title, type, _public, anyone, _private, password, colon;
                                 struct { int start, end; } bracket;
+                                int ask;
                             } _type;
                         } _create;
                         struct {
@@ -287,7 +288,8 @@ struct Text_Ids {
                                 int title, searching, connect_Fail, no_Room;
                                 Message password_Wrong;
                                 int joining;
-                                Message join_Fail, invite_Rejected;
+                                Message join_Fail, invite_Rejected, write_Fail;
+                                int search;
                             } select_Room;
                         } _join;
                     } _world;

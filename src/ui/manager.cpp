@@ -1,17 +1,15 @@
 #include "ui/manager.h"
 
 #include "core/global.h"
-#include "core/main.h"
 #include "core/manager.h"
 #include "core/palette.h"
+#include "core/screen.h"
 #include "core/screen_fit.h"
-#include "core/state_ids.h"
-#include "net/multiplayer.h"
 #include "ui/candy/currency.h"
 #include "ui/candy/free_candy.h"
 #include "ui/hud/gameplay.h"
 #include "ui/kit/effect.h"
-#include "ui/kit/message.h"
+#include "ui/kit/full_screen.h"
 #include "ui/kit/note.h"
 #include "ui/kit/tint.h"
 #include "ui/kit/wording.h"
@@ -32,10 +30,10 @@ void UI__Manager::Init__Second() {
 void UI__Manager::_Update() {
     UI__Loading::UpDate();
     Fade__Update();
+    Full_Screen::Check();
     UI__Gameplay::_Update();
     UI__Currency::_Update();
     UI__Note::_Update();
-    Disconnected__Update();
     live<UI__Effect>->_Update();
 }
 
@@ -67,20 +65,6 @@ void UI__Manager::Fade__Update() {
     fade.speed = 0;
     if (fade.then) fade.then();
 }
-
-void UI__Manager::Disconnected__Update() {
-    if (Main.state != _State.gameplay.active || !_disconnect.is_True) return;
-    const auto why = std::exchange(_disconnect, {});
-    if (!mag->multi->Term()) return;
-    mag->multi->Disconnect__Set();
-    if (!why.server_Disconnected && !why.kick) return;
-    constexpr auto& reasons = text_Row.network.multiplayer.client.disconnect;
-    const auto& text = why.server_Disconnected ? reasons.server_Disconnect : reasons.kick;
-    UI__Message::OK(_State.network.multiplayer.client.disconnect.message, wording(text.title), wording(text.content));
-}
-
-extern const Screen disconnected =
-    message_screen(_State.network.multiplayer.client.disconnect.message, [] { UI__Loading::In(UI__Loading::back); });
 
 void UI__Language::Setup() {
     Language_Layout::Layout__Direction__Reset();

@@ -25,11 +25,6 @@ struct UI__Manager {
     enum Fade_Way { from_Black = -1, to_Black = 1 };
     void Fade_Set(Fade_Way, float Spd, void (*Then)() = nullptr);
 
-    // Raised for a guest who has lost the room, and said when no page is open.
-    struct {
-        bool is_True = false, server_Disconnected = false, kick = false;
-    } _disconnect;
-
 private:
     struct {
         Sprite sprite;
@@ -37,7 +32,6 @@ private:
         void (*then)() = nullptr;
     } fade;
     void Fade__Update();
-    void Disconnected__Update();
 };
 
 // Pages look their texts up when they show them; this is the rest that follows from the language.

@@ -12,6 +12,7 @@
 #include "engine/frame.h"
 #include "player/manager.h"
 #include "scenes/main/init_manager.h"
+#include "ui/goals/page.h"
 #include "ui/hud/gameplay.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/message.h"
@@ -71,6 +72,7 @@ TEST_F(Whole_Game, StartsAndStandsStillBehindItsMenus) {
     frame();
     EXPECT_TRUE(falls(_State.gameplay.active));
     UI__Gameplay::Tile_Edit__Start();
+    UI__Menu__Explore::_Start();
     for (const int still :
          {_State.gameplay.tile_Edit, _State.gameplay.toggle, _State.gameplay.hide, _State.gameplay.clock,
           _State.menu.explore.main, _State.option.main, _State.network.single.menu})

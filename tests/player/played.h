@@ -10,6 +10,7 @@
 #include "input/input_manager.h"
 #include "player/input/input.h"
 #include "player/moves/ground.h"
+#include "progress/hints/counters.h"
 #include "tests/character/wardrobe.h"
 #include "tests/world/grid/fixture.h"
 #include "world/files/manager.h"
@@ -26,6 +27,7 @@ struct Played : Small_World, testing::Test {
 
     Played() : player(*mag->player) {
         use_wardrobe();
+        Hint_Counters::guides = {};  // all are learnt
         parts(mag->input, mag->data, mag->chr);
         keys = mag->input;
         constexpr auto& face = _Tile::collider.border;

@@ -15,6 +15,16 @@ void player_arrow() {
         .....LYL....
         .....LL.....)");
 
+    // At the edge of the screen: where a guest is.
+    grid("UI_Gameplay_Guest_Arrow", R"(
+        HH...
+        H#H..
+        H##H.
+        H#llH
+        HlyH.
+        HyH..
+        HH...)");
+
     // The engine of the station, with its roof off and room for a driver.
     grid("Player_Train", R"(
         .................HHHHH..

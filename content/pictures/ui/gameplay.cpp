@@ -11,7 +11,7 @@ Picture round_button(std::string_view tones, const char* rows) {
 }
 
 // One cross for all four ways; it turns onto itself.
-Picture arrows(std::string_view) {
+Picture arrows(std::string_view name) {
     constexpr int size = 37;
     Picture made(size, size), arm = drawn(R"(
         ..CCCCCCCCC..
@@ -29,7 +29,7 @@ Picture arrows(std::string_view) {
         ...CfffffC...
         ....CfffC....
         .....CCC.....)");
-    made.draw(arm, 12, 0);
+    if (!name.ends_with("_Piano")) made.draw(arm, 12, 0);
     made.draw(arm.flipped(), 12, size - arm.height);
     arm = arm.turned();
     made.draw(arm, size - arm.width, 12);

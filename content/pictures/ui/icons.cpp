@@ -155,6 +155,7 @@ Picture sign_in(std::span<const Sign_Strip> all, std::string_view name) {
 Picture ui_sign(std::string_view name) {
     if (name == "UI_Gameplay_Forward") return ui_sign("UI_Gameplay_Backward").mirrored();
     if (name == "UI_Gameplay_Storage_Close") return ui_sign("UI_Gameplay_Storage").mirrored();
+    if (const Picture sign = instrument_sign(name)) return sign;
     const Picture own = sign_in(strips, name);
     return own ? own : option_sign(name);
 }

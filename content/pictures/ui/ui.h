@@ -16,6 +16,7 @@ Picture ball(int size, std::string_view tones);
 // One of the small signs of buttons, without its plate.
 Picture ui_sign(std::string_view name);
 Picture option_sign(std::string_view name);  // those of the options
+Picture instrument_sign(std::string_view name);
 
 // Signs side by side, and their names in the same order.
 struct Sign_Strip {

@@ -107,7 +107,7 @@ const Design designs[] = {
     {.of = "kendama", .picture = "Kendama", .common = "Kendama", .does = {can.kendama}, .price = 1, .pivot = {0, 1.5f},
      .group = 2},
     {.of = "japanese_Reign_Title", .picture = "Japanese_Reign_Title", .common = "Japanese_Reign_Title",
-     .does = {can.japanese_Reign_Title}, .price = 1, .layered = true, .group = 2},
+     .does = {can.japanese_Reign_Title}, .price = 1, .layered = true, .put = anywhere, .group = 2},
 };
 // clang-format on
 

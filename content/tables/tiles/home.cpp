@@ -74,7 +74,7 @@ const std::vector<Rule> home_rules{
     {.of = "home._object.clock.standard.transparent.size_2", .size = {2, 2}},
     {.of = "home._object.clock.old", .use = "Clock", .states = 1},
     {.of = "home._object.clock.old.upright", .size = {1, 2}},
-    {.of = "home._object.calendar.month", .use = "Calendar"},
+    {.of = "home._object.calendar", .use = "Calendar"},
     {.of = "home._object.television",
      .atlas = "Front_Home_Object_Television",
      .size = {2, 1},

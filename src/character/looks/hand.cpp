@@ -6,9 +6,10 @@ constexpr auto& action = Character__State__Standard__Action__Hand._action;
 
 // What the player's hand meets is his rule's business. Of a guest's, each device shows what it can by itself.
 void Reach(Actor& actor) {
+    static constexpr States at_Tiles = under(_id.action, _id.squat, _id.hand_In_Hand, _id.bathtub);
     if (actor.own) return;
     const Vec2 point = look_of(actor.state).point;
-    Character__Manager::Action__Tile(actor.phy, point, false);
+    if (at_Tiles(actor.state)) Character__Manager::Action__Tile(actor.phy, point, false);
     Character__Manager::Action__Effect(actor.phy, point);
 }
 void Reach__Show(Actor& actor) {

@@ -1,5 +1,6 @@
 #include "audio/sound.h"
 #include "player/chain/chain.h"
+#include "player/could.h"
 #include "player/effect.h"
 #include "player/others.h"
 #include "progress/explore_ids.h"
@@ -102,15 +103,19 @@ bool Self::Term__Join_(const Actor& Guest) {
     return Guest.state == (Guest.phy.direction == phy().direction ? at.back.greet : at.greet);
 }
 
-bool Chain::Term__Join() {
-    if (!Dressing__Term__Handheld::Hand_In_Hand__Join(ply().Handheld__Id())) return false;
+static const Actor* Greeter_Ahead() {
+    if (!Dressing__Term__Handheld::Hand_In_Hand__Join(ply().Handheld__Id())) return nullptr;
     const Vec2 point = Physics__Manager::Position_Offset(phy(), join_Point);
     for (const Actor* guest : guests())
-        if (Self::Term__Join_(*guest) && Others::Term__Within(*guest, point, join_Range)) {
-            names(ply()) = {.front = guest->name};
-            return true;
-        }
-    return false;
+        if (Self::Term__Join_(*guest) && Others::Term__Within(*guest, point, join_Range)) return guest;
+    return nullptr;
+}
+bool Could::Join() { return Greeter_Ahead(); }
+
+bool Chain::Term__Join() {
+    const Actor* const guest = Greeter_Ahead();
+    if (guest) names(ply()) = {.front = guest->name};
+    return guest;
 }
 
 void Chain::Join__Interact() {

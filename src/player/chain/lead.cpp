@@ -1,6 +1,6 @@
 #include "audio/sound_manager.h"
 #include "character/motion.h"
-#include "net/guest_physics.h"
+#include "net/guest/physics.h"
 #include "player/chain/chain.h"
 #include "player/moves/climb.h"
 #include "render/effects/manager.h"

@@ -1,4 +1,4 @@
-#include "net/guest_physics.h"
+#include "net/guest/physics.h"
 #include "player/chain/chain.h"
 
 // The leader has moved. Each follower is pulled after the one ahead of him, and up and down with the leader.

@@ -4,6 +4,7 @@
 #include "core/palette.h"
 #include "net/passage.h"
 #include "objects/objects_manager.h"
+#include "player/could.h"
 #include "player/effect.h"
 #include "player/hands/posture.h"
 #include "player/others.h"
@@ -115,8 +116,8 @@ void Felt() {
 // An explosion takes the rest with it.
 void Weapon::Slash__Action__Interact(Vec2 Pos, int Eff_Dir) {
     const Vec2 blade = World::Position_Offset(phy(), reach.position, Eff_Dir);
-    const Vec2 near = World::Position_Offset_Tile(phy(), {6, 7}, Eff_Dir);
-    const Vec2 far = World::Position_Offset_Tile(phy(), {20, 7}, Eff_Dir);
+    const Vec2 near = World::Position_Offset_Tile(phy(), Could::blade[0], Eff_Dir);
+    const Vec2 far = World::Position_Offset_Tile(phy(), Could::blade[1], Eff_Dir);
     bool hit = Slash__Guest(blade);
     if (Slash__Explode(near) || Slash__Explode(far)) return Felt();
     hit |= Slash__Tile_Break(near, far);

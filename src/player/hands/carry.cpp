@@ -4,6 +4,7 @@
 #include "objects/kinds.h"
 #include "objects/objects_manager.h"
 #include "objects/thing.h"
+#include "player/could.h"
 #include "player/names.h"
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
@@ -20,7 +21,7 @@ static Vec2 let_go_at(const Thing& thing, float Y) {
 
 // ---- up and down
 
-static bool in_reach(const Thing& thing) {
+bool Could::Lift(const Thing& thing) {
     constexpr Vec2 arms{4, 0};
     const Vec2 way = thing.Way(phy().position.world) + phy().collider.middle - thing.phy.collider.middle;
     return Arithmetic::Position_Inside_Range(way, {}, phy().collider.size * 0.5f + arms + thing.Radius());
@@ -33,7 +34,7 @@ bool By_Hand::Term__Pick__Objects__Up(Asked_By How) {
         const bool may = How.touch ? standing || squatting : ver() == middle ? standing : ver() == down && squatting;
         if (!rules.pick || !may) continue;
         for (const auto& thing : mag->objects->kinds[kind]) {
-            if (!thing->Term__Free() || !thing->Term__Present() || !in_reach(*thing)) continue;
+            if (!thing->Term__Free() || !thing->Term__Present() || !Could::Lift(*thing)) continue;
             ply().objects.temp = {kind, thing->object_Id};
             return true;
         }

@@ -1,5 +1,6 @@
 // Kisses, given and blown.
 #include "net/multiplayer.h"
+#include "player/could.h"
 #include "player/hands/posture.h"
 #include "player/others.h"
 #include "render/view/converter_position.h"
@@ -97,17 +98,22 @@ void Kiss::Partner__Shy() {
     mag->multi->Update__State__Now();
 }
 
-bool Kiss::Term__Guest(Vec2 Pos) {
-    now()._kiss.id_Name.clear();
-    if (!offers(hands.kiss) || slapped()) return false;
+static const Actor* Kissed(Vec2 Pos) {
+    if (!offers(Player__Part::hands.kiss) || slapped()) return nullptr;
     for (const Actor* guest : guests()) {
         const auto& box = guest->phy.collider;
-        const Vec2 size{2.f * hand._kiss.size.width, box.size.y};
-        if (Others::Term__Hidden(*guest) || !Others::Term__Within(*guest, Pos - Vec2{0, box.middle.y}, size)) continue;
-        now()._kiss.id_Name = guest->name;
-        return true;
+        const Vec2 size{2.f * Player__Part::hand._kiss.size.width, box.size.y};
+        if (!Others::Term__Hidden(*guest) && Others::Term__Within(*guest, Pos - Vec2{0, box.middle.y}, size))
+            return guest;
     }
-    return false;
+    return nullptr;
+}
+bool Could::Kiss(Vec2 Pos) { return Kissed(Pos); }
+
+bool Kiss::Term__Guest(Vec2 Pos) {
+    const Actor* const guest = Kissed(Pos);
+    now()._kiss.id_Name = guest ? guest->name : "";
+    return guest;
 }
 
 // On his feet he has other things to do with most hands.

@@ -1,6 +1,7 @@
 // Left, right, left: the hand is raised while the key is held, and comes down when it is let go.
 #include "audio/sound.h"
 #include "objects/objects_manager.h"
+#include "player/could.h"
 #include "player/effect.h"
 #include "player/hands/posture.h"
 #include "player/others.h"
@@ -19,17 +20,20 @@ int Hand(Resume How) {
 }
 int Hand() { return 1 - Hand({.goes_On = true}); }
 
+bool Term__Meets(const Actor& Guest, Vec2 At) {
+    constexpr float range = 2 * Player__Part::hand._slap.exert.interact.range;
+    return Others::Term__Within(Guest, {At.x, phy().position.world.y}, {range, range});
+}
+
 bool Term__Hit__Guests(Vec2 At, int Hand_) {
     if (const auto slapped = rules().slapped) {
         Actor* const guest = slapped();
         if (guest) Others::Slap(*guest, Hand_);
         return guest;
     }
-    constexpr float range = 2 * Player__Part::hand._slap.exert.interact.range;
-    const Vec2 feet{At.x, phy().position.world.y};
     bool hit = false;
     for (Actor* guest : guests()) {
-        if (!Others::Term__Within(*guest, feet, {range, range})) continue;
+        if (!Term__Meets(*guest, At)) continue;
         Others::Slap(*guest, Hand_);
         hit = true;
     }
@@ -89,6 +93,10 @@ void Action__Update() {
 }
 
 }  // namespace
+
+bool Could::Slap(Vec2 Pos) {
+    return std::ranges::any_of(guests(), [Pos](const Actor* guest) { return Term__Meets(*guest, Pos); });
+}
 
 void Slap::Exert__Ready(Place_ At, Resume How) { Begin(At, postures[At].slap.ready + Hand(How) * second_Hand); }
 

@@ -154,7 +154,7 @@ void Weapon::Gun_Shoot__Action(int Dir) {
     const Vec2 at = phy().position.world + Vec2{(phy().collider._size.width / 2 - 1) * Dir, height};
     const Vec2 start{std::round(at.x), std::round(at.y)};
     mag->objects->Add__Bullet(kind, start, angle, speed, ply().name, number);
-    Network__Multiplayer__Passage::Objects_Add_Bullet(kind, start, angle, speed, ply().name, number);
+    Network__Multiplayer__Passage::Objects_Add_Bullet(kind, start, angle, speed, number);
 }
 
 void Weapon__Handlers(Player__Handlers& on) {

@@ -2,6 +2,7 @@
 #include "audio/sound.h"
 #include "character/looks/items.h"
 #include "objects/objects_manager.h"
+#include "player/could.h"
 #include "player/effect.h"
 #include "player/hands/pick.h"
 #include "player/hands/posture.h"
@@ -113,15 +114,20 @@ void Sweep__Update() {
 
 constexpr Vec2 near{27, 5}, stream{8, 0};
 
+int Layer_Watered() { return _Tile.tiles[_Tile::id.nature._object.flower.single.yellow].depth; }
+int Watered(int Tile_Id) { return Tile_Id > _Tile::id.empty ? Converter__Tile__Type::Watering__Change(Tile_Id) : -1; }
+bool Term__Fire(int I) {
+    constexpr auto& id = _Tile::id;
+    return in(id.nature.element.fire, I) || in(id.village.campfire, I) || in(id.village.torch, I) ||
+           in(id.village.hide.torch, I);
+}
+
 // True: a fire has gone out.
 bool Water(Spot Cell) {
     constexpr auto& id = _Tile::id;
-    const int depth = _Tile.tiles[id.nature._object.flower.single.yellow].depth;
-    const int tile = mag->tile->Id_(Cell, depth);
-    const int target = tile > id.empty ? Converter__Tile__Type::Watering__Change(tile) : -1;
+    const int depth = Layer_Watered(), tile = mag->tile->Id_(Cell, depth), target = Watered(tile);
     if (target < id.empty) return false;
-    const bool fire = in(id.nature.element.fire, tile) || in(id.village.campfire, tile) || in(id.village.torch, tile) ||
-                      in(id.village.hide.torch, tile);
+    const bool fire = Term__Fire(tile);
     Held::Tile__Replace({static_cast<float>(Cell.x), static_cast<float>(Cell.y)}, depth, target);
     Hint(fire ? hint.watering_Can.fire : hint.watering_Can.flower);
     mag->explore->Watering__Tile__Change(target);
@@ -218,8 +224,17 @@ void Item::Watering() {
     Player__Sound::Play__Send(se.watering.self, se.watering.other);
 }
 
+bool Could::Water(Thirsty What) {
+    return std::ranges::any_of(std::array{near, near + stream}, [What](Vec2 at) {
+        const int tile = mag->tile->Id_(World::Position_Offset_Tile(phy(), at), Layer_Watered());
+        return Watered(tile) >= _Tile::id.empty && Term__Fire(tile) == (What == fire);
+    });
+}
+
+bool Could::Plunge() { return std::fmod(phy().position.world.y, _Tile::pixel_Size) == 0 && Term__Closestool_(); }
+
 void Item::Plunger() {
-    const bool bowl = std::fmod(phy().position.world.y, _Tile::pixel_Size) == 0 && Term__Closestool_();
+    const bool bowl = Could::Plunge();
     State::Set__Speed_Zero(bowl ? plunger.closestool.ready : plunger.hold);
     Hint(bowl ? hint.plunger.closestool.ready : hint.plunger.hold);
 }

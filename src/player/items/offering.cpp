@@ -1,5 +1,6 @@
 // What is held out or up: a gift, a light, a radish for the rabbits, a snack for oneself.
 #include "audio/sound.h"
+#include "character/motion.h"
 #include "objects/objects_manager.h"
 #include "player/effect.h"
 #include "player/hands/pick.h"
@@ -60,8 +61,7 @@ bool Term__Radish() {
 }
 
 void Radish__Feed__Move__Update() {
-    const int way = ply().state == height().forward ? phy().direction : -phy().direction;
-    phy().speed.add.x += Player__Part::speed.x.standard * 0.25f * frame_time() * way;
+    Motion::Creep(ply());
     UI__Gameplay__Toolbar::Slot__Disable__Update();
 }
 

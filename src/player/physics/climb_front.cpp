@@ -19,7 +19,7 @@ const auto& margin() { return ply()._physics.climb.margin_Bottom.front; }
 void Begin(int Way, int Key, const Physics_Cell& Column) {
     const int S = ply().state;
     Centre(Column);
-    Player__Guide::Count(Way == Ladder::freely ? Deed::climb : Deed::climb_Vertical, Key);
+    Player__Guide::Count(Deed::climb, Key);
     if (S == _id.run.blow_Bubble.action || S == _id.blow_Bubble.action)
         Ladder::Blow_Bubble__Move(Way, {.goes_On = true});
     else Ladder::Move(Way);

@@ -1,5 +1,6 @@
 #include "audio/sound_manager.h"
 #include "core/base_arithmetic.h"
+#include "player/could.h"
 #include "player/effect.h"
 #include "player/names.h"
 #include "player/tiles/other.h"
@@ -44,14 +45,13 @@ void Knock() {
 }
 
 // Way: in armoires, to the right and up.
+Spot Next(Spot Way) { return {Special::Beside(Way.x * size).x, Special::Cell().y + Way.y * size}; }
+
 bool Term__Glide(Spot Way) {
-    const Spot to{Special::Beside(Way.x * size).x, Special::Cell().y + Way.y * size};
-    if (Way == Spot{} || !Tile__Term::Interact__Armoire(mag->tile->Id_(to, _Tile::depth.front)) ||
-        mag->tile->Toggle_State(to, _Tile::depth.front) != Constants::off)
-        return false;
+    if (!Could::Glide(Way)) return false;
     glide = {phy().position.world, Vec2(Way) * (size * _Tile::pixel_Size)};
     State::_Set(_id.armoire.move);
-    Special::Take(to);
+    Special::Take(Next(Way));
     mag->sound->Play(_Sound::_id.se.jump);
     mag->explore->Reach(goal.move);
     return true;
@@ -112,6 +112,11 @@ bool Term__Keep() {
 }
 
 }  // namespace
+
+bool Could::Glide(Spot Way) {
+    return Way != Spot{} && Tile__Term::Interact__Armoire(mag->tile->Id_(Next(Way), _Tile::depth.front)) &&
+           mag->tile->Toggle_State(Next(Way), _Tile::depth.front) == Constants::off;
+}
 
 void Self::Armoire__Climb() {
     State::_Set(_id.armoire.climb);

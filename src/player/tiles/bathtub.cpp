@@ -3,6 +3,7 @@
 #include "blocks/home/bath.h"
 #include "net/multiplayer.h"
 #include "net/passage.h"
+#include "player/could.h"
 #include "player/effect.h"
 #include "player/hands/pick.h"
 #include "player/hands/posture.h"
@@ -171,7 +172,7 @@ bool Term__Splash__Again() {
 // ---- the action key with a direction
 
 bool Term__Roll() {
-    if (!Term__Goes_On(hor()) || Term__Occupied(hor())) return false;
+    if (!Could::Roll_In_Tub(hor())) return false;
     Rolling::Start(tub.down.roll, hor());
     Hint(hint.down.roll);
     mag->explore->Reach(goal.roll);
@@ -179,7 +180,7 @@ bool Term__Roll() {
 }
 
 bool Term__Switch() {
-    if (!Term__Hose(Special::Tile_Id(), hor())) return false;
+    if (!Could::Turn_Tap(hor())) return false;
     Special::Tile__State(Special::Term__Open() ? Constants::off : Constants::on);
     Hint(standing() ? hint.stand.switch_ : hint.down.switch_);
     State::_Set(standing() ? tub.stand.switch_ : tub.down.switch_);
@@ -285,6 +286,12 @@ bool Term__Jump() {
 }
 
 }  // namespace
+
+bool Could::Meet_In_Tub(int Dir) { return Sitting(Dir) || Standing(Dir); }
+bool Could::Splash(int Dir) { return Term__Occupied(Dir); }
+bool Could::Roll_In_Tub(int Dir) { return Term__Goes_On(Dir) && !Term__Occupied(Dir); }
+bool Could::Turn_Tap(int Dir) { return Term__Hose(Special::Tile_Id(), Dir); }
+bool Could::Lie_In_Tub(int Dir) { return Term__Closed(Dir); }
 
 void Player__State__Special__Tile__Bath__Bathtub::Climb__In() {
     State::_Set(tub.climb.in_);

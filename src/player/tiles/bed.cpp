@@ -2,6 +2,7 @@
 #include "player/tiles/bed.h"
 
 #include "character/looks/bath.h"
+#include "player/could.h"
 #include "player/hands/posture.h"
 #include "progress/explore_manager.h"
 #include "world/grid/manager.h"
@@ -79,17 +80,16 @@ bool Term__Turn__Back() {
 }
 
 // To the lamp or the clock beside the bed.
+constexpr Vec2 reach_Up{14, 12}, reach_Down{14, 2};
+bool Term__Switch(Vec2 Pos, int Dir) {
+    return By_Hand::Term__Tile__Toggle__Action__Start(Keys::Touch__Offset(Dir * phy().direction, Pos));
+}
 bool Term__Reach(int S, Vec2 Pos) {
-    const Spot cell = Physics__Manager::Position_Offset_Tile(phy(), Pos);
-    for (int d = _Tile::depth.back; d <= front; ++d) {
-        const int id = mag->tile->Origin_Id(cell, d);
-        if (id < 0 || !_Tile.tiles[id].toggle.action.start) continue;
-        State::_Set(S);
-        Shared::Toogle__Start(Pos);
-        Player__Guide::Count(hint.action);
-        return true;
-    }
-    return false;
+    if (!Term__Switch(Pos, phy().direction)) return false;
+    State::_Set(S);
+    Shared::Toogle__Start(Pos);
+    Player__Guide::Count(hint.action);
+    return true;
 }
 
 // Over the edge, or at who lies there.
@@ -105,7 +105,7 @@ bool Term__On_Side() {
     if (Term__Turn__Back()) return true;
     if (!pushed()) return false;
     if (next(phy().direction) == Next::edge &&
-        (Term__Reach(bed.side.action.up, {14, 12}) || Term__Reach(bed.side.action.down, {14, 2})))
+        (Term__Reach(bed.side.action.up, reach_Up) || Term__Reach(bed.side.action.down, reach_Down)))
         return true;
     if (!Term__Slap_(phy().direction)) return false;
     Player__Guide::Count(hint.slap);
@@ -120,6 +120,8 @@ bool Term__Roll(int Dir) {
     mag->explore->Reach(_Explore._id.tile.home.bed.roll);
     return true;
 }
+
+Vec2 Lips(int Dir) { return Physics__Manager::Position_Offset_(phy(), postures[Posture::bed].kiss.reach, Dir, 1, 1); }
 
 // Who lies in the next bed, or where the beds end a doll.
 bool Term__Kiss(int Dir, Next Beside, Vec2 Pos, Asked_By How = {}) {
@@ -140,10 +142,7 @@ bool Term__Touch__Roll__Kiss(const Touched& Touch) {
 }
 
 bool Term__To__Roll__Kiss() {
-    if (keys().action.start && hor()) {
-        const Vec2 lips = Physics__Manager::Position_Offset(phy(), here().kiss.reach, hor() * phy().direction);
-        if (Term__Roll(hor()) || Term__Kiss(hor(), next(hor()), lips)) return true;
-    }
+    if (keys().action.start && hor() && (Term__Roll(hor()) || Term__Kiss(hor(), next(hor()), Lips(hor())))) return true;
     return Keys::Term__Touchs(Term__Touch__Roll__Kiss);
 }
 
@@ -175,6 +174,14 @@ void Front_Bed__Rest() {
 }
 
 }  // namespace
+
+bool Could::Meet_In_Bed(int Dir) { return next(Dir) == Next::taken; }
+bool Could::Kiss_In_Bed(int Dir) { return Meet_In_Bed(Dir) && Kiss(Lips(Dir)); }
+bool Could::Kiss_From_Bed(int Dir) { return next(Dir) == Next::edge && Kiss::Term__Tile(Lips(Dir)); }
+bool Could::Reach_From_Bed(int Dir) {
+    return next(Dir) == Next::edge && (Term__Switch(reach_Up, Dir) || Term__Switch(reach_Down, Dir));
+}
+bool Could::Roll_In_Bed(int Dir) { return next(Dir) == Next::free; }
 
 void Side_Bed::Idle__Standard(int Dir) {
     State::Set__Direction(aside.idle.standard, Dir);

@@ -6,6 +6,7 @@
 #include "player/tiles/seat.h"
 #include "render/view/graphic_manager.h"
 #include "ui/instruments/instruments.h"
+#include "ui/melodies/play.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 

@@ -84,8 +84,8 @@ bool Term__Neighbour() {
     }
     const int left = Special::Tile_Id();
     if (!Keys::Term__Direction__Keep() || !Term__Hop(phy().direction)) return false;
-    const int on_Front = in(_Tile::id.park.bench, left) ? hint.park.bench.jump : chair.front.jump;
-    Player__Guide::Count(frontal() ? on_Front : chair.side.jump, left);
+    const int on_Chair = frontal() ? chair.front.jump : chair.side.jump;
+    Player__Guide::Count(in(_Tile::id.park.bench, left) ? hint.park.bench.jump : on_Chair, left);
     return true;
 }
 

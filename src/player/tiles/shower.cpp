@@ -1,5 +1,7 @@
 // Under the shower, sideways or with the face to the wall.
 #include "audio/sound.h"
+#include "net/multiplayer.h"
+#include "player/could.h"
 #include "player/effect.h"
 #include "player/hands/posture.h"
 #include "player/tiles/bath.h"
@@ -28,7 +30,9 @@ bool Term__Idle(bool Asked, int S, int Guide = -1) {
 }
 
 void Wash() {
+    Hint(turned_Away() ? hint.back.action : hint.standard.action);
     State::_Set(turned_Away() ? shower.back.action : shower.standard.action);
+    mag->multi->Update__State__Now();
     if (Term__Showered(ply())) Player__Sound::Play__Send(_Sound::_id.se.water_Out);
 }
 bool Term__Wash() {
@@ -44,6 +48,7 @@ bool Term__Switch(int Side) {
     Hint(turned_Away() ? hint.back.switch_ : hint.standard.switch_);
     Special::Tile__State(running ? Constants::off : Constants::on);
     State::_Set(running ? tap.off : tap.on);
+    mag->multi->Update__State__Now();
     return true;
 }
 
@@ -85,6 +90,8 @@ void Hand__Update() {
 }
 
 }  // namespace
+
+bool Could::Meet_In_Shower(int Dir) { return Next_Door(Dir); }
 
 void Self::Standard__Idle__Standard() {
     Idle_(shower.standard.idle.standard);

@@ -1,4 +1,5 @@
 #include "audio/sound.h"
+#include "player/could.h"
 #include "player/effect.h"
 #include "player/names.h"
 #include "player/tiles/other.h"
@@ -83,8 +84,10 @@ bool Term__Roll__Reached() {
     });
 }
 
+bool Term__Hand_Free() { return ply().Term__Handheld__Empty() || offers(Self::hands.tissue); }
+
 bool Term__Paper__Get() {
-    if (!(ply().Term__Handheld__Empty() || offers(Self::hands.tissue)) || !Term__Roll__Reached()) return false;
+    if (!Term__Hand_Free() || !Term__Roll__Reached()) return false;
     State::_Set(view().tissue.get);
     if (!ply().Term__Handheld__Id(items.tissue.white)) ply().Handheld__Change(items.tissue.white);
     Player__Guide::Count(hint.tissue.get);
@@ -173,6 +176,13 @@ bool Term__Keep() {
 }
 
 }  // namespace
+
+// A closestool that is seen from the side doesn't let him turn.
+bool Could::Take_Paper(int Dir) {
+    constexpr Vec2 reach = Self::hand._action.position.toggle.standard;
+    const bool faces = Dir == phy().direction || !sideways() || Term__Turns();
+    return faces && Term__Hand_Free() && Term__Roll(Physics__Manager::Position_Offset_Tile_(phy(), reach, Dir, 1, 1));
+}
 
 void Self::Defecate__Side__Idle__Standard(int Dir) {
     ply().Direction(Dir);

@@ -21,7 +21,6 @@ void Camera__Manager::Zoom__UI__Max() {
     mag->ui->gameplay_Control.active(false);
     HUD::video_Button_Root.active(false);
     UI__Gameplay__Free_Candy::Disable();
-    UI__Gameplay__Explore::Disable();
     HUD::Shadow__Enable(false);
     HUD::Top_Left__Enable(true);
     HUD::Zoom_Out__Enable(true);
@@ -51,7 +50,6 @@ void Camera__Manager::Zoom__UI__Reset() {
     mag->ui->gameplay_Control.active(true);
     UI__Gameplay__Video::Enable();
     UI__Gameplay__Free_Candy::_Start();
-    UI__Gameplay__Explore::Enable();
     HUD::Shadow__Enable(true);
     HUD::Roots__Enable(true);
 }

@@ -10,7 +10,6 @@
 #include "engine/clock.h"
 #include "input/input_manager.h"
 #include "net/account_manager.h"
-#include "net/guest_manager.h"
 #include "net/multiplayer.h"
 #include "objects/objects_manager.h"
 #include "player/manager.h"
@@ -32,13 +31,13 @@ static constexpr auto& words = _Language.text.id.init_Gameplay;
 void Init__Manager::Init() {
     step = ui_First;
     Global.calendar.day = local_time().day;
+    mag->multi->Init();
     mag->camera->Init__1();
     mag->physics->Init();
     mag->player->Init__First();
     mag->objects->Init();
     mag->tile->Init();
     mag->block->Init();
-    mag->guest->Init();
     mag->input->Init__First();
     mag->ui->Init__First();
     mag->data->Init();
@@ -138,7 +137,8 @@ void Init__Manager::Check_Traverse_State() {
 
 // A guest enters after 3 seconds and a count from 5, or as soon as the host says so.
 void Init__Manager::Traverse__Update() {
-    if (!Term_Timer(timer, count ? 1.f : 3.f, true)) return;
+    mag->multi->_Update();
+    if (step != traverse || !Term_Timer(timer, count ? 1.f : 3.f, true)) return;
     if (count == 1) {
         step = end;
         return;

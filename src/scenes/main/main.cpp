@@ -27,7 +27,6 @@
 #include "ui/candy/ads.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/gameplay_parts.h"
-#include "ui/instruments/instruments.h"
 #include "ui/kit/message.h"
 #include "ui/manager.h"
 #include "ui/rooms/chat.h"
@@ -104,7 +103,6 @@ void Update__Gameplay__Multiplayer() {
     mag->bg->Background__Update();
     UI__Chat::_Update();
     UI__Voice::_Update();
-    UI__Gameplay__Table_Game__Voice::_Update();
     Network__Multiplayer__Chat::Input__Voice__Update();
 }
 
@@ -114,7 +112,6 @@ void Update__Gameplay() {
     else Update__Gameplay__Multiplayer();
     if (Main.state != _State.gameplay.active) return;
     UI__Gameplay__Toolbar::Update__End();
-    UI__Gameplay__Instrument::_Update();
 }
 
 void Update__Menu__Common() {
@@ -165,6 +162,7 @@ void Main::_Update() {
     if (!mag) return;  // the start-up has not run yet
     if (::Main.state == _State.init) return mag->init->_Update();
     mag->player->Prev__Record();
+    mag->multi->_Update();
     if (mag->multi->Term()) mag->multi->Update__State();
     mag->input->_Update();
     Update__Gameplay();

@@ -1,4 +1,5 @@
 #include "ui/catalogue/catalogue.h"
+#include "progress/goals/goals.h"
 
 #include "audio/sound_manager.h"
 #include "core/manager.h"
@@ -84,8 +85,7 @@ void Back() {
 
 // While the goal is to sit down and the toolbar has no seat: the way to the small furniture.
 Obj Hand__Target() {
-    if (!Pointing_Hand::Term__Tutorial() || UI__Gameplay__Explore::First_Goal() != UI__Gameplay__Explore::chair)
-        return {};
+    if (!Goals::Term__Asked(_Explore._id.startup.chair.sit_)) return {};
     for (const auto& slot : Toolbar::slots)
         if (Tile__Term::Interact__Sit(slot.tile_id)) return {};
     const Tab_Row& tabs = *live<Tab_Row>;

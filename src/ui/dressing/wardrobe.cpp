@@ -141,7 +141,7 @@ void Open() {
     if (bookmark.fitting) menu_words(root, wording(text._menu.fitting_Room), {-62, -39}, 64);
     else view.menu = Menu_Button::Build(root, {.at = {-62, -39.5f}, .width = 56, .height = 15, .text = text.menu});
 
-    const auto marked = [](int Index) { return Mark::Type(Page_Of(Index), Index % Tab::per_Page, Tab_At(Index).type); };
+    const auto marked = [](int Index) { return Mark::Type(Tab_At(Index)); };
     Tab_Row::Build(root, {.count = (bookmark.page == Tab::handheld ? 1 : 2) * Tab::per_Page,
                           .draw = Tab__Draw,
                           .choose = Tab__Choose,

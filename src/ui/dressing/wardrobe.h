@@ -24,6 +24,6 @@ struct UI__Menu__Dressing {
 
 // What the current goal needs is marked.
 struct UI__Menu__Explore__Mark__Term__Dressing {
-    static bool Type(int Page, int Tab, int Type);
+    static bool Type(const struct Dressing_Tab&);
     static bool Item__Id(int Type, int I);
 };

@@ -7,8 +7,11 @@
 #include "ui/hud/hud.h"
 #include "ui/kit/look.h"
 #include "ui/kit/wording.h"
+#include "ui/rooms/chat.h"
 
 namespace {
+
+constexpr float under_Player = -16;  // where it goes when the chat's lines take its place
 
 struct Banner : MyBehaviour {
     float timer = 0;
@@ -33,7 +36,9 @@ void Show__Named(int Row, std::string_view Name) {
 }  // namespace
 
 void UI__Gameplay__Message::_Update() {
-    if (live<Banner> && Timers::Term_Timer(live<Banner>->timer, 5, false)) live<Banner>.obj.destroy();
+    if (!live<Banner>) return;
+    if (UI__Chat::Term__Shown()) live<Banner>.obj.at({0, under_Player});
+    if (Timers::Term_Timer(live<Banner>->timer, 5, false)) live<Banner>.obj.destroy();
 }
 
 void UI__Gameplay__Message::Create_Room_Success() {

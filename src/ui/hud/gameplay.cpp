@@ -69,6 +69,7 @@ void UI__Gameplay::_Update() {
     const float step = 2 * frame_time();
     shadow.alpha(std::clamp(shadow_Target, shadow.alpha() - step, shadow.alpha() + step));
     if (UI__Gameplay__Tool::Term__Tv_Remote()) UI__Gameplay__Tv_Remote::_Update();
+    UI__Gameplay__Instrument::_Update();
 }
 
 std::span<const HUD_Part> UI__Gameplay::Opening_Parts() { return live<HUD>->parts; }

@@ -34,6 +34,7 @@ static void Pad__Build(HUD& hud) {
             hud.pad.push_back({piece, keys});
         }
     cross.colliders.push_back(collider(arrows, {arm, arm}));  // or a thumb in its middle would dig
+    hud.cross = cross.sprites[0];
     hud.parts.push_back(cross);
 
     const auto round = [&](const char* name, Vec2 at, unsigned keys) {
@@ -113,4 +114,5 @@ void UI__Gameplay::Build() {
     Read_Outs__Build(object(main_Root, {.y = top}), bottom_Left);
     UI__Gameplay__Window::Init();
     UI__Gameplay__Video::Init();
+    UI__Gameplay__Explore::Init();
 }

@@ -7,15 +7,13 @@
 #include "ui/hud/video.h"
 #include "ui/hud/window.h"
 
+// The button of the goals (ui/goals/). It looks for itself whether it may show.
 struct UI__Gameplay__Explore {
+    inline static Obj button__Root;
+    static void Init();
     static void _Update();
-    static void Enable();
-    static void Enable__Spring();  // its button bounces in
-    static void Disable();
-    static void Tutorial__Disable();
-    // Which of the goals that the toolbar points for is shown and waits to be reached.
-    enum Goal { other, chair, teddy_Bear };
-    static Goal First_Goal();
+    static void State__Ready();    // it comes up after three seconds of play
+    static void Enable__Spring();  // at once, and its bubble hops if the goal is reached
 };
 struct UI__Gameplay__Tool {
     static void Clock__Start(int I);  // I: its tile

@@ -8,19 +8,23 @@
 #include "render/view/camera_manager.h"
 #include "ui/building/photo.h"
 #include "ui/dressing/wardrobe.h"
+#include "ui/goals/page.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/hud/window_view.h"
 #include "ui/instruments/instruments.h"
+#include "ui/melodies/play.h"
 #include "ui/options/options.h"
 #include "ui/options/quit_game.h"
 #include "ui/rooms/chat.h"
+#include "ui/tools/remote.h"
 #include "world/edit/change.h"
 #include "world/grid/manager.h"
 
 namespace {
 
 using Gameplay = UI__Gameplay;
+using Instrument = UI__Gameplay__Instrument;
 using Storage = UI__Gameplay__Storage;
 using Toolbar = UI__Gameplay__Toolbar;
 using Window = UI__Gameplay__Window;
@@ -88,6 +92,7 @@ extern const Screen gameplay_active{
             {&Gameplay::button_Shovel_Root, [] { Gameplay::Shovel(true); }},
             {&Gameplay::button_Network_Sprite, Gameplay::Network__Input},
             {&Gameplay::button_Hide, Gameplay::Hide},
+            {&UI__Gameplay__Explore::button__Root, UI__Menu__Explore::_Start},
             {&UI__Gameplay__Free_Candy::button_Obj, UI__Gameplay__Free_Candy::Input_Confirm},
             {&Gameplay::button_Zoom_Playback_Sprite, Gameplay::Playback__Start},
             {&Gameplay::button_Zoom_Edit_Mode_Sprite, Gameplay::Tile_Edit__Start},
@@ -116,6 +121,13 @@ extern const Screen gameplay_active{
             {&Toolbar::button__Hide__Root, [] { Gameplay::Shovel(false); },
              tutorial<&Manager::Term__Tutorial__Lock__Input__Toolbar__Hide>},
 
+            {&UI__Gameplay__Melody::buttons, UI__Gameplay__Melody::Input__Button},
+            {&Instrument::buttons, Instrument::Input__Button},
+            {&Instrument::arrows, Instrument::Input__Arrow},
+            {&Instrument::pads, Instrument::Input__Pad},
+
+            {&Remote_Control::buttons, &Remote_Control::Button__Input},
+
             {&Window_View::close, Window::Input_Disable},
             {&Window_View::setting, &Window_View::Input__Setting},
             {&Window_View::arrows, &Window_View::Input__Page},
@@ -125,13 +137,23 @@ extern const Screen gameplay_active{
         },
     .outside = Outside,
     .back = Back,
-    .holds = {{&Gameplay::button_Backward_Sprite, Repeat<Tile__Record::_Control::types.backward>},
+    .holds = {{&Instrument::arrows, Instrument::Input__Arrow__Stationary},
+              {&Instrument::pads, Instrument::Input__Pad__Stationary},
+              {&Gameplay::button_Backward_Sprite, Repeat<Tile__Record::_Control::types.backward>},
               {&Gameplay::button_Forward_Sprite, Repeat<Tile__Record::_Control::types.forward>},
               {&Gameplay::button_Voice_Sprite, UI__Voice::Input_Stationary}},
     .held = Held,
     .lifted = Toolbar::Input__End,
-    .before_Touches = Tile__Paint::Update__Input__Start,
-    .after_Touches = Tile__Paint::Update__Input__End,
+    .before_Touches =
+        [] {
+            Tile__Paint::Update__Input__Start();
+            Instrument::Input__Start();
+        },
+    .after_Touches =
+        [] {
+            Tile__Paint::Update__Input__End();
+            Instrument::Input__End();
+        },
 };
 
 extern const Screen gameplay_hide{

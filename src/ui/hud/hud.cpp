@@ -1,5 +1,6 @@
 #include "ui/hud/hud.h"
 
+#include "input/input_manager.h"
 #include "ui/kit/look.h"
 #include "ui/kit/side.h"
 #include "ui/manager.h"
@@ -22,6 +23,12 @@ Sprite HUD::Button(Obj Parent, std::string_view Name, const Button_& how) {
 Label HUD::Read_Out(Obj Parent, float Y) {
     return label(Parent, "",
                  {.y = Y, .size = look::small, .depth = depth.label, .outline = look::edge, .distance = 0.4f});
+}
+
+void HUD::Pad__Up__Enable(bool Enable_) const {
+    cross.name(Enable_ ? "UI_Gameplay_Arrow_Key" : "UI_Gameplay_Arrow_Key_Piano");
+    for (const auto& [piece, keys] : pad)
+        if (keys & pad_Up) piece.active(Enable_);
 }
 
 void HUD::Layout() const {

@@ -14,6 +14,9 @@ struct HUD : MyBehaviour {
     std::vector<Key> pad;         // its pieces, and the keys that each holds down
     std::vector<HUD_Part> parts;  // what fades in when the view opens
 
+    Sprite cross;
+    void Pad__Up__Enable(bool Enable_) const;  // an instrument's arrows lie just above it
+
     // Placed by Layout(), which also turns round what points to a side.
     Obj Sided(Obj, float X, bool Points = false);
     Obj Group(Obj Parent, float X, float Y = 0) { return Sided(object(Parent, {.y = Y}), X); }

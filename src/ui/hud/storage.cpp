@@ -91,6 +91,5 @@ void Self::Video_Record() {
     UI__Gameplay__Window::Disable();
     if (UI__Gameplay__Video::Term__Mode()) UI__Gameplay__Video::Button__Off();
     else UI__Gameplay__Video::Button__On();
-    UI__Gameplay__Explore::Enable();
     mag->sound->Tap();
 }

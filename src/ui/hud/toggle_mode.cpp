@@ -39,7 +39,6 @@ void UI__Gameplay__Toggle_Mode::_Start() {
     UI__Gameplay__Window::Disable();
     Gameplay::video_Button_Root.active(false);
     UI__Gameplay__Free_Candy::Disable();
-    UI__Gameplay__Explore::Disable();
     UI_Enable(false);
 }
 
@@ -47,7 +46,6 @@ void UI__Gameplay__Toggle_Mode::Close() {
     UI_Enable(true);
     UI__Gameplay__Video::Enable();
     UI__Gameplay__Free_Candy::_Start();
-    UI__Gameplay__Explore::Enable();
 }
 
 static void Switch() {

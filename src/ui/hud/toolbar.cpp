@@ -10,6 +10,7 @@
 #include "net/multiplayer.h"
 #include "objects/objects_manager.h"
 #include "player/manager.h"
+#include "progress/goals/goals.h"
 #include "progress/unlock.h"
 #include "render/view/converter_position.h"
 #include "render/view/graphic_manager.h"
@@ -185,12 +186,11 @@ void Self::Update__End() {
 
 // For sitting down, at a slot with a seat or else at the first; for the kiss, at what fills the hand.
 static Obj Hand__Target() {
-    using Explore = UI__Gameplay__Explore;
-    if (!Pointing_Hand::Term__Tutorial() || Main.state != _State.gameplay.active || !UI__Gameplay::Term__Shovel())
-        return {};
-    const auto goal = Explore::First_Goal();
-    if (goal == Explore::teddy_Bear && !mag->player->Term__Handheld__Standard()) return Self::button__Handheld__Root;
-    if (goal != Explore::chair) return {};
+    constexpr auto& goal = _Explore._id.startup;
+    if (Main.state != _State.gameplay.active || !UI__Gameplay::Term__Shovel()) return {};
+    if (Goals::Term__Asked(goal.doll.teddy_Bear.kiss) && !mag->player->Term__Handheld__Standard())
+        return Self::button__Handheld__Root;
+    if (!Goals::Term__Asked(goal.chair.sit_)) return {};
     constexpr auto& sit = _Tile::interact.sit;
     for (int i = 0; i < Self::number; ++i)
         if (const auto& uses = _Tile.tiles[Self::slots[i].tile_id].interacts;

@@ -14,6 +14,7 @@ struct Row {
     std::optional<bool> chosen;  // one of several
     float* slider = nullptr;     // a field of Global, from 0 to 10
     std::string action;          // on a small button at its end: what a touch does
+    bool foreign = false;        // its text is somebody's name, in any script
 };
 
 // A page that is its rows, and its own screen: it needs no line in the list of screens.

@@ -76,7 +76,7 @@ List_View::Line List_View::Line__Build(const Row& row, Vec2 At) const {
     const float to = row.slider ? -17 : end - (row.toggle ? 28 : row.chosen ? 19 : row.action.empty() ? 5 : 45);
     const Color letters = row.dim ? _Palette._brown.a._2_5 : look::ink;
     const Label words = label(line.obj, "", {.y = 0.5f, .depth = 5, .color = letters, .width = to - from});
-    Language_Set(words, row.text);
+    Language_Set(words, row.text, row.foreign ? dynamic : setting);
     if (button) PosSetX(words.obj, sided(Middle(from, to)));
     else Label_Language_Pivot(words, -1, from);
 

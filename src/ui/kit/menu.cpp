@@ -37,7 +37,6 @@ Obj UI__Menu::Open(int S, const Opening& How) {
     UI__Gameplay::Enable(false);
     UI__Gameplay__Free_Candy::Disable();
     UI__Gameplay__Toolbar::Tutorial__Disable();
-    UI__Gameplay__Explore::Tutorial__Disable();
     UI__Message::Disable(S, true);
     UI__Manager::Color__Menu();
     if (How.candy) UI__Currency::Enable();

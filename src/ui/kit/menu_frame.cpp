@@ -47,8 +47,6 @@ void UI__Menu__Common__Object::Page__Button__Check(int P, int P_Max, const Obj (
 void UI__Menu__Common__Object::Bottom(float Pos, std::string_view Text) {
     bottom__Root.active(true);
     PosSetX(button__Bottom__Root, sided(Pos));
-    button__Bottom__Label.obj.active(true);
-    button__Bottom__Reward__Root.active(false);
     Language_Set(button__Bottom__Label, Text);
 }
 
@@ -56,13 +54,6 @@ void UI__Menu__Common__Object::Bottom__Button(bool Enable_) {
     button__Bottom__Label.color(Enable_ ? _Palette._orange.b._1 : _Palette._brown.b._1);
     button__Bottom__1__Sprite.color(_Palette._brown.b._1);
     button__Bottom__2__Sprite.color(Enable_ ? _Palette._brown.b._4 : _Palette._brown.b._2);
-}
-
-void UI__Menu__Common__Object::Bottom__Button__Reward() {
-    bottom__Root.active(true);
-    PosZeroX(button__Bottom__Root);
-    button__Bottom__Label.obj.active(false);
-    button__Bottom__Reward__Root.active(true);
 }
 
 void UI__Menu__Common__Object::Item_Page_Setup(float Pos, bool Is_Page_Double) {

@@ -26,8 +26,8 @@ struct UI__Menu__Common__Object : MyBehaviour {
     Label menu__Page__Label;
     Obj top__Slot__Root;  // in place of the title, where a page has slots there
 
-    Obj bottom__Root, button__Bottom__Root, button__Bottom__Reward__Root;
-    Label button__Bottom__Label, button__Bottom__Reward__Label, button__Bottom__Reward__Value__Label;
+    Obj bottom__Root, button__Bottom__Root;
+    Label button__Bottom__Label;
     Sprite button__Bottom__1__Sprite, button__Bottom__2__Sprite;  // its rim and its wood
 
     Obj item__Page__Root;
@@ -58,7 +58,6 @@ struct UI__Menu__Common__Object : MyBehaviour {
     void Bottom__Side(std::string_view Text) { Bottom(_layout.bottom__Side, Text); }
     void Bottom__Disable() { bottom__Root.active(false); }
     void Bottom__Button(bool Enable_);  // its colours; it can be touched either way
-    void Bottom__Button__Reward();
 
     void Item_Page_Setup(float Pos, bool Is_Page_Double);
     void Item_Page_Set(int Page, int Page_Max) { item__Page__Label.text(Layout__Page__Text(Page, Page_Max)); }

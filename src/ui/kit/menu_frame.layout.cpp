@@ -30,13 +30,6 @@ UI__Menu__Common__Object& UI__Menu__Common__Object::Build(Obj parent) {
     frame.button__Bottom__2__Sprite = sprite(button, "UI_Fill_96x18", {.depth = 5});
     frame.button__Bottom__1__Sprite = sprite(button, "UI_Rim_96x18", {.depth = 6});
     frame.button__Bottom__Label = label(button, "", {.y = 0.5f, .depth = 7, .width = 84});
-    const Obj reward = frame.button__Bottom__Reward__Root = object(button, {.hidden = true});
-    sprite(reward, "UI_Menu_Bottom_Button_Reward", {.depth = 7});
-    frame.button__Bottom__Reward__Label =
-        label(reward, "", {.x = -14, .y = 0.5f, .depth = 8, .color = dark, .width = 54});
-    sprite(reward, "UI_Candy", {.x = 24, .y = 0.5f, .depth = 8});
-    frame.button__Bottom__Reward__Value__Label =
-        label(reward, "", {.x = 34, .y = 0.5f, .depth = 8, .pivot = Pivot::left, .color = dark});
     frame.Bottom__Button(true);
 
     frame.item__Page__Root = object(root, {.y = -40, .hidden = true});

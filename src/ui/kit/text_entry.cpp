@@ -9,11 +9,13 @@
 #include "engine/input.h"
 #include "ui/kit/look.h"
 #include "ui/kit/side.h"
+#include "ui/kit/typed.h"
 
 namespace {
 
 constexpr int depth = 550;  // over dialogs, under the curtain
 constexpr float room = 122;
+constexpr float squeeze_Max = 1.4f;  // of a longer text only the end is shown
 
 struct Entry : MyBehaviour {
     Text_Entry::Question question;
@@ -55,15 +57,13 @@ void Entry::Build() {
 
 void Entry::Show(const std::string& Text) {
     shown = Text;
-    std::string seen = question.kind == Text_Entry::masked ? "" : ::plain(Text);
+    std::string seen = question.kind == Text_Entry::masked ? "" : Text;
     if (question.kind == Text_Entry::masked)
         for (const char byte : Text)
             if ((byte & 0xC0) != 0x80) seen += "•";
-    field.text(seen);
+    Typed__Show(field, seen, room * squeeze_Max, Shown_Part::tail);
     const float end = std::min(field.extent().x, room) / 2 + 1;
-    // The text decides where it ends, not the game's language: these first bytes are of Hebrew and Arabic letters.
-    const bool leftwards = std::ranges::any_of(seen, [](unsigned char byte) { return 0xD7 <= byte && byte <= 0xDB; });
-    PosSetX(caret, seen.empty() ? 0 : leftwards ? -end : end);
+    PosSetX(caret, seen.empty() ? 0 : Term__Leftwards(seen) ? -end : end);
     timer = 0;
 }
 

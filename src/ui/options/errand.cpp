@@ -35,6 +35,7 @@ void Act() {
     }
     UI__Message::Disable(live<Asked>->state_Before, true);
     Link::Open(errand.address);
+    if (mag->multi->Term__Visitor() && !mag->multi->Term()) Network__Multiplayer::Disconnect();
 }
 
 void Yes() {

@@ -2,9 +2,8 @@
 
 #include "core/global.h"
 #include "core/palette.h"
-#include "data/init_content.h"
+#include "data/melodies.h"
 #include "net/servers.h"
-#include "progress/explore_ids.h"
 #include "text/language.h"
 #include "text/sensitive_word.h"
 
@@ -71,7 +70,6 @@ bool UI__Menu__Language::Term__Input__Button(int I) {
     if (language == Global.setting.language) return false;
     Global::Save(Global.setting.language, language);
     _Language::Set(language);
-    _Explore::Language(language);
     _Network::Server__Language(language);
     _Sensitive_Word::Set__Self(language);
     _Melody::Language(language);

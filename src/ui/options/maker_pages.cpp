@@ -129,7 +129,7 @@ void Tools_Sheet(Obj sheet) {
             {{wording(text._about.libraries), "SDL, Pango, Cairo,"},
              {"", "SQLite, libsndfile,"},
              {"", "libqrencode, FFmpeg,"},
-             {"", "curl, FluidSynth"},
+             {"", "curl, FluidSynth, eSpeak NG"},
              {wording(text._about.fonts), "Noto, Fluid (R3) GM"}},
             12);
 }

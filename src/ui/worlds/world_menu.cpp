@@ -18,7 +18,7 @@ namespace {
 bool no_tutorial() { return mag->Term__Tutorial__Lock(); }
 
 // A guest may not take a copy of somebody else's world.
-bool Term__Save() { return mag->multi->Term__Status__Single() || mag->multi->Term__Creator__Self(); }
+bool Term__Save() { return !mag->multi->Term__Visitor() || mag->multi->Term__Creator__Self(); }
 
 void To__New() {
     if (no_tutorial()) UI__Menu__World::New__Start();

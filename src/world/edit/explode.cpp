@@ -110,10 +110,3 @@ void Tile__Explode::Receive_Camera_Shake_(Vec2 Pos) {
     constexpr int near = 20;  // tiles beside the screen
     if (Camera__Display::Term(Pos, near)) mag->camera->Shake(8, 1);
 }
-
-void Tile__Explode::Receive_Camera_Shake(std::string_view Data) {
-    constexpr int digits = 5;
-    int x, y;
-    if (parse(cut16(Data, digits), x) && parse(cut16(drop16(Data, digits), digits), y))
-        Receive_Camera_Shake_(Spot(x, y));
-}

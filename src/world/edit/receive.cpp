@@ -18,8 +18,11 @@ static std::string_view Letter(std::string_view Str) {
     return letter.empty() || static_cast<unsigned char>(letter[0]) < ' ' ? std::string_view{} : letter;
 }
 
+// What the player's hands have done comes back from the host. Doing it again would reset the tile's state.
+static bool Echo(Vec2 Pos, int D, int I, int Eff) { return Eff != 1 && mag->tile->Id_(Pos, D) == I; }
+
 void Tile__Change::Receive__Replace(Vec2 Pos, int D, int I, int Eff, std::string_view Str) {
-    if (!Placed(Pos, D, I)) return;
+    if (!Placed(Pos, D, I) || Echo(Pos, D, I, Eff)) return;
     const bool seen = Eff == 1, replaces = mag->tile->Term__Exist(Pos, D);
     if (replaces) {
         if (seen) Tile_Show::Remove(Pos, D);
@@ -37,7 +40,8 @@ void Tile__Change::Receive__Replace(Vec2 Pos, int D, int I, int Eff, std::string
 }
 
 void Tile__Change::Receive__Add(Vec2 Pos, int D, int I, int Eff, std::string_view Str) {
-    if (!Placed(Pos, D, I) || !Add(Pos, I, Letter(Str)) || Eff != 1 || !Tile_Show::On_Screen(Pos)) return;
+    if (!Placed(Pos, D, I) || Echo(Pos, D, I, Eff)) return;
+    if (!Add(Pos, I, Letter(Str)) || Eff != 1 || !Tile_Show::On_Screen(Pos)) return;
     Tile_Show::Add(Pos, I);
     mag->sound->Tile__Add();
     Add__Interact(I);

@@ -79,8 +79,7 @@ bool Press(const Target& at) {
 }
 
 void Explore(int T, int I, int S) {
-    if (T == type.action.start && !mag->explore->Term__Tile__Toggle__Action(I, S))
-        mag->explore->Term__Bed_Lamp__Turn_On__Night(I, S);
+    if (T == type.action.start) mag->explore->Term__Tile__Toggle__Action(I, S);
 }
 
 int Next(int S, int I, int by) {

@@ -11,7 +11,6 @@
 #include "core/screen.h"
 #include "core/screen_fit.h"
 #include "core/state_ids.h"
-#include "net/join_room.h"
 #include "player/manager.h"
 #include "ui/loading/loading.h"
 #include "ui/worlds/world_data.h"
@@ -98,8 +97,7 @@ static bool room_for_a_world() {
 
 void Data__Delete::_Start(int I, int S) {
     ::Main.State__Set(_State.option.world.delete_.progress);
-    if ((S == _new || S == load || S == multiplay_World_Join) && !Data__Write::Flush())
-        return UI__Menu__World__Data::Failure();
+    if ((S == _new || S == load) && !Data__Write::Flush()) return UI__Menu__World__Data::Failure();
     if (S == _new && !room_for_a_world()) return UI__Menu__World__Data::Failure();
     if (S == _new || S == load) {  // the clothes come along
         Global.world.dressing = Files::File_Read_Text(Data__Manager::File__Path__Dressing(I));
@@ -117,8 +115,6 @@ void Data__Delete::_Start(int I, int S) {
     if (S != delete_ && folder == Data__Manager::Directory__New(auto_Save)) Data__Write::Close();
     const bool done = World_Folder::Remove(folder);
     if (S == delete_) return done ? UI__Menu__World__Data::Delete__Success() : UI__Menu__World__Data::Failure();
-    if (S == multiplay_World_Join)
-        return UI__Menu__Network__Single__Multiplayer__World__Join__Select_Room::Data_Transfer_Ready();
     reload();
 }
 

@@ -13,7 +13,7 @@ struct Data__Copy {
 // Makes room for another world, and goes on to what the room is for. What will be replaced stays until then.
 struct Data__Delete {
     enum World { temp = -1, auto_Save = 0 };  // slots from 1 up
-    enum State { _new, save, load, delete_, multiplay_World_Join, multiplay_Back };
+    enum State { _new, save, load, delete_, multiplay_Back };
     static void _Start(int I, int S);
 };
 

@@ -45,7 +45,6 @@ bool Data__Melody::Term__File() {
 }
 
 std::string Data__Melody::File__Path(int I) { return path(name(I)); }
-void Data__Melody::File__Add() { files.push_back({name(count())}); }
 bool Data__Melody::File__Save(int I, std::string_view String) {
     return folder_make(_Path.local.melody) && ::Files::File_Write_Text(File__Path(I), String);
 }

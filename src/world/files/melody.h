@@ -17,7 +17,6 @@ struct Data__Melody {
 
     static bool Term__File();  // looks what there is and closes gaps; true: there is a melody
     static std::string File__Path(int I);
-    static void File__Add();  // one more, at the end
     static bool File__Save(int I, std::string_view String);
     static bool File__Arrange(int I, int Dir);  // changes places with the one above or below
     static bool File__Copy(int I);              // the copy follows it

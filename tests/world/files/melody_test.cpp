@@ -45,7 +45,7 @@ TEST_F(Melodies, MoveCopyAndGo) {
     EXPECT_TRUE(Data__Melody::File__Copy(1));
     EXPECT_EQ(order(), "3 1 1 2 ");
     EXPECT_TRUE(Data__Melody::File__Delete(0));
-    Data__Melody::File__Add();
     EXPECT_TRUE(Data__Melody::File__Save(3, "new"));
+    Data__Melody::Term__File();
     EXPECT_EQ(order(), "1 1 2 new ");
 }

@@ -1,0 +1,3 @@
+# The groups, rewards and pictures of the goals.
+id_names(src/progress/explore_ids.h Explore_Ids explore_names)
+tables(goals content/tables/goals.cpp)

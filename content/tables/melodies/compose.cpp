@@ -1,0 +1,60 @@
+// The table of the melodies that come with the game.
+#include <algorithm>
+#include <cmath>
+#include <stdexcept>
+
+#include "content/sounds/kit/score.h"
+#include "content/tables/melodies/tunes.h"
+#include "content/tables/sheet.h"
+#include "text/text_ids.h"
+
+using namespace std;
+
+namespace {
+
+int hundredths(double beats) { return lround(100 * beats); }
+
+// The upper C stays on the middle keyboard, as its thirteenth key.
+string code(int key) {
+    constexpr const char* names[] = {"C", "CS", "D", "DS", "E", "F", "FS", "G", "GS", "A", "AS", "B", "CH"};
+    constexpr int middle_C = 60;
+    const int tone = key < middle_C ? 0 : key <= middle_C + 12 ? 1 : 2;
+    const int place = key - middle_C - 12 * (tone - 1);
+    if (place < 0 || place > 12) throw runtime_error("a note lies beside the keyboard");
+    return "LMH"[tone] + string(names[place]);
+}
+
+// Notes of two beats and more are held, and let go in time for the next.
+int hold(const Note& note) { return note.length < 2 ? 0 : min(hundredths(note.length) - 50, 300); }
+
+string sheet_music(const Tune& tune) {
+    string score;
+    for (int verse = 0; verse < tune.verses; ++verse) score += tune.score;
+    string keys;
+    int free_At = 0;
+    for (const Note& note : read(score, 1, tune.bar)) {
+        const int interval = keys.empty() ? 0 : hundredths(note.at) - free_At;
+        if (!keys.empty() && (interval < 25 || interval > 500)) throw runtime_error("the editor has no such interval");
+        keys += (keys.empty() ? "" : "|") + to_string(interval) + ":" + code(note.key);
+        if (hold(note)) keys += "," + to_string(hold(note));
+        free_At = hundredths(note.at) + hold(note);
+    }
+    return string(tune.title) + "¤" + to_string(tune.tempo) + ",50¤" + keys;
+}
+
+}  // namespace
+
+int main() {
+    Sheet table("Melody/Database__Melody", 2, 3 + language_Id.number, '\t');
+    for (const Tune& tune : tunes) {
+        table.cell(tune.data_Name);
+        table.cell(tune.price ? to_string(tune.price) : "_");
+        try {
+            table.cell(sheet_music(tune));
+        } catch (const runtime_error& fault) {
+            table.fail(string(tune.title) + ": " + fault.what());
+        }
+        for (int language = 0; language < language_Id.number; ++language) table.cell(tune.title);
+        table.end();
+    }
+}

@@ -1,0 +1,57 @@
+// The lobby of one space: tells its clients which rooms there are, and how many players.
+import { matchMaker, subscribeLobby } from '@colyseus/core';
+import { deliver, frame, GuardedRoom, Pace } from './guarded.js';
+
+const gatherMilliseconds = 100;
+const lookAgainMilliseconds = 5000; // nobody announces the rooms of a node that died, or a seat that was never taken
+
+export async function worlds() {
+  return await matchMaker.query({ name: 'world' });
+}
+
+// Only what is meant for strangers: the metadata also holds the creator's network address.
+function listed({ roomId, clients, metadata: { title, type, width, height } }) {
+  return { roomId, clients, metadata: { title, type, width, height } };
+}
+
+export class Lobby extends GuardedRoom {
+  async onCreate({ space }) {
+    this.space = space;
+    this.unsubscribe = await subscribeLobby(() => this.changed());
+    this.watch = setInterval(() => this.changed(), lookAgainMilliseconds);
+  }
+
+  onJoin(client) {
+    client.userData = { pace: new Pace(client.ref), told: {} };
+    this.changed();
+  }
+
+  onLeave() {
+    this.changed();
+  }
+
+  onDispose() {
+    clearInterval(this.watch);
+    this.unsubscribe?.();
+  }
+
+  changed() {
+    this.due ??= setTimeout(() => {
+      this.due = null;
+      this.tell().catch((error) => console.error(`lobby: ${error.message}`));
+    }, gatherMilliseconds);
+  }
+
+  async tell() {
+    const rooms = (await worlds()).filter((room) => room.metadata.space === this.space && !room.private);
+    rooms.sort((a, b) => a.metadata.since - b.metadata.since);
+    const count = rooms.reduce((sum, room) => sum + room.clients, this.clients.length);
+    const news = { rooms: frame('rooms', rooms.map(listed)), count: frame('count', count) };
+    for (const client of this.clients) {
+      for (const [type, bytes] of Object.entries(news)) {
+        if (!client.userData.told[type]?.equals(bytes)) deliver(client, bytes);
+      }
+      client.userData.told = news;
+    }
+  }
+}

@@ -1,0 +1,136 @@
+// Who may say and hear what in a room, against the real service.
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { create, enter, lobby, Player, post, startService } from './player.js';
+
+const { address, stop } = await startService({ PIMO_ROOMS_PER_ADDRESS: 100, PIMO_REQUESTS_PER_MINUTE: 10_000 });
+after(stop);
+const [others, master] = [0, 1];
+let made = 0;
+
+// M is master, A and B are members, H hears, D waits at the door, and X is master of another room.
+async function room() {
+  const all = { M: await create(address, `room ${++made}`, 'M'), X: await create(address, `other ${made}`, 'X') };
+  for (const nick of 'DHAB') all[nick] = await enter(address, all.M, nick);
+  for (const player of Object.values(all)) await player.next('joined');
+  all.M.say('admit', 'B');
+  all.M.say('admit', 'A');
+  all.M.say('hear', 'H');
+  await all.M.settle();
+  return all;
+}
+
+// Plays the steps, and tells what came of them: "A<M*" is a message to A from M as master.
+async function play(steps) {
+  const all = await room();
+  for (const [nick, type, value] of steps) {
+    if (type === 'gone') all[nick].socket.close();
+    else if (type === 'send') all[nick].send(value, 'hello');
+    else all[nick].say(type, value);
+    await all[nick].settle();
+    // The service may notice a closed socket later than its owner does.
+    if (all[nick].socket.readyState !== WebSocket.OPEN) await Promise.race([all.M.find('left'), all.A.find('left')]);
+    for (const player of Object.values(all)) await player.settle();
+  }
+  const words = {
+    m: ([from, isMaster]) => `<${from}${isMaster ? '*' : ''}`,
+    left: ([who, now]) => `-${who}/${now}`,
+    closed: (code) => (code === 4100 ? ':dismissed' : ':closed'),
+  };
+  const told = [...'MABHDX'].flatMap((nick) => all[nick].heard.map(([type, value]) => nick + words[type](value)));
+  for (const player of Object.values(all)) player.socket.terminate();
+  return told.join(' ');
+}
+
+const cases = [
+  ['the master is heard by members and by who hears', [['M', 'send', others]], 'A<M* B<M* H<M*'],
+  ['so is a member', [['A', 'send', others]], 'M<A B<A H<A'],
+  ['the door reaches only the master', [['D', 'send', others], ['D', 'send', master], ['D', 'send', 'A']], 'M<D M<D'],
+  ['hearing gives no voice', [['H', 'send', others], ['H', 'send', 'A']], 'M<H'],
+  ['only the master reaches the door', [['M', 'send', 'D'], ['A', 'send', 'D'], ['A', 'send', 'H']], 'D<M*'],
+  ['members reach each other', [['A', 'send', 'B']], 'B<A'],
+  ['nothing passes between rooms', [['X', 'send', 'A'], ['X', 'dismiss', 'A'], ['X', 'send', others]], ''],
+  [
+    'only the master admits',
+    [['D', 'admit', 'D'], ['A', 'admit', 'D'], ['A', 'hear', 'D'], ['B', 'send', others]],
+    'M<B A<B H<B',
+  ],
+  ['only the master dismisses', [['A', 'dismiss', 'B'], ['D', 'dismiss', 'M'], ['M', 'dismiss', 'M']], ''],
+  ['a sender cannot be forged', [['A', 'm', ['B', Buffer.of(1), 'M', true]]], 'M-A/M A:closed B-A/M H-A/M'],
+  ['nor the word that somebody left', [['D', 'left', ['M', 'D']]], 'M-D/M D:closed'],
+  ['the last message comes before the dismissal', [['M', 'send', 'D'], ['M', 'dismiss', 'D']], 'M-D/M D<M* D:dismissed'],
+  ['a kick is told to the room', [['M', 'dismiss', 'A']], 'M-A/M A:dismissed B-A/M H-A/M'],
+  [
+    'the member longest present follows the master, and the door is cleared',
+    [['M', 'gone'], ['A', 'send', others]],
+    'M:closed A-M/A B-M/A B<A* H:dismissed D:dismissed',
+  ],
+];
+for (const [name, steps, outcome] of cases) test(name, async () => assert.equal(await play(steps), outcome));
+
+test('a nick, a name and a seat are given once, and there are ten seats', async () => {
+  const { M, A } = await room();
+  assert.equal(await (await enter(address, M, 'A')).next('error'), 1);
+  assert.ok(await (await new Player().open(address, A.seat)).next('error'));
+  const twins = await Promise.allSettled([create(address, 'twin', 'a'), create(address, 'twin', 'b')]);
+  assert.deepEqual(twins.map((twin) => twin.reason).sort(), [523, undefined]);
+  await create(address, 'twin', 'c', { space: 'us' });
+  for (const nick of '6789') await enter(address, M, nick);
+  assert.deepEqual(await (await enter(address, M, '10')).next('joined'), ['M', 'A', 'B', '10']);
+  await assert.rejects(enter(address, M, '11'), (status) => status === 522);
+});
+
+test('a joiner cannot call itself the creator', async () => {
+  const { M } = await room();
+  const sly = await Player.seated(address, `joinById/${M.seat.roomId}`, { nick: 'sly', creator: true });
+  sly.send(master, 'who?');
+  assert.deepEqual((await M.next('m')).slice(0, 2), ['sly', false]);
+});
+
+test('the lobby lists its own space, and a room ends with its last member', async () => {
+  const watcher = await lobby(address, 'jp');
+  assert.deepEqual(await watcher.next('rooms'), []);
+  const host = await create(address, 'おうち', 'M', { space: 'jp' });
+  const waiting = await enter(address, host, 'D');
+  const metadata = { title: 'おうち', type: 1, width: 400, height: 200 };
+  const list = await watcher.next('rooms', (rooms) => rooms[0]?.clients === 2);
+  assert.deepEqual(list, [{ roomId: host.seat.roomId, clients: 2, metadata }]);
+  await watcher.next('count', (count) => count === 3);
+  host.socket.terminate();
+  assert.equal(await waiting.next('closed'), 4100);
+  await watcher.next('rooms', (rooms) => rooms.length === 0);
+  await create(address, 'おうち', 'M', { space: 'jp' });
+});
+
+test('bad requests are refused', async () => {
+  const plan = { space: 'eu', name: 'fine', nick: 'M', type: 0, width: 1, height: 1 };
+  const requests = [
+    ['create/world', { ...plan, nick: '../M' }, 400],
+    ['create/world', { ...plan, name: 'x'.repeat(257) }, 400],
+    ['create/world', { ...plan, name: '\ud800' }, 400],
+    ['create/world', { ...plan, width: 1.5 }, 400],
+    ['create/world', { ...plan, name: 'x'.repeat(70_000) }, 413],
+    ['create/world', plan, 413, { 'transfer-encoding': 'chunked' }],
+    ['joinOrCreate/lobby', { space: {} }, 400],
+    ['joinOrCreate/world', plan, 404],
+    ['joinById/nothing', plan, 522],
+    [`joinById/${(await lobby(address, 'eu')).seat.roomId}`, plan, 522],
+  ];
+  for (const [path, body, status, headers] of requests) {
+    assert.equal((await post(address, `/matchmake/${path}`, body, headers)).status, status, path);
+  }
+});
+
+test('a room outlives damaged frames', async () => {
+  const { M, A } = await room();
+  const frames = ['', '0d', '0ddbffffffff', '0da16d', '0da16dc1', '0da16d920000', '0dab636f6e7374727563746f72', '15ff'];
+  frames.push(`0da46865617292a141dc0100${'80'.repeat(256)}`); // well formed, but millions of these take seconds to build
+  for (const hex of frames) {
+    const vandal = await enter(address, M, 'V');
+    vandal.socket.send(Buffer.from(hex, 'hex'));
+    await vandal.next('closed');
+    await M.next('left');
+  }
+  A.send(others, 'still here');
+  assert.equal(String((await M.next('m'))[2]), 'still here');
+});

@@ -1,0 +1,5 @@
+#pragma once
+#include "drive/driver.h"
+
+std::vector<Command> goal_commands();
+std::string goal_report(const Words&);  // its path, "open" or "reached", and how many were collected today

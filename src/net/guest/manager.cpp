@@ -1,0 +1,102 @@
+#include "net/guest/guest.h"
+#include "net/multiplayer.h"
+#include "net/passage.h"
+#include "player/part.h"
+#include "ui/hud/banner.h"
+#include "ui/hud/gameplay.h"
+
+using Self = Guest__Manager;
+
+auto Self::Snapshot::Of(const Actor& Who) -> Snapshot {
+    return {.name = Who.name,
+            .position = Who.phy.position.world,
+            .direction = Who.phy.direction,
+            .state = Who.state,
+            .kind_Id = Who.objects.kind_Id,
+            .object_Id = Who.objects.object_Id,
+            .parent_Id = Who.objects.parent_Id,
+            .dressing = _Dressing::Id_To_String(Who.dressing_Id)};
+}
+
+void Self::Add(const Snapshot& Seen) {
+    if (Seen.name.empty() || Seen.name == ply().name) return;
+    if (Guest__Main* const before = Find(Seen.name)) Drop(*before);
+    if (std::ssize(list) >= most) return;
+    int slot = ply()._sprite.depth_Id + 1;
+    while (std::ranges::any_of(list, [&](const Actor* other) { return other->_sprite.depth_Id == slot; })) ++slot;
+
+    auto& guest = make<Guest__Main>(obj);
+    list.push_back(&guest);
+    Guest__Arrive(guest);
+    guest.Init(Seen, slot);
+    UI__Gameplay::Player__Refresh();
+    mag->multi->Update__State__Now();
+    if (mag->multi->Term__Status__Client()) Network__Multiplayer__Passage::Profile__Request(guest.name);
+}
+
+void Self::Remove(std::string_view User) {
+    Guest__Main* const guest = Find(User);
+    if (!guest) return;
+    UI__Gameplay__Message::Have_Left(static_cast<int>(std::ranges::find(list, guest) - list.begin()));
+    Drop(*guest);
+}
+
+void Self::Clear() {
+    while (!list.empty()) Drop(*list.back());
+}
+
+void Self::Drop(Guest__Main& Guest) {
+    Guest.Release();
+    Guest__Leave(Guest);
+    std::erase(list, &Guest);
+    Guest.cursor.root.destroy();
+    Guest.obj.destroy();
+    UI__Gameplay::Player__Refresh();
+}
+
+void Self::_Update() {
+    lights.clear();
+    for (Guest__Main* const guest : list) {
+        guest->_Update();
+        const Vec2 middle = guest->phy.position.world + guest->phy.collider.middle;
+        if (Dressing__Manager::Term__Light__Middle(guest->dressing_Id)) lights.push_back({middle, _Tile::light.middle});
+        else if (Dressing__Manager::Term__Light__Small(guest->dressing_Id))
+            lights.push_back({middle, _Tile::light.small});
+    }
+}
+
+Guest__Main* Self::Find(std::string_view User) const {
+    const auto found = std::ranges::find(list, User, &Actor::name);
+    return found == list.end() ? nullptr : *found;
+}
+
+std::string Self::User_Name(int I) const { return Term__Guest(I) ? list[I]->account.user_Name : ""; }
+
+Profile* Self::Account(std::string_view User) {
+    Guest__Main* const guest = Find(User);
+    return guest ? &guest->account : nullptr;
+}
+
+void Self::Name_Refresh() {
+    for (Guest__Main* const guest : list) {
+        guest->Name_Refresh();
+        guest->Refresh();
+    }
+}
+
+void Self::Dressing_Set(std::string_view User, int Type, int I) {
+    Guest__Main* const guest = Find(User);
+    if (!guest) return;
+    guest->dressing_Id[Type] = I;
+    guest->Dressing__Refresh();
+}
+
+void Self::Tile__Lock(std::string_view User, Spot At, bool Enable_) {
+    Guest__Main* const guest = Find(User);
+    if (guest && Enable_) guest->cell = At;
+    else if (guest && guest->cell == At) guest->cell.reset();
+}
+
+void Self::Handheld_Trilinear_Refresh() {
+    for (Guest__Main* const guest : list) guest->Handheld_Trilinear_Refresh();
+}

@@ -1,0 +1,86 @@
+#pragma once
+#include <functional>
+#include <tuple>
+
+#include "net/protocol/codes.h"
+#include "net/protocol/fields.h"
+
+// A message is one row and one receiver:
+//
+//     constexpr Message<Cell, Tile_Layer, Flag> tile_Lock{code.common.tile._lock};
+//     send(tile_Lock, at, d, true);
+//     on(tile_Lock, [](Peer, Spot at, int d, bool used) { mag->tile->Lock(at, d, used); });
+//
+// Its code's group says who may send it and where it goes; alone, or in the wrong role, `send` does nothing. All fields
+// are read and checked before the receiver is called. Receivers are named by the families listed in dispatch.cpp.
+template <class... Fields>
+struct Message {
+    int code;
+};
+
+using Peer = std::string_view;  // the network name of who sent it, as the service vouches
+
+namespace protocol {
+
+bool Term__Send(int Code);
+void Send(int Code, std::string_view Payload);
+void Put__Own_Name(Payload_Writer&);
+
+using Receiver = std::function<void(Peer, Payload_Reader&)>;
+void Listen(int Code, Receiver);
+
+// What the service delivers. False: more has piled up than can be held, and the join must end.
+bool Receive(Peer From, bool Is_Master, std::string_view Bytes);
+
+// A joiner's world goes on changing while it is sent and loaded. Those changes wait, and are made when it stands.
+void Hold();
+void Release();
+void Forget();  // the join has ended some other way
+
+inline void write(Payload_Writer&, Message<>) {}
+template <class... Others, class... Values>
+void write(Payload_Writer& out, Message<field::Sender, Others...>, const Values&... values);
+
+template <class Field, class... Others, class... Values>
+requires(!std::is_same_v<Field, field::Sender>) void write(Payload_Writer& out, Message<Field, Others...>,
+                                                           const auto& value, const Values&... values) {
+    Field::write(out, value);
+    write(out, Message<Others...>{}, values...);
+}
+template <class... Others, class... Values>
+void write(Payload_Writer& out, Message<field::Sender, Others...>, const Values&... values) {
+    Put__Own_Name(out);
+    write(out, Message<Others...>{}, values...);
+}
+
+void read(Peer from, Payload_Reader&, Message<>, const auto& receiver, const auto&... values) {
+    receiver(from, values...);
+}
+
+template <class Field, class... Others>
+void read(Peer from, Payload_Reader& in, Message<Field, Others...>, const auto& receiver, const auto&... values) {
+    typename Field::Value value{};
+    if (!Field::read(in, value)) return;
+    if constexpr (std::is_same_v<Field, field::Sender>) {
+        if (value == from) read(from, in, Message<Others...>{}, receiver, values...);
+    } else if constexpr (std::is_same_v<Field, field::Me>) {
+        read(from, in, Message<Others...>{}, receiver, values...);
+    } else {
+        read(from, in, Message<Others...>{}, receiver, values..., value);
+    }
+}
+
+}  // namespace protocol
+
+template <class... Fields>
+void send(Message<Fields...> message, const auto&... values) {
+    if (!protocol::Term__Send(message.code)) return;
+    Payload_Writer out;
+    protocol::write(out, message, values...);
+    protocol::Send(message.code, out.text);
+}
+
+template <class... Fields>
+void on(Message<Fields...> message, auto receiver) {
+    protocol::Listen(message.code, [=](Peer from, Payload_Reader& in) { protocol::read(from, in, message, receiver); });
+}

@@ -1,0 +1,178 @@
+#include "blocks/drawing/state.h"
+#include "core/manager.h"
+#include "net/guest_manager.h"
+#include "net/multiplayer.h"
+#include "net/passage.h"
+#include "net/protocol/handiwork.h"
+#include "net/protocol/message.h"
+#include "render/view/graphic_manager.h"
+#include "world/edit/change.h"
+#include "world/grid/manager.h"
+
+// The host owns the tiles: a guest asks, and the host permits, applies and passes on. What tiles do while they stand is
+// told by whoever causes it.
+using namespace field;
+using Passage = Network__Multiplayer__Passage;
+
+namespace {
+
+struct Kind : Any {
+    static bool read(Payload_Reader& in, int& id) { return in.Take(id) && Tile__Manager::Term__Known(id); }
+};
+using Letter = Text<2>;
+using Farewell = Id<Tile__Change::Effect_Type>;
+using Trigger = Range<Tile__Toggle::type.editor, Tile__Toggle::type.hit.slash>;
+using Campers = Range<0, 2>;
+using Swing_Step = Range<0, Block__State::Swinging::step_Max - 1>;
+using Swing_Place = Real<0, Block__State::Swinging::step_Max>;
+using Swing_Speed = Real<0, 2 * Block__State::Swinging::step_Max>;
+using Drum = Range<first_of(Block__State::_id.drum_Kit), last_of(Block__State::_id.drum_Kit)>;
+
+constexpr auto& told = code.server.client.tile;
+constexpr auto& asked = code.client.tile;
+constexpr auto& shared = code.common.tile;
+
+// A request ends with a flag: the guest's own hands have done it already.
+struct Placing {
+    Message<Cell, Tile_Layer, Kind, Any, Letter> edit;
+    Message<Cell, Tile_Layer, Kind, Any, Letter, Flag> request;
+    void (*apply)(Vec2 Pos, int D, int I, int Eff, std::string_view Str);
+    bool (*by_Hand)(Spot At, int D, int I);
+};
+constexpr Placing replace{{told.replace}, {asked.replace.request}, Tile__Change::Receive__Replace, handiwork::Changes};
+constexpr Placing add{{told.add}, {asked.add.request}, Tile__Change::Receive__Add, handiwork::Puts_Down};
+constexpr Message<Cell, Tile_Layer, Farewell> removal{told.remove};
+constexpr Message<Cell, Tile_Layer, Farewell, Flag> removal_Request{asked.remove.request};
+constexpr Message<Cell, Any> clear{told.clear}, clear_Request{asked.clear.request};
+constexpr Message<Cell, Trigger> trigger{told.trigger_Origin}, trigger_Request{asked.trigger_Origin.request};
+
+constexpr Message<Cell, Tile_Layer, Flag> lock{shared._lock};
+constexpr Message<Cell, Tile_Layer, Campers> lock_Number{shared.lock_Number}, state_Number{shared.state.number};
+constexpr Message<Cell, Tile_Layer, Any, Any, Flag> toggle_State{shared.toggle_State};
+constexpr Message<Cell, Tile_Layer, Swing_Step> state_Step{shared.state.step};
+constexpr Message<Cell, Tile_Layer, Swing_Place, Swing_Speed> swing_Left{shared.state.swing_Leave_Jump},
+    rocking_Horse_Left{shared.state.rocking_Horse_Leave_Jump};
+constexpr Message<Cell, Tile_Layer, Id<Block__State::Coffin_Step>, World_Place> coffin{shared.state.coffin};
+constexpr Message<Cell, Tile_Layer, Drum> drum_Kit{shared.state.drum_Kit};
+
+bool Term__Build() { return Network__Multiplayer__Setting::Term__Allow__Build(); }
+
+void Listen(const Placing& how) {
+    on(how.edit, [&how](Peer, Spot at, int d, int id, int eff, auto letter) { how.apply(at, d, id, eff, letter); });
+    on(how.request, [&how](Peer, Spot at, int d, int id, int eff, auto letter, bool enforced) {
+        if (!Term__Build() && !(enforced && how.by_Hand(at, d, id))) return;
+        how.apply(at, d, id, eff, letter);
+        send(how.edit, at, d, id, eff, letter);
+    });
+}
+
+void Edits() {
+    Listen(replace);
+    Listen(add);
+    on(removal, [](Peer, Spot at, int d, int farewell) { Tile__Change::Receive__Remove(at, d, farewell); });
+    on(removal_Request, [](Peer, Spot at, int d, int farewell, bool enforced) {
+        if (!Term__Build() && !(enforced && handiwork::Takes(at, d))) return;
+        Tile__Change::Receive__Remove(at, d, farewell);
+        send(removal, at, d, farewell);
+    });
+    on(clear, [](Peer, Spot at, int eff) { Tile__Change::Receive__Clear(at, eff); });
+    on(clear_Request, [](Peer, Spot at, int eff) {
+        if (!Term__Build()) return;
+        Tile__Change::Receive__Clear(at, eff);
+        send(clear, at, eff);
+    });
+    on(trigger, [](Peer, Spot at, int type) { Tile__Toggle::Receive__Trigger(at, type); });
+    on(trigger_Request, [](Peer, Spot at, int type) {
+        Tile__Toggle::Receive__Trigger(at, type);
+        send(trigger, at, type);
+    });
+}
+
+// An empty cell keeps no state: it would pass to whatever is built there next.
+void State__Change(Spot at, int d, auto change) {
+    if (!mag->tile->Term__Exist(at, d)) return;
+    change(mag->tile->State__Edit(at.x, at.y, d));
+    mag->graphic->Change__Now(at.x, at.y);
+}
+
+auto Swinging(int What) {
+    return [What](Peer, Spot at, int d, float place, float speed) {
+        State__Change(at, d, [&](auto& state) {
+            state.id = What;
+            state.timer = place;
+            state.speed = speed;
+        });
+    };
+}
+
+void Tile_States() {
+    on(lock, [](Peer from, Spot at, int d, bool used) {
+        mag->tile->Lock(at, d, used && mag->tile->Term__Exist(at, d));
+        mag->guest->Tile__Lock(from, at, used);
+    });
+    on(lock_Number, [](Peer from, Spot at, int d, int number) {
+        mag->guest->Tile__Lock(from, at, number > mag->tile->Lock__Number(at.x, at.y, d));
+        mag->tile->Lock__Number__Edit(at.x, at.y, d) = mag->tile->Term__Exist(at, d) ? number : 0;
+    });
+    on(toggle_State, [](Peer, Spot at, int d, int state, int direction, bool sound) {
+        Tile__Toggle::Receive__State(at.x, at.y, d, state, direction, sound);
+    });
+    on(state_Step,
+       [](Peer, Spot at, int d, int step) { State__Change(at, d, [&](auto& state) { state.step = step; }); });
+    on(state_Number,
+       [](Peer, Spot at, int d, int number) { State__Change(at, d, [&](auto& state) { state.number = number; }); });
+    on(swing_Left, Swinging(Block__State::_id.swing));
+    on(rocking_Horse_Left, Swinging(Block__State::_id.rocking_Horse));
+    on(coffin, [](Peer, Spot at, int d, int step, Vec2 from) { Block__State::Coffin(at.x, at.y, d, step, from); });
+    on(drum_Kit,
+       [](Peer, Spot at, int d, int drum) { State__Change(at, d, [&](auto& state) { state = {.id = drum}; }); });
+}
+
+void Send(const Placing& how, Spot At, int D, int I, int Eff, std::string_view Str, bool Enforcement) {
+    send(how.edit, At, D, I, Eff, Str);
+    send(how.request, At, D, I, Eff, Str, Enforcement);
+}
+
+}  // namespace
+
+void Tile__Messages() {
+    Edits();
+    Tile_States();
+}
+
+// Of an edit and its request only one goes out, by the role.
+
+void Passage::Tile_Replace(Vec2 Pos, int D, int I, int Eff, std::string_view Str, bool Enforcement) {
+    Send(replace, Pos, D, I, Eff, Str, Enforcement);
+}
+void Passage::Tile_Add(Vec2 Pos, int D, int I, int Eff, std::string_view Str, bool Enforcement) {
+    Send(add, Pos, D, I, Eff, Str, Enforcement);
+}
+void Passage::Tile_Remove(Vec2 Pos, int D, int Eff_Type, bool Enforcement) {
+    send(removal, Pos, D, Eff_Type);
+    send(removal_Request, Pos, D, Eff_Type, Enforcement);
+}
+void Passage::Tile_Clear(Vec2 Pos, int Eff) {
+    send(clear, Pos, Eff);
+    send(clear_Request, Pos, Eff);
+}
+void Passage::Tile_Trigger_Origin(int X, int Y, int T) {
+    send(trigger, Spot(X, Y), T);
+    send(trigger_Request, Spot(X, Y), T);
+}
+
+void Passage::Tile__Lock(int X, int Y, int D, bool Enable_) { send(lock, Spot(X, Y), D, Enable_); }
+void Passage::Tile__Lock__Number(int X, int Y, int D, int Num) { send(lock_Number, Spot(X, Y), D, Num); }
+void Passage::Tile_Toggle_State(int X, int Y, int D, int S, int Dir, bool Sound) {
+    send(toggle_State, Spot(X, Y), D, S, Dir, Sound);
+}
+void Passage::Tile_State_Step(int X, int Y, int D, int Step) { send(state_Step, Spot(X, Y), D, Step); }
+void Passage::Tile__State__Number(int X, int Y, int D, int Num) { send(state_Number, Spot(X, Y), D, Num); }
+void Passage::Tile__State__Swing__Leave__Jump(int X, int Y, int D, float Position, float Spd) {
+    send(swing_Left, Spot(X, Y), D, Position, Spd);
+}
+void Passage::Tile__State__Rocking_Horse__Leave__Jump(int X, int Y, int D, float Position, float Spd) {
+    send(rocking_Horse_Left, Spot(X, Y), D, Position, Spd);
+}
+void Passage::Tile__State__Coffin(int X, int Y, int D, int Step, Vec2 Pos) { send(coffin, Spot(X, Y), D, Step, Pos); }
+void Passage::Tile_State_Drum_Kit(int X, int Y, int D, int State_Id) { send(drum_Kit, Spot(X, Y), D, State_Id); }

@@ -1,0 +1,229 @@
+#include "net/room/admit.h"
+
+#include "audio/sound_manager.h"
+#include "character/manager.h"
+#include "character/states/rules.h"
+#include "core/base_files.h"
+#include "core/manager.h"
+#include "net/multiplayer.h"
+#include "net/passage.h"
+#include "net/room/handshake.h"
+#include "net/room/link.h"
+#include "net/room/members.h"
+#include "player/manager.h"
+#include "render/sky/background_manager.h"
+#include "ui/hud/banner.h"
+#include "ui/kit/menu.h"
+#include "ui/loading/loading.h"
+#include "ui/rooms/menus.h"
+#include "ui/rooms/pages.h"
+#include "world/files/area.h"
+#include "world/grid/manager.h"
+
+using namespace handshake;
+using Invite = Network__Multiplayer__World__Server__Invite;
+using _Player = Network__Multiplayer::_Player;
+using rooms::Door;
+
+namespace {
+
+constexpr auto& key = Data__Manager::_key;
+
+struct Admission {
+    std::string name, user_Name;
+    int step = size;  // whose question comes next
+    Profile account;
+    Spot start;
+    std::array<int, 3> sky{};  // as it was told
+    std::string dressing;
+    struct File {
+        std::string name, text;
+    };
+    std::vector<File> files;
+    std::size_t sent = 0;
+};
+std::optional<Admission> coming;
+
+auto& names() { return mag->multi->_name; }
+bool holds(const std::vector<std::string>& list, Peer name) { return std::ranges::count(list, name) > 0; }
+bool is_coming(Peer name) { return coming && coming->name == name; }
+std::array<int, 3> sky_now() { return {mag->bg->background.id, mag->bg->period.id, mag->bg->weather.id}; }
+
+void Request__Remove(Peer name) {
+    if (std::erase_if(names().invites, [=](const _Player& who) { return who.network == name; }))
+        UI__Menu__Network::Refresh();
+}
+
+// Without a newcomer.
+void End() {
+    Room_Members::Joining__Cancel(coming->name);
+    room_dismiss(coming->name);
+    coming.reset();
+}
+
+void Invite_Verify__Receive(Peer from, std::string_view user_Name, std::string_view password) {
+    if (is_coming(from) || holds(names().clients, from)) return;
+    const std::string& own = Network__Multiplayer__Roomlink::password;
+    if (!own.empty() && password != own) return Invite::Refuse(std::string(from));
+    if (holds(names().banneds, from) || std::ranges::count(names().invites, from, &_Player::network)) return;
+    names().invites.push_back({std::string(from), std::string(user_Name)});
+    UI__Menu__Network::Refresh();
+    mag->sound->Invite();
+}
+
+void Cancel__Receive(Peer from) {
+    if (holds(names().clients, from)) return;
+    if (!is_coming(from)) room_dismiss(from);
+    Invite::Left(std::string(from));
+}
+
+// Is this the question that the one on the way has to ask now? Then the next one is awaited.
+bool Step__Take(Peer from, int step) {
+    if (!is_coming(from) || coming->step != step) return false;
+    ++coming->step;
+    return true;
+}
+
+// The files lag behind the game.
+bool Files__Current() {
+    if (Data__Write::Flush()) return true;
+    Invite::Break_Off();
+    Door::Write_Fail();
+    return false;
+}
+
+// At a blue portal door, else at a green one, else at the world's saved place.
+Spot Start__Choose() {
+    const auto& world = mag->tile->_world_Size;
+    const std::string folder = Data__Manager::Directory__New(key.id.auto_Save) + "/";
+    for (const int door : {_Tile::id.special.portal_Door.blue, _Tile::id.special.portal_Door.green}) {
+        const std::string path = folder + Data__Manager::File__Name(key.file.head.area, _Tile.tiles[door].data_Name);
+        const auto areas = read_areas(Files::File_Read_Text(path), world.width, world.height);
+        if (!areas || areas->empty()) continue;
+        const Area& chosen = (*areas)[random_int(0, areas->size())];
+        return {chosen.x, std::max(chosen.y - 1, 0)};
+    }
+    Spot start = mag->player->phy.position.tile;
+    Data__Manager::Term__Player_Position(start.x, start.y,
+                                         Data__Manager::File__Path__Player_Position(key.id.auto_Save));
+    return {mag->tile->Loop(start.x), std::clamp(start.y, 0, world.height - 1)};
+}
+
+void Data__Account__Receive(Peer from, const Profile& account) {
+    if (!Step__Take(from, size)) return;
+    coming->account = account;
+    Room_Members::Joining__Start(from, account.user_Name);
+    send(reply(size), from, joined({mag->tile->_world_Size.width, mag->tile->_world_Size.height}));
+}
+
+void Data__Position__Request__Receive(Peer from) {
+    if (!Step__Take(from, position) || !Files__Current()) return;
+    coming->start = Start__Choose();
+    send(reply(position), from, joined({coming->start.x, coming->start.y}));
+}
+
+void Sky__Request__Receive(Peer from, int step) {
+    if (!Step__Take(from, step)) return;
+    const int id = coming->sky[step - background] = sky_now()[step - background];
+    send(reply(step), from, std::to_string(id));
+}
+
+// The world is taken as it is at this moment. Whatever changes later, the joiner hears.
+void Data__Dressing__Receive(Peer from, std::string_view dressing) {
+    if (!Step__Take(from, count) || !Files__Current()) return;
+    coming->dressing = dressing;
+    const std::string folder = Data__Manager::Directory__New(key.id.auto_Save);
+    for (const std::string& name : folder_list(folder))
+        if (File__Kind(name) != _Tile::id.empty)
+            coming->files.push_back({name, Files::File_Read_Text(folder + "/" + name)});
+    room_hear(from);
+    send(reply(count), from, std::to_string(coming->files.size()));
+
+    using Passage = Network__Multiplayer__Passage;
+    constexpr void (*tell[])() = {Passage::Background__Change, Passage::Period__Change, Passage::Weather__Change};
+    for (int i = 0; i < std::ssize(tell); ++i)
+        if (coming->sky[i] != sky_now()[i]) tell[i]();
+}
+
+void Data__World__Start__Receive(Peer from) {
+    if (!Step__Take(from, files)) return;
+    UI__Loading::Progress__New(coming->files.size());
+    if (coming->files.empty()) Door::Coming(coming->user_Name);
+}
+
+void Init_Complete__Receive(Peer from) {
+    if (!coming || coming->sent < coming->files.size() || !Step__Take(from, complete)) return;
+    room_admit(from);
+    const Vec2 corner = Vec2(coming->start) * _Tile::pixel_Size;
+    Room_Members::Introduce({.name = coming->name,
+                             .position = corner + Character__Manager::position.start_Up_Offset,
+                             .state = _id.idle.standard.standard,
+                             .dressing = coming->dressing},
+                            coming->account);
+    coming.reset();
+    UI__Menu::Close__Silent();
+    mag->bg->period.Elapse__Host();
+}
+
+}  // namespace
+
+void Admit__Messages() {
+    on(invite_Verify, Invite_Verify__Receive);
+    on(invite_Cancel, Cancel__Receive);
+    on(data_Cancel, Cancel__Receive);
+    on(account_Send, Data__Account__Receive);
+    on(question(position), Data__Position__Request__Receive);
+    for (const int step : {background, period, weather})
+        on(question(step), [step](Peer from) { Sky__Request__Receive(from, step); });
+    on(dressing_Send, Data__Dressing__Receive);
+    on(question(files), Data__World__Start__Receive);
+    on(question(complete), Init_Complete__Receive);
+}
+
+void Invite::Admit(const std::string& Name) {
+    const auto who = std::ranges::find(names().invites, Name, &_Player::network);
+    if (who == names().invites.end()) return Door::Data_Transfer_Cancel();  // gone while the host was thinking
+    coming = {.name = Name, .user_Name = who->user_Name};
+    Door::Progress(coming->user_Name);
+    Request__Remove(Name);
+    send(invite_Pass, Name);
+}
+
+void Invite::Refuse(const std::string& Name) {
+    send(invite_Reject, Name);
+    room_dismiss(Name);
+    Request__Remove(Name);
+}
+
+void Invite::Ban(const std::string& Name) {
+    if (!holds(names().banneds, Name)) names().banneds.push_back(Name);
+}
+
+void Invite::Break_Off() {
+    if (!coming) return;
+    send(invite_Reject, coming->name);
+    End();
+}
+
+void Invite::Left(const std::string& Name) {
+    Request__Remove(Name);
+    if (!is_coming(Name)) return;
+    End();
+    Door::Data_Transfer_Cancel();
+}
+
+void Invite::Forget() { coming.reset(); }
+
+void Invite::_Update() {
+    if (!coming || coming->step != complete || coming->sent == coming->files.size()) return;
+    const std::size_t last = std::min(coming->sent + Data__Manager::_progress.per_Frame.transfer, coming->files.size());
+    for (; coming->sent < last; ++coming->sent) {
+        const auto& [name, text] = coming->files[coming->sent];
+        send(world_Send, coming->name, name, text);
+    }
+    UI__Loading::Progress__Set(coming->sent);
+    if (coming->sent == coming->files.size()) Door::Coming(coming->user_Name);
+}
+
+bool Invite::Term() { return coming.has_value(); }
+bool Invite::Term__Hearer() { return coming && coming->step > count; }

@@ -1,0 +1,93 @@
+#include "net/room/link.h"
+
+#include <random>
+
+#include "core/global.h"
+#include "core/manager.h"
+#include "net/multiplayer.h"
+#include "net/protocol/message.h"
+#include "net/room/join.h"
+#include "net/servers.h"
+#include "ui/rooms/pages.h"
+
+using Link = Network__Multiplayer__Roomlink;
+using Kind = Room_Event::Kind;
+using rooms::Create;
+
+namespace {
+
+void Lobby__Receive(Room_Event& event) {
+    switch (event.kind) {
+        case Kind::lobby:
+            if (Create::Term__Creating()) Create::Connect__Room__Create();
+            return;
+        case Kind::list:
+            Link::lobby.rooms = std::move(event.rooms);
+            Link::lobby.listed = true;
+            return;
+        case Kind::online: Link::lobby.online = event.count; return;
+        default:
+            Link::lobby.failure = event.failure;
+            if (Create::Term__Creating()) Create::Create__Fail(event.failure);
+    }
+}
+
+void Seat__Closed(const Room_Event& event) {
+    using Ending = Network__Multiplayer::Ending;
+    if (Create::Term__Creating()) Create::Create__Fail(event.failure);
+    else if (Room_Join::Term()) Room_Join::Fail();
+    else mag->multi->Cut_Off(event.kind == Kind::lost ? Ending::lost : Ending::closed);
+}
+
+void Receive(Room_Event& event) {
+    switch (event.kind) {
+        case Kind::lobby:
+        case Kind::list:
+        case Kind::online:
+        case Kind::lobby_failed: return Lobby__Receive(event);
+        case Kind::entered:
+            if (Create::Term__Creating()) Create::Connect__Success();
+            else if (Room_Join::Term()) Room_Join::Join_Room_Success();
+            else if (!mag->multi->Term()) Link::Disconnect();
+            return;
+        case Kind::message:
+            if (!protocol::Receive(event.nick, event.from_master, event.bytes)) Room_Join::Fail();
+            return;
+        case Kind::left:
+            // Who is still at the door hears of nobody's going, unless a host has let it in before its time.
+            if (Room_Join::Term() && event.master == Link::Network_Name()) Room_Join::Fail();
+            else if (mag->multi->Term()) mag->multi->Player__Left(event.nick, event.master);
+            return;
+        case Kind::failed:
+        case Kind::dismissed:
+        case Kind::lost: return Seat__Closed(event);
+    }
+}
+
+}  // namespace
+
+// Not by the game's own dice: two games that are played alike must still differ in this.
+std::string Link::Network_Name() {
+    static const std::string name = std::to_string(std::random_device()() % 9'999'999);
+    return name;
+}
+
+void Link::Connect() {
+    const auto& server = _Network::servers[Global.multiplayer.world.server_Id];
+    lobby = {};
+    lobby_open(server.region_Code + "-" + server.app_Id + "-" + Global._version.binary);
+}
+
+void Link::Disconnect() {
+    rooms_disconnect();
+    Room_Join::Forget();
+}
+
+// What comes while a joiner's scene is rebuilt waits for the new one.
+void Link::Receive__All() {
+    while (!Room_Join::Term__Travelling()) {
+        auto event = room_event();
+        if (!event) return;
+        Receive(*event);
+    }
+}

@@ -1,0 +1,19 @@
+#pragma once
+#include "engine/rooms.h"
+
+// The connection to the service. It outlives the main scene, which a joiner loads anew.
+struct Network__Multiplayer__Roomlink {
+    struct Lobby {
+        bool listed;  // its first list has come
+        std::optional<Room_Failure> failure;
+        std::vector<Room_Listing> rooms;
+        int online;
+    };
+    inline static Lobby lobby{};
+    inline static std::string password;  // of the room that is opened, joined or played in; none: it is open to all
+
+    static std::string Network_Name();  // this player's, as long as the game runs
+    static void Connect();              // to the lobby of the chosen region
+    static void Disconnect();
+    static void Receive__All();  // what has come since the last frame
+};

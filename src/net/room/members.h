@@ -1,0 +1,15 @@
+#pragma once
+#include "net/guest/profile.h"
+#include "net/guest_manager.h"
+
+// Who is in the room: the host tells of everybody's coming and going, and its guests listen.
+struct Room_Members {
+    static void Joining__Start(std::string_view Name, std::string_view User_Name);
+    static void Joining__Cancel(std::string_view Name);
+    static void Introduce(const Guest__Manager::Snapshot& Newcomer, const Profile&);  // to all, and all to it
+    static void Kick(std::string Name);
+    static void Left(std::string_view Name);
+    static void Notice__End();  // nobody is coming any more
+};
+
+const Profile& profile_of(std::string_view Name);  // a blank one, if there is no such guest

@@ -1,0 +1,48 @@
+#pragma once
+#include <array>
+#include <string>
+#include <vector>
+
+#include "progress/explore_ids.h"
+
+// Small things to do in the world, of which the player is given one at a time: the first ten in their order, then one
+// out of a group. Only what was collected is kept; the current goal is chosen anew at every start.
+namespace Goals {
+
+inline constexpr int per_Day = 10, change_Price = 1;
+
+struct Picture {
+    enum Kind { tile, worn, sign } kind;
+    enum Sign { night, rain, world, beside };
+    int id, type = 0;  // the type of dressing, of what is worn or held
+};
+
+struct Goal {
+    struct {
+        int first = 0, again = 0;
+    } reward;  // in candies
+    std::vector<Picture> pictures;
+    bool collected = false;  // ever
+};
+inline std::array<Goal, _Explore.number> all;
+inline std::vector<std::vector<int>> groups;  // each from easy to hard
+
+inline struct Current {
+    int id = -1;           // none before start-up
+    bool reached = false;  // its reward waits
+    bool seen = false;     // on its page
+} current;
+inline int today = 0;  // collected on the day on which the game was started
+
+std::string Text(int Id);  // in the player's language
+int Reward();
+inline bool Term__Day_Over() { return today >= per_Day; }
+inline bool Term__First_Ten() { return !all[last_of(_Explore._id.startup)].collected; }
+bool Term__Open();  // goals are switched on, no tutorial runs, and the current one is not reached yet
+inline bool Term__Open(int Id) { return current.id == Id && Term__Open(); }
+inline bool Term__Asked(int Id) { return Term__Open(Id) && current.seen; }  // a hand may point the way
+
+void Choose();
+void Collect();  // notes it and chooses the next; who calls it has paid the reward
+
+}  // namespace Goals

@@ -1,0 +1,107 @@
+// The goals about what is held.
+#include "blocks/christmas/tree.h"
+#include "blocks/food/drink.h"
+#include "blocks/home/entrance.h"
+#include "blocks/home/potting.h"
+#include "blocks/nature/object.h"
+#include "blocks/stage.h"
+#include "character/dressing/handheld_term.h"
+#include "core/manager.h"
+#include "progress/goals/rule.h"
+#include "render/sky/background_manager.h"
+
+namespace Goals {
+namespace {
+
+using enum Act;
+using Item = Dressing__Term__Handheld;
+using Nature = Block__Nature__Object;
+constexpr auto& goal = _Explore._id.handheld;
+constexpr auto& tile = _Tile::id;
+constexpr auto& flower = Nature::id.flower;
+constexpr auto& rose = Nature::id.rose;
+constexpr auto& home = tile.home;
+constexpr auto& umbrella = home.entrance.umberlla;
+constexpr auto& can = home.garden.watering_Can;
+constexpr auto& village = tile.village;
+constexpr auto& gift = tile.christmas.gift_Box.right.handheld;
+
+bool raining() { return mag->bg->weather.Term__Rain(); }
+
+bool paper(int I) {
+    return in(home._object.roll_Paper, I) || in(home._object.tissue_Box, I) || in(home.toilet.roll_Paper, I);
+}
+bool empty_Pot(int I) { return Potting::is(I) && Potting::of(I).plant < 0; }
+bool planted_Pot(int I) { return Potting::is(I) && Potting::of(I).plant >= 0; }
+bool vase(int I) { return in(tile.drink, I) && Drink::of(I).takes_Plant(); }
+bool planted_Vase(int I) { return in(tile.drink, I) && Drink::of(I).plant >= 0; }
+bool hot_Cup(int I) { return in(tile.drink, I) && Drink::of(I).hot; }
+bool empty_Rack(int I) { return Umbrella::is(I) && Umbrella::of(I).color < 0; }
+bool filled_Rack(int I) { return Umbrella::is(I) && Umbrella::of(I).rack >= 0 && !empty_Rack(I); }
+bool filled_Stand(int I) { return Trumpet::is(I) && Trumpet::of(I).stand != Trumpet::loose; }
+bool decorated_Tree(int I) { return Fir::is(I) && Fir::of(I).decorated(); }
+bool burning(int I) {
+    return (in(village.campfire, I) && I != village.campfire.wood) ||
+           (in(village.torch, I) && !in(village.torch.wood, I));
+}
+
+// It is reached by its name.
+constexpr Rule with(int Goal, Test held, const Ids& tiles = {}) { return {.goal = Goal, .tiles = tiles, .held = held}; }
+
+// clang-format off
+constexpr Rule rules[] = {
+    with(goal.empty.hand_In_Hand, Item::Hand_In_Hand),
+    with(goal.empty.clapping, Item::Clapping),
+    with(goal.empty.fart.action, Item::Fart),
+    with(goal.empty.fart.others, Item::Fart),
+
+    {_Explore._id.startup.flower.smell, flower.single, smell, Item::Flowers, Item::Flower__Single},
+    {goal.flower.smell, flower.single, smell, Item::Flowers, Item::Flower__Single},
+    {goal.flower.rose__Smell, rose, smell, Item::Rose, Item::Rose},
+    {goal.flower.give, {flower.single, rose}, give, Item::Flowers, Item::Flower__Give},
+    {goal.flower.squat__Give, {flower.single, rose}, kneel_Give, Item::Flowers, Item::Flower__Give},
+    {goal.flower.insert.pot, {flower, rose, empty_Pot}, insert, planted_Pot, Item::Flowers},
+    {goal.flower.insert.cup, {flower, rose, vase}, insert, planted_Vase, Item::Flowers},
+    {goal.flower.insert.feces, {flower, rose, Nature::Term__Feces}, insert, Nature::Term__Feces__Combine,
+     Item::Flowers},
+
+    with(goal.eat.hot_Cross_Bun, Item::Hot_Cross_Bun, tile.easter.hot_Cross_Bun),
+    with(goal.eat.gingerbread_Man, Item::Gingerbread_Man, tile.christmas.gingerbread_Man),
+    {goal.drink.action, tile.drink, drink, Item::Drink, Item::Drink},
+    {goal.drink.hot, hot_Cup, drink, Item::Cup__Common, Item::Cup__Common},
+    {goal.drink.juice, tile.drink.cup.glass_Juice, drink, Item::Cup_Glass__Juice, Item::Cup_Glass__Juice},
+
+    with(goal.tissue.sneeze, Item::Tissue, paper),
+    with(goal.tissue.bin, Item::Tissue,
+         {paper, home.kitchen.bin, home.toilet.closestool, home.toilet.potty, tile.park.bin, tile.street.bin}),
+    with(goal.umberlla.open, Item::Umberlla__Close, umbrella.close),
+    // The one to open is a closed one.
+    {goal.umberlla.rain, {umbrella.close, umbrella.open}, named, goal.umberlla.open, Item::Umberlla, raining},
+    with(goal.umberlla.rain__Together, Item::Umberlla__Open, {umbrella.close, umbrella.open}),
+    with(goal.umberlla.float_, Item::Umberlla__Open, umbrella.open),
+    {goal.umberlla.pick__Down__Stand, {umbrella.close, empty_Rack}, insert, filled_Rack, Item::Umberlla__Close},
+    with(goal.broom.sweep, Item::Broom, home.kitchen.broom),
+    with(goal.broom.fly, Item::Broom, home.kitchen.broom),
+    {goal.watering_Can.plants, {can, flower.step_1, flower.step_2}, water, {flower, planted_Pot, planted_Vase},
+     Item::Watering_Can},
+    {goal.watering_Can.potting, can, water, {planted_Pot, planted_Vase}, Item::Watering_Can},
+    {goal.watering_Can.fire, {can, tile.nature.element.fire, burning}, water,
+     {tile.empty, tile.nature.element.fire, village.campfire, village.torch, village.hide.torch}, Item::Watering_Can},
+    with(goal.plunger.closestool, Item::Plunger, {home.toilet.closestool, home.toilet.plunger}),
+    with(goal.bottle_Bubble.blow, Item::Bottle_Bubble, tile.shop.toy.bottle_Bubble),
+    with(goal.bottle_Bubble.hit, Item::Bottle_Bubble, tile.shop.toy.bottle_Bubble),
+    with(goal.whistle.blow, Item::Whistle, tile.shop.toy.whistle),
+    with(goal.trumpet.blow, Item::Trumpet, tile.stage.trumpet.right),
+    {goal.trumpet.pick__Down__Stand, tile.stage.trumpet, insert, filled_Stand, Item::Trumpet},
+
+    {goal.gift_Box.give, gift, give, Item::Gift_Box, Item::Gift_Box},
+    {goal.gift_Box.pick__Down__Christmas_Tree, {gift, decorated_Tree}, insert, Fir::with_Gifts, Item::Gift_Box},
+    with(goal.kendama.play, Item::Kendama, tile.japanese._object.kendama),
+};
+// clang-format on
+
+}  // namespace
+
+const std::span<const Rule> held_Rules = rules;
+
+}  // namespace Goals

@@ -1,0 +1,122 @@
+#include "audio/sound_manager.h"
+#include "character/dressing/handheld_term.h"
+#include "character/states/term.h"
+#include "core/manager.h"
+#include "player/manager.h"
+#include "progress/explore_manager.h"
+#include "progress/goals/goals.h"
+#include "progress/goals/rule.h"
+#include "progress/hints/hint.h"
+#include "progress/player_guide.h"
+#include "ui/dressing/wardrobe.h"
+#include "ui/hud/gameplay_parts.h"
+
+namespace {
+
+using Goals::Act;
+using Self = Explore__Manager;
+constexpr auto& goal = _Explore._id;
+
+void Completed() {
+    Goals::current.reached = true;
+    UI__Gameplay__Explore::Enable__Spring();
+    UI__Gameplay__Toolbar::Tutorial();
+    UI__Gameplay__Message::Explore_Complete();
+    mag->sound->Success();
+}
+
+bool Did(Act act, int I) {
+    if (!Goals::Term__Open()) return false;
+    const Goals::Rule& rule = Goals::Current_Rule();
+    const Goals::Ids& wanted = act != Act::named && rule.of.empty() ? rule.tiles : rule.of;
+    if (rule.act == act && wanted.has(I) && (!rule.when || rule.when())) Completed();
+    return Goals::current.reached;
+}
+
+void Did__At_Feet(Act act) {
+    for (int d = 0; d < _Tile::depth.collider && Goals::Term__Open(); ++d)
+        Did(act, Hints::Id_At(Hints::Place::feet, d));
+}
+
+// A whole costume may have been worn before; a single piece must be a new one.
+bool Term__Dressed(const Outfit& chosen, const Outfit& worn) {
+    constexpr auto& type = _Dressing::_type;
+    const Goals::Rule& rule = Goals::Current_Rule();
+    const auto put_On = [&](Goals::Test wanted, int T) { return wanted && chosen[T] != worn[T] && wanted(chosen[T]); };
+    if (Goals::current.id == goal.dressing.color_.hair) return chosen[type._color.hair] != worn[type._color.hair];
+    if (rule.hat && rule.body) return rule.hat(chosen[type.hat]) && rule.body(chosen[type.body]);
+    return put_On(rule.face, type.face) || put_On(rule.hat, type.hat) || put_On(rule.body, type.body);
+}
+
+}  // namespace
+
+const Goals::Rule& Goals::Current_Rule() {
+    static constexpr Rule none{-1};
+    static const auto by_Goal = [] {
+        std::array<const Rule*, _Explore.number> found;
+        found.fill(&none);
+        for (const auto rules : {tile_Rules, thing_Rules, held_Rules, dressing_Rules})
+            for (const Rule& rule : rules) found[rule.goal] = &rule;
+        return found;
+    }();
+    return *by_Goal[current.id];
+}
+
+void Self::Reach(int Goal) {
+    if (Goals::Term__Open(Goal)) Completed();
+    else Did(Act::named, Goal);
+}
+
+bool Self::Term__Completed(int Goal) { return Goals::all[Goal].collected; }
+
+void Self::Dressing() {
+    const Outfit& chosen = UI__Menu__Dressing__Main::_dressing_Id.standard;
+    if (Goals::Term__Open() && Term__Dressed(chosen, mag->player->dressing_Id)) Completed();
+}
+
+void Self::Give(int Type) {
+    if (Type != _Dressing::_type.handheld) return;
+    const int S = mag->player->state, gift = mag->player->Handheld__Id();
+    if (!term.standard.Give__Action__Common(S)) return;
+    const bool kneels = term.standard.ground._static.squat.Kneel_Give__Action(S);
+    Did(kneels && Dressing__Term__Handheld::Flowers(gift) ? Act::kneel_Give : Act::give, gift);
+}
+
+void Self::Climb() { Did__At_Feet(Act::climb); }
+void Self::Slide__Dash() { Did__At_Feet(Act::dash_Slide); }
+void Self::Slope__Slide() {
+    for (int d = 0; d < _Tile::depth.collider && Goals::Term__Open(); ++d)
+        Did(Act::slope_Slide, Player__Guide::Slope_Id(d));
+}
+
+void Self::Eat__Tile(int I) {
+    Reach(goal.tile.food.common.eat);
+    Did(Act::eat, I);
+}
+
+bool Self::Term__Tile__Toggle__Action(int I, int S) {
+    return Did(Act::toggle, I) || (S != 0 && Did(Act::open, I)) || (S == 1 && Did(Act::turn_On, I));
+}
+
+void Self::Sit() { Reach(goal.tile.home.chair.sit); }
+void Self::Sleep() { Reach(goal.tile.home.bed.sleep); }
+void Self::Rabbit__Feed() { Reach(goal.tile.nature.animal.rabbit.feed); }
+void Self::Turtle__Throw__Bounce() { Reach(goal.tile.nature.animal.turtle.throw__Bounce); }
+void Self::Umberlla__Open() { Reach(goal.handheld.umberlla.open); }
+
+void Self::Sit__Jump(int I) { Did(Act::hop, I); }
+void Self::Closestool__Defecate(int I) { Did(Act::defecate, I); }
+void Self::Radish__Pull(int I) { Did(Act::pull, I); }
+void Self::Handheld_Get__Tile(int I) { Did(Act::take_Tissue, I); }
+void Self::Pick__Handheld__Down__Tile__Change(int I) { Did(Act::insert, I); }
+void Self::Kiss__Tile(int I) { Did(Act::kiss, I); }
+void Self::Watering__Tile__Change(int I) { Did(Act::water, I); }
+void Self::Explode__Tile(int I) { Did(Act::explode, I); }
+void Self::Tile__Toggle__Send(int I) { Did(Act::send, I); }
+void Self::Tile__Toggle__State(int I) { Did(Act::change, I); }
+void Self::Flower__Smell(int I) { Did(Act::smell, I); }
+void Self::Drink__Drink(int I) { Did(Act::drink, I); }
+void Self::Objects__Pick__Up(int Kd) { Did(Act::lift, Kd); }
+void Self::Objects__Throw(int Kd) { Did(Act::throw_, Kd); }
+void Self::Objects__Throw__Up(int Kd) { Did(Act::throw_Up, Kd); }
+void Self::Shoe__Hit(int Kd) { Did(Act::shoe_Hit, Kd); }

@@ -1,0 +1,68 @@
+// The goals about animals, balls and vehicles.
+#include "character/dressing/handheld_term.h"
+#include "objects/kinds.h"
+#include "progress/goals/rule.h"
+#include "world/tiles/tile.h"
+
+namespace Goals {
+namespace {
+
+using enum Act;
+constexpr auto& first = _Explore._id.startup;
+constexpr auto& goal = _Explore._id.tile;
+constexpr auto& pet = goal.nature.animal;
+constexpr auto& hit = _Explore._id.handheld.shoe.hit;
+constexpr auto& tile = _Tile::id;
+constexpr auto& animal = tile.nature.animal;
+constexpr auto& kind = _Objects::id.animal;
+constexpr auto& thing = _Objects::id._object;
+
+bool small_Animal(int I) {
+    return in(animal, I) && Objects__Term::Animal__Small(first_of(kind) + I - first_of(animal));
+}
+static_assert(sizeof animal == sizeof kind);
+
+// clang-format off
+constexpr Rule rules[] = {
+    {first.animal.throw_, small_Animal, throw_, Objects__Term::Animal__Small},
+    {pet.hen.pick__Up, animal.hen, lift, kind.hen},
+    {pet.chickren.pick__Up, animal.chickren, lift, kind.chickren},
+    {pet.duck.pick__Up, animal.duck, lift, kind.duck},
+    {pet.duckling.pick__Up, animal.duckling, lift, kind.duckling},
+    {pet.rabbit.pick__Up, animal.rabbit, lift, kind.rabbit},
+    {pet.rabbit.feed, animal.rabbit},
+    {pet.sparrow.throw__Up, animal.sparrow, throw_Up, kind.sparrow},
+    {pet.fish.pick__Up, animal.fish, lift, kind.fish},
+    {pet.turtle.throw__Bounce, animal.turtle},
+    {pet.crab.pick__Up, animal.crab, lift, kind.crab},
+    {hit.spider, {animal.spider, tile.home.entrance.shoe}, shoe_Hit, kind.spider, Dressing__Term__Handheld::Shoe},
+    {hit.cockroach, {animal.cockroach, tile.home.entrance.shoe}, shoe_Hit, kind.cockroach,
+     Dressing__Term__Handheld::Shoe},
+
+    {pet.pig.ride, animal.pig},       {pet.pig.ride__Jump, animal.pig},       {pet.pig.run, animal.pig},
+    {pet.sheep.ride, animal.sheep},   {pet.sheep.ride__Jump, animal.sheep},   {pet.sheep.run, animal.sheep},
+    {pet.horse.ride, animal.horse},   {pet.horse.ride__Jump, animal.horse},   {pet.horse.run, animal.horse},
+    {pet.cow.ride, animal.cow},       {pet.cow.ride__Jump, animal.cow},       {pet.cow.run, animal.cow},
+    {pet.deer.ride, animal.deer},     {pet.deer.ride__Jump, animal.deer},     {pet.deer.run, animal.deer},
+    {pet.alpaca.ride, animal.alpaca}, {pet.alpaca.ride__Jump, animal.alpaca}, {pet.alpaca.run, animal.alpaca},
+
+    {goal.shop.toy.basketball.throw_, tile.shop.toy.basketball, throw_, thing.basketball},
+    {goal.beach.ball.throw_, tile.beach.ball, throw_, thing.beachball},
+
+    {first.bicycle.ride, tile.vehicle.bicycle, named, goal.vehicle.bicycle.ride},
+    {goal.vehicle.bicycle.ride, tile.vehicle.bicycle},
+    {goal.vehicle.bicycle.bell, tile.vehicle.bicycle},
+    {goal.vehicle.motorcycle.ride, tile.vehicle.motorcycle},
+    {goal.vehicle.motorcycle.turbo, tile.vehicle.motorcycle},
+    {goal.vehicle.motorcycle.horn, tile.vehicle.motorcycle},
+    {goal.vehicle.car.ride, tile.vehicle.car},
+    {goal.vehicle.car.turbo, tile.vehicle.car},
+    {goal.vehicle.car.horn, tile.vehicle.car},
+};
+// clang-format on
+
+}  // namespace
+
+const std::span<const Rule> thing_Rules = rules;
+
+}  // namespace Goals

@@ -1,0 +1,111 @@
+#include "player/part.h"
+#include "progress/hints/counters.h"
+#include "progress/hints/hint.h"
+#include "world/grid/term.h"
+
+// Which hint is shown, and which one a deed counts. Both read the same rows.
+
+namespace Hints {
+
+namespace {
+
+using Counters = Hint_Counters;
+constexpr const std::span<const Hint>* lists[] = {&of_Held, &of_Things, &of_Tiles};
+
+const Hint& Row_Of(int Id) {
+    static const auto rows = [] {
+        std::array<const Hint*, _Guide.number> by_Id;
+        for (const auto* list : lists)
+            for (const Hint& hint : *list) by_Id[hint.id] = &hint;
+        return by_Id;
+    }();
+    return *rows[Id];
+}
+
+bool Term__There(const Hint& hint, Place At) { return hint.of(Id_At(At, hint.layer)); }
+
+// ---- showing
+
+// In a tub or before a chair the up key leads into it: nothing overhead can be reached.
+bool Term__Up__Taken() {
+    constexpr auto& flag = _Tile::interact;
+    const int id = Id_At(Place::feet);
+    for (int use = first_of(flag.sit); use <= flag.tourist_Train; ++use)
+        if (Tile__Term::Has(id, use)) return true;
+    return false;
+}
+
+// What is cheap to ask comes first.
+Marks Offered(const Hint& hint) {
+    if (hint.held.count && !hint.held(ply().Handheld__Id())) return {};
+    const Place at = hint.place == Place::in_Reach && !Term__There(hint, Place::hand) ? Place::overhead : hint.place;
+    if (at != Place::nowhere && !Term__There(hint, at)) return {};
+    if (at == Place::overhead && Term__Up__Taken()) return {};
+    if (Counters::Learnt(hint.id) || !in_Turn(hint) || (hint.holds && !hint.holds(hint))) return {};
+    if (hint.choose) return hint.choose(hint);
+    return at == Place::overhead ? Marks{Mark::up, Mark::action} : hint.marks;
+}
+
+Mark Faced(Mark mark) {
+    return mark == Mark::ahead ? toward(phy().direction) : mark == Mark::behind ? toward(-phy().direction) : mark;
+}
+
+// ---- counting
+
+// Of a tile with two hints, one is for who looks up.
+bool Term__Switched(const Hint& hint) {
+    const bool looks_Up = in(_id.look_Up, ply().state);
+    return ply().Term__Handheld__Empty() && on_Ground(ply().state) && Term__There(hint, Place::switched) &&
+           (hint.place == Place::in_Reach || looks_Up == (hint.place == Place::overhead));
+}
+
+bool Term__Meant(const Hint& hint, int I) {
+    switch (hint.deed) {
+        case Deed::named:
+            if (I) return hint.of.count ? hint.of(I) : hint.held(I);
+            return hint.place != Place::seat || Term__There(hint, Place::seat);
+        case Deed::toggle: return Term__Switched(hint);
+        case Deed::climb:
+        case Deed::climb_Side:
+            if ((I == Constants::up) != (hint.marks == Mark::up)) return false;
+            [[fallthrough]];
+        case Deed::platform_Down: return on_Ground(ply().state) && Term__There(hint, hint.place);
+        case Deed::slope_Slide: return Term__There(hint, hint.place);
+        case Deed::slap: return hint.states(ply().state);
+        case Deed::open_Post: return true;
+        case Deed::put_Down: return hint.held(I);
+        default: return hint.of(I);
+    }
+}
+
+bool Term__Count(const Hint& hint, int I) {
+    if (!Term__Meant(hint, I) || Counters::Learnt(hint.id) || (hint.earned && !hint.earned(hint))) return false;
+    Counters::Set(hint.id, Counters::Remaining(hint.id) - 1);
+    return true;
+}
+
+}  // namespace
+
+bool in_Turn(const Hint& hint) {
+    return std::ranges::all_of(hint.waits, [](int id) { return id < 0 || Counters::Learnt(id); });
+}
+
+Found Search() {
+    const int S = ply().state;
+    for (const auto* list : lists)
+        for (const Hint& hint : *list) {
+            if (!hint.states(S)) continue;
+            if (const Marks marks = Offered(hint)) return {hint.id, {Faced(marks.first), Faced(marks.second)}};
+        }
+    return {};
+}
+
+}  // namespace Hints
+
+void Player__Guide::Count(int Guide, int I) { Hints::Term__Count(Hints::Row_Of(Guide), I); }
+
+// In the order of the ids, not in that of showing: a window counts before the lamp in front of it.
+void Player__Guide::Count(Deed Done, int I) {
+    for (int id = 0; id < _Guide.number; ++id)
+        if (const auto& hint = Hints::Row_Of(id); hint.deed == Done && Hints::Term__Count(hint, I)) return;
+}

@@ -1,0 +1,26 @@
+#pragma once
+#include "engine/label.h"
+
+// The bar at the bottom of a chat: the field for the next message, and the button that sends it. At the side on which
+// reading starts there is room for one more button.
+struct Chat_Bar {
+    static constexpr int height = 16, character_Limit = 200;
+
+    Obj obj, field;
+    Sprite send;
+    std::string text;
+
+    static Chat_Bar& Build(Obj Parent);
+    void Type(int S);  // S: the page's state for typing
+    void Text__Set(std::string Text);
+
+    // A sign and some words in place of the text, until that is set again.
+    void Show(std::string_view Icon, Color, std::string_view Words, bool Sendable);
+
+private:
+    Sprite icon;
+    Label words;
+    Obj pen;
+
+    void Send__Refresh(bool On) const;
+};

@@ -1,0 +1,66 @@
+#pragma once
+#include "ui/games/game.h"
+#include "ui/games/ice.h"
+
+// Cubes are knocked out of a tray of ice until the penguin in its middle falls through. The wheel is only for the
+// players to go by.
+struct UI__Gameplay__Penguin_Trap : Table_Game {
+    enum Phase { ready, start, stay, end } phase = ready;  // peers rely on the order
+    float clock = 0;                                       // since it began
+
+    // Seconds into the start, and into the end.
+    static constexpr struct { float egg_Falls, egg_Lands, hatched; } opening{0.75f, 1.25f, 1.45f};
+    static constexpr struct { float flaps, tired, falls, gone; } ending{1, 1.5f, 2, 2.3f};
+    static constexpr float move_Time = 0.25f, beat_Time = 0.2f;  // of a cube, and of the wings
+
+    Ice_Tray tray;
+    std::array<float, Ice_Tray::number> moved{};  // seconds since each began to rise, or to drop
+    bool asked = false;                           // for a handover
+
+    struct {
+        int cube = -1;
+        float power = 0;
+        bool held = false;  // in this frame
+    } charge;
+
+    struct {
+        float angle = 0, speed = 0, brake = 0;
+        float free_Time = 0;  // until it brakes
+        bool own = false;     // then the others are told where it stops
+    } spin;
+
+    // penguin_trap.layout.cpp
+    struct Cube_View {
+        Obj obj;
+        Sprite ice, crack;
+    };
+    std::array<Cube_View, Ice_Tray::number> cubes;
+    Obj platform, wheel, hand;
+    Sprite figure, shell, shadow;
+    void Build();
+    void Refresh__Cube(int I) const;
+    void Refresh__Figure() const;
+    void Refresh() const;
+
+    void Enter(Phase);
+    void State__Start();
+    void State__End();
+    void Sounds(float Before) const;
+    bool Term__Breakable() const { return phase == stay || phase == end; }
+
+    void Input__Ice_Cube__Began(int I);
+    void Input__Ice_Cube__Stationary(int I) { charge.held |= I == charge.cube; }
+    void Strike();
+
+    void Input__Wheel();
+    void Wheel__Start(float Time, float Speed);
+    void Wheel__Update();
+
+    void Begin() override;
+    void _Update() override;
+    void Answer(Peer) override;
+    bool Term__Playing() const override { return phase == stay; }
+    void Input__Reset() override;
+    void Reset() override;
+    std::string Report() const override;
+};

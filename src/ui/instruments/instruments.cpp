@@ -1,0 +1,224 @@
+#include "audio/sound_manager.h"
+#include "core/global.h"
+#include "core/main.h"
+#include "core/manager.h"
+#include "core/screen.h"
+#include "core/screen_fit.h"
+#include "core/state_ids.h"
+#include "engine/input.h"
+#include "player/tiles/instrument.h"
+#include "progress/explore_ids.h"
+#include "progress/goals/goals.h"
+#include "render/view/camera_manager.h"
+#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/hud.h"
+#include "ui/instruments/settings.h"
+#include "ui/instruments/view.h"
+#include "ui/melodies/menus.h"
+
+using Self = UI__Gameplay__Instrument;
+
+namespace {
+
+using Gameplay = UI__Gameplay;
+using Melody_Play = UI__Gameplay__Melody;
+
+Ref<Instrument_View>& view = live<Instrument_View>;
+const Instrument_Kind& kind() { return Instrument_Kind::Open(); }
+
+void Controls__Refresh() {
+    const bool shown = !view || (view->_setting.ui && !Melody_Play::Term__Play());
+    if (Main.state == _State.gameplay.active) Gameplay::main_Root.active(shown);
+    if (shown) UI__Gameplay__Video::Enable();
+    else Gameplay::video_Button_Root.active(false);
+}
+
+// The world's controls make room, or come back.
+void HUD__Enable(bool Enable_) {
+    Gameplay::Top_Left__Enable(Enable_);
+    for (const Obj pivot : Gameplay::bottom_Pivots) pivot.active(Enable_);
+    Gameplay::Toolbar__Enable(Enable_);
+    Gameplay::Shadow__Enable(!Enable_);
+    // Only the trumpet is put down with this button, which moves out from under its bell.
+    Gameplay::button_Action.active(Enable_ || view->kind == Self::trumpet);
+    Gameplay::button_Action.at(Gameplay::button_Action.at() + Vec2{0, Enable_ ? -34.f : 34.f});
+    const bool under_Arrows = !Enable_ && kind().arrows != Instrument_Kind::none &&
+                              _Screen.ratio > _Screen._ratio.boundary && Global.setting.player.strong_Hand;
+    live<HUD>->Pad__Up__Enable(!under_Arrows);
+    if (Enable_) UI__Gameplay__Free_Candy::_Start();
+    else UI__Gameplay__Free_Candy::Disable();
+    UI__Gameplay__Storage::Refresh();
+}
+
+void Release() {
+    view->body->Release();
+    view->arrows = {};
+    if (kind().arrows == Instrument_Kind::held && !Melody_Play::Term__Play__Auto()) view->Tone_Set(Note::middle);
+}
+
+}  // namespace
+
+bool Self::Term__Open() { return static_cast<bool>(view); }
+Self::Kind Self::Open_Kind() { return view ? view->kind : piano; }
+
+void Self::_Start(Kind Which) {
+    Close();
+    pads.clear();
+    page<Instrument_View>(Gameplay::root).kind = Which;
+    Gameplay::special_Root = view.obj;
+    view->Build();
+    view->Switches__Refresh();
+    view->Tone_Set(Note::middle);
+    view->body->Mark__Refresh();
+    UI__Gameplay__Window::Disable();
+    HUD__Enable(false);
+    Tutorial();
+}
+
+void Self::Close() {
+    if (!view) return;
+    view->closing = true;
+    Melody_Play::Play__End();
+    Release();
+    if (!view->_setting.music) mag->sound->Bgm__Gameplay__Fade(true);
+    view.obj.destroy();
+    HUD__Enable(true);
+    Controls__Refresh();
+    Gameplay::Instrument__Sound__Check(true);
+}
+
+void Self::_Update() {
+    if (!view) return;
+    // Under a question or a photo no finger is reported as lifted.
+    if (Main.state != _State.gameplay.active) return Release();
+    // Something that knows nothing of instruments has closed its menu.
+    if (!view->root.active()) return Give_Back();
+    if (!view->_setting.ui || Melody_Play::Term__Play()) Gameplay::main_Root.active(false);
+    Melody_Play::_Update();
+    view->body->_Update();
+    view->hand._Update();
+}
+
+void Self::Top_Left__Enable(bool Enable_) { view->top_Left.active(Enable_); }
+
+void Self::Tutorial() {
+    if (!view || !kind().Term__Keyboard()) return;
+    view->prompt.active(Instrument_Kind::Term__Melody_Asked());
+    if (Goals::Term__Open(_Explore._id.startup.piano.melody) && Pointing_Hand::Term__Tutorial() &&
+        !mag->camera->Term__Zoom__Max())
+        view->hand.Point(buttons[play], {1.25f, -14}, Pointing_Hand::down);
+    else view->hand.Disable();
+}
+
+// ---- menus and melodies
+
+void Self::Hide() {
+    if (!view) return;
+    Release();
+    view->root.active(false);
+    view->hand.Disable();
+}
+
+void Self::Give_Back() {
+    if (!view) return;
+    if (!Instrument_Kind::Term__Played()) return Player__State__Special__Tile__Instrument::Screen__End();
+    view->root.active(true);
+    view->body->Mark__Refresh();
+    UI__Gameplay__Free_Candy::Disable();
+    Tutorial();
+}
+
+void Self::Melody__Start() {
+    Release();
+    view->root.active(true);
+    view->corners.active(false);
+    UI__Gameplay__Window::Disable();
+    Controls__Refresh();
+    mag->sound->Bgm__Gameplay__Fade(false);
+    Gameplay::Instrument__Sound__Check(false);
+}
+
+void Self::Melody__End() {
+    if (!view) return;
+    view->corners.active(true);
+    Tone__Enable(true);
+    view->Tone_Set(Note::middle);
+    Controls__Refresh();
+    if (view->_setting.music) mag->sound->Bgm__Gameplay__Fade(true);
+    Gameplay::Instrument__Sound__Check(view->_setting.sound);
+}
+
+void Self::Tone__Enable(bool Enable_) { view->step.active(Enable_); }
+
+void Self::Note__Down(Note note) {
+    view->last = note;
+    view->Tone_Set(note.tone);
+    view->body->Demo__Down(note);
+    Instrument_Notes::Play(note);
+}
+
+// A tapped note is held for a while, and the next may have begun meanwhile.
+void Self::Note__Up(Note note) {
+    const bool newest = note == view->last;
+    if (newest || note.Pitch() != view->last.Pitch()) Instrument_Notes::Stop(note);
+    view->body->Demo__Up(note);
+    if (newest) view->Tone_Set(Note::middle);
+}
+
+bool Surroundings::Instrument() { return view && (!view->_setting.sound || Melody_Play::Term__Play()); }
+
+// ---- touches
+
+void Self::Input__Button(int I) {
+    auto& on = view->_setting;
+    switch (I) {
+        case setting: return UI__Menu__Instrument__Setting::_Start();
+        case compose: return UI__Menu__Melody::Compose__Start();
+        case demo: return UI__Menu__Melody::Play__Start(Melody_Play::demo);
+        case play: return UI__Menu__Melody::Play__Start(Melody_Play::play);
+        case music:
+            on.music = !on.music;
+            mag->sound->Bgm__Gameplay__Fade(on.music);
+            break;
+        case sound:
+            on.sound = !on.sound;
+            Gameplay::Instrument__Sound__Check(on.sound);
+            break;
+        default: on.ui = !on.ui; Controls__Refresh();
+    }
+    view->Switches__Refresh();
+    mag->sound->Tap();
+}
+
+void Self::Input__Start() {
+    if (!view) return;
+    view->arrows.Begin();
+    view->body->Input__Start();
+    // A mouse is one finger: keys stand for the second.
+    for (const bool upper : {false, true}) {
+        const ::Button& key = input()[upper ? Key::upper : Key::lower];
+        if (!key.keep || !arrows[upper].shown()) continue;
+        if (key.start) Input__Arrow(upper);
+        else Input__Arrow__Stationary(upper);
+    }
+}
+
+void Self::Input__Arrow(int I) {
+    Input__Arrow__Stationary(I);
+    if (kind().arrows == Instrument_Kind::stepping)
+        view->Tone_Set(std::clamp<int>(view->tone + (I ? 1 : -1), Note::lower, Note::upper));
+    else if (!Melody_Play::Term__Play__Auto()) view->Tone_Set(I ? Note::upper : Note::lower);
+}
+
+void Self::Input__Arrow__Stationary(int I) { view->arrows.Hold(I); }
+bool Self::Input__Pad(int I) { return view->body->Input__Began(I); }
+void Self::Input__Pad__Stationary(int I) { view->body->Input__Stationary(I); }
+
+void Self::Input__End() {
+    if (!view) return;
+    const bool upper = view->tone == Note::upper;
+    if (kind().arrows == Instrument_Kind::held && !Melody_Play::Term__Play__Auto() && view->tone != Note::middle &&
+        !view->arrows.Term(upper))
+        view->Tone_Set(!view->arrows.Term(!upper) ? Note::middle : upper ? Note::lower : Note::upper);
+    view->body->Input__End();
+}

@@ -1,0 +1,161 @@
+// The room's chat: its log as clouds, and a bar that holds either a text or a voice.
+#include "audio/sound_manager.h"
+#include "core/base_language.h"
+#include "core/main.h"
+#include "core/manager.h"
+#include "core/palette.h"
+#include "core/screen_fit.h"
+#include "core/state_ids.h"
+#include "net/multiplayer.h"
+#include "ui/chat/bar.h"
+#include "ui/chat/talk_button.h"
+#include "ui/chat/view.h"
+#include "ui/kit/menu.h"
+#include "ui/kit/menu_frame.h"
+#include "ui/kit/note.h"
+#include "ui/kit/side.h"
+#include "ui/kit/wording.h"
+#include "ui/manager.h"
+#include "ui/rooms/chat.h"
+#include "ui/rooms/chat_log.h"
+
+using Chat = Network__Multiplayer__Chat;
+
+namespace {
+
+constexpr auto& states = _State.network.multiplayer.common;
+constexpr auto& text = text_Row.network.multiplayer.common.chat;
+
+struct Chat_Page {
+    Obj obj, close, no_Message;
+    Sprite voice;
+    Voice_Recorder recorder;
+    std::optional<Recording> said;  // and not yet sent
+
+    void Build();
+    void Bottom__Refresh() const;
+    void Input_Field__Clear();
+    void End();
+
+    void Input__Voice__Began();
+    void Input__Voice__Stationary() { recorder.Keep(); }
+    void Input__Input_Field();
+    void Input__Send();
+};
+
+Chat_Bar& bar() { return *live<Chat_Bar>; }
+
+void Chat_Page::Build() {
+    Chat_View::Build(obj, Chat_Log::messages, {.slider = true, .touched = Chat_Log::Message__Voice__Input__Began});
+    Chat_Bar::Build(obj);
+    const Vec2 corner{sided(_Screen._anchor.width_Half - 7), _Screen._anchor.height_Half - 7};
+    close = sprite(obj, "UI_Chat_Close", {.x = corner.x, .y = corner.y, .depth = chat_Depth.over}).obj;
+    collider(close, {18, 20});
+    voice = sprite(bar().obj, "UI_Chat_Voice_Button_Standard", {.x = sided(-99), .y = -0.5f, .depth = chat_Depth.over});
+    collider(voice.obj, {18, Chat_Bar::height});
+    voice.obj.active(mag->multi->Term__Type__World());
+
+    no_Message = object(obj, {.y = Chat_Bar::height / 2.f, .hidden = !Chat_Log::messages.empty()});
+    sprite(no_Message, "UI_Chat_Empty", {.y = 9, .depth = chat_Depth.cloud});
+    Language_Layout::Language_Set(
+        label(no_Message, "", {.y = -9, .depth = chat_Depth.words, .color = _Palette._grey._50}),
+        wording(text.no_Message));
+}
+
+void Chat_Page::Bottom__Refresh() const {
+    voice.name(said              ? "UI_Chat_Voice_Button_Close"
+               : recorder.Term() ? "UI_Chat_Voice_Button_Recording"
+                                 : "UI_Chat_Voice_Button_Standard");
+    if (said) {
+        bar().Show("UI_Chat_Voice_Message_Playing", _Palette.black, Chat_Log::Voice__Text(said->seconds),
+                   /*Sendable=*/true);
+    } else if (recorder.Term()) {
+        const std::string now = wording(text.recording) + "  " + Recording::Time__Text(recorder.Seconds());
+        const std::string limit = (sided(1) > 0 ? " / " : " \\ ") + Recording::Time__Text(Recording::time_Limit);
+        bar().Show("UI_Chat_Recording", _Palette.white, "[ff0000]" + now + "[-][a0a0a0]" + limit + "[-]",
+                   /*Sendable=*/false);
+    } else {
+        bar().Text__Set(bar().text);
+    }
+}
+
+void Chat_Page::Input_Field__Clear() {
+    said.reset();
+    bar().text.clear();
+    Bottom__Refresh();
+}
+
+void Chat_Page::End() {
+    recorder.Cancel();
+    Chat_Log::Message__Voice__Stop();
+    obj.destroy();
+}
+
+void Chat_Page::Input__Voice__Began() {
+    Chat_Log::Message__Voice__Stop();
+    if (said) Input_Field__Clear();
+    else if (Talk_Button::Term__Record__Start(recorder)) Bottom__Refresh();
+}
+
+void Chat_Page::Input__Input_Field() {
+    if (recorder.Term()) return;
+    if (!said) return bar().Type(states.chat_Keyboard);
+    Chat_Log::Message__Voice__Stop();
+    Voice_Player::Play(*said);
+    mag->sound->Tap();
+}
+
+void Chat_Page::Input__Send() {
+    if (said) {
+        Chat_Log::Message__Voice__Stop();
+        Chat::Voice__Send(*said);
+    } else {
+        if (recorder.Term() || bar().text.empty()) return;
+        if (mag->multi->Term__Type__World() && UI__Note::Term__Sensitive_Word(bar().text, {.note = true})) return;
+        Chat_Log::Text__Send(bar().text);
+    }
+    Input_Field__Clear();
+    mag->sound->Tap();
+}
+
+}  // namespace
+
+extern const Screen room_Chat = chat_screen({
+    .state = states.chat,
+    .pass = Pass::network,
+    .taps = {{&Chat_Page::close, Chat::Close},
+             {&Chat_Page::voice, &Chat_Page::Input__Voice__Began},
+             {&Chat_Bar::field, [] { live<Chat_Page>->Input__Input_Field(); }},
+             {&Chat_Bar::send, [] { live<Chat_Page>->Input__Send(); }}},
+    .back = Chat::Close,
+    .holds = {{&Chat_Page::voice, &Chat_Page::Input__Voice__Stationary}},
+});
+
+bool Chat::Term__Open() { return static_cast<bool>(live<Chat_Page>); }
+
+void Chat::_Start() {
+    UI__Chat::Clear();
+    UI__Menu::Open(states.chat, {});
+    live<UI__Menu__Common__Object>.obj.active(false);  // this page has the whole screen
+    UI__Manager::Color__Chat();
+    page<Chat_Page>(camera(Layer::ui).obj).Build();
+}
+
+void Chat::Close() {
+    if (!Term__Open()) return;
+    if (Main.state == states.chat_Keyboard) screen_of(Main.state)->back();
+    live<Chat_Page>->End();
+    if (Main.state == states.chat || in(_State.gameplay.voice, Main.state)) UI__Menu::Close();
+}
+
+void Chat::Input__Voice__Update() {
+    if (!Term__Open()) return;
+    auto& chat = *live<Chat_Page>;
+    const bool covered = Main.state == states.chat_Keyboard || in(_State.gameplay.voice, Main.state);
+    if (Main.state != states.chat && !covered) return chat.End();  // something else has taken the screen
+    chat.no_Message.active(Chat_Log::messages.empty());
+    Chat_Log::Message__Voice__Input__Update();
+    if (!chat.recorder.Term()) return;
+    chat.said = chat.recorder._Update();
+    chat.Bottom__Refresh();
+}

@@ -1,0 +1,245 @@
+#include <map>
+
+#include "character/actor.h"
+#include "core/base_files.h"
+#include "core/path.h"
+#include "net/multiplayer.h"
+#include "net/room/admit.h"
+#include "net/room/join.h"
+#include "net/room/link.h"
+#include "net/room/members.h"
+#include "tests/ui/fixture.h"
+#include "ui/kit/dialog.h"
+#include "ui/rooms/menus.h"
+#include "ui/rooms/pages.h"
+#include "world/grid/manager.h"
+
+namespace {
+
+using namespace rooms;
+using Kind = Room_Event::Kind;
+using Invite = Network__Multiplayer__World__Server__Invite;
+using Lines = std::vector<std::string>;
+
+const std::string account = "0¦¦¦¦¦¦Bo¦0¦0¦0¦0¦0¦0¦0¦0¦0";
+
+// The test plays the service and all other players.
+struct Handshake : In_World {
+    const std::string me = Network__Multiplayer__Roomlink::Network_Name();
+    const std::string door =
+        "Area___" + std::string(_Tile.tiles[_Tile::id.special.portal_Door.blue].data_Name) + ".txt";
+
+    Handshake() { rooms_rehearse(true); }
+    ~Handshake() override { rooms_rehearse(false); }
+
+    static void happens(Room_Event event) {
+        rooms_inject(std::move(event));
+        frame();
+    }
+    static void says(const std::string& who, int code, const std::string& payload = "") {
+        happens({.kind = Kind::message, .nick = who, .bytes = char(code) + payload, .from_master = who == "host"});
+    }
+    void host_says(int code, const std::string& rest = "") const { says("host", code, me + "¦" + rest); }
+
+    // "13 bo", "dismiss bo": the handshake's part of what went out since.
+    static Lines sent() {
+        using enum Room_Call::Kind;
+        Lines lines;
+        for (const Room_Call& call : rooms_called()) {
+            const int code = call.text.empty() ? 0 : static_cast<unsigned char>(call.text[0]);
+            const bool message = call.kind == to_others || call.kind == to_master || call.kind == to_nick;
+            if (message && code <= 26)
+                lines.push_back(std::to_string(code) + (call.nick.empty() ? "" : " ") + call.nick);
+            if (call.kind == hear) lines.push_back("hear " + call.nick);
+            if (call.kind == admit) lines.push_back("admit " + call.nick);
+            if (call.kind == dismiss) lines.push_back("dismiss " + call.nick);
+        }
+        const auto repeated = std::ranges::unique(lines);
+        lines.erase(repeated.begin(), repeated.end());
+        return lines;
+    }
+
+    void open_room(std::string_view password = "") const {
+        Configure::Password__Set(password);
+        Create::_Start();
+        Create::Input();
+        happens({.kind = Kind::lobby});
+        happens({.kind = Kind::entered, .nicks = {me}});
+        sent();
+    }
+    static void let_in(const std::string& who) {
+        says(who, 0, "Bo¦");
+        UI__Menu__Network::Server__Start();
+        Invite::Admit(who);
+    }
+    static void asks_all(const std::string& who) {
+        says(who, 2, account);
+        for (int code = 3; code <= 8; ++code) says(who, code);
+        wait(0.2f);
+        says(who, 10);
+    }
+
+    void knock() const {
+        Select_Room::_Start();
+        Room_Join::Join_Room({.id = "id", .title = "Room"}, "");
+        happens({.kind = Kind::entered, .nicks = {"host", me}});
+    }
+    using Answers = std::vector<std::pair<int, std::string>>;
+    Answers answers() const {
+        return {{12, ""},
+                {13, "120,100"},
+                {14, "7,60"},
+                {15, "0"},
+                {16, "0"},
+                {17, "0"},
+                {18, "2"},
+                {19, door + "¦7,61,1,1"},
+                {19, "State" + door.substr(4) + "¦"}};
+    }
+    static void until_playing() {
+        for (int i = 0; i < 3000 && (!mag || Main.state != _State.gameplay.active); ++i) frame();
+        wait(1);
+    }
+    void visit() const {
+        knock();
+        for (const auto& [code, text] : answers()) host_says(code, text);
+        host_says(25, "host¦100¦900¦1¦0¦-1¦-1¦¦-1¦");
+        host_says(20);
+        until_playing();
+    }
+
+    std::map<std::string, std::string> files_outside_the_visit() const {
+        std::map<std::string, std::string> all;
+        for (const auto& entry : std::filesystem::recursive_directory_iterator(folder)) {
+            const std::string path = entry.path();
+            if (path.ends_with(".txt") && !path.starts_with(_Path.local._temporary.world + "/"))
+                all[path] = Files::File_Read_Text(path);
+        }
+        return all;
+    }
+    static void settle() {
+        Data__Manager::Save__Block_Slot(0);
+        Data__Manager::Save__Dressing(0);
+        Data__Write::Flush();
+    }
+};
+
+}  // namespace
+
+TEST_F(Handshake, TheHostAnswersInOrderAndTellsTheServiceWhoIsIn) {
+    open_room();
+    let_in("bo");
+    EXPECT_FALSE(Network__Multiplayer__Setting::Term__Allow__Build());
+    asks_all("bo");
+    EXPECT_EQ(sent(), (Lines{"12 bo", "21", "13 bo", "14 bo", "15 bo", "16 bo", "17 bo", "hear bo", "18 bo", "19 bo",
+                             "admit bo", "25", "20", "22"}));
+    EXPECT_EQ(profile_of("bo").user_Name, "Bo");
+    EXPECT_EQ(Main.state, _State.gameplay.active);
+    EXPECT_TRUE(Network__Multiplayer__Setting::Term__Allow__Build());
+
+    asks_all("bo");
+    EXPECT_EQ(sent(), Lines{});
+    EXPECT_EQ(mag->multi->_name.clients, Lines{"bo"});
+}
+
+TEST_F(Handshake, NobodyGetsInWithoutTheHostsYes) {
+    open_room("1234");
+    says("eve", 0, "Eve¦1235");
+    EXPECT_EQ(sent(), (Lines{"11 eve", "dismiss eve"}));
+    EXPECT_EQ(mag->multi->Invites(), 0);
+
+    says("eve", 0, "Eve¦1234");
+    says("eve", 0, "Eve¦1234");
+    EXPECT_EQ(mag->multi->Invites(), 1);
+    UI__Menu__Network::Server__Start();
+    Door::Open();
+    asks_all("eve");  // while the host is thinking
+    EXPECT_EQ(sent(), Lines{});
+
+    tap(live<UI__Message__Button__Prefab>->no__Check_Box__Root);
+    tap(live<UI__Message__Button__Prefab>->no__Root);
+    says("eve", 0, "Eve¦1234");
+    asks_all("eve");
+    EXPECT_EQ(sent(), (Lines{"11 eve", "dismiss eve"}));
+    EXPECT_EQ(mag->multi->Invites(), 0);
+    EXPECT_TRUE(guests().empty());
+}
+
+TEST_F(Handshake, AJoinerCannotSkipStepsAndItsGoingFreesTheHost) {
+    open_room();
+    let_in("bo");
+    for (const int code : {10, 8, 7, 3}) says("bo", code);
+    says("eve", 2, account);
+    EXPECT_EQ(sent(), Lines{"12 bo"});
+
+    happens({.kind = Kind::left, .nick = "bo", .master = me});
+    EXPECT_EQ(Main.state, room_State.server.invite_Verify.world_Data_Transfer_Cancel);
+    EXPECT_TRUE(Network__Multiplayer__Setting::Term__Allow__Build());
+    asks_all("bo");
+    EXPECT_TRUE(guests().empty());
+}
+
+TEST_F(Handshake, AHostileHostEndsTheJoinAndTouchesNothingElse) {
+    settle();
+    const auto before = files_outside_the_visit();
+    const struct {
+        int instead_of, code;
+        std::string text;
+    } cases[] = {
+        {0, 19, door + "¦1,1,1,1"},
+        {1, 19, door + "¦1,1,1,1"},
+        {1, 12, ""},
+        {1, 13, "9999,9999"},
+        {1, 13, "120"},
+        {2, 14, "120,5"},
+        {3, 16, "0"},
+        {5, 17, "999"},
+        {6, 18, "-1"},
+        {6, 18, "99999999"},
+        {7, 19, "../../" + door + "¦1,1,1,1"},
+        {7, 19, "Area___/../../x.txt¦1,1,1,1"},
+        {7, 19, "Area___No_Such_Tile.txt¦1,1,1,1"},
+        {7, 19, "Common___World_Size.txt¦9999,9999"},
+        {8, 19, door + "¦1,1,1,1"},
+    };
+    for (const auto& [instead_of, code, text] : cases) {
+        knock();
+        for (int i = 0; i < instead_of; ++i) host_says(answers()[i].first, answers()[i].second);
+        ASSERT_TRUE(Room_Join::Term());
+        host_says(code, text);
+        EXPECT_EQ(Main.state, lobby_State.join.join_Fail) << code << " " << text;
+        EXPECT_EQ(files_outside_the_visit(), before) << code << " " << text;
+    }
+
+    // Each of these fills the whole world.
+    knock();
+    for (int i = 0; i < 6; ++i) host_says(answers()[i].first, answers()[i].second);
+    host_says(18, "100");
+    for (int kind = 1; kind <= _Tile::depth.number + 1; ++kind)
+        host_says(19, "Area___" + std::string(_Tile.tiles[kind].data_Name) + ".txt¦0,0,120,100");
+    EXPECT_EQ(Main.state, lobby_State.join.join_Fail);
+}
+
+TEST_F(Handshake, AGuestWhoIsLeftAloneOrCutOffEndsAtHome) {
+    settle();
+    const auto before = files_outside_the_visit();
+    const std::function<void()> ends[] = {
+        [] { happens({.kind = Kind::lost}); },
+        [this] { host_says(24); },
+        [] { mag->multi->Cut_Off(Network__Multiplayer::Ending::idle); },
+    };
+    for (const auto& end : ends) {
+        visit();
+        ASSERT_TRUE(mag->multi->Term__Status__Client());
+        EXPECT_EQ(mag->tile->_world_Size.width, 120);
+        EXPECT_EQ(sent(), (Lines{"0", "2", "3", "4", "5", "6", "7", "8", "10"}));
+        UI__Menu__Network::Client__Start();
+        end();
+        frame();
+        if (Main.state == room_State.client.disconnect.message) escape();
+        until_playing();
+        EXPECT_FALSE(mag->multi->Term());
+        EXPECT_EQ(mag->tile->_world_Size.width, 100);
+        EXPECT_EQ(files_outside_the_visit(), before);
+    }
+}

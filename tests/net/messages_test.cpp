@@ -1,0 +1,210 @@
+#include "engine/rooms.h"
+#include "net/guest/profile.h"
+#include "net/guest_manager.h"
+#include "net/multiplayer.h"
+#include "net/protocol/message.h"
+#include "net/protocol/removals.h"
+#include "objects/kinds.h"
+#include "objects/objects_manager.h"
+#include "objects/thing.h"
+#include "player/manager.h"
+#include "tests/ui/fixture.h"
+#include "world/edit/change.h"
+#include "world/edit/items.h"
+#include "world/grid/manager.h"
+
+namespace {
+
+using Lines = std::vector<std::string>;
+constexpr int stone = _Tile::id.nature.element.land.plane.stone;
+
+// The player is in a room with Bo. The test plays the service.
+struct Messages : In_World {
+    const std::string me = mag->player->name;
+
+    Messages() {
+        rooms_rehearse(true);
+        mag->multi->state = Network__Multiplayer::server;
+        mag->guest->Add({.name = "bo", .position = {820, 800}});
+        Global.multiplayer.setting.allow__Build = true;
+    }
+    ~Messages() override {
+        protocol::Forget();
+        rooms_rehearse(false);
+    }
+
+    static void says(Peer who, int number, const auto&... fields) {
+        Payload_Writer out;
+        (out.Put(fields), ...);
+        protocol::Receive(who, who == "host", static_cast<char>(number) + out.text);
+    }
+    static Lines sent(int number) {
+        Lines payloads;
+        for (const Room_Call& call : rooms_called())
+            if (call.text.starts_with(static_cast<char>(number))) payloads.push_back(call.text.substr(1));
+        return payloads;
+    }
+    static void be_guest() {
+        mag->multi->state = Network__Multiplayer::client;
+        mag->guest->Add({.name = "host"});
+    }
+    static int layer(int tile) { return _Tile.tiles[tile].depth; }
+    static int tile_at(int x, int y, int like) { return mag->tile->Id_(x, y, layer(like)); }
+};
+
+template <class... Fields>
+bool accepted(std::string_view payload) {
+    bool called = false;
+    Payload_Reader in{payload};
+    protocol::read("bo", in, Message<Fields...>{}, [&](Peer, auto...) { called = true; });
+    return called;
+}
+
+constexpr std::string_view comma = ",";
+
+}  // namespace
+
+TEST(Payloads, FloatsHaveSevenDigitsAndACapitalE) {
+    Payload_Writer out;
+    for (float value : {0.1f, 0.0001f, 0.00001f, 1e8f, -2.5f, 12.f, 1 / 3.f}) out.Put(value);
+    EXPECT_EQ(out.text, "0.1¦0.0001¦1E-05¦1E+08¦-2.5¦12¦0.3333333");
+}
+
+TEST_F(Messages, FieldsAreCheckedBeforeAnybodyActs) {
+    using namespace field;
+    using Digit = field::Range<0, 9>;
+    EXPECT_TRUE((accepted<Cell, Digit>("99¦99¦9¦more")));
+    EXPECT_TRUE((accepted<Cell, Digit>("12.5¦x¦")));  // all read as 0
+    EXPECT_FALSE((accepted<Cell, Digit>("1¦1")));
+    EXPECT_FALSE((accepted<Cell, Digit>("100¦1¦1")));
+    EXPECT_FALSE((accepted<Cell, Digit>("1¦1¦10")));
+    EXPECT_FALSE(accepted<World_Place>("1E+30¦0"));
+    EXPECT_FALSE(accepted<Facing>("0"));
+    EXPECT_TRUE((accepted<Me, Sender>(me + "¦bo")));
+    EXPECT_FALSE((accepted<Me, Sender>(me + "¦cy")));
+    EXPECT_FALSE((accepted<Me, Sender>("cy¦bo")));
+    EXPECT_TRUE(accepted<Rest<3>>("ä¦ö"));
+    for (const char* text : {"four", "a\nb", "\xC3", "\xC0\x80", "\xED\xA0\x80"})
+        EXPECT_FALSE(accepted<Text<3>>(text)) << text;
+    EXPECT_TRUE((accepted<List<Digit, 2, comma>>("1,2")));
+    for (const char* list : {"1", "1,2,3", "1,20"}) EXPECT_FALSE((accepted<List<Digit, 2, comma>>(list))) << list;
+}
+
+TEST_F(Messages, OnlyMembersEditAndOnlyTheHostCommands) {
+    says("stranger", code.client.tile.replace.request, 5, 60, layer(stone), stone, 1, "", 0);
+    says("bo", code.server.client.tile.replace, 5, 60, layer(stone), stone, 1, "");
+    EXPECT_EQ(tile_at(5, 60, stone), 0);
+
+    says("bo", code.client.tile.replace.request, 5, 60, layer(stone), stone, 1, "", 0);
+    EXPECT_EQ(tile_at(5, 60, stone), stone);
+    EXPECT_EQ(sent(code.server.client.tile.replace).size(), 1u);
+
+    be_guest();
+    says("bo", code.server.client.tile.clear, 5, 60, 0);
+    EXPECT_EQ(tile_at(5, 60, stone), stone);
+    says("host", code.server.client.tile.clear, 5, 60, 0);
+    EXPECT_EQ(tile_at(5, 60, stone), 0);
+}
+
+TEST_F(Messages, WhereBuildingIsForbiddenHandsStillWork) {
+    Global.multiplayer.setting.allow__Build = false;
+    says("bo", code.client.tile.add.request, 5, 60, layer(stone), stone, 0, "", 1);
+    says("bo", code.client.tile.remove.request, 5, 49, layer(stone), 0, 1);
+    EXPECT_EQ(tile_at(5, 60, stone), 0);
+    EXPECT_NE(tile_at(5, 49, stone), 0);
+
+    for (int item = 0; item < std::ssize(_Dressing::_commons[_Dressing::_type.handheld]); ++item) {
+        const int tile = Converter__Change__Pick_Down__To::Tile(item, Constants::right);
+        if (!tile) continue;
+        says("bo", code.client.tile.add.request, 5, 60, layer(tile), tile, 0, "", 1);
+        ASSERT_EQ(tile_at(5, 60, tile), tile) << item;
+        says("bo", code.client.tile.remove.request, 5, 60, layer(tile), 0, 1);
+        ASSERT_EQ(tile_at(5, 60, tile), 0) << item;
+    }
+}
+
+TEST_F(Messages, ARequestThatCrossesARemovalTakesTheThingThatWasMeantOrNone) {
+    constexpr int pig = first_of(_Objects::id.animal.pig);
+    auto& pigs = mag->objects->kinds[pig];
+    pigs.clear();
+    for (float x : {40, 42, 44}) mag->objects->Add(pig, {x, 50}, {.save = true});
+    const Thing* const last = pigs[2].get();
+    Removals__Tell();
+    const std::string told = sent(code.server.client.objects.remove).at(0);
+    const std::string_view seen = split(told, field_Separator).back();
+
+    for (int index : {0, 0, 1, 1}) says("bo", code.client.objects.remove.request, pig, index, seen);
+    ASSERT_EQ(pigs.size(), 1u);
+    EXPECT_EQ(pigs[0].get(), last);
+}
+
+TEST_F(Messages, OthersCanTakeAGiftAndChangeNothingElse) {
+    auto& player = *mag->player;
+    constexpr auto& slot = _Dressing::_type;
+    player.Handheld__Change(100);
+    const Outfit before = player.dressing_Id;
+    const Vec2 stood = player.phy.position.world;
+    says("bo", code.common.guest.dressing.change, me, slot.hat, 5);
+    says("bo", code.common.guest.dressing.change, me, slot.handheld, 101);
+    says("bo", code.common.position, me, 16.f, 900.f);
+    EXPECT_EQ(player.dressing_Id, before);
+    EXPECT_EQ(player.phy.position.world, stood);
+
+    says("bo", code.common.guest.dressing.change, me, slot.handheld, 0);
+    EXPECT_TRUE(player.Term__Handheld__Empty());
+}
+
+TEST_F(Messages, WhatIsPrivateIsNotSent) {
+    auto& own = Global.account;
+    own.logined = true;
+    own.email = "ann@example.org";
+    own.birthday = {17, 11, 1987};
+    own.privacy.email.visible = Profile::friend_;
+    own.privacy.birthday = Profile::hide;
+    says("bo", code.client.guest.profile.request, me);
+    const std::string told = sent(code.server.client.guest.profile.main).at(0);
+    EXPECT_EQ(told.find("example"), told.npos);
+    EXPECT_EQ(told.find("¦1987¦"), told.npos);
+}
+
+TEST_F(Messages, AJoinerCatchesUpWithWhatChangedWhileItLoaded) {
+    mag->guest->Clear();
+    mag->multi->state = Network__Multiplayer::client;
+    protocol::Hold();
+    says("host", code.server.client.tile.add, 5, 60, layer(stone), stone, 0, "");
+    says("bo", code.common.tile._lock, 5, 60, layer(stone), 1);
+    EXPECT_EQ(tile_at(5, 60, stone), 0);
+    protocol::Release();
+    EXPECT_EQ(tile_at(5, 60, stone), stone);
+    EXPECT_TRUE(mag->tile->Term__Lock(5, 60, layer(stone)));
+}
+
+// Most of what is made up here is nearly right, so that it gets past the fields. Worth most under the sanitizers.
+TEST_F(Messages, DamagedAndForgedOnesDoNoHarm) {
+    Random random{testing::UnitTest::GetInstance()->random_seed() + 1u};
+    const Lines odd{
+        "",         "-1",    "2147483647", "-2147483648", "1E+38", "nan", "0.5", "../", "[ff]",
+        "\xFF\xFE", "1,2,3", "0:1|2",      "bo",          "host",  me,    me,    "bo",  std::string(300, 'x')};
+    const auto any_field = [&] {
+        const int dice = random.whole(0, 100);
+        if (dice < 20) return odd[random.whole(0, odd.size())];
+        if (dice < 60) return std::to_string(random.whole(-1, 4));
+        if (dice < 75) return std::to_string(random.whole(47, 54));
+        if (dice < 85) return std::to_string(random.whole(760, 860));
+        return std::to_string(random.whole(0, dice < 95 ? 1100 : 12000));
+    };
+    Global.multiplayer.setting.allow__Explosives = true;
+    for (int i = 0; i < 40'000; ++i) {
+        if (i == 20'000) be_guest();
+        const int number = random.whole(0, 200);
+        const char* const senders[] = {"bo", "bo", "host", "stranger"};
+        const Peer from = senders[random.whole(0, 4)];
+        if (from == "host" && number <= code.server.client.guest.remove) continue;  // these rightly end the visit
+        Payload_Writer out;
+        if (random.whole(0, 4) == 0) out.Put(random.whole(0, 2) ? me : from);
+        for (int count = random.whole(0, 20); count--;) out.Put(any_field());
+        protocol::Receive(from, from == "host", static_cast<char>(number) + out.text);
+        if (i % 50 == 0) frame();
+    }
+    EXPECT_TRUE(mag->multi->Term());
+}
