@@ -17,6 +17,7 @@ void ui_slots();
 void ui_dressing();
 void ui_hands();
 void ui_hints();
+void ui_tutorial();
 void ui_worlds();
 void ui_melody_menus();
 void ui_keyboards();
@@ -81,6 +82,7 @@ void pictures() {
     ui_gameplay();
     ui_chat();
     ui_hints();
+    ui_tutorial();
     ui_slots();
     ui_dressing();
     ui_hands();

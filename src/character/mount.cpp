@@ -14,18 +14,18 @@ constexpr auto& animal = _Objects::id.animal;
 constexpr auto& vehicle = _Objects::id._object;
 
 constexpr struct Ride {
-    Kinds kinds;
+    Kind_Run kinds;
     Row row;
 } rides[] = {
-    {Kinds(animal.pig), {box.pig, {0, -8}, {0, -8}}},
-    {Kinds(animal.sheep), {box.sheep, {0, -8}, {0, -8}}},
-    {Kinds(animal.horse), {box.horse, {0, -8}, {0, -8}}},
-    {Kinds(animal.cow), {box.cow, {0, -8}, {0, -8}}},
-    {Kinds(animal.deer), {box.deer, {0, -8}, {0, -8}}},
-    {Kinds(animal.alpaca), {box.alpaca, {0, -8}, {0, -8}}},
-    {Kinds(vehicle.bicycle), {box.bicycle, {1, -5}, {0, -5}}},
-    {Kinds(vehicle.motorcycle), {box.motorcycle, {0, -4}, {0, -4}}},
-    {Kinds(vehicle.car), {box.car, {0.5f, -3}, {0.5f, -3}}},
+    {Kind_Run(animal.pig), {box.pig, {0, -8}, {0, -8}}},
+    {Kind_Run(animal.sheep), {box.sheep, {0, -8}, {0, -8}}},
+    {Kind_Run(animal.horse), {box.horse, {0, -8}, {0, -8}}},
+    {Kind_Run(animal.cow), {box.cow, {0, -8}, {0, -8}}},
+    {Kind_Run(animal.deer), {box.deer, {0, -8}, {0, -8}}},
+    {Kind_Run(animal.alpaca), {box.alpaca, {0, -8}, {0, -8}}},
+    {Kind_Run(vehicle.bicycle), {box.bicycle, {1, -5}, {0, -5}}},
+    {Kind_Run(vehicle.motorcycle), {box.motorcycle, {0, -4}, {0, -4}}},
+    {Kind_Run(vehicle.car), {box.car, {0.5f, -3}, {0.5f, -3}}},
 };
 
 const Ride* ride_of(int Kd) {

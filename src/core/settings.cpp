@@ -168,7 +168,7 @@ const std::vector<Setting>& settings() {
         {"Multiplayer__Create__Room__Name", room.name, ""},
         {"Multiplayer__Create__Room__Type", room.type, room._type._public},
         Setting::password("Multiplayer__Create__Room__Password", room.password),
-        {"Tutorial_Is_Finished", false},  // not read: it counts as finished as long as there is none
+        {"Tutorial_Is_Finished", Global.tutorial.is_Finished, false},
         {"Background_Camera_Direction", Global.background.camera.direction, 0},
         {"IOS__App_Tracking_Authorized", Global.ios.app_Tracking_Authorized, false},
     };

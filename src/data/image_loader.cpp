@@ -21,7 +21,7 @@ constexpr std::string_view two_depths[] = {"Back", "Front"};
 constexpr std::string_view lower_depths[] = {"Back", "Middle_Back", "Middle_Front", "Front"};
 constexpr std::string_view back_depths[] = {"Back", "Middle_Back", "Middle_Front", "Front_Back", "Front_Front"};
 
-Image::__Sprite piece(Row& row, std::string_view part) {
+Image::__Sprite piece(Table_Row& row, std::string_view part) {
     if (!row.flag()) {
         row.skip(8);
         return {};
@@ -29,55 +29,55 @@ Image::__Sprite piece(Row& row, std::string_view part) {
     const std::string name = "Player_" + std::string(part) + "_" + std::string(row.text());
     return {true, picture_id(name), row.vector(), row.vector(), row.vector(), row.number()};
 }
-Image::Pivot_ placed(Row& row) { return {.position = row.vector()}; }
-Image::Pivot_ turned(Row& row) { return {.angle = row.number()}; }
-Image::Pivot_ placed_and_turned(Row& row) { return {row.vector(), row.number()}; }
+Image::Pivot_ placed(Table_Row& row) { return {.position = row.vector()}; }
+Image::Pivot_ turned(Table_Row& row) { return {.angle = row.number()}; }
+Image::Pivot_ placed_and_turned(Table_Row& row) { return {row.vector(), row.number()}; }
 
 // Braces read their cells from left to right.
 template <auto side>
-auto both(Row& row) {
+auto both(Table_Row& row) {
     return Right_Left<decltype(side(row))>{side(row), side(row)};
 }
 
-Image::Head_Sprites head(Row& row) { return {{row.number()}, {row.vector(), row.number()}, row.vector()}; }
-Image::Neck_Sprites neck(Row& row) { return {turned(row), row.vector(), piece(row, "Neck")}; }
-Image::Joint_ joint(Row& row) { return {placed(row)}; }
-Image::Body_Pivots body(Row& row) {
+Image::Head_Sprites head(Table_Row& row) { return {{row.number()}, {row.vector(), row.number()}, row.vector()}; }
+Image::Neck_Sprites neck(Table_Row& row) { return {turned(row), row.vector(), piece(row, "Neck")}; }
+Image::Joint_ joint(Table_Row& row) { return {placed(row)}; }
+Image::Body_Pivots body(Table_Row& row) {
     const auto segment = [&] { return Image::_Body_Pivot_Body{placed_and_turned(row), row.vector()}; };
     return {{segment(), segment(), segment()}, joint(row), joint(row), both<joint>(row), both<joint>(row)};
 }
-Image::Body_Upper_Sprites body_upper(Row& row) {
+Image::Body_Upper_Sprites body_upper(Table_Row& row) {
     return {piece(row, "Body_Upper"), piece(row, "Body_Middle"), row.keyword(two_depths)};
 }
-Image::Body_Lower_Sprites body_lower(Row& row) { return {piece(row, "Body_Lower"), row.keyword(lower_depths)}; }
-Image::Body_Back_Sprites body_back(Row& row) { return {piece(row, "Body_Back"), row.keyword(back_depths)}; }
+Image::Body_Lower_Sprites body_lower(Table_Row& row) { return {piece(row, "Body_Lower"), row.keyword(lower_depths)}; }
+Image::Body_Back_Sprites body_back(Table_Row& row) { return {piece(row, "Body_Back"), row.keyword(back_depths)}; }
 
-Image::_Arm_Pivot arm_pivot(Row& row) {
+Image::_Arm_Pivot arm_pivot(Table_Row& row) {
     return {{turned(row), row.vector()}, {placed_and_turned(row)}, joint(row), joint(row)};
 }
-Image::_Arm_Sprite arm(Row& row) {
+Image::_Arm_Sprite arm(Table_Row& row) {
     return {{piece(row, "Arm"), piece(row, "Arm")}, {piece(row, "Arm"), piece(row, "Arm")}, piece(row, "Arm")};
 }
-Image::_Hand_Sprite hand(Row& row) {
+Image::_Hand_Sprite hand(Table_Row& row) {
     const auto layer = [&] { return piece(row, "Hand"); };
     return {{turned(row), row.vector(), row.number(), {layer(), layer(), layer()}}, joint(row), joint(row)};
 }
 
-Image::_Leg_Pivot leg_pivot(Row& row) {
+Image::_Leg_Pivot leg_pivot(Table_Row& row) {
     return {{turned(row), row.vector()}, {placed_and_turned(row), row.vector()}, {placed_and_turned(row)}};
 }
-Image::Leg_Pivots leg_pivots(Row& row) {
+Image::Leg_Pivots leg_pivots(Table_Row& row) {
     const auto pivot = placed(row);
     return {both<leg_pivot>(row), pivot};
 }
-Image::_Leg_Sprite leg(Row& row) { return {piece(row, "Leg"), piece(row, "Leg")}; }
-Image::_Foot_Pivot foot_pivot(Row& row) { return {{turned(row)}, {turned(row)}}; }
-Image::_Foot_Sprite foot(Row& row) { return {piece(row, "Foot"), piece(row, "Foot")}; }
+Image::_Leg_Sprite leg(Table_Row& row) { return {piece(row, "Leg"), piece(row, "Leg")}; }
+Image::_Foot_Pivot foot_pivot(Table_Row& row) { return {{turned(row)}, {turned(row)}}; }
+Image::_Foot_Sprite foot(Table_Row& row) { return {piece(row, "Foot"), piece(row, "Foot")}; }
 
-Image::_Plus_Sprite hand_plus(Row& row) {
+Image::_Plus_Sprite hand_plus(Table_Row& row) {
     return {turned(row), piece(row, "Plus"), row.keyword(two_depths), row.colour()};
 }
-Image::Plus_Sprites plus(Row& row) {
+Image::Plus_Sprites plus(Table_Row& row) {
     return {{placed_and_turned(row), piece(row, "Plus"), 0, row.colour()}, both<hand_plus>(row)};
 }
 
@@ -100,7 +100,7 @@ std::string_view after_names(std::string_view line) {
 
 // Nine rows in ten say what another has said: only a new one is split and read.
 template <class Record>
-void read_table(Pose_Table<Record>& table, const std::string& name, int columns, Record (*read)(Row&)) {
+void read_table(Pose_Table<Record>& table, const std::string& name, int columns, Record (*read)(Table_Row&)) {
     const std::string path = ability().content + "DataBase/Image/Database__Image__" + name + ".csv";
     const std::string text = file_read(path).value_or("");
     std::string_view rest = text, before;
@@ -121,14 +121,15 @@ void read_table(Pose_Table<Record>& table, const std::string& name, int columns,
         if (name_columns + 1 + std::ranges::count(line, ',') != columns) damaged(path, id);
         cells.resize(static_cast<std::size_t>(columns - name_columns));
         for (auto& cell : cells) cell = take(line, ',');
-        Row row(id, cells);
+        Table_Row row(id, cells);
         table.records.push_back(read(row));
     }
     if (!rest.empty()) damaged(path, pose.number);
 }
 
 template <class Record>
-void load(Pose_Table<Record>& table, const std::string& part, int columns, Record (*read)(Row&), Words kinds = {}) {
+void load(Pose_Table<Record>& table, const std::string& part, int columns, Record (*read)(Table_Row&),
+          Words kinds = {}) {
     table = {};
     if (kinds.empty()) read_table(table, part, columns, read);
     for (const auto kind : kinds) read_table(table, part + "__" + std::string(kind), columns, read);

@@ -9,7 +9,7 @@ bool Init__Db__Portrait::_Update() {
     slot_Type.id.clear();
     Expand_Rows groups;
     read_rows({"Network/Portrait/Database__Portrait__Color_Background", 2, 8}, _color_Backgrounds.size(),
-              [&](Row& row) {
+              [&](Table_Row& row) {
                   Background& one = _color_Backgrounds[row.id];
                   row.skip(2);
                   const std::string_view enable = row.text(), contain = row.text(), icon = row.text();

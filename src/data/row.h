@@ -8,14 +8,14 @@
 
 // A row of a table, read from left to right. "#" is yes and "_" is nothing. A block of cells that a flag switches off
 // must still be read or skipped.
-class Row {
+class Table_Row {
 public:
     struct Word {
         std::string_view word;
         int value;
     };
 
-    Row(int id, std::span<const std::string_view> cells) : id(id), cells(cells) {}
+    Table_Row(int id, std::span<const std::string_view> cells) : id(id), cells(cells) {}
     const int id;
 
     std::string_view peek() const { return at < cells.size() ? cells[at] : "_"; }
@@ -45,4 +45,4 @@ struct Table_Form {
 };
 
 // Hands the first `count` rows to `read`. A table that is too short or too narrow ends the game with its name.
-void read_rows(const Table_Form&, int count, const std::function<void(Row&)>& read);
+void read_rows(const Table_Form&, int count, const std::function<void(Table_Row&)>& read);

@@ -46,6 +46,7 @@ std::vector<Report> game_reports() {
     reports.push_back({"toy", [](const Words&) { return live<Full_Screen> ? live<Full_Screen>->Report() : "closed"; }});
     reports.push_back({"candy", candy_report});
     reports.push_back({"goal", goal_report});
+    reports.push_back({"tutorial", tutorial_report});
     reports.push_back({"instrument", instrument_report});
     reports.push_back({"melody", melody_report});
     reports.push_back({"room", room_report});

@@ -1,10 +1,11 @@
 // monkey SECONDS: plays at random, but the same way for the same seed. With `stay` after it, it backs out of all
-// that could lead out of this world or room.
+// that could lead out of this world or room, and keeps to the table game or tool that is open when it begins.
 #include "core/main.h"
 #include "core/state_ids.h"
 #include "drive/own_commands.h"
 #include "engine/engine.h"
 #include "engine/inspect.h"
+#include "ui/kit/full_screen.h"
 
 namespace {
 
@@ -15,6 +16,11 @@ bool astray() {
     if (Main.state == room.chat || Main.state == room.chat_Keyboard) return false;
     return in(_State.option, Main.state) || in(_State.network, Main.state) ||
            Main.state == _State.gameplay.quit_Game__Confirm;
+}
+
+bool on_the_cross(Vec2 at) {
+    const Vec2 off = at - Full_Screen::Corner(0);
+    return std::abs(off.x) <= 12 && std::abs(off.y) <= 12;
 }
 
 struct Monkey {
@@ -48,8 +54,9 @@ struct Monkey {
         if (random.whole(0, 8) == 0) frames(random.real(0, 1.5f));
         mouse_release();
     }
-    void drag(Vec2 from) {
-        const Vec2 way = anywhere() - from;
+    void drag(Vec2 from) { drag(from, anywhere()); }
+    void drag(Vec2 from, Vec2 to) {
+        const Vec2 way = to - from;
         const int steps = random.whole(2, 30);
         mouse_press(from);
         for (int i = 1; i <= steps; ++i) mouse_move(from + way * (static_cast<float>(i) / static_cast<float>(steps)));
@@ -68,6 +75,18 @@ struct Monkey {
         else strike("back");
         frames(random.real(0, 0.3f));
     }
+
+    // Mostly carrying, and often to the middle, where the toy stands.
+    void play() {
+        const int dice = random.whole(0, 100);
+        const Vec2 from = random.whole(0, 5) ? on_a_button() : anywhere();
+        if (on_the_cross(from)) flip(random.whole(0, std::size(keys)));
+        else if (dice < 30) tap(from);
+        else if (dice < 65) drag(from);
+        else drag(from, {random.real(-55, 55), random.real(-45, 55)});
+        frames(random.real(0, 0.3f));
+        if (in(_State.gameplay.voice, Main.state)) strike("back");  // the question about the microphone
+    }
 };
 
 }  // namespace
@@ -78,8 +97,10 @@ void monkey(const Words& words) {
     const long end = frame_count() + std::lround(number_of(words[1]) / frame_step);
     confine(true);
     const bool stays = words.back() == "stay";
+    const bool at_Toy = stays && live<Full_Screen>;
     while (frame_count() < end) {
-        if (stays && astray()) monkey.strike("back");
+        if (at_Toy && live<Full_Screen>) monkey.play();
+        else if (stays && astray()) monkey.strike("back");
         else monkey.act();
     }
     monkey.let_go();

@@ -1,6 +1,8 @@
 // The game's start, its time, its settings and its end.
 #include <unistd.h>
 
+#include <filesystem>
+
 #include "drive/figure_commands.h"
 #include "drive/own_commands.h"
 #include "engine/clock.h"
@@ -14,7 +16,7 @@ namespace {
 
 Start start{.window = false, .step = frame_step, .seed = 1};
 bool opened, own_folder;  // a fresh one, gone at the end
-bool own_clock;
+bool own_clock, with_tutorial;
 std::vector<Cost> costs;
 
 void before_start(const Words& words) {
@@ -37,6 +39,21 @@ void data(const Words& words) {
 void seed(const Words& words) {
     before_start(words);
     start.seed = static_cast<unsigned>(whole_of(words[1]));
+}
+
+void tutorial(const Words& words) {
+    before_start(words);
+    with_tutorial = true;
+}
+
+// Only a script that asks for the tutorial meets it.
+void finish_tutorial() {
+    const std::string path = ability().data + "/settings.db";
+    if (with_tutorial || file_exists(path)) return;
+    std::error_code ignored;  // the game will say what is wrong with its folder
+    std::filesystem::create_directories(ability().data, ignored);
+    if (store_open(path)) store_set("Tutorial_Is_Finished", 1);
+    store_close();
 }
 
 void set_clock(const Words& words) {
@@ -138,6 +155,7 @@ std::vector<Command> run_commands() {
         {"size W H", size},
         {"data DIR", data},
         {"seed N", seed},
+        {"tutorial", tutorial},
         {"clock YYYY-MM-DD HH:MM", set_clock},
         {"until STATE", until},
         {"wait SECONDS", [](const Words& words) { frames(number_of(words[1])); }},
@@ -192,6 +210,7 @@ void started() {
         ability().data = name;
         own_folder = true;
     }
+    finish_tutorial();
     open(start);
     opened = true;
 }

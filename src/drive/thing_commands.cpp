@@ -13,7 +13,7 @@
 namespace {
 
 // One coat, or all of the species.
-Kinds kinds_named(const std::string& word) {
+Kind_Run kinds_named(const std::string& word) {
     const std::size_t colon = word.find(':');
     std::string known;
     for (const Species& species : all_species()) {
@@ -22,14 +22,14 @@ Kinds kinds_named(const std::string& word) {
         if (colon == word.npos) return species.kinds;
         const int kind = species.kinds.start + whole_of(word.substr(colon + 1));
         if (!species.kinds(kind)) throw Failure{"its coats go from 0 to " + std::to_string(species.kinds.size() - 1)};
-        return Kinds(kind);
+        return Kind_Run(kind);
     }
     throw Failure{"not one of:" + known};
 }
 
 std::vector<Thing*> things_named(const std::string& word) {
     in_world();
-    const Kinds kinds = word == "." ? Objects__Term::All : kinds_named(word);
+    const Kind_Run kinds = word == "." ? Objects__Term::All : kinds_named(word);
     std::vector<Thing*> found;
     for (int kind = kinds.start; kind <= kinds.end; ++kind)
         for (const auto& thing : mag->objects->kinds[kind]) found.push_back(thing.get());
@@ -85,7 +85,7 @@ void push(const Words& words) {
 }
 
 void clear(const Words& words) {
-    for (const Thing* const thing : things_named(words[1])) mag->objects->Remove(thing->kind_Id, thing->object_Id);
+    for (const Thing* const thing : things_named(words[1])) mag->objects->Remove_Mode(thing->kind_Id, thing->object_Id);
 }
 
 }  // namespace
@@ -127,7 +127,7 @@ std::string census_report(const Words&) {
 // all of all.
 void things_sheet(const Words& words) {
     const bool all = words.size() > 4 && words[4] == "all";
-    const Kinds kinds = words[2] == "." ? Objects__Term::All : kinds_named(words[2]);
+    const Kind_Run kinds = words[2] == "." ? Objects__Term::All : kinds_named(words[2]);
     Sheet_Page page(words[3], words.size() > 4u + all ? whole_of(words.back()) : 6);
     for (int kind = kinds.start; kind <= kinds.end; ++kind) {
         const Vec2 away{8, 800};

@@ -7,6 +7,7 @@
 
 #include "engine/file.h"
 #include "engine/outside.h"
+#include "engine/text.h"
 #include "engine/wire.h"
 
 namespace {
@@ -29,8 +30,8 @@ std::optional<Service_Address> chosen;
 std::string remembered_path() { return data_folder() + "/server.txt"; }
 
 std::optional<Service_Address> address_in(const std::string& path) {
-    const std::string text = file_read(path).value_or("");
-    return service_parse(text.substr(0, text.find('\n')));
+    const auto text = file_read(path);
+    return text ? service_parse(split(*text, "\n").front()) : std::nullopt;
 }
 
 bool only(std::string_view text, std::string_view letters) { return text.find_first_not_of(letters) == text.npos; }

@@ -146,20 +146,20 @@ static constexpr Count bites{1, 5};
 static constexpr Range chewing{2, 6}, resting{1, 3};
 static constexpr float nod = 0.1f, chew = 0.2f;  // the times of their frames
 
-void Meal::Start(int Nods) {
+void Grazing::Start(int Nods) {
     nods = Nods;
     mouthfuls = bites.draw();
     Begin(Step::start, nods * nod);
 }
 
-void Meal::Begin(Step Next, float Time_) {
+void Grazing::Begin(Step Next, float Time_) {
     step = Next;
     time = Time_;
     frame = 0;
     timer = frame_Timer = 0;
 }
 
-bool Meal::Term__Update() {
+bool Grazing::Term__Update() {
     if (!Timers::Term_Timer(timer, time, false)) {
         if (step == Step::eating) Timers::Term_Timer_Step_Loop(frame, 0, 1, frame_Timer, chew, true);
         else if (step != Step::rest) frame = std::min(static_cast<int>(timer / nod), nods - 1);

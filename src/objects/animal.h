@@ -71,8 +71,8 @@ struct Call {
     }
 };
 
-// Grazing: the head goes down, chews and rests for some mouthfuls, and comes up again.
-struct Meal {
+// The head goes down, chews and rests for some mouthfuls, and comes up again.
+struct Grazing {
     enum class Step { start, eating, rest, end } step = Step::start;
     int frame = 0;  // from 0: how far the head has gone on its way, or the jaw
 

@@ -12,7 +12,7 @@ constexpr auto& ids = _Objects::id._object;
 constexpr std::string_view names[] = {"standard"};
 
 struct Ball_Row {
-    Kinds kinds;
+    Kind_Run kinds;
     float size, friction = 100, gravity = 200;
     float bounce_Min = 10;   // slower than this it does not bounce
     float rotate_Rate = 20;  // degrees for each unit
@@ -21,10 +21,10 @@ struct Ball_Row {
 // clang-format off
 constexpr Ball_Row balls[] = {
     {.kinds = {ids.ball, ids.soccer}, .size = 10},
-    {.kinds = Kinds(ids.basketball), .size = 13},
-    {.kinds = Kinds(ids.gacha_Ball), .size = 7, .friction = 600, .gravity = 400, .bounce_Min = 15, .rotate_Rate = 5,
+    {.kinds = Kind_Run(ids.basketball), .size = 13},
+    {.kinds = Kind_Run(ids.gacha_Ball), .size = 7, .friction = 600, .gravity = 400, .bounce_Min = 15, .rotate_Rate = 5,
      .sound = _Sound::_id.se.gacha_Ball},
-    {.kinds = Kinds(ids.beachball), .size = 15},
+    {.kinds = Kind_Run(ids.beachball), .size = 15},
 };
 // clang-format on
 constexpr float kept = 0.75f;  // of its speed, by a bounce

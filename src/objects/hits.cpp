@@ -12,7 +12,7 @@
 using Self = Objects__Manager;
 using Seat = Thing::Seat;
 
-static constexpr Kinds spiders(_Objects::id.animal.spider), cockroaches(_Objects::id.animal.cockroach);
+static constexpr Kind_Run spiders(_Objects::id.animal.spider), cockroaches(_Objects::id.animal.cockroach);
 static constexpr Vec2 sweep_Radius = Character__State__Standard__Air._press_Down.spring.interact.radius;
 static constexpr Vec2 shoe_Radius{6, 2.5f};
 
@@ -23,7 +23,7 @@ static void remove(const Thing& thing) {
 }
 
 // Goes through things until `meet` says that it is done. The last of a kind comes first, so `meet` may remove it.
-static bool walk(Kinds Of, auto meet) {
+static bool walk(Kind_Run Of, auto meet) {
     for (int kind = Of.start; kind <= Of.end; ++kind) {
         const Self::List& list = mag->objects->kinds[kind];
         for (int i = static_cast<int>(list.size()); i--;)
@@ -31,7 +31,7 @@ static bool walk(Kinds Of, auto meet) {
     }
     return false;
 }
-static void each(Kinds Of, auto meet) {
+static void each(Kind_Run Of, auto meet) {
     walk(Of, [&](Thing& thing) {
         meet(thing);
         return false;
@@ -144,7 +144,7 @@ bool Self::Term__Hit__Shoe__Side(float& X_Target, float X, Vec2 Pos, float Range
     });
 }
 
-static bool underfoot(Kinds Of) {
+static bool underfoot(Kind_Run Of) {
     return walk(Of, [](const Thing& insect) {
         return insect.Term__Free() && insect.Where() == Seat::floor &&
                stands_in(insect, phy().position.world, shoe_Radius * Vec2{2, 1});
@@ -175,7 +175,7 @@ bool Self::Hit_Shoot(Vec2& Pos, const Thing& Shot_, const Sweep& Path) {
 void Self::Bounce(int Kd, std::string_view Prev_Parent, int Prev_Id, std::string_view New_Parent, int New_Id, Vec2 Pos,
                   int A, int Spd) {
     if (!Objects__Term::Laser(Kd)) return;
-    walk(Kinds(Kd), [&](Thing& shot) {
+    walk(Kind_Run(Kd), [&](Thing& shot) {
         if (shot._parent.name != Prev_Parent || shot._parent.id != Prev_Id) return false;
         static_cast<Shot&>(shot).Launch(New_Parent, New_Id, Pos, A, Spd);
         return true;

@@ -141,7 +141,7 @@ void Self::Light__Step(int Kd, std::string_view Parent_Name, int Parent_Id, int 
     if (Thing* const vehicle = Main(Kd, Od)) vehicle->Light__Set(Step);
 }
 
-static constexpr Kinds rabbits(_Objects::id.animal.rabbit);
+static constexpr Kind_Run rabbits(_Objects::id.animal.rabbit);
 
 void Self::Rabbit__Feed() {
     for (int kind = rabbits.start; kind <= rabbits.end; ++kind)

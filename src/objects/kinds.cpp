@@ -8,7 +8,7 @@
 _Objects::Objects _Objects::objects[id.number];
 
 bool Init__Db__Objects::_Update() {
-    read_rows({"Common/Database__Objects", 3, 28}, _Objects::id.number, [](Row& row) {
+    read_rows({"Common/Database__Objects", 3, 28}, _Objects::id.number, [](Table_Row& row) {
         auto& kind = _Objects::objects[row.id];
         auto& to = kind.state;
         row.skip(8);  // names
@@ -29,7 +29,7 @@ namespace {
 
 // In the menus a thing is a tile. Both trees have the same shapes, so their ids run side by side.
 struct Twins {
-    Kinds tiles, kinds;
+    Kind_Run tiles, kinds;
     template <class Tiles, class Things>
     constexpr Twins(const Tiles& tile, const Things& kind) : tiles(tile), kinds(kind) {
         static_assert(count_of<Tiles> == count_of<Things>);

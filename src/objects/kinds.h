@@ -44,12 +44,12 @@ struct Kind_Ids {
 };
 
 // A run of kinds: `Objects__Term::Vehicle(Kd)`. That of one species is simply `in(_Objects::id.animal.pig, Kd)`.
-struct Kinds {
+struct Kind_Run {
     int start = 0, end = -1;  // both included
 
-    constexpr Kinds() = default;
-    constexpr Kinds(const auto& from, const auto& to) : start(first_of(from)), end(last_of(to)) {}
-    constexpr explicit Kinds(const auto& group) : Kinds(group, group) {}
+    constexpr Kind_Run() = default;
+    constexpr Kind_Run(const auto& from, const auto& to) : start(first_of(from)), end(last_of(to)) {}
+    constexpr explicit Kind_Run(const auto& group) : Kind_Run(group, group) {}
     constexpr bool operator()(int Kd) const { return start <= Kd && Kd <= end; }
     constexpr int size() const { return end - start + 1; }
 };
@@ -88,7 +88,7 @@ struct Objects__Term {
     static constexpr auto& thing = _Objects::id._object;
     static constexpr auto& animal = _Objects::id.animal;
 
-    static constexpr Kinds All{thing, _Objects::id.other}, Ball{thing.ball, thing.beachball},
+    static constexpr Kind_Run All{thing, _Objects::id.other}, Ball{thing.ball, thing.beachball},
         Vehicle{thing.bicycle, thing.car}, Animal{animal}, Animal__Large{animal.pig, animal.alpaca},
         Animal__Other{animal.bat, animal.cockroach}, Insect{animal.ladybug, animal.cockroach},
         Laser{_Objects::id.other.laser};

@@ -79,7 +79,7 @@ void Self::Add_Gacha_Ball(int Kd, Vec2 Pos_Tile, int Spd_X) {
 }
 
 void Self::Add_Gacha_Ball_Player(Vec2 Pos_Tile, int Dir) {
-    constexpr Kinds balls(_Objects::id._object.gacha_Ball);
+    constexpr Kind_Run balls(_Objects::id._object.gacha_Ball);
     const int kind = Count{balls.start, balls.end}.draw(),
               aside = Dir * static_cast<int>(random_float(0, gacha.speed_X));
     Add_Gacha_Ball(kind, Pos_Tile, aside);

@@ -10,7 +10,7 @@ struct Species {
     using Made = std::unique_ptr<struct Objects__Main>;
 
     std::string_view name;
-    Kinds kinds;
+    Kind_Run kinds;
     Made (*make)();  // one that knows neither its kind nor its place yet
 };
 

@@ -10,6 +10,8 @@ struct Could {
     static bool Join();
 
     // ---- standing
+    static bool Use_Held();                         // no door, nor a switch that comes first, takes the action key
+    static bool Push();                             // no gesture of the empty hand takes it
     static bool Lift(const struct Objects__Main&);  // it is within his arms
     enum Thirsty { fire, seedling };
     static bool Water(Thirsty);
@@ -17,6 +19,7 @@ struct Could {
     static constexpr Vec2 blade[] = {{6, 7}, {20, 7}};  // where it cuts tiles
 
     // ---- in or on a tile, to that side
+    static bool Turn_On_Seat();  // a key to either side would
     static bool Meet_In_Bed(int Dir);
     static bool Kiss_In_Bed(int Dir);
     static bool Kiss_From_Bed(int Dir);  // a doll

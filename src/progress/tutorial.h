@@ -2,29 +2,30 @@
 #include "engine/object.h"
 #include "progress/tutorial_ids.h"
 
+// The first lessons: it plays tutorial/script.cpp from top to bottom, and waits for the player where that says so.
 struct Tutorial {
-    Obj obj;
+    Obj obj, skip_Button;
     int state = 0;  // one of tutorial_Id
-    void Init();
     void _Start();
     void _Update();
-    static void Did(int Step);  // the player did what this step waits for; nothing, unless the tutorial is at it
-    // The player pressed what the step asked for; each goes on to the next one.
-    void Input__Save__Menu();
-    void Input__Dressing__Menu();
-    void Input__Build__Menu();
-    void Input__Build__Remove__Eraser();
-    void Input__Build__Select();
-    void Input__Dressing__Back_Game();
-    void Input__Save__Tap_World();
-    void Input__Save__Back_Game();
-    void Input__Save__Tap_Save();
-    void Input__Save__Select_Slot();
-    void Input__Save__Tap_Ok();
-    void Input__Save__Tap_Yes();
-    void Save__Success();
-    void Input__Dressing__Select();
-    void Dressing__Menu__Expand();  // a group of the wardrobe has opened
-    void Quit_Game__Confirm();      // the question covers it,
-    void Quit_Game__Confirm__No();  // and is gone again
+
+    static void Did(int Id);  // the player did what this step waits for; nothing, unless the tutorial is at it
+    static void Wardrobe__Closed();
+    static void Save__End();       // well or not: the lesson goes on
+    static bool Term__Teaching();  // it runs, and has not yet given all controls back
+
+    void Input__Skip__Confirm();
+    void Message__On();   // a question covers it,
+    void Message__Off();  // and is gone again
+    void Skip();
+
+private:
+    float timer = 0;
+    int bounces = 0;  // that have begun in this step
+    void Enter(int Id);
+    bool Term__Run();
+    void State__End();
+    void Stay__End();
+    void Time_Out();
+    void _End();
 };

@@ -2,78 +2,57 @@
 #include "progress/tutorial.h"
 #include "progress/tutorial_ids.h"
 
-using Told = void (Tutorial::*)();
 static constexpr auto& step = tutorial_Id;
 
 static Tutorial* running() { return mag->_tutorial ? mag->_tutorial.component : nullptr; }
 
 // Passes without a tutorial, or in the one step that waits for this, which is told so.
-static bool gate(int wanted, Told told) {
-    Tutorial* tutorial = running();
+static bool gate(int wanted) {
+    const Tutorial* tutorial = running();
     if (!tutorial) return true;
     if (tutorial->state != wanted) return false;
-    (tutorial->*told)();
+    Tutorial::Did(wanted);
     return true;
 }
 
 // The same, and free from that step on.
-static bool gate_from(int wanted, Told told) {
+static bool gate_from(int wanted) {
     const Tutorial* tutorial = running();
-    return (tutorial && tutorial->state > wanted) || gate(wanted, told);
+    return (tutorial && tutorial->state > wanted) || gate(wanted);
 }
 
-bool Manager::Term__Tutorial__Lock__Input__Button__Menu() {
-    return gate(step.save.menu.stay, &Tutorial::Input__Save__Menu);
-}
-bool Manager::Term__Tutorial__Lock__Input__Toolbar__Dressing() {
-    return gate(step.dressing.menu.stay, &Tutorial::Input__Dressing__Menu);
-}
+bool Manager::Term__Tutorial__Lock__Input__Button__Menu() { return gate(step.save.menu.stay); }
+bool Manager::Term__Tutorial__Lock__Input__Toolbar__Dressing() { return gate(step.dressing.menu.stay); }
 bool Manager::Term__Tutorial__Lock__Input__Toolbar__Slot(int Slot) {
-    return !running() || (Slot == 0 && gate_from(step.build.menu.stay, &Tutorial::Input__Build__Menu));
+    return !running() || (Slot == 0 && gate_from(step.build.menu.stay));
 }
-bool Manager::Term__Tutorial__Lock__Input__Toolbar__Eraser() {
-    return gate_from(step.build.remove.stay_Eraser, &Tutorial::Input__Build__Remove__Eraser);
-}
+bool Manager::Term__Tutorial__Lock__Input__Toolbar__Eraser() { return gate_from(step.build.remove.stay_Eraser); }
 bool Manager::Term__Tutorial__Lock__Input__Toolbar__Hide() {
     return !running() || running()->state >= step.dressing.back_Game.stay;
 }
 bool Manager::Term__Tutorial__Lock__Input__Menu__Tile(int Item) {
-    return !running() || (Item == 0 && gate(step.build.select.stay, &Tutorial::Input__Build__Select));
+    return !running() || (Item == 0 && gate(step.build.select.stay));
 }
 bool Manager::Term__Tutorial__Lock__Input__Main_Menu__Buttons(int Button) { return running() && Button > 0; }
-bool Manager::Term__Tutorial__Lock__Input__Main_Menu__World() {
-    return gate(step.save.tap_World.stay, &Tutorial::Input__Save__Tap_World);
-}
-bool Manager::Term__Tutorial__Lock__Input__Main_Menu__Close() {
-    return gate(step.save.back_Game.stay_3, &Tutorial::Input__Save__Back_Game);
-}
-bool Manager::Term__Tutorial__Lock__Input__Menu__World__Close() {
-    return gate(step.save.back_Game.stay_2, &Tutorial::Input__Save__Back_Game);
-}
-bool Manager::Term__Tutorial__Lock__Input__Menu__World__Save() {
-    return gate(step.save.tap_Save.stay, &Tutorial::Input__Save__Tap_Save);
-}
-bool Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Close() {
-    return gate(step.save.back_Game.stay_1, &Tutorial::Input__Save__Back_Game);
-}
+bool Manager::Term__Tutorial__Lock__Input__Main_Menu__World() { return gate(step.save.tap_World.stay); }
+bool Manager::Term__Tutorial__Lock__Input__Main_Menu__Close() { return gate(step.save.back_Game.stay_3); }
+bool Manager::Term__Tutorial__Lock__Input__Menu__World__Close() { return gate(step.save.back_Game.stay_2); }
+bool Manager::Term__Tutorial__Lock__Input__Menu__World__Save() { return gate(step.save.tap_Save.stay); }
+bool Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Close() { return gate(step.save.back_Game.stay_1); }
 bool Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Slot(int Slot) {
-    return !running() || (Slot == 0 && gate(step.save.select_Slot.stay, &Tutorial::Input__Save__Select_Slot));
+    return !running() || (Slot == 0 && gate(step.save.select_Slot.stay));
 }
-bool Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Ok() {
-    return gate(step.save.tap_Ok.stay, &Tutorial::Input__Save__Tap_Ok);
-}
-bool Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Confirm__Yes() {
-    return gate(step.save.tap_Yes.stay, &Tutorial::Input__Save__Tap_Yes);
-}
+bool Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Ok() { return gate(step.save.tap_Ok.stay); }
+bool Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Confirm__Yes() { return gate(step.save.tap_Yes.stay); }
 
 // No ends the lesson as if the world had been saved.
 bool Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Confirm__No() {
-    if (!gate(step.save.tap_Yes.stay, &Tutorial::Input__Save__Tap_Yes)) return false;
-    if (Tutorial* tutorial = running()) tutorial->Save__Success();
+    if (!gate(step.save.tap_Yes.stay)) return false;
+    Tutorial::Save__End();
     return true;
 }
 
 bool Manager::Term__Tutorial__Lock__Input__Menu__Dressing__Close(bool Is_Expanded) {
-    if (Tutorial* tutorial = running(); tutorial && !Is_Expanded) tutorial->Input__Dressing__Back_Game();
+    if (!Is_Expanded) Tutorial::Wardrobe__Closed();
     return true;
 }

@@ -1,7 +1,5 @@
 #include "net/account_manager.h"
 #include "net/cloudnest.h"
-#include "net/multiplayer.h"
-#include "net/passage.h"
 #include "unbuilt/unbuilt.h"
 // clang-format off
 

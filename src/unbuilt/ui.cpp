@@ -1,11 +1,3 @@
-#include "ui/catalogue/catalogue.h"
-#include "ui/dressing/wardrobe.h"
-#include "ui/games/table_game.h"
-#include "ui/hud/gameplay.h"
-#include "ui/hud/gameplay_parts.h"
-#include "ui/kit/item_slot.h"
-#include "ui/kit/message.h"
-#include "ui/rooms/chat.h"
 #include "ui/rooms/menus.h"
 #include "unbuilt/unbuilt.h"
 // clang-format off

@@ -41,6 +41,7 @@ struct Whole_Game : testing::Test {
         return false;
     }
     static void enter() {
+        Global.tutorial.is_Finished = true;
         Global.world.size = {true, 100, 100};
         Data__New::is_Wanted = true;
         Global::Application_Load_Level(Global._application_Level.main);

@@ -35,7 +35,7 @@ TEST_F(Settings, BeginWithTheirDefaults) {
     EXPECT_EQ(Global.world.terrain, 1);
     EXPECT_EQ(store_text("Account__User_Name"), "PIMO");
     EXPECT_EQ(store_int("Tutorial_Is_Finished"), 0);
-    EXPECT_TRUE(Global.tutorial.is_Finished);
+    EXPECT_FALSE(Global.tutorial.is_Finished);
 }
 
 TEST_F(Settings, AreThereAfterARestart) {

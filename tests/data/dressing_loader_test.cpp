@@ -39,7 +39,7 @@ struct Dressing_Tables : testing::Test {
 TEST(Row, ReadsFromLeftToRight) {
     const auto cells = split("#,x,_,2.5,no,7,Red,3,_,_,Boots,boots,_", ",");
     constexpr std::string_view kinds[] = {"Shoes", "Boots"};
-    Row row(0, cells);
+    Table_Row row(0, cells);
     EXPECT_TRUE(row.flag());
     EXPECT_FALSE(row.flag());
     EXPECT_EQ(row.vector(), (Vec2{0, 2.5f}));
@@ -145,7 +145,7 @@ TEST_F(Dressing_Tables, NameTheHeadsOfIconsByTheirOwnWords) {
                                                  {"_,3", -1}};
     for (const auto& [text, id] : cases) {
         const auto cells = split(text, ",");
-        Row row(0, cells);
+        Table_Row row(0, cells);
         const std::array expected = id < 0 ? std::array{_Palette::_grey._30, _Palette::white}
                                            : std::array{_color.heads[id]._color.back, _color.heads[id]._color.front};
         EXPECT_EQ(Head__Color(row), expected) << text;

@@ -1,3 +1,6 @@
+#include <cstring>
+#include <map>
+
 #include "engine/rooms.h"
 #include "net/guest/profile.h"
 #include "net/guest_manager.h"
@@ -9,6 +12,8 @@
 #include "objects/thing.h"
 #include "player/manager.h"
 #include "tests/ui/fixture.h"
+#include "ui/games/table_game.h"
+#include "ui/kit/full_screen.h"
 #include "world/edit/change.h"
 #include "world/edit/items.h"
 #include "world/grid/manager.h"
@@ -123,6 +128,25 @@ TEST_F(Messages, WhereBuildingIsForbiddenHandsStillWork) {
     }
 }
 
+TEST_F(Messages, AChairThatTurnsStaysTaken) {
+    constexpr auto& chair = _Tile::id.office.chair.grey;
+    be_guest();
+    Tile__Change::Add(5, 60, chair.right);
+    says("bo", code.common.tile._lock, 5, 60, layer(chair.right), 1);
+    says("host", code.server.client.tile.replace, 5, 60, layer(chair.right), chair.front, 0, "");
+    EXPECT_EQ(tile_at(5, 60, chair.front), chair.front);
+    EXPECT_TRUE(mag->tile->Term__Lock(5, 60, layer(chair.front)));
+}
+
+TEST_F(Messages, ADoorMovesOnlyForWhoTouchesIt) {
+    constexpr int door = _Tile::id.home.door.fire;
+    Tile__Change::Add(5, 60, door);
+    says("bo", code.common.tile.toggle_State, 5, 60, layer(door), 1, 1, 1);
+    says("bo", code.client.tile.trigger_Origin.request, 5, 60, Tile__Toggle::type.action.start);
+    EXPECT_EQ(mag->tile->Toggle_State(5, 60, layer(door)), 1);
+    EXPECT_TRUE(sent(code.common.tile.toggle_State).empty());
+}
+
 TEST_F(Messages, ARequestThatCrossesARemovalTakesTheThingThatWasMeantOrNone) {
     constexpr int pig = first_of(_Objects::id.animal.pig);
     auto& pigs = mag->objects->kinds[pig];
@@ -208,3 +232,135 @@ TEST_F(Messages, DamagedAndForgedOnesDoNoHarm) {
     }
     EXPECT_TRUE(mag->multi->Term());
 }
+
+namespace {
+
+struct Family {
+    int first, last;
+    constexpr Family(const auto& group) : first(first_of(group)), last(last_of(group)) {}
+};
+
+struct Board {
+    const char* name;
+    void (*open)();
+    Family codes;                // the first asks for a handover, where there is one
+    int deed;                    // is only sent by a board that can be played
+    std::vector<Vec2> from, to;  // where a player would press, and let go
+};
+
+using Games = UI__Gameplay__Table_Game;
+constexpr Vec2 table{50, 50}, reset{75, 49};
+constexpr auto& games = code.common;
+constexpr auto& toys = _Tile::id.shop.table_Game;
+
+// clang-format off
+const Board boards[] = {
+    {"Crocodile", [] { Games::Crocodile_Dentist__Start(table); }, games.crocodile_Dentist,
+     games.crocodile_Dentist.to_Close,
+     {{-43, 1}, {43, 1}, {-47, -9}, {47, -9}, {-45, -20}, {45, -20}, {-37, -29}, {37, -29}, {-26, -34}, {26, -34},
+      {-13, -37}, {0, -38}, {13, -37}}, {{0, 0}}},
+    {"Pirate", [] { Games::Pop_Up_Pirate__Start(table, toys.pop_Up_Pirate.zombie); }, games.pop_Up_Pirate,
+     games.pop_Up_Pirate.state.start,
+     {{-86, 14}, {86, 14}, {-72, -25}, {72, -25}, {-20, -35}, {20, -35}},
+     {{-31, -3}, {-11, -5}, {11, -5}, {31, -3}, {-37, -19}, {-19, -21}, {0, -22}, {19, -21}, {37, -19}, {-31, -36},
+      {-11, -38}, {11, -38}, {31, -36}, {0, 26}, {0, 26}}},
+    {"Ice", [] { Games::Penguin_Trap__Start(table); }, games.penguin_Trap,
+     games.penguin_Trap.state.end,
+     {{16, 2}, {-14, 2}, {46, 2}, {16, 30}, {16, -26}, {-84, -36}, reset}, {{0, 0}}},
+    {"Four", [] { Games::Connect_Four__Start(table, toys.connect_Four.red); }, games.connect_Four,
+     games.connect_Four.piece.fall.slot,
+     {{-86, -34}, {86, -34}, reset}, {{0, 45}, {16, 45}, {0, 0}}},
+    {"Ludo", [] { Games::Ludo__Start(table); }, games.ludo,
+     games.ludo.dice.drop.end,
+     {{-44, 45}, {44, 45}, {-50, 11}, {-85, -36}, reset}, {{-50, 0}, {-50, 0}, {-85, -10}}},
+    {"Useless", [] { Games::Useless_Box__Start(table); }, games.useless_Box,
+     games.useless_Box.synchronize,
+     {{17, -16}, {0, 50}, {0, 50}, {0, 50}, {0, 50}, {0, 50}}, {{0, 0}}},
+    {"Coins", [] { Games::Animal_Coin_Box__Start(table, toys.animal_Coin_Box.cat); }, games.animal_Coin_Box,
+     games.animal_Coin_Box.synchronize,
+     {{81, -33}}, {{22, -7}, {0, 0}}},
+    {"Egg", [] { Games::Easter_Egg__Start(table, _Tile::id.easter.egg.origin.white); }, games.easter_Egg,
+     games.easter_Egg.chickren,
+     {{0, 0}, {0, -30}}, {{0, 0}}},
+};
+// clang-format on
+
+struct Table_Messages : Messages, testing::WithParamInterface<Board> {
+    const Board& board = GetParam();
+    Random random{testing::UnitTest::GetInstance()->random_seed() + 1u};
+    std::map<int, Lines> heard;  // what the board has sent, by code
+
+    const auto& any_of(const auto& all) { return all[random.whole(0, std::size(all))]; }
+
+    // Bo asks for the game at every turn, so that each kind of handover is heard too.
+    void listen(float seconds) {
+        wait(seconds);
+        says("bo", board.codes.first, 50, 50);
+        for (const Room_Call& call : rooms_called()) {
+            const int number = static_cast<unsigned char>(call.text[0]);
+            if (board.codes.first <= number && number <= board.codes.last) heard[number].push_back(call.text.substr(1));
+        }
+    }
+    bool play_until(const auto& done) {
+        for (int moves = 0; moves < 1500 && !done(); ++moves) {
+            press(any_of(board.from));
+            listen(0.11f);
+            move(any_of(board.to));
+            release();
+            listen(0.05f);
+        }
+        return done();
+    }
+
+    // A field, or an entry of a state string, is changed, lost or doubled. One in four stays whole, to lead further.
+    std::string damaged(std::string text) {
+        constexpr const char* values[] = {"",   "-1",   "0",  "1",    "2",     "3",     "4",   "5",  "6",
+                                          "7",  "12",   "13", "15",   "16",    "24",    "36",  "37", "60",
+                                          "72", "0.99", "99", "2000", "-2000", "1E+38", "nan", "bo", "\xFF"};
+        for (int count = random.whole(0, 4); count--;) {
+            std::vector<std::size_t> starts{0};
+            for (std::size_t i = 0; i < text.size(); ++i)
+                if (std::strchr(",;|\xA6", text[i])) starts.push_back(i + 1);
+            const std::size_t start = any_of(starts);
+            const std::size_t length = std::min(text.find_first_of(",;|¦", start), text.size()) - start;
+            const int dice = random.whole(0, 20);
+            if (dice == 0) text.resize(start);
+            else if (dice == 1) text.insert(start, text.substr(start, length + 1));
+            else text.replace(start, length, any_of(values));
+        }
+        return text;
+    }
+    void play_back() {
+        const int number = random.whole(board.codes.first, board.codes.last + 1);
+        std::string text = any_of(heard[number]);
+        if (text.starts_with("bo¦")) {
+            text.replace(0, 2, me);
+            board.open();  // only who has just come takes a handover
+        }
+        protocol::Receive("bo", false, static_cast<char>(number) + damaged(text));
+    }
+};
+
+}  // namespace
+
+// Worth most under the sanitizers.
+TEST_P(Table_Messages, TheirOwnDamagedNeitherCrashNorLockTheBoard) {
+    board.open();
+    const int state = Main.state;
+    for (int number = board.codes.first; number <= board.codes.last; ++number)
+        ASSERT_TRUE(play_until([&] { return heard.contains(number); })) << "never sent: " << number;
+    for (int round = 0; round < 4; ++round) {
+        for (int i = 0; i < 400; ++i) {
+            play_back();
+            if (random.whole(0, 2)) frame();
+            if (random.whole(0, 20) == 0) tap(any_of(board.from));
+        }
+        rooms_called();
+        const std::size_t before = heard[board.deed].size();
+        ASSERT_TRUE(play_until([&] { return heard[board.deed].size() > before; })) << live<Full_Screen>->Report();
+        ASSERT_EQ(Main.state, state);
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Boards, Table_Messages, testing::ValuesIn(boards),
+                         [](const auto& tested) { return tested.param.name; });

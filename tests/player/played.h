@@ -27,7 +27,10 @@ struct Played : Small_World, testing::Test {
 
     Played() : player(*mag->player) {
         use_wardrobe();
-        Hint_Counters::guides = {};  // all are learnt
+        for (auto& counter : Hint_Counters::guides) {  // all are learnt, and no file is written
+            counter.checked_ = true;
+            counter.value.currect = 0;
+        }
         parts(mag->input, mag->data, mag->chr);
         keys = mag->input;
         constexpr auto& face = _Tile::collider.border;

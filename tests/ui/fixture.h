@@ -24,6 +24,7 @@ struct In_World : testing::Test {
         ability().data = folder;
         open({.window = false, .width = width, .height = height, .step = 1.f / 60, .seed = 1});
         while (!Global.is_Inited) frame();
+        Global::Save(Global.tutorial.is_Finished, true);
         Global.world.size = {true, 100, 100};
         Global.world.terrain = Data__New::terrain.plane;
         Data__New::is_Wanted = true;

@@ -20,28 +20,29 @@ constexpr const char* cross = R"(
 constexpr const char* microphone = R"(
     ..###..
     ..###..
-    #.###.#
-    #.###.#
-    .#...#.
     ..###..
+    ..###..
+    H.###.H
+    H.....H
+    .HHHHH.
+    ...H...
+    ..HHH..)";
+constexpr const char* arrow = R"(
     ...#...
-    ..###..)";
-constexpr const char* dart = R"(
-    .##....
-    .####..
-    ..#####
-    ....###
-    ..#####
-    .####..
-    .##....)";
+    ...##..
+    ######.
+    #######
+    ######.
+    ...##..
+    ...#...)";
 
 constexpr Round rounds[] = {
     {"UI_Chat_Close", "erRE", cross},
     {"UI_Chat_Voice_Button_Standard", "jJJZ", microphone},
     {"UI_Chat_Voice_Button_Recording", "rRRE", microphone},
     {"UI_Chat_Voice_Button_Close", "mMMX", cross},
-    {"UI_Menu_Account_Message_Send_On", "gGGN", dart},
-    {"UI_Menu_Account_Message_Send_Off", "xmmM", dart},
+    {"UI_Menu_Account_Message_Send_On", "gGGN", arrow},
+    {"UI_Menu_Account_Message_Send_Off", "xmmM", arrow},
 };
 
 Picture round_button(std::string_view name) {
@@ -53,9 +54,24 @@ Picture round_button(std::string_view name) {
     return made;
 }
 
+// One repeat of the paper behind the clouds.
+Picture wallpaper(std::string_view) {
+    Picture made(32, 32);
+    made.box(0, 0, 32, 32, 0xB0FFF3C8);
+    const Picture heart = drawn(".##.##.\n#######\n#######\n.#####.\n..###..\n...#...");
+    const Picture star = drawn("...#...\n..###..\n#######\n.#####.\n..###..\n.##.##.");
+    for (int y = 0; y < heart.height; ++y)
+        for (int x = 0; x < heart.width; ++x) {
+            if (heart.get(x, y)) made.set(4 + x, 5 + y, 0xC0FBE2BC);
+            if (star.get(x, y)) made.set(20 + x, 21 + y, 0xC0F8E6A8);
+        }
+    return made;
+}
+
 }  // namespace
 
 void ui_chat() {
+    recipe("UI_Chat_Wallpaper", wallpaper);
     for (const Round& one : rounds) recipe(one.name.data(), round_button);
     grid("UI_Chat_Cloud_Pointer_Edge", R"(
         00000

@@ -86,7 +86,7 @@ Flag Flag::wedge(float tip, char color) const { return shape({{0, 0}, {tip, heig
 Flag Flag::star(int x, int y, int size, char color) const {
     std::string rows = size == 1   ? "#"
                        : size == 3 ? ".#. ### .#."
-                       : size == 5 ? "..#.. ##### .###. .###. .#.#."
+                       : size == 5 ? "..#.. ..#.. ##### .###. .#.#."
                                    : "...#... ...#... ####### .#####. ..###.. .##.##. .#...#.";
     std::ranges::replace(rows, '#', color);
     return sign(x - size / 2, y - size / 2, rows);

@@ -16,8 +16,8 @@ struct Country {
 // clang-format off
 std::vector<Country> america() {
     return {
-        {"Canada", down("rwwr").sign(8, 3, "...rr... ..rrrr.. r.rrrr.r rrrrrrrr rrrrrrrr .rrrrrr. ..rrrr.. .rrrrrr. "
-                                           "...rr... ...rr...")},
+        {"Canada", down("rwwr").sign(7, 3, "....rr.... ...rrrr... .r.rrrr.r. rr.rrrr.rr .rrrrrrrr. ..rrrrrr.. "
+                                           "...rrrr... ..rrrrrr.. ....rr.... ....rr....")},
         {"United_States", across("rwrwrwrwrwrwrwrr").box(0, 0, 11, 9, 'n')
                               .sign(1, 1, "w.w.w.w.w . .w.w.w.w . w.w.w.w.w . .w.w.w.w")},
         {"Argentina", across("sws").sign(10, 6, ".aa. ayya ayya .aa.")},
@@ -128,8 +128,8 @@ std::vector<Country> middle_east() {
         {"Georgia", across("w").cross(12, 4, 'r').stars({{4, 2}, {19, 2}, {4, 13}, {19, 13}}, 3, 'r')},
         {"India", across("owg").sign(10, 6, ".nn. nssn nssn .nn.")},
         {"Iran", across("ewr").sign(9, 6, ".r.r.r. r..r..r r..r..r .rrrrr.")},
-        {"Israel", across("wwbbwwwwwwwwbbww").sign(8, 4, "....b.... .bbbbbbb. ..b...b.. ..b...b.. ..b...b.. .bbbbbbb. "
-                                                         "....b....")},
+        {"Israel", across("wbbwwwwwwwwwwbbw").sign(8, 4, "....b.... ...b.b... bbbbbbbbb .bb...bb. .bb...bb. "
+                                                         "bbbbbbbbb ...b.b... ....b....")},
         {"Maldives", across("r").box(4, 3, 16, 10, 'g').moon(13, 8, 3.4f, 'w')},
         {"Nepal", Flag{}.shape({{5, -0.5f}, {19, 8}, {11, 8}, {19, 16}, {5, 16}}, 'b')
                       .shape({{6, 1.3f}, {15.5f, 7}, {8.6f, 7}, {16.6f, 15}, {6, 15}}, 'r')

@@ -5,18 +5,18 @@ namespace {
 
 // clang-format off
 constexpr Sign_Strip menu_Signs[] = {
-    {"Melody_Play Melody_Note Write Arrange", R"(
-        DDDDDDDDDDD ....DDDDDDD .......DDD. ..D........
-        DeeerrrrrRD ...DiivvvvD ......DkppD .DnD...DDD.
-        DDDDDDDDDDD ...DvvvvvVD .....DxmpPD DnggD..DoD.
-        D0XHHlXHH0D ...DvDDDDVD ....DlymMD. DDgDD..DoD.
-        D0XHHlXHH0D ...DvD..DVD ...DlyYDD.. .DgD...DoD.
-        D0XHHlXHH0D ...DvD..DVD ..DlyYD.... .DgD...DoD.
-        D0HHHyHHH0D .DDDvDDDDVD .DlyYD..... .DgD...DoD.
-        D00mlyym00D DiivvDiivVD DfsYD...... .DgD..DDoDD
-        D00mlyym00D DivvVDivvVD DffD....... .DGD..DaoOD
-        DxxmYYYmxxD DvVVDDvVVD. DHD..DDDDDD .DDD...DOD.
-        DDDDDDDDDDD .DDD..DDD.. DD......... ........D..)"},
+    {"Melody_Note Write Arrange", R"(
+        ....DDDDDDD .......DDD. ..D........
+        ...DiivvvvD ......DkppD .DnD...DDD.
+        ...DvvvvvVD .....DxmpPD DnggD..DoD.
+        ...DvDDDDVD ....DlymMD. DDgDD..DoD.
+        ...DvD..DVD ...DlyYDD.. .DgD...DoD.
+        ...DvD..DVD ..DlyYD.... .DgD...DoD.
+        .DDDvDDDDVD .DlyYD..... .DgD...DoD.
+        DiivvDiivVD DfsYD...... .DgD..DDoDD
+        DivvVDivvVD DffD....... .DGD..DaoOD
+        DvVVDDvVVD. DHD..DDDDDD .DDD...DOD.
+        .DDD..DDD.. DD......... ........D..)"},
     {"Copy Melody_Reference", R"(
         DDDDDDDD... ...........
         DzzzzzzD... .DDDD.DDDD.
@@ -122,7 +122,10 @@ constexpr Sign_Strip editor_Signs[] = {
 
 constexpr std::string_view menu = "UI_Menu_Icon_", list = "UI_Menu_Melody_List_", editor = "Melody_Editor_";
 
-Picture menu_sign(std::string_view name) { return sign_in(menu_Signs, name.substr(menu.size())); }
+Picture menu_sign(std::string_view name) {
+    if (name.ends_with("Melody_Play")) return instrument_sign("UI_Gameplay_Instrument_Play");
+    return sign_in(menu_Signs, name.substr(menu.size()));
+}
 
 // A list that changes melodies shows the sign of the button that led to it.
 Picture list_sign(std::string_view name) {

@@ -6,17 +6,17 @@ namespace {
 // clang-format off
 constexpr Sign_Strip strips[] = {
     {"UI_Menu_Icon_Portal_Open UI_Menu_Icon_Portal_Join UI_Menu_Icon_Verify UI_Menu_Icon_Room", R"(
-        ..XXXXX.... ....XXXXX.. ....DDD.... .....D.....
-        .XxxxxmX... ...XxxxxmX. ....DyD.... ...DDeDD...
-        XxXzjjXmX.. ..XxXnggXmX ...DllyD... .DDeerrrDD.
-        XxzjJjjmX.. ..XDngGggmX J.DllyyYD.J DRRRRRRRRRD
-        XxjJ0zNNN.. DDDyDG0ngmX J.DlyyyYD.J DDfffffffDD
-        XxjJzjNgN.. DlllyDnGgmX ..DlyyyYD.. .Df00f00fD.
-        XxjjNNNgNNN DyyyyYDggmX .DlyyyyyYD. .Df0Hf0HfD.
-        XxzjNnggggN DYYYYDgGnmX DlyyyyyyYYD .DfffffffD.
-        XxjzNNNgNNN DDDYDgnnGmX DDDDDDDDDDD .DfjjfppfD.
-        XmMMMMNGN.. ..XDMMMMMMX ...DOOOD... .DsJJsPPsD.
-        XXXXXXNNN.. ..XXXXXXXXX ....DDD.... .DDDDDDDDD.)"},
+        ..DDDDD.... ....DDDDD.. ....DDD.... .....D.....
+        .DdwwwWD... ...DdwwwWD. ....DyD.... ...DDeDD...
+        DdwwwwwWD.. ..DdDDDDDWD ...DllyD... .DDeerrrDD.
+        DdwWwWwWD.. ..DNNllllWD J.DllyyYD.J DRRRRRRRRRD
+        DdwWwWNNN.. NNNNnNlllWD J.DlyyyYD.J DDfffffffDD
+        DdywwwNnN.. NnnnngNllWD ..DlyyyYD.. .Df00f00fD.
+        DdwwNNNgNNN NggggggNlWD .DlyyyyyYD. .Df0Hf0HfD.
+        DdwWNnggggN NGGGGGNllWD DlyyyyyyYYD .DfffffffD.
+        DdwWNNNgNNN NNNNGNlyyWD DDDDDDDDDDD .DfjjfppfD.
+        DwWWWWNGN.. ..DNNyyyyWD ...DOOOD... .DsJJsPPsD.
+        DDDDDDNNN.. ..DDDDDDDDD ....DDD.... .DDDDDDDDD.)"},
     {"UI_Menu_Icon_Tile_Edit UI_Menu_Icon_Explode UI_Network_Search Join", R"(
         ..DDDDDDD.. ........y.o ..DDDD..... ...........
         ..DnnnngD.. ......WW.l. .Dz0zzD.... .....#.....

@@ -235,6 +235,8 @@ static void switches(Cells& cells, const Known& known) {
     at(cells, toggle.state.max) = to_string(max(known.states, 0));
     if (known.worked == as_bell)
         for (int i : {toggle.editor, toggle.action.start}) at(cells, i) = "#";
+    if (known.worked == by_screen)
+        for (int i : {toggle.save, toggle.editor}) at(cells, i) = "#";
     if (known.states <= 0 || known.worked != as_switch) return;
     for (int i : {toggle.save, toggle.editor, toggle.action.start}) at(cells, i) = "#";
     const string hit = known.hit ? known.hit : "";

@@ -16,6 +16,7 @@ enum Body { as_before, none, solid, platform, slope, stair, ramp, slide, loop };
 enum Worked {
     as_switch,  // the hand, the editor and wires, if it has states; it is saved
     as_bell,    // the hand and the editor, though it has no other state
+    by_screen,  // the screen that it opens, and the editor; it is saved
     by_itself,  // nobody: it follows from what lies around
 };
 

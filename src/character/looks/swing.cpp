@@ -48,15 +48,6 @@ void Refresh(Actor& actor) {
     mag->graphic->Change__Now(x, y);
 }
 
-// What still swung by itself is stopped.
-void Mount(Actor& actor) {
-    actor.__state._swing = {};
-    if (!Swinging::Term__Tile(actor)) return;
-    const auto [x, y, d] = Swinging::Tile(actor);
-    Block__State::Tile__Clear(x, y, d);
-    mag->graphic->Change__Now(x, y);
-}
-
 void Frame(Actor& actor) {
     auto& ride = actor.__state._swing;
     Timers::Add_Loop(ride.position, 0, steps, 1, ride.speed * frame_time());
@@ -83,6 +74,14 @@ bool Swinging::Term__Tile(const Actor& actor) {
     return actor.state == _id.swing ? Tile__Term::Interact__Swing(id) : Tile__Term::Interact__Rocking_Horse(id);
 }
 
+void Swinging::Stop(Actor& actor) {
+    actor.__state._swing = {};
+    if (!Term__Tile(actor)) return;
+    const auto [x, y, d] = Tile(actor);
+    Block__State::Tile__Clear(x, y, d);
+    mag->graphic->Change__Now(x, y);
+}
+
 // It only stops where it hangs straight.
 bool Swinging::Slow(Actor& actor, float Target, float Rate) {
     auto& ride = actor.__state._swing;
@@ -95,6 +94,6 @@ bool Swinging::Slow(Actor& actor, float Target, float Rate) {
 }
 
 void Swing__Looks(Looks& on) {
-    on(_id.swing, {.enter = Mount, .show = Swing__Show, .frame = Frame});
-    on(_id.rocking_Horse, {.enter = Mount, .show = Rocking_Horse__Show, .frame = Frame});
+    on(_id.swing, {.enter = Swinging::Stop, .show = Swing__Show, .frame = Frame});
+    on(_id.rocking_Horse, {.enter = Swinging::Stop, .show = Rocking_Horse__Show, .frame = Frame});
 }

@@ -13,23 +13,23 @@ static_assert(_id::body.common.worker.cape_Overalls.orange == _id::_defaults[_ty
 namespace {
 
 // A flag and a colour, which count only on a piece that is there.
-Part_Color read_color(Row& row, bool there = true) {
+Part_Color read_color(Table_Row& row, bool there = true) {
     if (row.flag() && there) return {true, row.colour()};
     row.skip(2);
     return {};
 }
 
-_Bodys read_layer(Row& row, std::span<const std::string_view> kinds) {
+_Bodys read_layer(Table_Row& row, std::span<const std::string_view> kinds) {
     const bool there = row.filled();
     return {there, row.keyword(kinds), read_color(row, there)};
 }
 
-_Arms_ read_arm_piece(Row& row) {
+_Arms_ read_arm_piece(Table_Row& row) {
     const bool there = !row.name().empty();
     return {there, read_color(row, there)};
 }
 
-void read_arm(Row& row, _Arms& arm, _Hands& hand) {
+void read_arm(Table_Row& row, _Arms& arm, _Hands& hand) {
     for (auto* pieces : {&arm.uppers, &arm.lowers})
         for (const int depth : {_Image::_depth.front, _Image::_depth.back}) (*pieces)[depth] = read_arm_piece(row);
     arm.sleeve = read_arm_piece(row);
@@ -38,7 +38,7 @@ void read_arm(Row& row, _Arms& arm, _Hands& hand) {
     hand.clothe.color_ = read_color(row);
 }
 
-void read_body(Row& row, Types::Bodys& item) {
+void read_body(Table_Row& row, Types::Bodys& item) {
     const Part_Color neck = read_color(row);
     item.neck = {neck.enable ? _Image::neck_Sprite.id.white : _Image::neck_Sprite.id.skin, neck.enable, neck.value};
     item.body.idle = row.keyword(idle_Words);

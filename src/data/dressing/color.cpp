@@ -21,7 +21,7 @@ void load_colors(int type, std::string_view name, std::vector<Record>& records, 
     load_sold({type, {path, 2, 11}, 2}, records, read);
 }
 
-void read_face_color(Row& row, Types::Color_Common& part) {
+void read_face_color(Table_Row& row, Types::Color_Common& part) {
     part.color = row.colour(clear);
     part.slot.head.colors = Head__Color(row);
 }
@@ -51,9 +51,9 @@ constexpr Family families[] = {
 int head_color(std::string_view word, std::string_view level) {
     if (word == "_") return -1;
     if (word == "Grey") {
-        constexpr Row::Word greys[] = {
+        constexpr Table_Row::Word greys[] = {
             {"85", head.black}, {"70", head.grey._70}, {"50", head.grey._50}, {"30", head.grey._30}};
-        const auto grey = std::ranges::find(greys, level, &Row::Word::word);
+        const auto grey = std::ranges::find(greys, level, &Table_Row::Word::word);
         return grey == std::end(greys) ? -1 : grey->value;
     }
     const auto family = std::ranges::find(families, word, &Family::word);
@@ -64,7 +64,7 @@ int head_color(std::string_view word, std::string_view level) {
 
 }  // namespace
 
-std::array<Color, 2> Head__Color(Row& row) {
+std::array<Color, 2> Head__Color(Table_Row& row) {
     const std::string_view word = row.text();
     const int id = head_color(word, row.text());
     if (id < 0) return {_Palette::_grey._30, _Palette::white};
@@ -72,13 +72,13 @@ std::array<Color, 2> Head__Color(Row& row) {
 }
 
 void load_head_colors() {
-    load_colors(_type._color.head, "Head", _color.heads, [](Row& row, auto& skin) {
+    load_colors(_type._color.head, "Head", _color.heads, [](Table_Row& row, auto& skin) {
         skin._color = {row.colour(clear), row.colour(clear)};
     });
 }
 
 void load_other_colors() {
-    const auto read_pair = [](Row& row, auto& record) { record._color = {row.colour(), row.colour()}; };
+    const auto read_pair = [](Table_Row& row, auto& record) { record._color = {row.colour(), row.colour()}; };
     load_colors(_type._color.body, "Body", _color.bodys, read_pair);
     load_colors(_type._color.hair, "Hair", _color.hairs, read_pair);
     load_colors(_type._color.eyeball, "Eyeball", _color.eyeballs, read_face_color);

@@ -17,11 +17,11 @@ public:
     Parts(std::span<const char* const> paths, int unknown) : unknown(unknown) {
         for (const char* path : paths) words.push_back(face_word(path));
     }
-    int Id(Row& row) const {
+    int Id(Table_Row& row) const {
         const auto found = std::ranges::find(words, row.text());
         return found == words.end() ? unknown : static_cast<int>(found - words.begin());
     }
-    void Optional(Row& row, Dressing_Face::Optional& part) const {
+    void Optional(Table_Row& row, Dressing_Face::Optional& part) const {
         part.enable = row.flag();
         if (part.enable) part.id = Id(row);
         else row.skip();
@@ -46,7 +46,7 @@ void load_faces() {
     const Parts head_Parts(face_head_parts_names, 0);
 
     constexpr Sold_Table table{_type.face, {"Dressing/Face/Database__Dressing__Face", 3, 30}, 5};
-    load_sold(table, faces, [&](Row& row, Dressing_Face& face) {
+    load_sold(table, faces, [&](Table_Row& row, Dressing_Face& face) {
         face.eyes.id = eyes.Id(row);
         face.eyes.position_Offset = row.vector();
         row.skip();  // there is only one eye extra

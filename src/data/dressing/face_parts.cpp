@@ -13,21 +13,21 @@ Picture_Id Named(std::string_view prefix, std::string_view name) {
 }
 
 // A group of cells starts with its picture; without one, the rest of its `columns` is passed over.
-bool Opens(Row& row, Face_Sprite& sprite, std::string_view prefix, int columns) {
+bool Opens(Table_Row& row, Face_Sprite& sprite, std::string_view prefix, int columns) {
     sprite.picture = Named(prefix, row.name());
     sprite.enable = sprite.picture != 0;
     if (!sprite.enable) row.skip(columns - 1);
     return sprite.enable;
 }
 
-void Placed(Row& row, Face_Sprite& sprite) {
+void Placed(Table_Row& row, Face_Sprite& sprite) {
     sprite.size = row.vector();
     sprite.scale = row.vector();
     sprite.position = row.vector();
 }
 
 // The same, with an x of its own for the side view.
-void Placed(Row& row, Face_Sprite& sprite, float& side_X) {
+void Placed(Table_Row& row, Face_Sprite& sprite, float& side_X) {
     sprite.size = row.vector();
     sprite.scale = row.vector();
     sprite.position.x = row.number();
@@ -35,14 +35,14 @@ void Placed(Row& row, Face_Sprite& sprite, float& side_X) {
     sprite.position.y = row.number();
 }
 
-void Plain(Row& row, auto& sprites, std::string_view prefix) {
+void Plain(Table_Row& row, auto& sprites, std::string_view prefix) {
     for (Face_Sprite& sprite : sprites)
         if (Opens(row, sprite, prefix, 7)) Placed(row, sprite);
 }
 
-Face_Color Own_Color(Row& row) { return {.lock_ = row.filled(), .value = row.colour()}; }
+Face_Color Own_Color(Table_Row& row) { return {.lock_ = row.filled(), .value = row.colour()}; }
 
-void Read(Row& row, Face_Eyes& eyes) {
+void Read(Table_Row& row, Face_Eyes& eyes) {
     for (auto& state : eyes.states)
         for (auto& side : state)
             for (auto& layer : side) {
@@ -55,7 +55,7 @@ void Read(Row& row, Face_Eyes& eyes) {
         for (Vec2& root : side) root = row.vector();
 }
 
-void Read(Row& row, Face_Eyes_Plus& plus) {
+void Read(Table_Row& row, Face_Eyes_Plus& plus) {
     for (auto& sprite : plus.sprites) {
         if (!Opens(row, sprite, "Player_Plus_", 9)) continue;
         sprite.color = row.colour();
@@ -63,7 +63,7 @@ void Read(Row& row, Face_Eyes_Plus& plus) {
     }
 }
 
-void Read(Row& row, Face_Eyes_Parts& parts) {
+void Read(Table_Row& row, Face_Eyes_Parts& parts) {
     for (auto& layer : parts.sprites) {
         layer.enable = row.flag();
         if (!layer.enable) {
@@ -79,7 +79,7 @@ void Read(Row& row, Face_Eyes_Parts& parts) {
     parts.position.y = row.number();
 }
 
-void Read(Row& row, Face_Brow& brow) {
+void Read(Table_Row& row, Face_Brow& brow) {
     for (auto& sprite : brow.sprites) {
         if (!Opens(row, sprite, "Player_Brow_", 9)) continue;
         Placed(row, sprite, sprite.side_X);
@@ -88,7 +88,7 @@ void Read(Row& row, Face_Brow& brow) {
     brow.color_ = Own_Color(row);
 }
 
-void Read(Row& row, Face_Nose& nose) {
+void Read(Table_Row& row, Face_Nose& nose) {
     for (auto& view : nose.states) {
         if (!Opens(row, view, "Player_Nose_", 9)) continue;
         Placed(row, view);
@@ -97,22 +97,22 @@ void Read(Row& row, Face_Nose& nose) {
     nose.color_ = Own_Color(row);
 }
 
-void Read(Row& row, Face_Plus& plus) {
+void Read(Table_Row& row, Face_Plus& plus) {
     Plain(row, plus.sprites, "Player_Face_Plus_");
     plus.color = row.colour(plus.color);
 }
 
-void Read(Row& row, Face_Beard& beard) {
+void Read(Table_Row& row, Face_Beard& beard) {
     for (auto& direction : beard.states) Plain(row, direction, "Player_Beard_");
     beard.color_ = Own_Color(row);
 }
 
-void Read(Row& row, Face_Mouth& mouth) {
+void Read(Table_Row& row, Face_Mouth& mouth) {
     Plain(row, mouth.states, "Player_Mouth_");
     mouth.color_ = Own_Color(row);
 }
 
-void Read(Row& row, Face_Head_Parts& parts) {
+void Read(Table_Row& row, Face_Head_Parts& parts) {
     for (auto& layer : parts.sprites) {
         layer.sprite_Name = row.name();
         layer.enable = !layer.sprite_Name.empty();
@@ -129,7 +129,7 @@ void Read(Row& row, Face_Head_Parts& parts) {
 template <class Ids, class Record>
 void Load(std::string_view kind, int headers, int columns, std::vector<Record>& records) {
     const std::string path = std::string("Dressing/Face/Database__Dressing__Face__").append(kind);
-    load_parts({path, headers, columns}, count_of<Ids>, records, [](Row& row, Record& record) {
+    load_parts({path, headers, columns}, count_of<Ids>, records, [](Table_Row& row, Record& record) {
         row.skip();
         Read(row, record);
     });

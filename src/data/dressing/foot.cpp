@@ -10,7 +10,7 @@ static_assert(_id::foot.boots.orange_A._3 == _id::_defaults[_type.foot]);
 
 void load_foots() {
     constexpr Sold_Table table{_type.foot, {"Dressing/Database__Dressing__Foot", 3, 26}, 3};
-    load_sold(table, foots, [](Row& row, Types::Foots& foot) {
+    load_sold(table, foots, [](Table_Row& row, Types::Foots& foot) {
         foot.sprite = row.keyword(foot_Words);
         foot.color_.enable = row.flag();
         if (foot.color_.enable) {

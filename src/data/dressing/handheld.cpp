@@ -10,7 +10,7 @@ static_assert(count_of<Handheld_Ids> == _Dressing::_id::numbers[_Dressing::_type
 namespace {
 
 // Labels: each place has a cell before it that says what it is for.
-void read_places(Row& row, std::span<Handheld_Place> places, int labels) {
+void read_places(Table_Row& row, std::span<Handheld_Place> places, int labels) {
     row.skip(2);
     for (Handheld_Place& place : places) {
         row.skip(labels);
@@ -20,7 +20,7 @@ void read_places(Row& row, std::span<Handheld_Place> places, int labels) {
     }
 }
 
-void read_item(Row& row, Handhelds& item) {
+void read_item(Table_Row& row, Handhelds& item) {
     item.slot.sprite_Name = row.text();
     item.slot.size = row.whole();
     item.slot.angle = row.number();
@@ -50,9 +50,9 @@ void read_item(Row& row, Handhelds& item) {
 void load_handheld_places() {
     load_parts({"Dressing/Handheld/Database__Dressing__Handheld__State__Common", 5, 150},
                count_of<Handheld_Common_Sets>, _Handhelds.commons,
-               [](Row& row, auto& places) { read_places(row, places, 0); });
+               [](Table_Row& row, auto& places) { read_places(row, places, 0); });
     load_parts({"Dressing/Handheld/Database__Dressing__Handheld__State__Plus", 3, 57}, count_of<Handheld_Plus_Sets>,
-               _Handhelds.pluses, [](Row& row, auto& places) { read_places(row, places, 1); });
+               _Handhelds.pluses, [](Table_Row& row, auto& places) { read_places(row, places, 1); });
 }
 
 void load_handhelds() {

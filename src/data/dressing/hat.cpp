@@ -12,7 +12,7 @@ namespace {
 
 constexpr std::string_view depth_Words[] = {"Back", "Front"};
 
-void read_layer(Row& row, Dressing_Hat::Layer& layer) {
+void read_layer(Table_Row& row, Dressing_Hat::Layer& layer) {
     layer.enable = row.filled();
     if (!layer.enable) return row.skip(13);
     layer.sprite_Name = row.text();
@@ -22,7 +22,7 @@ void read_layer(Row& row, Dressing_Hat::Layer& layer) {
     row.flags(layer.depths);
 }
 
-void read_places(Row& row, Dressing_Hat& hat) {
+void read_places(Table_Row& row, Dressing_Hat& hat) {
     auto& pivot = hat.pivot;
     pivot._lock = row.flag();
     if (pivot._lock) read_pivot(row, pivot);
@@ -31,7 +31,7 @@ void read_places(Row& row, Dressing_Hat& hat) {
     row.flags(pivot.offset_Disables);
 }
 
-void read_face(Row& row, Dressing_Hat& hat) {
+void read_face(Table_Row& row, Dressing_Hat& hat) {
     hat.face.depth = row.keyword(depth_Words);
     auto& off = hat.face.disable;
     for (bool* part :
@@ -43,7 +43,7 @@ void read_face(Row& row, Dressing_Hat& hat) {
     else row.skip(2);
 }
 
-void read_slot(Row& row, Dressing_Hat& hat) {
+void read_slot(Table_Row& row, Dressing_Hat& hat) {
     auto& slot = hat.slot;
     slot.position = row.vector();
     row.numbers({&slot.pivot.upper.y, &slot.pivot.hair.y, &slot.pivot.hat.y});
@@ -61,7 +61,7 @@ void read_slot(Row& row, Dressing_Hat& hat) {
 
 void load_hats() {
     constexpr Sold_Table table{_type.hat, {"Dressing/Database__Dressing__Hat", 6, 61 + 13 * _hat.number}, 6};
-    load_sold(table, hats, [](Row& row, Dressing_Hat& hat) {
+    load_sold(table, hats, [](Table_Row& row, Dressing_Hat& hat) {
         row.skip();  // its atlas: pictures are found by their names alone
         for (Dressing_Hat::Layer& layer : hat.hat) read_layer(row, layer);
         hat.hair.common = row.flag();

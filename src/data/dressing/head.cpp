@@ -10,17 +10,17 @@ static_assert(_id::head.standard == _id::_defaults[_type.head]);
 
 namespace {
 
-void Hairs(Row& row, Dressing_Head::Hairs& hair) {
+void Hairs(Table_Row& row, Dressing_Head::Hairs& hair) {
     hair.sprite_Name = row.name();
     hair.enable = !hair.sprite_Name.empty();
 }
 
-void Hair_Set(Row& row, Dressing_Head::Hair_Set& set) {
+void Hair_Set(Table_Row& row, Dressing_Head::Hair_Set& set) {
     for (auto* hair : {&set.upper, &set.lower, &set.back}) Hairs(row, *hair);
     row.flags(set.names);
 }
 
-void Cover(Row& row, Dressing_Head::Cover& cover) {
+void Cover(Table_Row& row, Dressing_Head::Cover& cover) {
     cover.change = row.flag();
     if (!cover.change) return row.skip(12);
     auto& at = cover.pivot;
@@ -32,14 +32,14 @@ void Cover(Row& row, Dressing_Head::Cover& cover) {
 
 }  // namespace
 
-void read_pivot(Row& row, Head_Pivot& at) {
+void read_pivot(Table_Row& row, Head_Pivot& at) {
     row.numbers({&at.upper.y, &at.hair.y, &at.hat.y, &at.face.x.standard, &at.face.x.side, &at.face.x.front,
                  &at.eyes.x.standard_Interval, &at.eyes.x.side, &at.eyes.y, &at.nose.y, &at.lower.y});
 }
 
 void load_heads() {
     constexpr Sold_Table table{_type.head, {"Dressing/Database__Dressing__Head", 5, 52}, 1};
-    load_sold(table, heads, [](Row& row, Dressing_Head& head) {
+    load_sold(table, heads, [](Table_Row& row, Dressing_Head& head) {
         static constexpr std::string_view types[] = {"Standard", "Slim"};
         read_pivot(row, head.pivot);
 

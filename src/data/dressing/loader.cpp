@@ -22,14 +22,14 @@ bool Init__Db__Dressing::_Update() {
 
 int Init__Db__Dressing::Percent() { return static_cast<int>(100 * next / std::size(tables)); }
 
-void read_sold(const Sold_Table& table, const std::function<void(Row&)>& read) {
+void read_sold(const Sold_Table& table, const std::function<void(Table_Row&)>& read) {
     const int count = _Dressing::_id::numbers[table.type];
     auto& items = _Dressing::_commons[table.type];
     auto& tabs = _Dressing::slot_Types[table.type];
     items.assign(count, {});
     tabs.clear();
     Expand_Rows<> groups;
-    read_rows(table.form, count, [&](Row& row) {
+    read_rows(table.form, count, [&](Table_Row& row) {
         _Dressing::_Common& item = items[row.id];
         row.skip(table.names);
         if ((table.tabs && row.flag()) || tabs.empty()) {

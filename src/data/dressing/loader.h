@@ -15,24 +15,24 @@ struct Sold_Table {
 };
 
 // Fills `_commons` and `slot_Types` of the type. `read` gets each row after its head.
-void read_sold(const Sold_Table&, const std::function<void(Row&)>& read);
+void read_sold(const Sold_Table&, const std::function<void(Table_Row&)>& read);
 
 // Both make their records anew, so the tables may be loaded again.
 template <class Record, class Read>
 void load_sold(const Sold_Table& table, std::vector<Record>& records, Read read) {
     records.assign(_Dressing::_id::numbers[table.type], Record{});
-    read_sold(table, [&](Row& row) { read(row, records[row.id]); });
+    read_sold(table, [&](Table_Row& row) { read(row, records[row.id]); });
 }
 template <class Record, class Read>
 void load_parts(const Table_Form& form, int count, std::vector<Record>& records, Read read) {
     records.assign(count, Record{});
-    read_rows(form, count, [&](Row& row) { read(row, records[row.id]); });
+    read_rows(form, count, [&](Table_Row& row) { read(row, records[row.id]); });
 }
 
 // Two cells that name a head colour: the back and the front of the head in an icon.
-std::array<Color, 2> Head__Color(Row&);
+std::array<Color, 2> Head__Color(Table_Row&);
 
-void read_pivot(Row&, struct Head_Pivot&);  // eleven cells, of a head or of a hat
+void read_pivot(Table_Row&, struct Head_Pivot&);  // eleven cells, of a head or of a hat
 
 // The tables, in the order of their reading.
 void load_head_colors();

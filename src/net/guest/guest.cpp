@@ -2,12 +2,15 @@
 
 #include "audio/sound_manager.h"
 #include "character/links.h"
+#include "character/looks/swing.h"
 #include "character/manager.h"
 #include "character/posture.h"
 #include "core/global.h"
 #include "net/guest/physics.h"
 #include "objects/kinds.h"
 #include "player/part.h"
+#include "player/tiles/occupant.h"
+#include "player/tiles/other.h"
 #include "render/view/camera_manager.h"
 #include "world/edit/toggle.h"
 #include "world/grid/manager.h"
@@ -28,10 +31,12 @@ constexpr float round_Trip = 0.5f;
 
 constexpr int front = _Tile::depth.front;
 
-// Who shares a tent keeps it.
+// Who shares a tent keeps it, and has its middle again.
 void Vacate(Spot At, int S) {
     Tile__Manager& tile = *mag->tile;
     if (in(_id.tent.middle, S)) {
+        if (Player__State__Special::Cell() == At)
+            Player__State__Special__Tile__Other::Receive__Tent__Middle__Head__X__To__Middle();
         const int campers = tile.Lock__Number__Edit(At.x, At.y, front) =
             std::max(tile.Lock__Number(At.x, At.y, front) - 1, 0);
         int& heads = tile.State__Edit(At.x, At.y, front).number;
@@ -123,6 +128,7 @@ void Self::Name_Refresh() { name__Label.text(plain(account.user_Name)); }
 
 void Self::Release() {
     if (cell && term.Special__Tile(state)) Vacate(*cell, state);
+    if (state == _id.swing || state == _id.rocking_Horse) Swinging::Stop(*this);
     Let_Go();
     Silence(state);
     Enter(_id.idle.standard.standard);  // his look stops what it has left running

@@ -5,6 +5,7 @@
 #include "core/global.h"
 #include "core/main.h"
 #include "core/manager.h"
+#include "core/state_terms.h"
 #include "net/multiplayer.h"
 #include "net/room/admit.h"
 #include "net/room/join.h"
@@ -13,6 +14,7 @@
 #include "render/sky/background_manager.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/video.h"
+#include "ui/kit/full_screen.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/message.h"
 #include "ui/loading/loading.h"
@@ -48,6 +50,7 @@ void Room_Pages__Close() {
     constexpr auto& common = room_State.common;
     if (Main.state == common.chat || Main.state == common.chat_Keyboard) Network__Multiplayer__Chat::Close();
     else if (in(room_State, Main.state) && Main.state != common.disconnect) UI__Menu::Close__Silent();
+    else if (Term__State__UI__Gameplay__Voice(Main.state)) Full_Screen::Close();  // a table game: the others are gone
 }
 
 }  // namespace

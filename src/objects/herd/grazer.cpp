@@ -234,9 +234,9 @@ herd::Look Self::Free__Look() const {
         case idle_Eyes: return {P::idle, 1, Eyes::content};
         case look_Eyes: return {P::look, 1, Eyes::content};
         case eat:
-            if (meal.step == Meal::Step::start) return {P::eat_Ready, meal.frame + 1};
-            if (meal.step == Meal::Step::end) return {P::eat_Ready, cycle(animal, P::eat_Ready).frames - meal.frame};
-            return {meal.step == Meal::Step::eating ? P::eat : P::eat_Rest, meal.frame + 1};
+            if (meal.step == Grazing::Step::start) return {P::eat_Ready, meal.frame + 1};
+            if (meal.step == Grazing::Step::end) return {P::eat_Ready, cycle(animal, P::eat_Ready).frames - meal.frame};
+            return {meal.step == Grazing::Step::eating ? P::eat : P::eat_Rest, meal.frame + 1};
         case paw: return {P::paw, pawing[step].frame};
         case itch: return {step == 1 ? P::itch : P::itch_Ready, frame};
         case lick: return {step == 1 ? P::lick : P::lick_Ready, frame};

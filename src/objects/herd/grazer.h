@@ -66,7 +66,7 @@ struct Grazer : ::Animal {
 private:
     int step = 0;  // of a turn, a scrape, a scratch
     int to_Scrape = 0;
-    Meal meal;
+    Grazing meal;
     Blink blink;
     herd::Look ridden;
     Image image;

@@ -90,7 +90,7 @@ static constexpr int web_Right = _Tile::id.halloween.spider_Web.right,
 
 // Nobody else is told of a web, so none is spun in company.
 static bool room_for_web(Spot At) {
-    if (!mag->multi->Term__Status__Single() && mag->guest->Term__Guest(0)) return false;
+    if (mag->multi->Term() && (mag->guest->Term__Guest(0) || mag->multi->Term__Hearer())) return false;
     return mag->tile->Inside__Y(At.y) && !mag->tile->Term__Exist(At, _Tile::tiles[web_Right].depth);
 }
 

@@ -1,4 +1,5 @@
 // What the action key means, by what the player holds and what is before him. The first that fits is done.
+#include "player/could.h"
 #include "player/hands/posture.h"
 #include "player/items/items.h"
 #include "progress/explore_manager.h"
@@ -42,7 +43,7 @@ bool Join() {
     return true;
 }
 bool Share_Umbrella() {
-    if (!With_Item::Term__Umberlla__Together__Join(Item::join, phy().direction)) return false;
+    if (!With_Item::Term__Umberlla__Together__Join(Item_Use::join, phy().direction)) return false;
     Daily::Umberlla__Together__Interact();
     Daily::Umberlla__Together__Standard();
     Hint(guide.empty.join.umberlla__Together);
@@ -57,7 +58,7 @@ bool Lift() {
 // ---- with anything
 
 bool Give() {
-    if (!With_Item::Term__Handheld__Give(Item::gift)) return false;
+    if (!With_Item::Term__Handheld__Give(Item_Use::gift)) return false;
     Player__State__Standard__Action__Handheld::Give__Ready();
     Hint(Is::Flower__Give(ply().Handheld__Id()) ? guide.flower.give.action : guide.gift_Box.give.action);
     return true;
@@ -70,7 +71,7 @@ bool Sneeze() {
     return true;
 }
 bool Shelter() {
-    if (!With_Item::Term__Handheld__Umberlla__Shelter(Item::shelter)) return false;
+    if (!With_Item::Term__Handheld__Umberlla__Shelter(Item_Use::shelter)) return false;
     Daily::Umberlla__Shelter();
     Hint(guide.umberlla.open.shelter);
     return true;
@@ -120,23 +121,23 @@ constexpr Step bare_Handed[] = {Take, Join, Share_Umbrella, Lift};
 constexpr Step after_Doors[] = {
     Give,
     With<hands.smell_Flower, Breath::Smell>,
-    With<hands.torch, Item::Torch>,
-    With<hands.radish, Item::Radish__Feed__Start, guide.radish.feed.action>,
-    With<hands.eat.hot_Cross_Bun, Item::Eat__Start>,
+    With<hands.torch, Item_Use::Torch>,
+    With<hands.radish, Item_Use::Radish__Feed__Start, guide.radish.feed.action>,
+    With<hands.eat.hot_Cross_Bun, Item_Use::Eat__Start>,
     Sneeze,
     Shelter,
-    With<hands.shoe.slipper, Item::Shoe__Hit>,
+    With<hands.shoe.slipper, Item_Use::Shoe__Hit>,
     With<hands.broom, Daily::Broom_Sweep__Action, guide.broom.action>,
-    With<hands.watering, Item::Watering>,
-    With<hands.tv_Remote, Item::Tv_Remote__Start>,
-    With<hands.lamp, Item::Lamp>,
-    With<hands.plunger, Item::Plunger>,
+    With<hands.watering, Item_Use::Watering>,
+    With<hands.tv_Remote, Item_Use::Tv_Remote__Start>,
+    With<hands.lamp, Item_Use::Lamp>,
+    With<hands.plunger, Item_Use::Plunger>,
     With<hands.blow_Bubble, Breath::Bubbles__Ready>,
     With<hands.whistle, Breath::Whistle>,
     With<hands.trumpet, Tool::Trumpet__Start>,
     With<hands.slash, Slash>,
     Shoot,
-    With<hands.kendama, Item::Kendama, guide.kendama.action>,
+    With<hands.kendama, Item_Use::Kendama, guide.kendama.action>,
     With<hands.japanese_Reign_Title, Gesture::Board>,
     Eat,
     With<hands.drink, Drink>,
@@ -156,6 +157,14 @@ bool First(std::span<const Step> Steps) {
 }
 
 }  // namespace
+
+bool Could::Use_Held() {
+    return !By_Hand::Term__Tile__Door(front) && !((offers(hands.tissue) || offers(hands.gun_Shoot)) && Term__Switch());
+}
+bool Could::Push() {
+    const int held = ply().Handheld__Id();
+    return Is::Standard(held) || Is::Kiss(held) || By_Hand::Term__Tile__Door(front);
+}
 
 // Who has just been slapped reaches for nothing.
 bool By_Hand::Term__To__Action__Ground() {

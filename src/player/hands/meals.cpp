@@ -21,11 +21,8 @@ void Eat__Ready__Update() {
     if (!elapsed()) return;
     const Vec2 cell = World::Position_Offset_Tile(phy(), here().eat.food);
     if (Meal::Term__Food(cell)) {
-        const auto food = mag->tile->Origin(cell, _Tile::depth.front);
-        Tile__Record::Set(Tile__Record::_states.remove, food.position, food.id);
-        Tile__Change::Remove(food.position, _Tile::depth.front);
-        Network__Multiplayer__Passage::Tile_Remove(food.position, _Tile::depth.front, 0, false);
-        mag->explore->Eat__Tile(food.id);
+        constexpr int silently = Tile__Change::_remove.effect_Type._null;
+        mag->explore->Eat__Tile(Tile__Change::Change_Check_Remove(cell, _Tile::depth.front, silently));
     }
     State::_Set(here().eat.action);
 }

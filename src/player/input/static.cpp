@@ -119,7 +119,7 @@ bool Squatting::Term__Rise() {
 
 // Somebody there takes what is held out on one knee.
 static bool Term__Give(int Face) {
-    return With_Item::Term__Handheld__Give__Guest(Physics__Manager::Position_Offset(phy(), Item::gift_Kneel, Face));
+    return With_Item::Term__Handheld__Give__Guest(Physics__Manager::Position_Offset(phy(), Item_Use::gift_Kneel, Face));
 }
 
 // What the hands find at the feet; else what they have in them.
@@ -195,8 +195,9 @@ bool Squatting::Term__Touch() {
             Gesture::Fart(Posture::squat);
             return true;
         }
-        if (Shared::Term__Handheld__Exchange(at) || On_Ground::Term__Touch__Action__Interact(at))
-            return act({.interact = false});
-        return Keys::Term__Touch__UI_Gameplay__Look(On_Ground::Term__Touch__Player_Position(), touch.tile_World);
+        if (Shared::Term__Handheld__Exchange(at)) return act({.interact = false});
+        if (Keys::Term__Touch__UI_Gameplay__Look(On_Ground::Term__Touch__Player_Position(), touch.tile_World))
+            return true;
+        return On_Ground::Term__Touch__Action__Interact(at) && act({.interact = false});
     });
 }

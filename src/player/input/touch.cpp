@@ -4,6 +4,7 @@
 #include "player/hands/pick.h"
 #include "player/items/items.h"
 #include "player/names.h"
+#include "player/tiles/tools.h"
 #include "render/effects/manager.h"
 #include "render/view/converter_position.h"
 #include "world/edit/door.h"
@@ -15,6 +16,10 @@ using Self = Player__Input__Standard__Ground;
 using World = Physics__Manager;
 
 static Vec2 to(int Face, Vec2 Offset) { return Keys::Touch__Offset(Face, Offset); }
+
+static bool on_a_tool(const Keys::Touched& Touch) {
+    return Player__State__Special__Tile::Term__Tool__Near(Self::Term__Touch__Player_Position(), Touch.tile_World);
+}
 
 // The cell in which the player stands, not the one under his feet.
 Vec2 Self::Term__Touch__Player_Position() {
@@ -94,13 +99,13 @@ bool Self::Term__Touch__Handheld(const Touched& Touch, int Face) {
                bite = to(Face, postures[Posture::stand].eat.food);
     const bool at_Front = Touch.tile_World == World::Position_Offset_Tile(phy(), front);
     const auto toggle = [&] {
-        if (!at_Front || !Term__Touch__Action__Interact__Toogle(front)) return false;
+        if (!at_Front || on_a_tool(Touch) || !Term__Touch__Action__Interact__Toogle(front)) return false;
         turn();
         Act::Action__Standard({.interact = false});
         return true;
     };
 
-    if (offers(hands.give.stand) && With_Item::Term__Handheld__Give(to(Face, Item::gift))) {
+    if (offers(hands.give.stand) && With_Item::Term__Handheld__Give(to(Face, Item_Use::gift))) {
         turn();
         Player__State__Standard__Action__Handheld::Give__Ready();
         return true;
@@ -113,7 +118,7 @@ bool Self::Term__Touch__Handheld(const Touched& Touch, int Face) {
         Daily::Broom_Sweep__Action();
         return true;
     }
-    if (offers(hands.umberlla.open) && With_Item::Term__Handheld__Umberlla__Shelter(to(Face, Item::shelter))) {
+    if (offers(hands.umberlla.open) && With_Item::Term__Handheld__Umberlla__Shelter(to(Face, Item_Use::shelter))) {
         turn();
         Daily::Umberlla__Shelter();
         return true;
@@ -159,7 +164,7 @@ bool Self::Term__Touch__Action__Standard(const Touched& Touch) {
         return true;
     };
     if (empty) {
-        if (With_Item::Term__Umberlla__Together__Join(to(face, Item::join), face * phy().direction)) {
+        if (With_Item::Term__Umberlla__Together__Join(to(face, Item_Use::join), face * phy().direction)) {
             Keys::Touch__Direction__Negative(face);
             Daily::Umberlla__Together__Interact();
             Daily::Umberlla__Together__Standard();
@@ -173,8 +178,8 @@ bool Self::Term__Touch__Action__Standard(const Touched& Touch) {
     }
     if (Term__Door(Touch, front)) return act({});
     if (Term__Touch__Handheld(Touch, face)) return true;
-    return (Shared::Term__Handheld__Exchange(front) || Term__Touch__Action__Interact(front)) &&
-           act({.interact = false});
+    if (Shared::Term__Handheld__Exchange(front)) return act({.interact = false});
+    return !on_a_tool(Touch) && Term__Touch__Action__Interact(front) && act({.interact = false});
 }
 
 bool Self::Term__Touch__Action__Up(const Touched& Touch) {
@@ -187,6 +192,7 @@ bool Self::Term__Touch__Action__Up(const Touched& Touch) {
     };
     if (Touch.tile_World == cell && Act::Term__Action__Up__Interact(cell)) return true;
     if (Shared::Term__Handheld__Exchange(above)) return act();
+    if (on_a_tool(Touch)) return false;
     const bool acted = Term__Touch__Action__Interact(above);
     const bool picked = Held::Term__Action__Up__Pick_Handheld_Up(cell);
     return (acted || picked) && act();

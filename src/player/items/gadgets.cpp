@@ -22,7 +22,7 @@ bool Term__Tv_Remote() {
 
 bool Term__Trumpet() {
     if (offers(hands.trumpet) && !keys().action.start) {
-        if (Item::Term__Jump()) return true;
+        if (Item_Use::Term__Jump()) return true;
         if (!Keys::Term__Touchs__Player()) return false;
     }
     Stand::Idle__Standard();
@@ -31,13 +31,13 @@ bool Term__Trumpet() {
 
 }  // namespace
 
-void Item::Tv_Remote__Start() {
+void Item_Use::Tv_Remote__Start() {
     State::Set__Speed_Zero(remote.ready);
     Special::Start_();
     UI__Gameplay__Tool::Tv_Remote__Start();
     Hint(_Guide.id.handheld.tv_Remote.action);
 }
-void Item::Tv_Remote__2() { State::_Set(remote._2); }
+void Item_Use::Tv_Remote__2() { State::_Set(remote._2); }
 void Tool::Tv_Remote__End() {
     UI__Gameplay__Tv_Remote::Close();
     Special::UI_Enable(true);
@@ -49,8 +49,8 @@ void Tool::Trumpet__Start() {
     UI__Gameplay__Instrument::_Start(UI__Gameplay__Instrument::trumpet);
     Hint(_Guide.id.handheld.trumpet.action);
 }
-void Item::Trumpet__Blow__1() { State::_Set(_id.trumpet.blow._1); }
-void Item::Trumpet__Blow__End() { State::_Set(_id.trumpet.blow.end); }
+void Item_Use::Trumpet__Blow__1() { State::_Set(_id.trumpet.blow._1); }
+void Item_Use::Trumpet__Blow__End() { State::_Set(_id.trumpet.blow.end); }
 void Tool::Trumpet__End() {
     UI__Gameplay__Instrument::Close();
     Special::UI_Enable(true);

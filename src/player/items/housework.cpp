@@ -73,7 +73,7 @@ bool Term__Shoe() {
     released |= !keys().action.keep;
     now().combo |= pressed && ply().state == id.action;
     if (ply().state != id.end) return false;
-    if (!pressed) return Item::Term__Move_Exits(Keys::Term__Direction__Start());
+    if (!pressed) return Item_Use::Term__Move_Exits(Keys::Term__Direction__Start());
     if (!Term__Search()) Shoe__Raise(id.ready);
     return true;
 }
@@ -206,7 +206,7 @@ bool Term__Plunge() {
 
 }  // namespace
 
-void Item::Shoe__Hit() {
+void Item_Use::Shoe__Hit() {
     if (!Term__Search()) Shoe__Raise(_id.shoe.hit.ground.ready);
 }
 
@@ -216,7 +216,7 @@ void Daily::Broom_Sweep__Action() {
     mag->explore->Reach(goal.broom.sweep);
 }
 
-void Item::Watering() {
+void Item_Use::Watering() {
     State::Set__Speed_Zero(_id.watering);
     now().timer = 0;
     now().time = 2;
@@ -233,7 +233,7 @@ bool Could::Water(Thirsty What) {
 
 bool Could::Plunge() { return std::fmod(phy().position.world.y, _Tile::pixel_Size) == 0 && Term__Closestool_(); }
 
-void Item::Plunger() {
+void Item_Use::Plunger() {
     const bool bowl = Could::Plunge();
     State::Set__Speed_Zero(bowl ? plunger.closestool.ready : plunger.hold);
     Hint(bowl ? hint.plunger.closestool.ready : hint.plunger.hold);
@@ -250,7 +250,7 @@ void Housework__Handlers(Player__Handlers& on) {
         return false;
     });
     on.input(sweep.idle, [] {
-        return Item::Term__Move_Exits(Keys::Term__Direction__Keep()) || By_Hand::Term__To__Action__Ground();
+        return Item_Use::Term__Move_Exits(Keys::Term__Direction__Keep()) || By_Hand::Term__To__Action__Ground();
     });
     on(sweep.action, Sweep__Update);
     on(sweep.combo, [] {
@@ -261,7 +261,7 @@ void Housework__Handlers(Player__Handlers& on) {
     on(_id.watering, Watering__Update);
     on.leave(_id.watering, Player__Sound::Stop_Watering);
 
-    on.input(plunger, [] { return Term__Lost(hands.plunger) || Item::Term__Jump(); });
+    on.input(plunger, [] { return Term__Lost(hands.plunger) || Item_Use::Term__Jump(); });
     on.input(under(plunger) - plunger.closestool, Term__Thrust);
     on.input(plunger.closestool, Term__Plunge);
 }

@@ -2,7 +2,7 @@
 #include "player/state.h"
 
 // What the action key begins for who stands with a thing in the hand.
-struct Item : Player__Part {
+struct Item_Use : Player__Part {
     // Where another player stands who gets a gift, standing or on one knee, comes under the umbrella, or holds one out.
     static constexpr Vec2 gift{29.5f, 0}, gift_Kneel{26.5f, 0}, shelter{16, 0}, join{12, 0};
 

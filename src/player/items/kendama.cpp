@@ -51,7 +51,7 @@ void Launch(int Way_) {
 }
 
 bool Term__Kendama() {
-    if (Term__Lost(Player__Part::hands.kendama) || Item::Term__Jump()) return true;
+    if (Term__Lost(Player__Part::hands.kendama) || Item_Use::Term__Jump()) return true;
     const bool idle = ply().state == cup().idle, hops = ply().state == cup().thrown[upward];
     if (idle && keys().action.start) {
         Stand::Idle__Standard();
@@ -84,7 +84,7 @@ void End__Update() {
 
 }  // namespace
 
-void Item::Kendama() {
+void Item_Use::Kendama() {
     State::Set__Speed_Zero(id.up.idle);
     now().combo = false;
 }

@@ -25,7 +25,8 @@ void Give__Ready__Update() {
     if (!elapsed()) return;
     const bool kneeling = ply().state == _id.squat.kneel_Give.ready;
     State::_Set(kneeling ? _id.squat.kneel_Give.action : _id.give.action);
-    Held::Give__Shy__Interact(Physics__Manager::Position_Offset(phy(), kneeling ? Item::gift_Kneel : Item::gift));
+    Held::Give__Shy__Interact(
+        Physics__Manager::Position_Offset(phy(), kneeling ? Item_Use::gift_Kneel : Item_Use::gift));
 }
 void Give__Action__Update() {
     if (over() && !keys().action.keep) Shared::Action__End__State();
@@ -87,7 +88,7 @@ bool Term__Eat() {
     const bool pressed = keys().action.start;
     if (!holds && !(S == food.end && ply().Term__Handheld__Standard())) {
         Stand::Idle__Standard();
-    } else if ((S == food.idle || S == food.end) && Item::Term__Move_Exits(Keys::Term__Direction__Keep())) {
+    } else if ((S == food.idle || S == food.end) && Item_Use::Term__Move_Exits(Keys::Term__Direction__Keep())) {
         return true;
     } else if (S == food.end && holds) {
         now().number = 0;
@@ -116,7 +117,7 @@ void Eat__Action__Update() {
 
 }  // namespace
 
-bool Item::Term__Move_Exits(bool Sideways) {
+bool Item_Use::Term__Move_Exits(bool Sideways) {
     if (keys()._down.start) Squat::Idle();
     else if (On_Spot::Term__Look_Up__Start()) Stand::Look_Up();
     else if (!Sideways) return Rules::Term__Jump__Standard();
@@ -124,7 +125,7 @@ bool Item::Term__Move_Exits(bool Sideways) {
     else Go::Run__Standard();
     return true;
 }
-bool Item::Term__Jump() {
+bool Item_Use::Term__Jump() {
     if (!In_Air::Term__Input__Jump()) return false;
     Jump::Standard(from.jump);
     return true;
@@ -141,16 +142,16 @@ bool With_Item::Term__Handheld__Give__Guest(Vec2 Pos_World) {
 void Player__State__Standard__Action__Handheld::Give__Ready() { State::Set__Speed_Zero(_id.give.ready); }
 void Squat::Kneel_Give__Ready() { State::Set__Speed_Zero(_id.squat.kneel_Give.ready); }
 
-void Item::Torch() { State::Set__Speed_Zero(_id.torch); }
-void Item::Lamp() { State::Set__Speed_Zero(_id.lamp); }
+void Item_Use::Torch() { State::Set__Speed_Zero(_id.torch); }
+void Item_Use::Lamp() { State::Set__Speed_Zero(_id.lamp); }
 
-void Item::Radish__Feed__Start() {
+void Item_Use::Radish__Feed__Start() {
     State::Set__Speed_Zero(feed.down.idle);
     mag->objects->Rabbit__Feed();
     Player__Sound::Play__Send(_Sound::_id.se.pick);
 }
 
-void Item::Eat__Start() {
+void Item_Use::Eat__Start() {
     now().number = 0;
     Eat__Ready(Is::Hot_Cross_Bun(ply().Handheld__Id()) ? bun : cookie);
 }

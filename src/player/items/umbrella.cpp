@@ -109,7 +109,7 @@ bool With_Item::Term__Handheld__Umberlla__Shelter(Vec2 Pos) {
 }
 
 void Daily::Umberlla__Shelter() {
-    const Vec2 under_It = Physics__Manager::Position_Offset(phy(), Item::shelter);
+    const Vec2 under_It = Physics__Manager::Position_Offset(phy(), Item_Use::shelter);
     State::Set__Speed_Zero(opened.shelter);
     for (Actor* guest : guests())
         if (Others::Term__Within(*guest, under_It, sheltered)) Others::Shy(*guest);
@@ -129,7 +129,7 @@ bool With_Item::Term__Umberlla__Together__Join(Vec2 Pos, int Dir) {
 void Daily::Umberlla__Together__Interact() {
     Actor* const holder = partner();
     if (!holder) return;
-    Player__Physics::Position__Set(Others::Position(*holder) + Item::join * holder->phy.direction);
+    Player__Physics::Position__Set(Others::Position(*holder) + Item_Use::join * holder->phy.direction);
     holder->Enter(together.standard.standard);
     Network__Multiplayer__Passage::Umberlla_Together(holder->name);
 }

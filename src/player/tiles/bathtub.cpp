@@ -288,10 +288,14 @@ bool Term__Jump() {
 }  // namespace
 
 bool Could::Meet_In_Tub(int Dir) { return Sitting(Dir) || Standing(Dir); }
-bool Could::Splash(int Dir) { return Term__Occupied(Dir); }
+bool Could::Splash(int Dir) {
+    const int held = ply().Handheld__Id();
+    const bool meets = held == handheld_id.empty.kiss || held == handheld_id.empty.slap;
+    return Term__Occupied(Dir) && !(meets && Meet_In_Tub(Dir));
+}
 bool Could::Roll_In_Tub(int Dir) { return Term__Goes_On(Dir) && !Term__Occupied(Dir); }
-bool Could::Turn_Tap(int Dir) { return Term__Hose(Special::Tile_Id(), Dir); }
-bool Could::Lie_In_Tub(int Dir) { return Term__Closed(Dir); }
+bool Could::Turn_Tap(int Dir) { return Term__Hose(Special::Tile_Id(), Dir) && !Term__Occupied(Dir); }
+bool Could::Lie_In_Tub(int Dir) { return Term__Closed(Dir) && !Term__Occupied(Dir); }
 
 void Player__State__Special__Tile__Bath__Bathtub::Climb__In() {
     State::_Set(tub.climb.in_);

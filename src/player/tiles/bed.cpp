@@ -177,7 +177,9 @@ void Front_Bed__Rest() {
 
 bool Could::Meet_In_Bed(int Dir) { return next(Dir) == Next::taken; }
 bool Could::Kiss_In_Bed(int Dir) { return Meet_In_Bed(Dir) && Kiss(Lips(Dir)); }
-bool Could::Kiss_From_Bed(int Dir) { return next(Dir) == Next::edge && Kiss::Term__Tile(Lips(Dir)); }
+bool Could::Kiss_From_Bed(int Dir) {
+    return next(Dir) == Next::edge && !offers(Player__Part::hands.slap) && Kiss::Term__Tile(Lips(Dir));
+}
 bool Could::Reach_From_Bed(int Dir) {
     return next(Dir) == Next::edge && (Term__Switch(reach_Up, Dir) || Term__Switch(reach_Down, Dir));
 }

@@ -3,6 +3,7 @@
 
 #include "audio/sound.h"
 #include "net/passage.h"
+#include "player/could.h"
 #include "player/hands/posture.h"
 #include "player/tiles/instrument.h"
 #include "player/tiles/other.h"
@@ -111,8 +112,7 @@ bool Term__Turn() {
     const int to = keys()._left.start ? Constants::left : keys()._right.start ? Constants::right : Constants::middle;
     if (!to && !keys()._up.start) return false;
     if (settled(ply().state) && to == (sideways() ? phy().direction : Constants::middle)) return false;
-    const int id = Special::Tile_Id();
-    if (Is::Interact__Sit__All(id) || Is::Interact__Sit__Change_Direction(id)) Change_Direction(id, to);
+    if (Could::Turn_On_Seat()) Change_Direction(Special::Tile_Id(), to);
     return false;
 }
 
@@ -150,6 +150,11 @@ void View(Player__Handlers& on, const auto& S) {
 }
 
 }  // namespace
+
+bool Could::Turn_On_Seat() {
+    const int id = Special::Tile_Id();
+    return Is::Interact__Sit__All(id) || Is::Interact__Sit__Change_Direction(id);
+}
 
 void Sit_Front::Idle__Standard() {
     State::Set__Direction(front.idle.standard);

@@ -161,10 +161,11 @@ bool Term__Touch(const Touched& Touch) {
     else if (on_Table && Held::Drink__Handheld__Down(Touch.tile_World)) reach();
     else if (Keys::Term__Touch__Tissue(Touch.world)) Breath::Sneeze(place(), by_Touch);
     else if (Term__Touch__Weapon(Touch)) return true;
+    else if (empty && Keys::Term__Touch__UI_Gameplay__Look(Special::Cell(), Touch.tile_World)) return true;
     else if (empty && next.in_Reach()) {
         if (on_Table) Held::Drink__Handheld__Up(Touch.tile_World);
         reach();
-    } else return empty && Keys::Term__Touch__UI_Gameplay__Look(Special::Cell(), Touch.tile_World);
+    } else return false;
     return true;
 }
 

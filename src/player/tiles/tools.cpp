@@ -15,7 +15,8 @@
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 
-// Tiles that open a screen: for who looks up at them, touches them, reaches up to them or sits beside them.
+// Tiles that open a screen: for who looks up at them, touches them, reaches up to them or sits beside them. None
+// does during the tutorial, which opens menus of its own.
 namespace {
 
 using Tools = UI__Gameplay__Tool;
@@ -74,7 +75,7 @@ struct Found {
 };
 
 Found Find(Spot At) {
-    if (!mag->tile->Inside__Y(At.y)) return {};
+    if (!mag->tile->Inside__Y(At.y) || mag->Term__Tutorial()) return {};
     for (const Tool_Tile& tool : tools)
         for (int d = _Tile::depth.middle; d < _Tile::depth.collider; ++d)
             if (const Origin tile = mag->tile->Origin(At, d); Tile__Term::Has(tile.id, tool.interact))
@@ -92,6 +93,7 @@ bool touches(int Interact) { return phy().contact.interacts[Interact]; }
 
 // The wardrobe, the post and the door to other worlds.
 bool Term__Menu() {
+    if (mag->Term__Tutorial()) return false;
     if (touches(flag.menu.dressing)) {
         UI__Menu__Dressing__Main::Dressing();
         Player__Guide::Count(hint.home.furniture.large.armoire.dressing.up);
@@ -121,11 +123,15 @@ bool Player__Physics__Renew__Interact::Term__To_UI() {
     return true;
 }
 
-bool Keys::Term__Touch__UI_Gameplay__Look(Vec2 Ply_Pos, Vec2 Touch_Pos) {
+bool Player__State__Special__Tile::Term__Tool__Near(Vec2 Ply_Pos, Vec2 Touch_Pos) {
     const Spot own = Ply_Pos, touched = Touch_Pos;
     const int rows = touched.y - own.y;
     const bool near = -1 <= rows && rows <= 2 && mag->tile->Loop(touched.x - own.x + 2) <= 4;
-    return ::Main.state == _State.gameplay.active && near && Term__Open(touched);
+    return ::Main.state == _State.gameplay.active && near && Find(touched);
+}
+
+bool Keys::Term__Touch__UI_Gameplay__Look(Vec2 Ply_Pos, Vec2 Touch_Pos) {
+    return Player__State__Special__Tile::Term__Tool__Near(Ply_Pos, Touch_Pos) && Term__Open(Touch_Pos);
 }
 
 bool Act::Term__Action__Up__Interact(Vec2 Pos_Tile) {

@@ -15,6 +15,10 @@ static int Stored(int Id) {
     return parse(Files::File_Read_Text(path), count) ? count : 0;
 }
 
+void Self::Init() {
+    for (Counter& counter : guides) counter.checked_ = false;
+}
+
 std::string Self::Path(int Id) {
     const auto& in = _Path.local._guide;
     const Counter& counter = guides[Id];

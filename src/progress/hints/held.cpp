@@ -38,10 +38,15 @@ template <bool (*Test)(int Dir)>
 bool faced(const Hint&) {
     return Test(phy().direction);
 }
+// On a seat that turns, the key towards the other would only set him sideways.
+bool turns() { return in(front, ply().state) && Could::Turn_On_Seat(); }
+bool stays_Frontal(const Hint&) { return !turns(); }
+
 // Only for who is behind him must he turn.
 template <bool (*Test)(int Dir)>
 Marks either_Way(const Hint&) {
-    return Test(phy().direction) ? action : Test(-phy().direction) ? Marks{behind, action} : Marks{};
+    if (Test(phy().direction)) return action;
+    return !turns() && Test(-phy().direction) ? Marks{behind, action} : Marks{};
 }
 
 template <Place_ At>
@@ -59,14 +64,16 @@ bool clinks(int Dir) {
 
 bool air_Kiss(const Hint&) { return Kiss::Term__Air__Side() || Kiss::Term__Air__Front(); }
 bool hand_Offered(const Hint&) { return Could::Join(); }
-bool umbrella_Offered(const Hint&) { return With_Item::Term__Umberlla__Together__Join(Item::join, phy().direction); }
-bool shelters(const Hint&) { return With_Item::Term__Handheld__Umberlla__Shelter(Item::shelter); }
+bool umbrella_Offered(const Hint&) {
+    return With_Item::Term__Umberlla__Together__Join(Item_Use::join, phy().direction);
+}
+bool shelters(const Hint&) { return With_Item::Term__Handheld__Umberlla__Shelter(Item_Use::shelter); }
 
 bool Term__Taker(Vec2 At) { return With_Item::Term__Handheld__Give__Guest(World::Position_Offset(phy(), At)); }
 bool squats() { return stand.squat.Idle(ply().state); }
-bool taker(const Hint&) { return Term__Taker(squats() ? Item::gift_Kneel : Item::gift); }
+bool taker(const Hint&) { return Term__Taker(squats() ? Item_Use::gift_Kneel : Item_Use::gift); }
 bool taker_Of_Kneeling(const Hint&) {
-    return (squats() || Hint_Counters::Learnt(hint.flower.give.action)) && Term__Taker(Item::gift_Kneel);
+    return (squats() || Hint_Counters::Learnt(hint.flower.give.action)) && Term__Taker(Item_Use::gift_Kneel);
 }
 
 // ---- surroundings
@@ -80,7 +87,7 @@ bool room(const Hint&) {
 
 bool rabbit_Near(const Hint&) {
     constexpr Vec2 range = Vec2{4, 2} * _Tile::pixel_Size;
-    constexpr Kinds rabbits(_Objects::id.animal.rabbit);
+    constexpr Kind_Run rabbits(_Objects::id.animal.rabbit);
     if (Physics__Liquid::Term__Contact(phy())) return false;
     for (int kind = rabbits.start; kind <= rabbits.end; ++kind)
         for (const auto& rabbit : mag->objects->kinds[kind])
@@ -90,6 +97,7 @@ bool rabbit_Near(const Hint&) {
     return false;
 }
 
+bool bare_Floor(const Hint&) { return Id_At(Place::feet) == _Tile::id.empty; }  // nothing to pick or kneel on
 bool spider_Near(const Hint&) { return mag->objects->Term__Hit__Shoe__Guide__Spider(); }
 bool cockroach_Near(const Hint&) { return mag->objects->Term__Hit__Shoe__Guide__Cockroach(); }
 bool fire_Near(const Hint&) { return Could::Water(Could::fire); }
@@ -104,6 +112,10 @@ bool still_Held(const Hint& Row) { return Row.held(ply().Handheld__Id()); }
 Marks sign(const Hint& Row) {
     constexpr Mark signs[] = {up, down, ahead};
     return {action, signs[Hint_Counters::Remaining(Row.id) % 3]};
+}
+Marks frontal_Slap(const Hint& Row) {
+    constexpr auto hits = slaps<Posture::seat_Front>;
+    return turns() ? either_Way<hits>(Row) : to_Side<hits>(Row);
 }
 Marks take_Off(const Hint&) { return ply().state == _id.jump.standard ? action : jump; }
 Marks sip(const Hint&) {
@@ -155,9 +167,9 @@ constexpr auto blows(const auto& Id) {
 template <Place_ At>
 constexpr auto drinking(const auto& Id, const auto& S, const States& Resting, const States& Free) {
     const Hint clink = press(Id.clink.action, Free);
-    const bool turns = At == Posture::seat_Front || At == Posture::kneel;
+    const bool two_Way = At == Posture::seat_Front || At == Posture::kneel;
     return listed(press(Id.drink_, Resting, S.standard.ready).choosing(sip),
-                  turns ? clink.choosing(either_Way<clinks<At>>) : clink.when(faced<clinks<At>>),
+                  two_Way ? clink.choosing(either_Way<clinks<At>>) : clink.when(faced<clinks<At>>),
                   in_State(Id.clink.combo, {action, ahead}, S.standard.ready, S.clink).when(faced<clinks<At>>));
 }
 template <Place_ At>
@@ -187,7 +199,7 @@ constexpr Ids flowers{item.flower, item.rose, item.clover};
 constexpr auto gestures = listed(
     holding(item.empty.kiss,
         press(bare.kiss.action, on_Ground, _id.kiss).when(faced<kisses<Posture::stand>>),
-        either_Side<kisses<Posture::seat_Front>>(bare.kiss.sit.front, front.idle, front.kiss),
+        either_Side<kisses<Posture::seat_Front>>(bare.kiss.sit.front, front.idle, front.kiss).when(stays_Frontal),
         either_Side<Could::Kiss_In_Bed>(bare.kiss.sleep.front, _id.sleep.front._front.idle, _id.sleep.front.side.idle,
                                         _id.sleep.front.kiss),
         either_Side<Could::Meet_In_Tub>(bare.kiss.bathtub.down, tub.down.idle, tub.down.kiss),
@@ -203,7 +215,7 @@ constexpr auto gestures = listed(
                     press(bare.slap.squat, _id.squat.idle, _id.squat.slap).when(faced<slaps<Posture::squat>>),
                     press(bare.slap.climb, climbing, ladder.slap).choosing(either_Way<slaps<Posture::ladder>>),
                     press(bare.slap.sit.side, aside.idle, aside.slap).when(faced<slaps<Posture::seat_Side>>),
-                    either_Side<slaps<Posture::seat_Front>>(bare.slap.sit.front, front.idle, front.slap),
+                    press(bare.slap.sit.front, front.idle, front.slap).choosing(frontal_Slap),
                     either_Side<slaps<Posture::kneel>>(bare.slap.kneel, kneel.idle, kneel.slap)),
              [](const Hint& row) { return row.by(Deed::slap); }),
         either_Side<Could::Meet_In_Tub>(bare.slap.bathtub.down, tub.down.idle, tub.down.slap),
@@ -216,7 +228,8 @@ constexpr auto gestures = listed(
              [](const Hint& row) { return row.choosing(sign); })),
     holding(item.empty.fart,
         press(bare.fart.action, at_Rest, _id.fart.ready),
-        in_State(bare.fart.squat.action, {down, action}, at_Rest, _id.squat.idle, _id.squat.fart.ready)),
+        in_State(bare.fart.squat.action, {down, action}, at_Rest, _id.squat.idle, _id.squat.fart.ready)
+            .when(bare_Floor)),
     holding(item.empty,
         press(bare.join.hand_In_Hand, on_Ground).when(hand_Offered),
         press(bare.join.umberlla__Together, on_Ground).when(umbrella_Offered)));

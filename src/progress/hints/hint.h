@@ -117,12 +117,14 @@ constexpr Hint in_State(int Id, Marks Shown, const auto&... Where) {
 
 // The key towards the side where the test holds, the right one first, and action.
 template <bool (*Test)(int Dir)>
+Marks to_Side(const Hint&) {
+    for (const int side : {1, -1})
+        if (Test(side)) return {toward(side), Mark::action};
+    return {};
+}
+template <bool (*Test)(int Dir)>
 constexpr Hint either_Side(int Id, const auto&... Where) {
-    return in_State(Id, {}, Where...).choosing([](const Hint&) -> Marks {
-        for (const int side : {1, -1})
-            if (Test(side)) return {toward(side), Mark::action};
-        return {};
-    });
+    return in_State(Id, {}, Where...).choosing(to_Side<Test>);
 }
 
 bool in_Turn(const Hint&);  // all that it waits for is learnt

@@ -1,3 +1,5 @@
+#include "character/dressing/handheld_term.h"
+#include "player/could.h"
 #include "player/part.h"
 #include "progress/hints/counters.h"
 #include "progress/hints/hint.h"
@@ -26,8 +28,8 @@ bool Term__There(const Hint& hint, Place At) { return hint.of(Id_At(At, hint.lay
 
 // ---- showing
 
-// In a tub or before a chair the up key leads into it: nothing overhead can be reached.
-bool Term__Up__Taken() {
+// Before a tub or a chair the up key leads into it.
+bool Term__Up__Enters() {
     constexpr auto& flag = _Tile::interact;
     const int id = Id_At(Place::feet);
     for (int use = first_of(flag.sit); use <= flag.tourist_Train; ++use)
@@ -35,13 +37,29 @@ bool Term__Up__Taken() {
     return false;
 }
 
+// Entering comes first, then raising an umbrella, and only then climbing, opening or reaching up.
+bool Term__Up__Taken(const Hint& hint, Place At) {
+    const bool umbrella = Dressing__Term__Handheld::Umberlla(ply().Handheld__Id());
+    if (At == Place::overhead) return umbrella || Term__Up__Enters();
+    if (hint.marks.first != Mark::up || !on_Ground(ply().state)) return false;
+    if (At == Place::feet) return umbrella && !Term__Up__Enters();
+    return in(_Guide.id.handheld, hint.id) && Term__Up__Enters();
+}
+
+// A door comes before what he holds, and a gesture before any other tile ahead.
+bool Term__Action__Taken(const Hint& hint, Place At) {
+    if (At == Place::hand || At == Place::in_Reach) return ply().Term__Handheld__Empty() && !Could::Push();
+    const bool uses = in(_Guide.id.handheld, hint.id) && hint.deed != Deed::put_Down && hint.marks.first != Mark::up;
+    return uses && on_Ground(ply().state) && !Could::Use_Held();
+}
+
 // What is cheap to ask comes first.
 Marks Offered(const Hint& hint) {
     if (hint.held.count && !hint.held(ply().Handheld__Id())) return {};
     const Place at = hint.place == Place::in_Reach && !Term__There(hint, Place::hand) ? Place::overhead : hint.place;
     if (at != Place::nowhere && !Term__There(hint, at)) return {};
-    if (at == Place::overhead && Term__Up__Taken()) return {};
     if (Counters::Learnt(hint.id) || !in_Turn(hint) || (hint.holds && !hint.holds(hint))) return {};
+    if (Term__Up__Taken(hint, at) || Term__Action__Taken(hint, at)) return {};
     if (hint.choose) return hint.choose(hint);
     return at == Place::overhead ? Marks{Mark::up, Mark::action} : hint.marks;
 }

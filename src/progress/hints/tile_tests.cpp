@@ -34,6 +34,7 @@ static bool at_Foot(const Hint& Row) {
 }
 
 bool vacant(const Hint& Row) { return at_Foot(Row) && !mag->tile->Term__Lock(Origin(Row), front); }
+bool cell_Vacant(const Hint& Row) { return !mag->tile->Term__Lock(Cell_At(Row.place), front); }
 bool shut(const Hint& Row) { return mag->tile->Toggle_State(Cell_At(Row.place), front) == Constants::off; }
 bool opened(const Hint&) { return mag->tile->Toggle_State(Cell_At(Place::switched), front) == Constants::on; }
 bool open_And_Vacant(const Hint& Row) { return !shut(Row) && vacant(Row); }
@@ -135,6 +136,7 @@ bool room_On_Table(int Dir) {
 }
 
 bool no_Tissue(const Hint&) { return !offers(Player__Part::hands.tissue); }
+bool no_Slap(const Hint&) { return !offers(Player__Part::hands.slap); }
 
 // ---- in armoires, tubs and showers
 

@@ -6,7 +6,7 @@
 namespace Hints::tile_Tests {
 
 // ---- before a tile
-bool vacant(const Hint&);
+bool vacant(const Hint&), cell_Vacant(const Hint&);
 bool shut(const Hint&), opened(const Hint&), open_And_Vacant(const Hint&);
 bool tent_Has_Room(const Hint&), temple_Block_Ahead(const Hint&);
 bool loose(const Hint&), takes_Held(const Hint&);
@@ -20,7 +20,8 @@ bool up_Pressed(const Hint&), from_Ground(const Hint&), swung_Standing(const Hin
 
 // ---- in or on a tile
 Marks lean(const Hint&), to_Mate(const Hint&), glide_Upright(const Hint&);
-bool leant_As_Asked(const Hint&), no_Tissue(const Hint&), switch_Overhead(const Hint&), tap_Behind(const Hint&);
+bool leant_As_Asked(const Hint&), switch_Overhead(const Hint&), tap_Behind(const Hint&);
+bool no_Tissue(const Hint&), no_Slap(const Hint&);
 bool hop_Aside(int Dir), hop_Frontal(int Dir), hop_Off_Toilet(int Dir);
 bool food_On_Table(int Dir), food_On_Floor(int Dir), glass_On_Table(int Dir), room_On_Table(int Dir);
 bool glide(int Dir), splash(int Dir), shower_Tap(int Dir);

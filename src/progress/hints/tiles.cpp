@@ -46,7 +46,10 @@ constexpr Hint tissue(const Guide_Ids::Action& Id, const Ids& Of) {
 constexpr Hint discard(const auto& Id, const Ids& Of) {
     return at(Place::hand, Id.discard, action, Of).holding(item.tissue);
 }
-constexpr Hint kiss(const auto& Id, const Ids& Of) { return at(Place::lips, Id.kiss, action, Of).by(Deed::kiss); }
+constexpr Hint kiss(const auto& Id, const Ids& Of) {
+    constexpr Ids free_Lips{item.empty.standard, item.empty.kiss, item.empty.air_Kiss};
+    return at(Place::lips, Id.kiss, action, Of).holding(free_Lips).by(Deed::kiss);
+}
 
 constexpr Hint stoop(int Id, const Ids& Of) { return at(Place::feet, Id, {down, action}, Of); }
 constexpr Hint pick_Up(const auto& Id, const Ids& Of) {
@@ -185,7 +188,7 @@ constexpr auto at_Home = listed(
     push(house.toilet.closestool.flush, {bath.closestool, bath.hide.closestool}),
     tissue(house.toilet.roll_Paper, {bath.roll_Paper, bath.hide.roll_Paper}),
     switch_(house.toilet.fan_Exhaust, bath.fan_Exhaust).on(middle),
-    up_At(tub.up, {bath.bathtub, bath.hide.bathtub}),
+    up_At(tub.up, {bath.bathtub, bath.hide.bathtub}).when(cell_Vacant),
     get_Onto(shower.up, {bath.shower, bath.hide.shower}),
     switch_(house.toilet.washer, bath.washer),
 
@@ -330,7 +333,7 @@ constexpr auto in_Tiles = listed(
     on(seats, either_Side<hop_Aside>(chair.side.jump, seated)),
     on(seats, either_Side<food_On_Table>(chair.side.eat, seated)),
     on(all_Tiles.where(only_Frontal), either_Side<hop_Frontal>(chair.front.jump, _id.sit.front.idle)),
-    on(seats, either_Side<glass_On_Table>(chair.pick.up, seated)).holding(item.empty),
+    on(seats, either_Side<glass_On_Table>(chair.pick.up, seated)).holding(item.empty).when(no_Slap),
     on(seats, either_Side<room_On_Table>(chair.pick.down, seated)).holding(glasses),
 
     either_Side<Could::Reach_From_Bed>(bed.front.action, in_Bed).holding(item.empty),
@@ -347,7 +350,7 @@ constexpr auto in_Tiles = listed(
     either_Side<Could::Take_Paper>(toilet.tissue.get, on_Toilet),
     in_State(toilet.tissue.brush, action, on_Toilet).holding(item.tissue),
     turn(toilet.change_Direction, toilets.where(Is::Interact__Defecate__All), _id.defecate),
-    either_Side<hop_Off_Toilet>(toilet.side.jump, on_Toilet),
+    either_Side<hop_Off_Toilet>(toilet.side.jump, on_Toilet).when(no_Tissue),
     on(toilets.where(only_Frontal), either_Side<hop_Frontal>(toilet.front.jump, _id.defecate.front.idle)),
 
     in_State(tub.down.splash_Water, action, sitting.idle),

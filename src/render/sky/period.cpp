@@ -6,6 +6,7 @@
 #include "core/palette.h"
 #include "core/screen_fit.h"
 #include "core/sprite_depth.h"
+#include "engine/between.h"
 #include "net/guest_manager.h"
 #include "net/multiplayer.h"
 #include "net/passage.h"
@@ -48,9 +49,7 @@ constexpr Skies skies[] = {
      .glow = {rgb(0x420001), P::_red._5}},
 };
 
-Color between(Color a, Color b, float share) {
-    return {a.r + (b.r - a.r) * share, a.g + (b.g - a.g) * share, a.b + (b.b - a.b) * share, 1};
-}
+using ::between;
 Sky between(const Sky& a, const Sky& b, float share) {
     return {between(a.color, b.color, share), between(a.shader, b.shader, share)};
 }

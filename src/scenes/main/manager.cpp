@@ -60,16 +60,14 @@ void Main::Start() {
     mag->init->Init();
 }
 
-// The tutorial teaches those who play alone, once, and whoever asks for it again. Until it is built it counts as
-// finished.
-bool Manager::Term__Tutorial__Start() const { return false; }
+// The tutorial teaches those who play alone, once, and whoever asks for it again.
+bool Manager::Term__Tutorial__Start() const {
+    return multi->Term__Status__Single() && (!Global.tutorial.is_Finished || Global.tutorial.is_Review);
+}
 
 void Manager::Tutorial__Start() {
     if (!Term__Tutorial__Start()) return;
-    if (MyBehaviour::Term__ObjInstantiate(_tutorial.obj, prefab, _Path.prefabs.tutorial)) {
-        _tutorial = live<Tutorial>;
-        _tutorial->Init();
-    }
+    if (MyBehaviour::Term__ObjInstantiate(_tutorial.obj, prefab, _Path.prefabs.tutorial)) _tutorial = live<Tutorial>;
     _tutorial->_Start();
 }
 

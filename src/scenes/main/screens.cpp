@@ -10,6 +10,7 @@ extern const Screen rooms_Help, room_Create, room_Creating, room_Create_Fail, ro
     room_Join_Page, room_List, room_Knocking, room_Download, room_Join_Fail, room_Rejected, door_Question,
     door_Transfer, door_Cancelled, room_Information, room_Leave_Question, room_Leaving, guest_Page, guest_Kick_Question;
 extern const Screen room_Chat, voice_Confirm, voice_Check, voice_Deny;
+extern const Screen tutorial_Skip;
 extern const Screen ludo, useless_box, coin_box;
 extern const Screen get_candy, free_candy;
 extern const Screen goal_page, goal_not_enough;
@@ -31,6 +32,7 @@ static constexpr const Screen* list[] = {
     &door_Question, &door_Transfer, &door_Cancelled, &room_Information, &room_Leave_Question, &room_Leaving,
     &guest_Page, &guest_Kick_Question,
     &room_Chat, &voice_Confirm, &voice_Check, &voice_Deny,
+    &tutorial_Skip,
     &ludo, &useless_box, &coin_box,
     &get_candy, &free_candy,
     &goal_page, &goal_not_enough,

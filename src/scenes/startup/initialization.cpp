@@ -7,6 +7,7 @@
 #include "core/screen_fit.h"
 #include "data/init_content.h"
 #include "net/cloudnest.h"
+#include "progress/hints/counters.h"
 #include "progress/unlock.h"
 #include "scenes/startup/init_database.h"
 #include "text/language.h"
@@ -58,6 +59,7 @@ constexpr bool (*steps[])() = {
         Init__Unlock::Init();
         live<Initialization>->Loading__Text(_Language.text.id.init.initialize.other, 0);
     }>,
+    once<Hint_Counters::Init>,
     once<Init__Explore::Init>,
     once<_Sound::Init>,
     _Cloudnest::Init,

@@ -101,7 +101,9 @@ void UI__Menu__Tile::_Start(int Slot) {
     bookmark.slot = std::max(Slot, 0);
     bookmark.group.reset();
     if (bookmark.tile == _Tile::id.empty) bookmark.tile = Toolbar::slots[bookmark.slot].tile_id;
-    if (bookmark.tile == _Tile::id.empty) bookmark.tile = _Tile::id.nature.element.land.plane.grass.light;
+    // The tutorial asks for the first item, which must be one free tile.
+    if (bookmark.tile == _Tile::id.empty || mag->Term__Tutorial())
+        bookmark.tile = _Tile::id.nature.element.land.plane.grass.light;
     Reopen();
 }
 

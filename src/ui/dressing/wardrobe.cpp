@@ -91,7 +91,6 @@ void Item__Draw(UI__Item_Slot& slot, int I, bool Is_Group) {
 
 void Items__Shown() {
     const Paged_Grid& items = *live<Paged_Grid>;
-    if (items.open && !bookmark.group && mag->_tutorial) mag->_tutorial->Dressing__Menu__Expand();
     bookmark.group = items.open;
     bookmark.item = items.Id(0);
     if (bookmark.fitting) live<Frame>->Button__Close__Refresh(Frame::_close.type.back);
@@ -130,7 +129,7 @@ void Item__Choose(int I) {
     }
     if (I == worn()[tab().type]) return;
     Put_On(I);
-    if (mag->_tutorial) mag->_tutorial->Input__Dressing__Select();
+    Tutorial::Did(tutorial_Id.dressing.select.stay);
 }
 
 void Open() {

@@ -1,9 +1,9 @@
 #include "ui/games/barrel.h"
 
 #include <algorithm>
-#include <cmath>
 #include <vector>
 
+#include "core/base_arithmetic.h"
 #include "engine/random.h"
 
 static constexpr Vec2 drop_Area{11, 14};
@@ -13,11 +13,9 @@ float Barrel::Hole::Way_Left() const {
 }
 
 std::optional<int> Barrel::Target(Vec2 At) const {
-    for (int i = 0; i < hole_Number; ++i) {
-        const Vec2 off = At - places[i].at;
-        if (holes[i].state == Hole::empty && std::abs(off.x) <= drop_Area.x / 2 && std::abs(off.y) <= drop_Area.y / 2)
+    for (int i = 0; i < hole_Number; ++i)
+        if (holes[i].state == Hole::empty && Arithmetic::Position_Inside_Range(At, places[i].at, drop_Area * 0.5f))
             return i;
-    }
     return std::nullopt;
 }
 

@@ -5,6 +5,7 @@
 #include "core/screen_fit.h"
 #include "input/input_manager.h"
 #include "net/multiplayer.h"
+#include "net/room/link.h"
 #include "ui/games/game.h"
 
 static constexpr float keep_Interval = 0.1f, timeout = 5, fall_Speed = 200, fall_Margin = 15;
@@ -15,13 +16,14 @@ bool Grip::Term__Take() { return Term__First() || mag->multi->Term__Status__Sing
 void Grip::Take(Vec2 Offset) {
     Let_Go();
     finger = mag->input->tap;
+    holder = Network__Multiplayer__Roomlink::Network_Name();
     offset = Offset;
     at = mag->input->Tap__Finger().ui + offset;
 }
 
 void Grip::Follow(std::string_view Guest, Vec2 At) {
     *this = Grip(At);
-    guest = Guest;
+    holder = Guest;
 }
 
 Grip::News Grip::_Update() {

@@ -15,9 +15,9 @@ struct Grip {
     void Let_Go() { *this = Grip(at); }
 
     bool Term__Own() const { return finger >= 0; }
-    bool Term__Guest() const { return !guest.empty(); }
-    bool Term__Guest(std::string_view Name) const { return Term__Guest() && guest == Name; }
-    const std::string& Guest() const { return guest; }
+    bool Term__Guest() const { return !Term__Own() && !holder.empty(); }
+    bool Term__Guest(std::string_view Name) const { return Term__Guest() && holder == Name; }
+    const std::string& Holder() const { return holder; }  // the network name; empty if nobody has it
 
     // Once in each frame. After the last two nobody has it.
     enum News {
@@ -33,7 +33,7 @@ struct Grip {
 private:
     int finger = -1;
     Vec2 offset;
-    std::string guest;
+    std::string holder;
     float timer = 0;
 };
 

@@ -1,6 +1,7 @@
 #include "ui/games/coin_box.h"
 
 #include "audio/sound_manager.h"
+#include "core/base_arithmetic.h"
 #include "core/manager.h"
 #include "progress/explore_manager.h"
 #include "ui/games/record.h"
@@ -52,8 +53,7 @@ extern const Screen coin_box =
     game_screen({.state = _State.gameplay.animal_Coin_Box, .taps = {{&Self::pile, &Self::Input__Coins}}});
 
 void Self::Release(Thing& held) {
-    const Vec2 off = held.grip.at - plate;
-    if (works.active || std::abs(off.x) > plate_Reach || std::abs(off.y) > plate_Reach) {
+    if (works.active || !Arithmetic::Position_Inside_Range(held.grip.at, plate, plate_Reach)) {
         Loose_Things::Drop(held);
         return tell(coin_Drop);
     }

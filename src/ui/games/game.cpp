@@ -57,6 +57,7 @@ void Table_Game__Messages() {
 void Table_Game::Stand(Spot At) {
     live<Table_Game> = *this;
     position = At;
+    sprite(obj, "UI_Gameplay_Table_Game_Table", {.y = -20, .depth = 2, .pivot = Pivot::top});
     Voices::_Start(obj);
 }
 

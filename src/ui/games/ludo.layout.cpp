@@ -41,7 +41,9 @@ void Self::Build() {
     tinted(obj, "UI_Gameplay_Ludo_Board", board_Colors, {.depth = depth.board});
     for (int team = 0; team < 4; ++team) {
         const auto [x, y] = (Board::Place(4 * team) + Board::Place(4 * team + 3)) * 0.5f;
-        tinted(obj, "UI_Gameplay_Ludo_Base", teams[team].cell, {.x = x, .y = y, .depth = depth.base});
+        const auto& [cell, token] = teams[team];
+        const Color coats[] = {cell[0], cell[1], cell[2], token[0], token[1]};
+        tinted(obj, "UI_Gameplay_Ludo_Base", coats, {.x = x, .y = y, .depth = depth.base});
     }
     for (int cell = token_Number; cell < Board::cell_Number; ++cell) build_cell(obj, cell);
     for (int i = 0; i < token_Number; ++i) {

@@ -1,7 +1,8 @@
 #include "ui/games/ludo_board.h"
 
-#include <cmath>
+#include <algorithm>
 
+#include "core/base_arithmetic.h"
 #include "engine/curve.h"
 
 namespace {
@@ -28,10 +29,8 @@ Vec2 Ludo_Board::Place(int Cell) {
 }
 
 int Ludo_Board::Cell_At(Vec2 at) {
-    for (int cell = 0; cell < cell_Number; ++cell) {
-        const Vec2 off = at - Place(cell);
-        if (std::abs(off.x) <= spacing / 2 && std::abs(off.y) <= spacing / 2) return cell;
-    }
+    for (int cell = 0; cell < cell_Number; ++cell)
+        if (Arithmetic::Position_Inside_Range(at, Place(cell), spacing / 2)) return cell;
     return none;
 }
 

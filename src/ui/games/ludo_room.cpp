@@ -128,21 +128,19 @@ void die_messages() {
 
 void Self::Answer(Peer asker) {
     const std::string me = Network__Multiplayer__Roomlink::Network_Name();
-    const auto holder = [&](const Grip& grip) -> std::string_view { return grip.Term__Guest() ? grip.Guest() : me; };
-
     Dice_Data::Value cube{die, "", static_cast<int>(die.y)};
     if (die.state == Ludo_Die::thrown) cube.die.state = Ludo_Die::awaited;
     if (die.state == Ludo_Die::settling) {
         cube.die.state = Ludo_Die::idle;
         cube.die.angle = die.landing.to;
     }
-    if (cube.die.state != Ludo_Die::idle) cube.holder = holder(die_Grip);
+    if (cube.die.state != Ludo_Die::idle) cube.holder = die.state == Ludo_Die::thrown ? me : die_Grip.Holder();
     if (board.resetting > 0) return hand_over(ready_Reset, asker, board.resetting, cube);
 
     Token_Data::Value data;
     for (int i = 0; i < token_Number; ++i) {
         Token& token = data[i].token = board.tokens[i];
-        if (token.state == Token::held) data[i].holder = holder(grips[i]);
+        if (token.state == Token::held) data[i].holder = grips[i].Holder();
         else if (token.state != Token::shake) token.state = Token::idle;
     }
     hand_over(ready_Stay, asker, data, cube);

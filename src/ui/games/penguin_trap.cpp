@@ -3,6 +3,7 @@
 #include "audio/sound_manager.h"
 #include "core/manager.h"
 #include "progress/explore_manager.h"
+#include "ui/games/record.h"
 #include "ui/games/table_game.h"
 
 namespace {
@@ -17,20 +18,14 @@ using Strength = Real<0, 1>;
 using Tilt = Real<-8, 8>;
 using Wheel_Angle = Real<0, 360>;
 
-struct Cube_Data {
+struct Cube_Shape {
     using Value = Ice_Tray::Cube;
-    static void write(Payload_Writer& out, const Value& cube) {
-        Payload_Writer inner{parted_by::comma};
-        protocol::write(inner, Message<Any, Flag, Strength, Tilt>{}, cube.type, cube.exist, cube.hp, cube.angle);
-        out.Put(inner.text);
-    }
-    static bool read(Payload_Reader& in, Value& cube) {
-        Payload_Reader inner{.separator = parted_by::comma};
-        return in.Take(inner.rest) && Range<0, 1>::read(inner, cube.type) && Flag::read(inner, cube.exist) &&
-               Strength::read(inner, cube.hp) && Tilt::read(inner, cube.angle) && inner.ended;
+    static bool fields(auto& cube, auto each) {
+        return each(Range<0, 1>{}, cube.type) && each(Flag{}, cube.exist) && each(Strength{}, cube.hp) &&
+               each(Tilt{}, cube.angle);
     }
 };
-using Tray_Data = List<Cube_Data, Ice_Tray::number, parted_by::semicolon>;
+using Tray_Data = List<Packed_Record<Cube_Shape, parted_by::comma>, Ice_Tray::number, parted_by::semicolon>;
 
 constexpr auto& codes = code.common.penguin_Trap;
 constexpr Handover<Range<Self::stay, Self::end>, Tray_Data, Wheel_Angle> ready_Send{codes.ready.send};

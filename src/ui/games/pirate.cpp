@@ -1,8 +1,8 @@
 #include "ui/games/pirate.h"
 
 #include "audio/sound_manager.h"
+#include "core/base_arithmetic.h"
 #include "core/manager.h"
-#include "player/manager.h"
 #include "progress/explore_manager.h"
 #include "ui/games/table_game.h"
 
@@ -178,7 +178,7 @@ void Self::Character__Drop(float Floor) {
 }
 
 void Self::Character__Release() {
-    if (std::abs(figure.at.x - plug.x) <= plug_Reach && std::abs(figure.at.y - plug.y) <= plug_Reach) {
+    if (Arithmetic::Position_Inside_Range(figure.at, plug, plug_Reach)) {
         New_Round(random_int(0, Barrel::hole_Number));
         tell(state_Start, barrel.toggle);
     } else if (const auto floor = floor_below(figure.at)) {
@@ -210,7 +210,7 @@ void Self::Answer(Peer asker) {
     if (phase == start) return hand_over(send_Start, asker, barrel.toggle, timer);
     if (phase == to_End)
         return hand_over(send_To_End, asker, landing.at.x, landing.at.y, landing.spin, step, timer, figure.at.y, holes);
-    const std::string holder = figure.grip.Term__Own() ? Player__Manager::Network_Name() : figure.grip.Guest();
+    const std::string& holder = figure.grip.Holder();
     const Held held = !holder.empty() ? guest_Take : figure.drops ? drop : idle;
     hand_over(send_End, asker, held, holder, figure.at, landing.at.y, figure.angle, holes);
 }
@@ -316,5 +316,5 @@ std::string Self::Report() const {
     text += " loose" + number(swords.things.size());
     if (phase == to_End) text += " to" + number(landing.at.x) + number(landing.at.y);
     if (phase == end) text += " at" + number(figure.at.x) + number(figure.at.y) + " angle" + number(figure.angle);
-    return text + (figure.grip.Term__Own() || figure.grip.Term__Guest() ? " held" : "");
+    return text + (figure.grip.Holder().empty() ? "" : " held");
 }

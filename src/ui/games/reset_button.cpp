@@ -2,6 +2,7 @@
 
 #include "audio/sound_manager.h"
 #include "core/manager.h"
+#include "engine/between.h"
 #include "ui/kit/full_screen.h"
 #include "ui/kit/side.h"
 
@@ -54,9 +55,6 @@ void Reset_Button::_Update(bool Playing) {
     } else if (timer >= lasts.color_Change) {
         Enter(state == to_Confirm ? confirm : standby);
     } else {
-        const Color to = state == to_Confirm ? armed : calm;
-        const float share = timer / lasts.color_Change;
-        button.sprites[0].color(
-            {std::lerp(from.r, to.r, share), std::lerp(from.g, to.g, share), std::lerp(from.b, to.b, share)});
+        button.sprites[0].color(between(from, state == to_Confirm ? armed : calm, timer / lasts.color_Change));
     }
 }

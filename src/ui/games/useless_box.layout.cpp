@@ -1,4 +1,5 @@
 #include "ui/games/useless_box.h"
+#include "engine/between.h"
 #include "engine/curve.h"
 
 namespace {
@@ -37,9 +38,7 @@ void Self::Build() {
 void Self::Refresh() const {
     const float open = works.lid;
     lid.Show(lift * open, std::max(1 - open / level, 0.f));
-    for (const int i : {0, 1})
-        lid.front.sprites[i].color({std::lerp(shut[i].r, opened[i].r, open), std::lerp(shut[i].g, opened[i].g, open),
-                                    std::lerp(shut[i].b, opened[i].b, open)});
+    for (const int i : {0, 1}) lid.front.sprites[i].color(between(shut[i], opened[i], open));
     notice.name(open < level             ? "UI_Gameplay_Useless_Box_Notice_1"
                 : open < (1 + level) / 2 ? "UI_Gameplay_Useless_Box_Notice_2"
                                          : "UI_Gameplay_Useless_Box_Notice_3");

@@ -60,6 +60,12 @@ void Self::_Start(Obj Game) {
     }
 }
 
+void Self::Close() {
+    if (!live<Self>) return;
+    for (Button& one : live<Self>->buttons) one.talk.Clear();
+    UI__Gameplay::third__Root.active(false);
+}
+
 void Self::_Update() {
     for (Button& one : buttons) one.talk._Update();
 }

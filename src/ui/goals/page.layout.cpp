@@ -13,17 +13,20 @@
 using Self = UI__Menu__Explore;
 using Words = Language_Layout;
 
-static constexpr float row_Y = 17, bottom_Y = -39, row_Scale = 4 / 3.f;
+static constexpr float row_Y = 15, text_Y = -15, bottom_Y = -39;
 static constexpr auto& words = text_Row.explore;
 
 void Self::Build() {
     const bool over = Goals::Term__Day_Over();
-    text = label(obj, "", {.y = over ? -5.f : -12.f, .depth = 5, .color = look::ink, .wrap = 184});
+    text = label(obj, "", {.y = over ? -5.f : text_Y, .depth = 5, .color = look::ink, .wrap = 184});
     label(obj, Words::Layout__Page__Text(Goals::today, Goals::per_Day),
           {.x = sided(78), .y = bottom_Y, .depth = 5, .color = look::ink});
     if (over) return Words::Language_Set(text, wording(words.today_End));
 
     const bool reached = Goals::current.reached;
+    const Color light = reached ? _Palette._green.a._2 : _Palette._orange.b._2;
+    sprite(obj, "UI_Rays", {.y = row_Y, .scale = {0.6f, 1 / 6.f}, .depth = 2, .color = light});
+    sprite(obj, "UI_Fill_192x26", {.y = text_Y, .depth = 3, .color = look::strip});
     mark = sprite(obj, reached ? "UI_Explore_Mark_Tick" : "UI_Explore_Mark_Note",
                   {.x = sided(70), .y = row_Y, .depth = 5});
     if (!reached && !Goals::Term__First_Ten()) Another__Build();
@@ -73,8 +76,9 @@ static void Picture__Build(Obj row, float X, const Goals::Picture& shown) {
 
 void Self::Goal__Show() {
     pictures.destroy();
-    pictures = object(obj, {.y = row_Y, .scale = {row_Scale, row_Scale}});
     const auto& shown = Goals::all[Goals::current.id].pictures;
+    const float scale = shown.size() < 4 ? 5 / 3.f : 4 / 3.f;  // as large as fits between the button and the mark
+    pictures = object(obj, {.y = row_Y, .scale = {scale, scale}});
     for (int i = 0; i < std::ssize(shown); ++i)
         Picture__Build(pictures, sided(UI__Item_Slot::interval * (i - (shown.size() - 1) / 2.f)), shown[i]);
     Words::Language_Set(text, Goals::Text(Goals::current.id));

@@ -10,6 +10,7 @@
 #include "net/guest_manager.h"
 #include "net/multiplayer.h"
 #include "progress/player_guide.h"
+#include "progress/tutorial.h"
 #include "render/view/camera_manager.h"
 #include "render/view/graphic_manager.h"
 #include "render/view/grid_manager.h"
@@ -125,7 +126,7 @@ void UI__Gameplay::Top_Left__Enable(bool Enable_) {
 }
 
 bool UI__Gameplay::Term__Top_Middle() {
-    return !Storage::enable && !mag->Term__Tutorial() && !mag->camera->Term__Zoom__Max() && !Term__Special();
+    return !Storage::enable && !Tutorial::Term__Teaching() && !mag->camera->Term__Zoom__Max() && !Term__Special();
 }
 
 void UI__Gameplay::Enable__Storage(bool Enable_) {

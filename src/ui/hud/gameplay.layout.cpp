@@ -78,9 +78,9 @@ void UI__Gameplay::Build() {
     button_Chat_Sprite = hud.Button(multiplayer__Root, "UI_Gameplay_Chat", {.x = 9, .fades = HUD::room});
     constexpr const char* voice = "UI_Gameplay_Voice_Standard";
     button_Voice_Sprite = hud.Button(multiplayer__Root, voice, {.x = 27, .fades = HUD::room});
-    const Obj voices = hud.Group(third__Root, 22 - side, top);
-    third__Button__Voice__All__Sprite = hud.Button(voices, voice, {.x = -9});
-    third__Button__Voice__Here__Sprite = hud.Button(voices, voice, {.x = 9});
+    const Obj voices = hud.Group(third__Root, 25 - side, top);
+    third__Button__Voice__All__Sprite = hud.Button(voices, voice, {.x = -12});
+    third__Button__Voice__Here__Sprite = hud.Button(voices, voice, {.x = 12});
 
     const Obj top_Right = hud.Group(main_Root, side, top);
     storage_Bg_Obj = sprite(main_Root, "UI_Gameplay_Strip",

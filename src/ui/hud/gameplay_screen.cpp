@@ -4,6 +4,7 @@
 #include "core/state_ids.h"
 #include "input/input_manager.h"
 #include "player/manager.h"
+#include "progress/tutorial.h"
 #include "render/sky/background_manager.h"
 #include "render/view/camera_manager.h"
 #include "ui/building/photo.h"
@@ -92,6 +93,7 @@ extern const Screen gameplay_active{
             {&Gameplay::button_Shovel_Root, [] { Gameplay::Shovel(true); }},
             {&Gameplay::button_Network_Sprite, Gameplay::Network__Input},
             {&Gameplay::button_Hide, Gameplay::Hide},
+            {&Tutorial::skip_Button, &Tutorial::Input__Skip__Confirm},
             {&UI__Gameplay__Explore::button__Root, UI__Menu__Explore::_Start},
             {&UI__Gameplay__Free_Candy::button_Obj, UI__Gameplay__Free_Candy::Input_Confirm},
             {&Gameplay::button_Zoom_Playback_Sprite, Gameplay::Playback__Start},

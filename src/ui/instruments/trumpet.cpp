@@ -77,10 +77,10 @@ struct Trumpet : Instrument_Body {
     }
     void Blow() {
         bell_Timer = 0;
-        if (Term__Posing()) Item::Trumpet__Blow__1();
+        if (Term__Posing()) Item_Use::Trumpet__Blow__1();
     }
     static void Blow__End() {
-        if (Term__Posing()) Item::Trumpet__Blow__End();
+        if (Term__Posing()) Item_Use::Trumpet__Blow__End();
     }
 
     void Input__Start() override { held.Begin(); }

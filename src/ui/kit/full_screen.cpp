@@ -7,6 +7,7 @@
 #include "core/screen_fit.h"
 #include "core/state_terms.h"
 #include "net/multiplayer.h"
+#include "ui/games/voice.h"
 #include "ui/hud/gameplay.h"
 #include "ui/kit/message.h"
 #include "ui/kit/side.h"
@@ -15,8 +16,8 @@
 static void Take_Down() {
     if (!live<Full_Screen>) return;
     live<Full_Screen>->Closing();
+    UI__Gameplay__Table_Game__Voice::Close();
     live<Full_Screen>->obj.destroy();
-    UI__Gameplay::third__Root.active(false);
 }
 
 static void Back_To_Play() {
@@ -41,14 +42,15 @@ Vec2 Full_Screen::Corner(int Place) {
 void Full_Screen::Frame(int S) {
     live<Full_Screen> = *this;
     state = S;
+    sprite(obj, "UI_Rays", {.depth = 1, .color = rgb(0x6FC8FF), .alpha = 0.55f});
     close = sprite(obj, "UI_Gameplay_Toy_Close", {.x = Corner(0).x, .y = Corner(0).y, .depth = button_Depth}).obj;
     collider(close, {21, 22});
 }
 
 void Full_Screen::Close() {
+    if (Term__State__UI__Gameplay__Voice(Main.state)) mag->sound->Tap();  // a tool is put away quietly
     Take_Down();
     Back_To_Play();
-    mag->sound->Tap();
 }
 
 void Full_Screen::Check() {

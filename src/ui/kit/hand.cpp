@@ -4,30 +4,63 @@
 #include "core/manager.h"
 #include "engine/frame.h"
 
-static constexpr struct { float fade, waiting, action, up; } _time{0.75f, 1, 0.1f, 0.3f};
-static constexpr struct {
-    Vec2 offset;
+namespace {
+
+constexpr struct {
+    Vec2 lift, from_Tip;
     float angle;
-} sides[] = {{{0, 6}, 180}, {{0, -6}, 0}, {{-6, 0}, 270}, {{6, 0}, 90}};
+} sides[] = {{{0, 6}, {-1.5f, 8}, 180}, {{0, -6}, {1.5f, -8}, 0}, {{-6, 0}, {-8, -1.5f}, 270}, {{6, 0}, {8, 1.5f}, 90}};
+
+// How the hand is when the step ends.
+struct Beat {
+    float time, pressed = 0, alpha = 1;
+    bool crosses = false;  // to the other place
+};
+constexpr Beat rest{1}, press{0.1f, 1}, keep{2, 1}, release{0.3f}, flick{0.1f}, appear{Pointing_Hand::time_Fade},
+    cross{.time = Pointing_Hand::time_Fade, .alpha = 0, .crosses = true};
+const std::vector<Beat> patterns[] = {
+    {rest, press, release},
+    {rest, press, keep, release},
+    {rest, press, flick, press, keep, release},
+    {rest, press, release, rest, press, release, rest, cross, appear},
+};
+
+}  // namespace
 
 bool Pointing_Hand::Term__Tutorial() { return !mag->Term__Tutorial() && Global.setting.explore.is_Explore; }
 
-void Pointing_Hand::Point(Obj Target, Vec2 Pos, Side side) {
-    const bool shown = Term__Active();
+Vec2 Pointing_Hand::From_Tip(Side side) { return sides[side].from_Tip; }
+
+void Pointing_Hand::Point(Obj Target, Vec2 Pos, Side side, const How& how) {
+    const bool shown = Term__Active() && !leaving;
     Disable();
     pressed = Pos;
-    resting = Pos + sides[side].offset;
-    timer = shown ? 0 : -_time.fade;
-    hand = sprite(Target, "UI_Tutorial_Hand",
-                  {.x = resting.x, .y = resting.y, .angle = sides[side].angle, .depth = 450, .alpha = shown ? 1.f : 0});
+    lift = sides[side].lift;
+    pattern = how.pattern;
+    step = 0;
+    timer = shown ? 0 : -time_Fade;
+    leaving = false;
+    hand =
+        sprite(Target, "UI_Tutorial_Hand", {.angle = sides[side].angle, .depth = how.depth, .alpha = shown ? 1.f : 0});
+    hand.obj.at(pressed + lift);
 }
 
 void Pointing_Hand::_Update() {
     if (!hand) return;
-    constexpr float bottom = _time.waiting + _time.action, round = bottom + _time.up;
+    if (leaving) {
+        const float alpha = hand.alpha() - frame_time() / time_Fade;
+        return alpha > 0 ? hand.alpha(alpha) : Disable();
+    }
     timer += frame_time();
-    if (timer >= round) timer -= round;
-    hand.alpha(std::min(1 + timer / _time.fade, 1.f));
-    const float share = timer < bottom ? (timer - _time.waiting) / _time.action : (round - timer) / _time.up;
-    hand.obj.at(resting + (pressed - resting) * std::clamp(share, 0.f, 1.f));
+    if (timer < 0) return hand.alpha(1 + timer / time_Fade);
+    const auto& beats = patterns[pattern];
+    if (timer >= beats[step].time) {
+        timer -= beats[step].time;
+        if (beats[step].crosses) pressed.x = -pressed.x;
+        step = (step + 1) % beats.size();
+    }
+    const Beat &from = step > 0 ? beats[step - 1] : beats.back(), &to = beats[step];
+    const float share = std::min(timer / to.time, 1.f);
+    hand.alpha(std::lerp(from.alpha, to.alpha, share));
+    hand.obj.at(pressed + lift * (1 - std::lerp(from.pressed, to.pressed, share)));
 }

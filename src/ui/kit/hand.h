@@ -1,14 +1,23 @@
 #pragma once
 #include "engine/sprite.h"
 
-// A hand that shows what to touch while a goal asks for it: it fades in, then presses again and again.
+// A hand that shows what to touch, for the tutorial and the first goals: it fades in, then presses again and again.
 struct Pointing_Hand {
-    enum Side { up, down, left, right };  // of the target, where it rests
+    enum Side { up, down, left, right };               // of the target, where it rests
+    enum Pattern { tap, hold, tap_Hold, two_Places };  // the second place is the first one's mirror image
+    struct How {
+        Pattern pattern = tap;
+        int depth = 450;
+    };
+    static constexpr float time_Fade = 0.75f;
 
-    static bool Term__Tutorial();  // may hands be shown at all?
+    static bool Term__Tutorial();  // may the goals show hands at all?
+    static Vec2 From_Tip(Side);    // the way from its fingertip to its middle
 
     // At this place inside an object. One that is shown already moves there without fading in anew.
-    void Point(Obj Target, Vec2 Pos, Side);
+    void Point(Obj Target, Vec2 Pos, Side, const How&);
+    void Point(Obj Target, Vec2 Pos, Side side) { Point(Target, Pos, side, {}); }
+    void Out() { leaving = true; }  // it stands still and fades
     void Disable() { hand.obj.destroy(); }
     bool Term__Active() const { return static_cast<bool>(hand); }
     void _Update();
@@ -16,6 +25,9 @@ struct Pointing_Hand {
     Sprite hand;
 
 private:
-    Vec2 pressed, resting;
-    float timer = 0;  // below 0 while it fades in
+    Vec2 pressed, lift;
+    Pattern pattern = tap;
+    int step = 0;
+    float timer = 0;  // of the step; below 0 while it fades in
+    bool leaving = false;
 };

@@ -183,6 +183,8 @@ void Slot_Page::Open(Mode Mode_) const {
 
 bool Slot_Page::Term__Open() { return static_cast<bool>(live<Slots>); }
 
+Obj Slot_Page::First_Slot() { return live<Slots>->slots[0].obj; }
+
 void Slot_Page::Done() {
     if (!Term__Open()) return;
     UI__Message::Disable(::plan().states[mode].main, true);

@@ -35,6 +35,7 @@ struct Slot_Page {
     void Open(Mode) const;
 
     static bool Term__Open();
+    static Obj First_Slot();  // of the open page
     static void Done();
     static void Failed(int Text);
 

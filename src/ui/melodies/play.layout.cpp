@@ -18,11 +18,16 @@ constexpr auto& text = text_Row.melody.play;
 constexpr struct { int lane, key, line, words; } depth{2, 44, 50, 60};
 constexpr float line_Height = 55.5f;  // over the lower edge of the screen
 constexpr float timeline_Half = 62.5f;
-constexpr std::string_view stem = "UI_Gameplay_Piano_Melody_";
+
+std::string picture_name(std::string_view Ending) { return std::string("UI_Gameplay_Piano_Melody_").append(Ending); }
 
 // By the octave, lower first.
 constexpr Color key_Colors[] = {P::_orange.b._1, P::white, P::_green._light._0_5};
 constexpr Color arrow_Colors[] = {P::_orange.b._3, P::white, P::_green.light};
+// Each lane glows like its bar of the vibraphone.
+constexpr Color lane_Colors[] = {P::red,        P::_orange.b._3, P::_yellow._3,      P::_green.a._3,
+                                 P::_blue.a._2, P::_blue.b._3,   P::_purple.b._2_25, P::_pink.a._2};
+constexpr Color night = rgb(0x1C1638), lilac = rgb(0x6C5CB4);
 
 float lane_x(int Key) { return Note::Lane(Key) * Instrument_Kind::Open().lane; }
 float key_width(int Key) {
@@ -36,12 +41,19 @@ Sprite box(Obj Parent, Vec2 At, Vec2 Size, int Depth, Color color, float Alpha =
         {.x = At.x, .y = At.y, .scale = Size, .width = 1, .height = 1, .depth = Depth, .color = color, .alpha = Alpha});
 }
 
+void panel(Obj Parent, Vec2 At, int Width, int Height) {
+    Look how{.x = At.x, .y = At.y, .depth = depth.lane - 1, .color = night};
+    sprite(Parent, look::sized("UI_Fill", Width, Height), how);
+    how.color = lilac;
+    sprite(Parent, look::sized("UI_Rim", Width, Height), how);
+}
+
 Obj button(Obj Parent, std::string_view Name, Vec2 At, Vec2 Size = {22, 21}) {
     const Obj made = sprite(Parent, Name, {.x = At.x, .y = At.y, .depth = depth.words}).obj;
     collider(made, Size);
     return made;
 }
-std::string button_name(std::string_view Which) { return std::string(stem) + "Button_" + std::string(Which); }
+std::string button_name(std::string_view Which) { return picture_name("Button_").append(Which); }
 
 Label words(Obj Parent, int Text, float Y, float Size, Color color) {
     const Label made = label(Parent, "", {.y = Y, .size = Size, .depth = depth.words, .color = color, .width = 27});
@@ -86,22 +98,34 @@ void Melody_View::Build() {
     buttons[Play::again] = button(end_Buttons, button_name("Again"), {shift, 0}, {25, 25});
     if (type != Play::test) buttons[Play::menu] = button(end_Buttons, button_name("Menu"), {apart, 0}, {25, 25});
     rank_Label =
-        label(middle, "", {.size = 14, .depth = depth.words, .outline = P::_grey._95, .distance = 1, .width = 120});
+        label(middle, "", {.size = 14, .depth = depth.words, .outline = P::_grey._95, .distance = 1, .width = 84});
+    sprite(rank_Label.obj, "UI_Rays",
+           {.scale = {0.5f, 0.25f}, .depth = depth.key, .color = P::_yellow._1, .alpha = 0.5f});
+    for (const float x : {-51, 51}) sprite(rank_Label.obj, picture_name("Star"), {.x = x, .depth = depth.words});
 }
 
 void Melody_View::Lanes__Build() {
     const Instrument_Kind& host = Instrument_Kind::Open();
     const float height = Lane_Length(), width = 8 * host.lane;
-    box(middle, {0, height / 2}, {width, height}, depth.lane, P::_grey._95, 0.6f);
-    for (int i = -3; i <= 3; ++i)
-        box(middle, Vec2(i * host.lane, height / 2), {0.5f, height}, depth.lane, P::white, 0.2f);
+    box(middle, {0, height / 2}, {width + 2, height + 2}, depth.lane - 1, lilac);
+    box(middle, {0, height / 2}, {width, height}, depth.lane - 1, night);
+    for (int i = 0; i < 8; ++i)
+        sprite(middle, picture_name("Lane"),
+               {.x = (i - 3.5f) * host.lane,
+                .scale = {host.lane - 1.f, height},
+                .width = 1,
+                .height = 1,
+                .depth = depth.lane,
+                .pivot = Pivot::bottom,
+                .color = lane_Colors[i],
+                .alpha = 0.75f});
     Bar::Build(middle, depth.line, P::_blue.a._5).Place(0, width + 1, -1.25f, 1.25f);
     box(middle, {}, {width - 1, 1}, depth.line, P::_blue.a._1);
     for (int key = 0; key < Note::keys; ++key) {
         if (!host.sharps && !Note::Term__White(key)) continue;
         Lane& lane = lanes[key];
         const float wide = key_width(key) + 1;
-        lane.light = sprite(middle, std::string(stem) + "Lane",
+        lane.light = sprite(middle, picture_name("Lane"),
                             {.x = lane_x(key),
                              .scale = {wide, height},
                              .width = 1,
@@ -121,7 +145,7 @@ void Melody_View::Timeline__Build() {
     const Obj line = object(shown, {.y = _Screen._anchor.height_Half - HUD::row_Top + 1});
     Bar::Build(line, depth.line, P::_grey._80).Place(0, 2 * timeline_Half + 2, -1.5f, 1.5f);
     progress = box(line, {}, {}, depth.line, P::_orange.b._2);
-    marker = sprite(line, std::string(stem) + "Marker", {.depth = depth.words}).obj;
+    marker = sprite(line, picture_name("Marker"), {.depth = depth.words}).obj;
     time_Label =
         label(line, "", {.size = look::small, .depth = depth.words, .width = _Screen._anchor.width_Half - 88.5f});
     Language_Layout::Label_Language_Pivot(time_Label, -1, 66.5f);
@@ -132,11 +156,12 @@ void Melody_View::Counters__Build() {
     const float hand = Global.setting.player.strong_Hand ? 1 : -1;
     const Obj block = object(shown, {.x = (_Screen._anchor.width_Half - 17) * hand, .y = 30});
     const auto add = [&](Counter& counter, int Text, float Y, Color color) {
-        words(block, Text, Y, look::small, P::_grey._35);
+        words(block, Text, Y, look::small, P::_grey._15);
         const Type how{.y = Y - 8, .size = look::large, .depth = depth.words, .color = color};
         counter = {label(block, "", how), label(block, "", how)};
     };
     if (type == Play::play) {
+        panel(block, {0, -23}, 32, 62);
         add(counters[0], text.counter.combo, 0, P::_blue.light);
         add(counters[1], text.counter.top, -19, P::_yellow._2);
         add(counters[2], text.counter.total, -38, P::white);
@@ -197,8 +222,8 @@ void Melody_View::Show() {
 
 // Each is placed by the clock alone, and cut off at both ends of its lane.
 void Melody_View::Keys__Show() {
-    static const Picture_Id arrows[] = {picture_id(std::string(stem) + "Key_Arrow_Low"), 0,
-                                        picture_id(std::string(stem) + "Key_Arrow_High")};
+    static const Picture_Id arrows[] = {picture_id(picture_name("Key_Arrow_Low")), 0,
+                                        picture_id(picture_name("Key_Arrow_High"))};
     const float height = Lane_Length();
     std::size_t used = 0;
     for (const Entry& entry : state == play ? Live() : std::span<Entry>{}) {
@@ -230,7 +255,7 @@ void Melody_View::Countdown__Show() const {
     if (!number.obj.active()) return;
     const int count = timer < 1.5f ? 3 : timer < 2.5f ? 2 : 1;
     const float left = std::min((4.5f - count - timer) / fade_Time, 1.f);
-    number.name(std::string(stem) + "Start_Number_" + std::to_string(count));
+    number.name(picture_name("Start_Number_") + std::to_string(count));
     number.obj.scale(Vec2{1, 1} * (count > 1 ? left : 1));
     number.alpha(count > 1 ? std::min(timer / fade_Time - 1, 1.f) : left);
 }

@@ -9,13 +9,13 @@
 #include "ui/kit/wording.h"
 
 void UI__Gameplay__Quit_Game::Confirm() {
-    if (mag->Term__Tutorial()) mag->_tutorial->Quit_Game__Confirm();
+    if (mag->Term__Tutorial()) mag->_tutorial->Message__On();
     constexpr auto& text = text_Row.quit_Game.confirm;
     UI__Message::Confirm(_State.gameplay.quit_Game__Confirm, wording(text.title), wording(text.content));
 }
 
 static void Stay() {
-    if (mag->Term__Tutorial()) mag->_tutorial->Quit_Game__Confirm__No();
+    if (mag->Term__Tutorial()) mag->_tutorial->Message__Off();
     UI__Message::Disable(_State.gameplay.active, false);
     mag->sound->Tap();
 }

@@ -55,6 +55,8 @@ void Chat_Page::Build() {
     collider(voice.obj, {18, Chat_Bar::height});
     voice.obj.active(mag->multi->Term__Type__World());
 
+    sprite(obj, "UI_Chat_Wallpaper",
+           {.width = _Screen.width + 2, .height = _Screen.height + 2, .depth = 1, .draw = Draw::tiled});
     no_Message = object(obj, {.y = Chat_Bar::height / 2.f, .hidden = !Chat_Log::messages.empty()});
     sprite(no_Message, "UI_Chat_Empty", {.y = 9, .depth = chat_Depth.cloud});
     Language_Layout::Language_Set(

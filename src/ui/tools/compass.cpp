@@ -44,8 +44,8 @@ constexpr Style styles[count_of<decltype(tiles)>] = {
      {P::_green.light, P::_green.light}, {P::_grey._30, P::white},
      {P::_grey._50, P::_grey._30, P::white}},
     {{P::_brown.b._4_25, P::_brown.b._3, P::_brown.b._2_25, P::_orange.b._2_25,  // brown_B
-      P::_brown.b._3_75, P::_brown.b._1, P::_brown.a._1, P::_brown.a._2_25},
-     {P::red, P::_brown.a._2_75}, {P::_grey._95, P::_grey._85},
+      P::_brown.b._3_75, P::_brown.b._1, look::cream, P::_brown.b._2_75},
+     {P::red, look::ink}, {P::_grey._95, P::_grey._85},
      {P::_orange.b._3_5, P::_orange.b._2_25, P::_yellow._3}},
     {{P::_orange.b._4, P::_orange.b._3_5, P::_orange.b._2_25, P::_yellow._3,  // yellow
       P::_orange.b._4, P::_yellow._2_5, P::_yellow._1, P::_grey._95},

@@ -121,7 +121,7 @@ void Self::Tile__Check() {
 
 void Self::Button__Input(int I) {
     if (opened < lasts.slide || lock > 0) return;
-    Item::Tv_Remote__2();
+    Item_Use::Tv_Remote__2();
     lock = lasts.lock;
     buttons[I].down = lasts.press;
     if (televisions.empty()) return;

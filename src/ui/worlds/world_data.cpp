@@ -113,7 +113,7 @@ bool Self::Slot__Exist__Check(int N) { return N > 0 && file_exists(Data__Manager
 
 void Self::Save__Success() {
     Slot_Page::Done();
-    if (mag->_tutorial) mag->_tutorial->Save__Success();
+    Tutorial::Save__End();
 }
 
 void Self::Delete__Success() { Slot_Page::Done(); }
@@ -122,5 +122,6 @@ void Self::Failure() {
     const bool is_New = Global.world.size.is_Select;
     if (is_New) UI__Message::Disable(state._new.main, true);
     Slot_Page::Failed(text.failure);
+    Tutorial::Save__End();
     if (is_New || (live<View> && live<View>->mode == Slot_Page::load)) UI__Menu__World::Stay();
 }

@@ -49,7 +49,8 @@ const List_Page worlds{{.state = _State.option.world.main,
                         .rows = Rows,
                         .shape = List_Page::four,
                         .parent = UI__Menu__Option::Back,
-                        .leave = [] { return mag->Term__Tutorial__Lock__Input__Menu__World__Close(); }}};
+                        .leave = [] { return mag->Term__Tutorial__Lock__Input__Menu__World__Close(); },
+                        .free = no_tutorial}};
 
 }  // namespace
 

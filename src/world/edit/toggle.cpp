@@ -91,9 +91,10 @@ int Next(int S, int I, int by) {
 bool Set__By_Player(const Target& at, int T, bool Receive) {
     const int next = Next(mag->tile->Toggle_State(at.x, at.y, at.d), at.id, 1);
     if (Tile_Door::Term(at.id)) {
+        if (Receive) return false;  // meant for what shares its cell; the door has been told of already
         const int facing = Tile_Door::Direction(next);
         Tile__Toggle::_State(at.x, at.y, at.d, next, facing, true);
-        if (!next && T == type.action.start && !Receive) Tile_Door::Push_Out(at.x);
+        if (!next && T == type.action.start) Tile_Door::Push_Out(at.x);
         Passage::Tile_Toggle_State(at.x, at.y, at.d, next, facing, true);
         Explore(T, at.id, next);
         return false;

@@ -42,7 +42,7 @@ bool Data__Manager::Term__Init__Chart__Load() {
 // all and for a repair. What it takes the place of stays aside, unless the player wanted it so.
 void Data__Manager::Init__Chart__World_New() {
     auto& world = Global.world;
-    Data__New::is_Keep = !std::exchange(Data__New::is_Wanted, false) && Global.tutorial.is_Finished;
+    Data__New::is_Keep = !std::exchange(Data__New::is_Wanted, false);
     if (!world.size.is_Select) {
         const bool natural =
             world.is_Repair || !Global.tutorial.is_Finished || Global.tutorial.is_Review || !folder_exists(played);

@@ -68,9 +68,9 @@ TEST(Barrel, A_Latecomer_Can_Always_Launch) {
     }
 }
 
-using Toys = In_World;
+using Pirate_Game = In_World;
 
-TEST_F(Toys, Launches_That_Cross_End_In_One_Place) {
+TEST_F(Pirate_Game, Launches_That_Cross_End_In_One_Place) {
     using Pirate = UI__Gameplay__Pop_Up_Pirate;
     UI__Gameplay__Table_Game::Pop_Up_Pirate__Start({50, 50}, _Tile::id.shop.table_Game.pop_Up_Pirate.zombie);
     for (const float x : {70, -66, 68}) {

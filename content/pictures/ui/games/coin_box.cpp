@@ -15,6 +15,7 @@ struct Animal {
     std::uint32_t band;
     void (*emblem)(Picture&, float x, float y);
     Picture (*head)();
+    Form (*ear)();  // the left one of the lid, which has the animal's sleeping face
 };
 
 constexpr Tones ginger{0xFFFFD08A, 0xFFF9A94A, 0xFFE07F24, 0xFF6B300C};
@@ -101,14 +102,18 @@ constexpr Animal cat{.top = {0xFFD8F3FF, 0xFF9ADAF8, 0xFF62BBEA, 0xFF123A6E},
                      .paw = {white.light, white.body, white.shade, ginger.edge},
                      .band = 0xFF0A4C92,
                      .emblem = fish,
-                     .head = cat_head};
+                     .head = cat_head,
+                     .ear = [] {
+                         return polygon({{5, 20}, {9, 0}, {13, 0}, {32, 13}});
+                     }};
 constexpr Animal panda{.top = {0xFFF0FAD0, 0xFFC6E68C, 0xFF9ACB5C, 0xFF1C4A1C},
                        .wall = {0xFFA4D870, 0xFF72BC4A, 0xFF4A9634, 0xFF1C4A1C},
                        .fur = black,
                        .paw = black,
                        .band = 0xFF2E2938,
                        .emblem = bamboo,
-                       .head = panda_head};
+                       .head = panda_head,
+                       .ear = [] { return disc(18, 12, 12); }};
 
 void paw_print(Picture& on, float x, float y, std::uint32_t color) {
     const Form toes = oval(x - 5, y - 2, 1.6f, 2) | oval(x - 2, y - 5, 1.6f, 2);
@@ -126,7 +131,9 @@ Picture body(const Animal& animal) {
 
     solid(made, box(middle - 27, deck + 3, 54, 25, 8), {ink('#'), 0xFFFFF4D6, 0xFFEBD5A4, animal.band}, {1, 1});
     animal.emblem(made, middle, deck + 15.5f);
-    for (const float x : {12, width - 12}) paw_print(made, x, deck + 17, animal.top.light);
+    const Form foot = oval(13, 57, 11, 9);
+    solid(made, foot.paired(middle), animal.paw, {1, 2});
+    for (const float x : {13, width - 13}) paw_print(made, x, 58, ink('p'));
     for (int i = 0; i < 3; ++i) paw_print(made, 13 + 16 * i, 19 - i % 2 * 6, animal.top.shade);
 
     fill(made, oval(plate + 1, 17.5f, 17, 9.5f), animal.top.shade);
@@ -138,6 +145,21 @@ Picture body(const Animal& animal) {
     return made;
 }
 
+// The ears stand up behind it.
+Picture lid_top(const Animal& animal) {
+    constexpr float x = width / 2;
+    Picture made(width, 35);
+    solid(made, animal.ear().paired(x), animal.fur, {1, 1});
+    fill(made, animal.ear().grown(-4).paired(x), ink('k'));
+    solid(made, box(0, 11, width, 40, 2), animal.top, {2, 2});
+    made.box(1, 34, width - 2, 1, animal.top.light);
+    fill(made, oval(x, 28, 10, 5.5f), ink('#'));
+    fill(made, ((disc(x - 20, 19, 6.5f) - disc(x - 20, 16.5f, 7)) & box(0, 20, width, 9)).paired(x), dark);
+    fill(made, oval(x - 31, 28, 5, 2.4f).paired(x), ink('k'));
+    mouth(made, x, 24.5f, ink('P'));
+    return made;
+}
+
 Picture part_of(const Animal& animal, std::string_view part) {
     if (part == "_Body") return body(animal);
     if (part == "_Head") return animal.head();
@@ -145,23 +167,17 @@ Picture part_of(const Animal& animal, std::string_view part) {
     if (part == "_Lid_Under") return box_underside(width, animal.wall);
     if (part == "_Lid_Front") {
         Picture made(width, 5);
-        solid(made, box(0, -1, width, 6), animal.wall, {0, 1});
+        solid(made, box(0, -1, width, 6), {animal.top.shade, animal.top.shade, animal.wall.body, animal.top.edge},
+              {0, 1});
         return made;
     }
     if (part == "_Lid_Top_Open") {
-        Picture made(width, 5);
-        solid(made, box(0, 0, width, 10, 3), animal.top, {1, 2});
-        for (const int x : {8, width - 14}) made.box(x, 1, 6, 4, animal.top.shade);
+        Picture made(width, 9);
+        solid(made, animal.ear().paired(width / 2), animal.fur, {1, 1});
+        solid(made, box(0, 4, width, 12, 3), animal.top, {1, 2});
         return made;
     }
-    if (part == "_Lid_Top") {
-        Picture made(width, 24);
-        solid(made, box(0, 0, width, 30, 3), animal.top, {1, 2});
-        made.box(1, 23, width - 2, 1, animal.top.light);
-        for (const int x : {8, width - 14}) made.box(x, 1, 6, 22, animal.top.shade);
-        animal.emblem(made, width / 2, 12);
-        return made;
-    }
+    if (part == "_Lid_Top") return lid_top(animal);
     if (part != "_Hand_Bottom") return box_arm(part, arm_Width, animal.fur);
     Picture made(20, 14);
     solid(made, oval(10, 7, 10, 7), animal.paw, {1, 2});

@@ -60,7 +60,7 @@ Picture pile(std::string_view) {
 
 Picture inside(std::string_view) {
     Picture made(114, 86);
-    made.box(0, 0, 114, 86, 0xE0141826);
+    made.box(0, 0, 114, 86, 0x70141826);
     return made;
 }
 

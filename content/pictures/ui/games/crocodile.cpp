@@ -14,6 +14,8 @@ Tones ivory() { return {ink('#'), ink('#'), mix(ink('x'), ink('u'), 0.35f), ink(
 void feet(Picture& on) {
     for (const float side : {-1, 1}) {
         solid(on, oval(middle + side * 55, 108, 15, 10), hide(), {1, 3});
+        for (const Vec2 spot : {Vec2{60, 103}, {65, 107}, {57, 108}})
+            fill(on, oval(middle + side * spot.x, spot.y, 2.2f, 1.4f), ink('G'));
         for (const float toe : {48, 56, 64})
             solid(on, oval(middle + side * toe, toe == 56 ? 116 : 114.5f, 3.2f, 3.6f), tones("lyYL"), {1, 1});
     }
@@ -81,11 +83,15 @@ Picture gaping() {
     solid(made, palate | gums, {ink('R'), ink('R'), ink('R'), ink('N')});
     fill(made, gums.grown(-1) - box(middle - 37, 30, 74, 57, 20), ink('p'));
     fill(made, gums.grown(-1) - gums.moved(0, -3), ink('P'));
+    for (const float y : {58.f, 62.f})
+        fill(made, (oval(middle, y, 38, 20) - oval(middle, y + 1.5f, 38, 20)) & palate.grown(-2), ink('r'));
+    fill(made, (gums.grown(-1) - gums.grown(-3)) & box(0, 58, width, 34), ink('k'));
     fill(made, oval(middle, 56, 31, 15), ink('E'));
     fill(made, oval(middle, 57, 22, 10), mix(ink('E'), ink('H'), 0.6f));
     solid(made, stroke({middle, 44}, {middle, 49}, 2) | disc(middle, 51, 3.4f), tones("erRE"), {1, 1});
     solid(made, oval(middle - 10, 73, 17, 12).paired(middle) | oval(middle, 77, 22, 11), tones("erRE"), {2, 3});
     fill(made, box(middle - 1, 66, 2, 13, 1), ink('R'));
+    fill(made, stroke({middle - 20, 69}, {middle - 15, 66}, 1) | disc(middle - 11, 65.5f, 1), ink('k'));
     for (const float x : {-35, 35}) fang(made, middle + x, 34, 8);
     for (const float x : {-26, 26}) fang(made, middle + x, 30, 10);
     for (const float x : {-16.f, -5.5f, 5.5f, 16.f}) fang(made, middle + x, 29, 9);

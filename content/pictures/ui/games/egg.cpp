@@ -64,7 +64,7 @@ Picture shell(std::string_view name) {
                           : name.ends_with("_Wave") ? waves()
                                                       : none;
     const Form middles = name.ends_with("_Flower") ? flowers(/*petals=*/false) : none;
-    const Form lit = oval(middle - 6, 31, 27, 33), half_Lit = oval(middle - 4, 35, 31, 38);
+    const Form lit = egg.moved(-6, -9), half_Lit = egg.moved(-3, -4);
     Picture made(width, height);
     fill(made, egg, coat(2, 150));
     for (int row = 0; row < height; ++row)

@@ -8,23 +8,24 @@ namespace {
 
 using namespace form;
 
-// Four coats of wood, then three of the frame.
+// Four coats of its lines, then three of the frame.
 Picture board(std::string_view) {
     constexpr float middle = 60;
     Picture made(120, 120);
     solid(made, box(0, 0, 120, 120, 5), {coat(4), coat(5), coat(6), coat(6, 150)}, {1, 1});
     fill(made, box(3, 3, 114, 114, 3), coat(6));
     fill(made, box(4, 4, 112, 112, 2), coat(0));
-    for (int i = 0; i < 70; ++i) made.box(5 + i * 37 % 99, 5 + i * 53 % 110, 4 + i % 7, 1, coat(0, 243));
+    fill(made, box(5, 5, 110, 110, 2), 0xFFFFF9E4);
 
     const auto cross = [](float half, float length) {
         return box(middle - half, middle - length, 2 * half, 2 * length, 3) |
                box(middle - length, middle - half, 2 * length, 2 * half, 3);
     };
-    fill(made, cross(17, 56), coat(2));
-    fill(made, cross(16, 56), coat(1));
+    fill(made, cross(17, 56), coat(1));
+    fill(made, cross(16, 56), 0xFFFFD98A);
     const Form track = box(49, 9, 22, 102) | box(9, 49, 102, 22);
-    fill(made, track - (box(51, 11, 18, 98) | box(11, 51, 98, 18)), coat(3));
+    fill(made, track - (box(51, 11, 18, 98) | box(11, 51, 98, 18)), coat(2));
+    fill(made, disc(middle, middle, 6.5f), coat(3));
 
     const Picture star = drawn(R"(
         ....LL....
@@ -40,23 +41,22 @@ Picture board(std::string_view) {
     return made;
 }
 
+// Three coats of the rim, then those of its tokens.
 Picture base(std::string_view) {
     Picture made(36, 36);
     solid(made, box(0, 0, 36, 36, 7), {coat(0), coat(0), coat(1), coat(2)}, {1, 2});
-    fill(made, box(3, 3, 30, 29, 6), coat(1));
-    fill(made, box(4, 4, 28, 28, 5), 0xFFE6DCCB);
-    fill(made, box(4, 5, 28, 27, 5), 0xFFFFFAEE);
+    fill(made, box(2, 2, 32, 31, 6), coat(4));
+    fill(made, box(2, 2, 32, 31, 6) - box(2.5f, 3, 33, 32, 6), coat(3));
+    fill(made, box(4, 4, 28, 27, 5), coat(1));
+    fill(made, box(4, 5, 28, 26, 5), 0xFFFFFAEE);
     for (const float x : {11, 25})
-        for (const float y : {11, 25}) {
-            fill(made, disc(x, y + 0.5f, 5.2f), coat(1));
-            fill(made, disc(x, y + 1, 4.2f), coat(0));
-        }
+        for (const float y : {13.5f, 27.5f}) fill(made, oval(x, y, 6, 3.2f), coat(3));
     return made;
 }
 
 Picture cell(std::string_view) {
     Picture made(10, 10);
-    solid(made, disc(5, 5, 5), {coat(0), coat(0), coat(1), coat(2)}, {0, 1});
+    solid(made, disc(5, 5, 5), {coat(1), coat(0), coat(0), coat(1, 170)}, {1, 0});
     return made;
 }
 

@@ -41,7 +41,8 @@ Picture body(std::string_view) {
     solid(made, box(6, 54, 14, 9, 3).paired(width / 2), tones("hcCH"), {1, 1});
     solid(made, box(0, deck - 4, width, 33, 3), wall, {1, 2});
     grain(made, deck + 2, 25, wall.body, mix(wall.body, wall.shade, 0.6f));
-    for (int y = deck + 3; y < 54; y += 8) fill(made, box(1, y, 6, 4).paired(width / 2), wall.shade);
+    solid(made, box(0, deck - 2, 8, 31, 2).paired(width / 2), tones("lyYL"), {1, 1});
+    for (int y = deck + 3; y < 56; y += 7) fill(made, box(3, y, 2, 2).paired(width / 2), ink('L'));
     solid(made, box(0, 0, width, deck, 1), wood, {1, 2});
     grain(made, 3, deck - 6, wood.body, mix(wood.body, wood.shade, 0.4f));
     made.box(1, deck, width - 2, 1, wall.shade);
@@ -71,6 +72,8 @@ Picture lid_top(std::string_view) {
     grain(made, 3, 19, wood.body, mix(wood.body, wood.shade, 0.4f));
     for (const int y : {7, 14}) made.box(1, y, width - 2, 1, wood.shade);
     made.box(1, 21, width - 2, 1, wood.light);
+    solid(made, box(0, 0, 8, 28, 3).paired(width / 2), tones("lyYL"), {1, 1});
+    for (const int y : {5, 12, 18}) fill(made, box(3, y, 2, 2).paired(width / 2), ink('L'));
     return made;
 }
 

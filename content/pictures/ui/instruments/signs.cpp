@@ -149,6 +149,20 @@ void ui_instrument_signs() {
         const Picture up = drawn("...9...\n..909..\n.90009.\n9000009\n9999999");
         return name.ends_with("High") ? up : up.flipped();
     });
+    grid("UI_Gameplay_Piano_Melody_Star", R"(
+        ......A......
+        .....AlA.....
+        .....AlA.....
+        ....AllyA....
+        AAAAAl#yAAAAA
+        AlllllyyyyyYA
+        .AlyyyyyyyYA.
+        ..AyyyyyyYA..
+        ...AyyyyYA...
+        ..AyyyYyyYA..
+        ..AyyYAYYYA..
+        .AyYAA.AAYYA.
+        .AAA.....AAA.)");
     grid("UI_Gameplay_Instrument_Prompt", R"(
         .EEEEE.
         Eer#rRE
@@ -170,21 +184,25 @@ void ui_instrument_signs() {
         CfffffffffffffffffC
         CsssssssssssssssssC
         .CCCCCCCCCCCCCCCCC.)");
-    // Three octaves, and a light in the one that is played: the lower, or the middle.
+    // A note on its staff: low, which upside down is high, or in the middle.
     grid("UI_Gameplay_Tone_1", R"(
-        .CCCCCCCCC.
-        .CWWWWWWWC.
-        .CCCCCCCCC.
-        .CWWWWWWWC.
-        CCCCCCCCCCC
-        ClllllllllC
-        CCCCCCCCCCC)");
+        .CCCCCCCCCCC.
+        CfffffffffffC
+        CsssssssssssC
+        CffffffRffffC
+        CssssssRssssC
+        CffffffRffffC
+        CsssRRRRssssC
+        CfffRRRfffffC
+        .CCCCCCCCCCC.)");
     grid("UI_Gameplay_Tone_2", R"(
-        .CCCCCCCCC.
-        .CWWWWWWWC.
-        CCCCCCCCCCC
-        ClllllllllC
-        CCCCCCCCCCC
-        .CWWWWWWWC.
-        .CCCCCCCCC.)");
+        .CCCCCCCCCCC.
+        CffffffHffffC
+        CssssssHssssC
+        CffffffHffffC
+        CsssHHHHssssC
+        CfffHHHfffffC
+        CsssssssssssC
+        CfffffffffffC
+        .CCCCCCCCCCC.)");
 }

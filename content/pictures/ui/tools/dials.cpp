@@ -18,6 +18,13 @@ void rim(Picture& on, const Form& outer, const Form& inner, std::array<std::uint
     solid(on, outer - inner, {front, middle, back, back - 0x404040}, {2, 2});
 }
 
+// Where the light catches a round rim.
+void gleam(Picture& on, Vec2 middle, float radius) {
+    for (int degrees = -62; degrees < -32; degrees += 3)
+        fill(on, stroke(around(middle, degrees, radius), around(middle, degrees + 3, radius), 0.9f), ink('#'));
+    fill(on, stroke(around(middle, -27, radius), around(middle, -25, radius), 0.9f), ink('#'));
+}
+
 // Coats: three of the border, the board.
 Picture clock_face(std::string_view rest) {
     constexpr Vec2 middle{58, 58};
@@ -28,6 +35,7 @@ Picture clock_face(std::string_view rest) {
     fill(made, board, coat(3));
     fill(made, board - board.moved(1, 2.5f), coat(3, 215));
     rim(made, outer, board, {coat(0), coat(1), coat(2)});
+    if (!square) gleam(made, middle, 54);
     for (int minute = 0; minute < 60; ++minute) {
         const Vec2 way = around({}, 6 * minute, 1);
         const float far = square ? 45.5f / std::max({std::abs(way.x), std::abs(way.y), 0.74f}) : 46;
@@ -68,13 +76,14 @@ Picture compass_body(std::string_view) {
     for (int degrees = 0; degrees < 360; degrees += 10)
         fill(made, stroke(around(middle, degrees, degrees % 30 ? 46 : 45), around(middle, degrees, 47), 0.6f), coat(7));
     fill(made, disc(56, 65, 17) - disc(56, 65, 16), coat(7));
+    gleam(made, middle, 51.5f);
 
     // The rose: each point has a full half and an empty one.
     for (const int degrees : {45, 135, 225, 315, 0, 90, 180, 270}) {
         const Vec2 tip = around(middle, degrees, degrees % 90 ? 25 : 28);
         const Vec2 left = around(middle, degrees - 45, 7), right = around(middle, degrees + 45, 7);
         solid(made, polygon({middle, left, tip, right}), {coat(6), coat(6), coat(6), coat(7)}, {0, 0});
-        fill(made, polygon({middle, tip, right}), coat(7));
+        fill(made, polygon({middle, tip, right}), degrees % 90 ? coat(7) : ink('Y'));
     }
     return made;
 }

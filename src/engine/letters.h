@@ -1,0 +1,6 @@
+#pragma once
+#include <string_view>
+#include <vector>
+
+// Where a text may be cut, in bytes: at 0, and after each letter with all its marks.
+std::vector<int> letter_ends(std::string_view);

@@ -1,0 +1,111 @@
+// Where the tutorial waits for the player: what it points at, for how long, and what it does if nobody comes.
+#include "core/main.h"
+#include "core/screen.h"
+#include "progress/tutorial.h"
+#include "progress/tutorial/controls.h"
+#include "progress/tutorial/script.h"
+#include "ui/hud/gameplay.h"
+#include "ui/hud/toolbar.h"
+#include "ui/kit/dialog.h"
+#include "ui/kit/list_view.h"
+#include "ui/kit/menu.h"
+#include "ui/kit/menu_frame.h"
+#include "ui/kit/paged_grid.h"
+#include "ui/kit/slot_page.h"
+
+namespace lessons {
+namespace {
+
+using Controls = Tutorial_Controls;
+using Gameplay = UI__Gameplay;
+using Toolbar = UI__Gameplay__Toolbar;
+using enum Pointing_Hand::Side;
+using enum Pointing_Hand::Pattern;
+using enum Stay::Ending;
+constexpr auto& id = tutorial_Id;
+
+template <const Obj& one>
+Obj the() {
+    return one;
+}
+template <int Line>
+Obj line() {
+    return live<List_View>->lines[Line].obj;
+}
+Obj first_Slot() { return Toolbar::slot_Objs[0]; }
+Obj first_Item() { return live<Paged_Grid>->slots[0].obj; }
+Obj items() { return live<Paged_Grid>->obj; }
+Obj undo() { return Gameplay::button_Backward_Sprite.obj; }
+Obj way_Out() { return live<UI__Menu__Common__Object>->close__Root; }
+Obj ok() { return live<UI__Menu__Common__Object>->button__Bottom__Root; }
+Obj yes() { return live<UI__Message__Button__Prefab>->yes__Root; }
+
+template <void (*Show)()>
+void appear() {
+    live<Controls>->Appear(Show);
+}
+
+// As a finger would, so it passes the same gate.
+void touch(Obj button) {
+    for (const Tap& row : screen_of(Main.state)->taps)
+        if (row(button)) return;
+}
+void press() { touch(stay_of(live<Tutorial>->state).target()); }
+void refuse() { touch(live<UI__Message__Button__Prefab>->no__Root); }
+void leave_Wardrobe() {
+    Tutorial::Wardrobe__Closed();
+    UI__Menu::Close();
+}
+
+constexpr auto pad = the<Gameplay::control_Pivot>, jump = the<Gameplay::button_Jump>;
+
+// clang-format off
+const Stay stays[] = {
+    {.id = id.control.move.stay_Right, .target = pad, .frame = {45, 45}, .hand = {{right, {15, 0}, hold}},
+     .ending = cheer_On},
+    {.id = id.control.move.stay_Left, .target = pad, .hand = {{up, {-13, 2}, hold}}},
+    {.id = id.control.jump.stay, .target = jump, .frame = {27, 27}, .hand = {{up, {0, 5}, hold}}, .time = 60},
+    {.id = id.control.fly.stay, .target = jump, .frame = {27, 27}, .hand = {{up, {0, 5}, tap_Hold}}, .time = 60},
+    {.id = id.control.action.stay, .target = the<Gameplay::button_Action>, .frame = {27, 27}, .hand = {{up, {0, 5}}}},
+
+    {.id = id.build.menu.stay, .prepare = appear<Controls::Toolbar>, .target = first_Slot, .frame = {22, 20},
+     .hand = {{up, {0, 3}}}, .ending = vanish, .time_Out = press},
+    {.id = id.build.select.stay, .target = first_Item, .frame = {24, 24}, .hand = {{down, {0, -3}}}, .ending = vanish,
+     .time_Out = press},
+    {.id = id.build._build.stay, .prepare = Controls::Build_Mode, .hand = {{down, {44, 8}, two_Places}}},
+    {.id = id.build.remove.stay_Eraser, .target = the<Toolbar::button_Eraser_Obj>, .frame = {22, 20},
+     .hand = {{up, {0, 3}}}, .ending = nod, .time_Out = press},
+    {.id = id.build.remove.stay_Remove, .hand = {{down, {44, -8}, two_Places}}},
+    {.id = id.build.backward.stay, .prepare = appear<Controls::Undo>, .target = undo, .frame = {22, 20},
+     .hand = {{down, {0, -3}}}},
+
+    {.id = id.dressing.menu.stay, .target = the<Toolbar::button_Dressing_Obj>, .frame = {22, 20},
+     .hand = {{up, {0, 3}}}, .ending = vanish, .time_Out = press},
+    {.id = id.dressing.select.stay, .target = items, .frame = {94, 54}, .ending = nod},
+    {.id = id.dressing.back_Game.stay, .target = way_Out, .frame = {23, 23}, .hand = {{down, {0, -3}}},
+     .ending = vanish, .time = 300, .time_Out = leave_Wardrobe},
+
+    {.id = id.save.menu.stay, .prepare = appear<Controls::Menu>, .target = the<Gameplay::button_Menu_Obj>,
+     .frame = {22, 20}, .hand = {{up, {0, 3}}}, .ending = vanish, .time_Out = press},
+    {.id = id.save.tap_World.stay, .target = line<0>, .frame = {74, 26}, .hand = {{up, {0, 5}}}, .ending = vanish,
+     .time_Out = press},
+    {.id = id.save.tap_Save.stay, .target = line<1>, .frame = {82, 26}, .hand = {{up, {0, 5}}}, .ending = vanish,
+     .time_Out = press},
+    {.id = id.save.select_Slot.stay, .target = Slot_Page::First_Slot, .frame = {19, 22}, .hand = {{up, {0, 4}}},
+     .ending = vanish, .time_Out = press},
+    {.id = id.save.tap_Ok.stay, .target = ok, .frame = {102, 24}, .hand = {{up, {0, 5}}}, .ending = vanish,
+     .time_Out = Tutorial::Save__End},
+    {.id = id.save.tap_Yes.stay, .target = yes, .frame = {66, 24}, .hand = {{up, {0, 5}}}, .ending = vanish,
+     .time_Out = refuse},
+    {.id = id.save.back_Game.stay_1, .target = way_Out, .frame = {23, 23}, .hand = {{down, {0, -3}}},
+     .ending = goes_On, .time_Out = press},
+    {.id = id.save.back_Game.stay_2, .target = way_Out, .ending = goes_On, .time_Out = press},
+    {.id = id.save.back_Game.stay_3, .target = way_Out, .ending = vanish, .time_Out = press},
+};
+// clang-format on
+
+}  // namespace
+
+const Stay& stay_of(int Id) { return *std::ranges::find(stays, Id, &Stay::id); }
+
+}  // namespace lessons

@@ -1,0 +1,279 @@
+#include "progress/tutorial.h"
+
+#include "audio/sound_manager.h"
+#include "core/main.h"
+#include "core/manager.h"
+#include "core/screen_fit.h"
+#include "core/state_ids.h"
+#include "progress/tutorial/controls.h"
+#include "progress/tutorial/pointer.h"
+#include "progress/tutorial/script.h"
+#include "ui/candy/currency.h"
+#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/hud.h"
+#include "ui/kit/message.h"
+#include "ui/kit/side.h"
+#include "ui/kit/wording.h"
+#include "ui/worlds/world_data.h"
+
+namespace {
+
+using lessons::Stay;
+using lessons::stay_of;
+using lessons::Step;
+using lessons::step_of;
+constexpr auto& id = tutorial_Id;
+
+struct Overlay {
+    Obj obj;
+};
+Tutorial_Caption& caption() { return *live<Tutorial_Caption>; }
+Tutorial_Pointer& pointer() { return *live<Tutorial_Pointer>; }
+
+// While a menu is open.
+bool on_page(int Id) {
+    return in(id.build.select, Id) || (id.dressing.select.interval_1 <= Id && Id <= id.dressing.back_Game.stay) ||
+           (id.save.tap_World.interval <= Id && Id <= id.save.back_Game.stay_3);
+}
+
+// On a page it keeps clear of what it asks for.
+float caption_Y(int Id) {
+    if (!on_page(Id)) return _Screen.height / 3.5f;
+    return in(id.save.tap_Ok, Id) || in(id.save.tap_Yes, Id) ? 46 : -46;
+}
+
+float outside_X() { return sided(_Screen.width / 2.f + 25); }
+
+// A Chinese letter is a whole word, and takes twice as long.
+float letter_Time(const Step& step) { return Language_Layout::Term_Language_Chinese() ? step.time : step.time / 2; }
+
+// What is heard for as long as a step lasts.
+const Sound_Call* sound_of(int Id) {
+    switch (step_of(Id).kind) {
+        case Step::type: return &mag->sound->Text;
+        case Step::shake: return &mag->sound->Tutorial__Shake;
+        case Step::move_In:
+        case Step::move_Out: return &mag->sound->Tutorial__Move;
+        default: return nullptr;
+    }
+}
+void sound_Start(int Id) {
+    if (const Sound_Call* sound = sound_of(Id)) (*sound)();
+}
+void sound_Stop(int Id) {
+    if (const Sound_Call* sound = sound_of(Id)) sound->Stop();
+}
+
+void Point(const Stay& stay) {
+    if (stay.prepare) stay.prepare();
+    const Vec2 at = stay.target ? stay.target().in(pointer().obj) : Vec2{};
+    if (stay.frame.width > 0) pointer().Border(at, stay.frame.width, stay.frame.height);
+    if (!stay.hand) return;
+    const auto [side, tip, pattern] = *stay.hand;
+    pointer().Hand(stay.target ? at + tip : Vec2{sided(tip.x), tip.y}, side, pattern);
+}
+
+// Candy and mark are stored together, so that it is paid once. Should the disk refuse, the lessons are over all the
+// same.
+void Give_Candy() {
+    if (Global.tutorial.is_Finished) return;
+    Currency::Change(Global.candy.gift.tutorial, Global.tutorial.is_Finished, true);
+    Global.tutorial.is_Finished = true;
+}
+
+}  // namespace
+
+void Tutorial::_Start() {
+    const Obj overlay = page<Overlay>(camera(Layer::ui).obj).obj;
+    Tutorial_Caption::Build(overlay);
+    page<Tutorial_Pointer>(overlay);
+    page<Tutorial_Controls>(obj);
+    Tutorial_Controls::Clear();
+
+    const Sprite skip = sprite(overlay, "UI_Gameplay_Skip",
+                               {.x = sided(_Screen._anchor.width_Half - 15),
+                                .y = HUD::row_Bottom - _Screen._anchor.height_Half,
+                                .scale = {sided(1), 1},
+                                .depth = HUD::depth.button});
+    skip_Button = skip.obj;
+    live<HUD>->parts.push_back({.sprites = {skip}, .colliders = {collider(skip_Button, {22, 20})}, .tutorial = true});
+    Enter(id.start);
+}
+
+void Tutorial::Enter(int Id) {
+    sound_Stop(state);
+    state = Id;
+    timer = 0;
+    bounces = 0;
+    const Step& step = step_of(state);
+    if (step.kind == Step::ui_On) {
+        live<Overlay>.obj.active(false);
+        return live<Tutorial_Controls>->Appear(Tutorial_Controls::All);
+    }
+    skip_Button.active(!on_page(state));
+    caption().obj.active(state != id.start);
+    caption().Place(caption_Y(state), on_page(state));
+    if (step.text >= 0) caption().Text(wording(step.text));
+    else if (step.manner != Tutorial_Caption::same) caption().Clear();
+    caption().Set(step.manner);
+    if (step.text >= 0 && step.kind != Step::type) caption().Show(caption().Letters());
+    if (step.kind == Step::wave || step.kind == Step::move_Out) caption().Wave();
+    if (step.kind == Step::rotate) mag->sound->Tutorial__Action();
+    if (step.kind == Step::stay) Point(stay_of(state));
+    sound_Start(state);
+    Term__Run();
+}
+
+// Shows the step as it is after `timer`. False: it is over.
+bool Tutorial::Term__Run() {
+    const Step& step = step_of(state);
+    Tutorial_Caption& guide = caption();
+    const float share = step.time > 0 ? std::min(timer / step.time, 1.f) : 0;
+    switch (step.kind) {
+        case Step::type:
+        case Step::erase: {
+            const int letters = 1 + static_cast<int>(timer / letter_Time(step));
+            guide.Show(step.kind == Step::type ? letters : guide.Letters() - letters);
+            return step.kind == Step::type ? letters < guide.Letters() : letters <= guide.Letters();
+        }
+        case Step::bounce:
+        case Step::hop:
+            if (timer < bounces * guide.time_Spring) return true;
+            if (bounces++ == step.bounces) return false;
+            guide.Spring();
+            if (step.kind == Step::hop) mag->sound->Tutorial__Action();
+            return true;
+        case Step::shake: {
+            constexpr Vec2 ways[] = {{-1, 0}, {1, 0}, {0, -1}, {0, 1}};
+            const int tick = static_cast<int>(timer / 0.05f);
+            guide.pivot.at(tick > 0 && share < 1 ? ways[tick % 4] * 0.75f : Vec2{});
+            break;
+        }
+        case Step::move_In:
+        case Step::move_Out:
+            guide.obj.at({outside_X() * (step.kind == Step::move_In ? 1 - share : share), guide.obj.at().y});
+            break;
+        case Step::rotate: guide.pivot.angle(360 * (1 - share)); break;
+        case Step::stay: return timer < stay_of(state).time;
+        case Step::saving: return true;
+        default: break;
+    }
+    return share < 1;
+}
+
+void Tutorial::_Update() {
+    if (Main.state == _State.gameplay.tutorial_Skip_Confirm || Main.state == _State.gameplay.quit_Game__Confirm) return;
+    pointer()._Update();
+    caption()._Update();
+    live<Tutorial_Controls>->_Update();
+    timer += frame_time();
+    if (!Term__Run()) State__End();
+}
+
+void Tutorial::State__End() {
+    if (step_of(state).kind == Step::stay) return Time_Out();
+    if (state == id.end.face.ui_On) return _End();
+    if (state == id.end.candy.shrink_1 && Global.tutorial.is_Finished) {
+        // No gift a second time, and only a short pause in its place.
+        Enter(id.end.text.interval_1);
+        timer = step_of(state).time - 2;
+        return;
+    }
+    if (state == id.end.candy.shrink_3) Give_Candy();
+    Enter(state + 1);
+}
+
+// ---- the player's part
+
+void Tutorial::Stay__End() {
+    const Stay::Ending ending = stay_of(state).ending;
+    if (ending == Stay::goes_On) {
+        ++state;
+        return;
+    }
+    if (ending == Stay::vanish) {
+        caption().Clear();
+        pointer().Stop();
+    } else {
+        caption().Spring();
+        pointer().Hand__Out();
+        if (ending != Stay::cheer_On) pointer().Border__Out();
+    }
+    // Only a slot that is taken asks again.
+    const bool saves = state == id.save.tap_Ok.stay &&
+                       !UI__Menu__World__Data::Slot__Exist__Check(UI__Menu__World__Data::slot.id_Select);
+    Enter(saves ? id.save.saving : state + 1);
+}
+
+void Tutorial::Time_Out() {
+    timer = 0;
+    if (const auto help = stay_of(state).time_Out) help();
+    else Stay__End();
+}
+
+void Tutorial::Did(int Id) {
+    if (!live<Tutorial> || live<Tutorial>->state != Id) return;
+    const Stay::Ending ending = stay_of(Id).ending;
+    if (ending == Stay::cheer || ending == Stay::cheer_On) mag->sound->Success();
+    live<Tutorial>->Stay__End();
+}
+
+// Also before anything was put on.
+void Tutorial::Wardrobe__Closed() {
+    if (!live<Tutorial> || !in(id.dressing, live<Tutorial>->state)) return;
+    pointer().Stop();
+    live<Tutorial>->Enter(id.dressing.back_Game.interval);
+}
+
+void Tutorial::Save__End() {
+    if (!live<Tutorial> || !in(id.save, live<Tutorial>->state) || live<Tutorial>->state > id.save.saving) return;
+    caption().Clear();
+    pointer().Stop();
+    live<Tutorial>->Enter(id.save.back_Game.interval_1);
+}
+
+// ---- questions, and the end
+
+bool Tutorial::Term__Teaching() { return live<Tutorial> && live<Tutorial>->state < id.end.face.ui_On; }
+
+void Tutorial::Message__On() {
+    live<Overlay>.obj.active(false);
+    sound_Stop(state);
+}
+
+void Tutorial::Message__Off() {
+    live<Overlay>.obj.active(Term__Teaching());
+    sound_Start(state);
+}
+
+void Tutorial::Input__Skip__Confirm() {
+    constexpr auto& text = text_Row.tutorial.skip.confirm;
+    Message__On();
+    UI__Message::Confirm(_State.gameplay.tutorial_Skip_Confirm, wording(text.title), wording(text.content));
+}
+
+void Tutorial::Skip() {
+    Enter(id.end.face.ui_On);
+    Give_Candy();
+    _End();
+}
+
+void Tutorial::_End() {
+    live<Tutorial_Controls>->Settle();
+    live<Overlay>.obj.destroy();
+    mag->Tutorial__End();
+    UI__Gameplay__Free_Candy::Interval__Start();
+    UI__Gameplay__Explore::State__Ready();
+}
+
+template <void (Tutorial::*answer)()>
+static void Answer() {
+    UI__Message::Disable(_State.gameplay.active, false);
+    ((*live<Tutorial>) .*answer)();
+    mag->sound->Tap();
+}
+
+extern const Screen tutorial_Skip =
+    question_screen(_State.gameplay.tutorial_Skip_Confirm, {.yes = Answer<&Tutorial::Skip>,
+                                                            .no = Answer<&Tutorial::Message__Off>,
+                                                            .outside = Answer<&Tutorial::Message__Off>});

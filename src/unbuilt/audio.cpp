@@ -1,4 +1,0 @@
-#include "audio/surroundings.h"
-#include "unbuilt/unbuilt.h"
-// clang-format off
-

@@ -1,4 +1,0 @@
-#include "data/init_content.h"
-#include "unbuilt/unbuilt.h"
-// clang-format off
-

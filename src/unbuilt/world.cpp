@@ -1,4 +1,0 @@
-#include "unbuilt/unbuilt.h"
-#include "world/edit/converter.h"
-// clang-format off
-
