@@ -78,6 +78,7 @@ struct Shared_Rack : In_World {
 
     Shared_Rack() {
         rooms_rehearse(true);
+        rooms::Configure::Password__Set("");
         rooms::Create::_Start();
         rooms::Create::Input();
         happens({.kind = Room_Event::Kind::lobby});

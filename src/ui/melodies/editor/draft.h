@@ -24,7 +24,7 @@ struct Melody_Draft {
     struct Content {
         std::string title;
         int bpm = _bpm.standard;
-        std::vector<Piece> pieces{{_time[start].standard}};
+        std::vector<Piece> pieces = std::vector(1, Piece{_time[start].standard});
         friend bool operator==(const Content&, const Content&) = default;
     } content;
     int cursor = 1;        // on a piece, or behind the last
