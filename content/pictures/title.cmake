@@ -1,4 +1,4 @@
-# made/title_words.h: "Tap to start" in every language, for the pictures that show it.
+# made/title_words.h: "Click to start" in every language, for the pictures that show it.
 file(GLOB WORDS CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/content/texts/*.txt)
 set(LINES "")
 foreach(FILE ${WORDS})

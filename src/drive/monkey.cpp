@@ -15,7 +15,7 @@ bool astray() {
     constexpr auto& room = _State.network.multiplayer.common;
     if (Main.state == room.chat || Main.state == room.chat_Keyboard) return false;
     return in(_State.option, Main.state) || in(_State.network, Main.state) ||
-           Main.state == _State.gameplay.quit_Game__Confirm;
+           Main.state == _State.gameplay.quit_Game__Confirm || Main.state == _State.gameplay.tutorial_Skip_Confirm;
 }
 
 bool on_the_cross(Vec2 at) {

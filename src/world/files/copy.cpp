@@ -46,14 +46,14 @@ static void repair(int id) {
 }
 
 // Beside the game: it touches nothing but files. What else lies in the folder stays behind.
-static bool copy(std::string from, std::string to) {
+static bool copy(std::string from, std::string to, bool keep) {
     const std::string beside = World_Folder::Beside(to);
     for (const std::string& name : folder_list(from)) {
         if (!Data__Manager::Term__Filename__Common(name) && !Data__Manager::Term__Filename__Tile(name)) continue;
         const auto text = file_read(from + "/" + name);
         if (!text || !file_write(beside + "/" + name, *text, false)) return false;
     }
-    return World_Folder::Replace(to, false);
+    return World_Folder::Replace(to, keep);
 }
 
 void Data__Copy::_Start(int S, int Id_1, int Id_2) {
@@ -69,7 +69,8 @@ void Data__Copy::_Start(int S, int Id_1, int Id_2) {
         return UI__Menu__World__Data::Failure();
     if (S == load) Data__Write::Close();
     UI__Loading::Progress__New(1);
-    copying = std::async(std::launch::async, copy, from, to);
+    const bool keep = mag->Term__Tutorial();  // its hand points at Yes, whatever the slot holds
+    copying = std::async(std::launch::async, copy, from, to, keep);
 }
 
 bool Data__Copy::Term__Running() {

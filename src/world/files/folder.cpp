@@ -2,7 +2,7 @@
 
 #include "core/base_files.h"
 
-static constexpr const char *fresh = ".new", *ready = ".ready", *old = ".old";
+static constexpr const char *fresh = ".new", *ready = ".ready", *old = ".old", *untouched = "/Untouched";
 
 std::string World_Folder::Beside(const std::string& Folder) { return Folder + fresh; }
 
@@ -14,6 +14,7 @@ static std::string free_name(const std::string& wanted) {
 
 // From the moment it is called ready a start finishes the rest.
 static bool place(const std::string& folder, bool keep) {
+    keep = keep && !file_exists(folder + untouched);
     const std::string before = keep ? free_name(folder + "." + Files::Date_Time()) : folder + old;
     if (folder_exists(folder) && !(folder_remove(folder + old) && file_rename(folder, before))) return false;
     return file_rename(folder + ready, folder);
@@ -42,3 +43,6 @@ void World_Folder::Finish(const std::string& Worlds) {
 }
 
 void World_Folder::Put_Aside(const std::string& File) { file_rename(File, free_name(File + ".bad")); }
+
+void World_Folder::Mark_Untouched(const std::string& Folder) { file_write(Folder + untouched, "", false); }
+void World_Folder::Touch(const std::string& Folder) { file_remove(Folder + untouched); }

@@ -15,4 +15,8 @@ struct World_Folder {
     static bool Remove(const std::string& Folder);              // as a whole, too
     static void Finish(const std::string& Worlds);              // at a start: what was under way in this folder
     static void Put_Aside(const std::string& File);             // a file that cannot be read
+
+    // A world in which nothing is the player's yet is not worth keeping, whatever Replace is told.
+    static void Mark_Untouched(const std::string& Folder);
+    static void Touch(const std::string& Folder);
 };

@@ -201,6 +201,7 @@ int Data__Write::Waiting() {
 
 void Data__Write::Open(const std::string& Folder, int Width, int Height) {
     Close();
+    World_Folder::Touch(Folder);
     saver.folder = Folder;
     saver.width = Width;
     saver.height = Height;

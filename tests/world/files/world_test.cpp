@@ -3,6 +3,7 @@
 #include "tests/world/files/fixture.h"
 #include "ui/hud/gameplay_parts.h"
 #include "world/edit/change.h"
+#include "world/files/folder.h"
 #include "world/generation/new_world.h"
 
 struct Worlds : testing::Test, World_Files {};
@@ -115,6 +116,17 @@ TEST_F(Worlds, ANewOneTakesThePlaceOfTheOld) {
     enter();
     EXPECT_EQ(aside(), 2);
     EXPECT_TRUE(mag->data->init_Is_Data);
+
+    // One that the tutorial left untouched just goes, but not once it has been played without the lessons.
+    World_Folder::Mark_Untouched(_Path.local._creation._world.auto_Save);
+    Global.world.is_Repair = true;
+    enter();
+    EXPECT_EQ(aside(), 2);
+    World_Folder::Mark_Untouched(_Path.local._creation._world.auto_Save);
+    enter();
+    Global.world.is_Repair = true;
+    enter();
+    EXPECT_EQ(aside(), 3);
 }
 
 TEST_F(Worlds, TheToolbarComesBack) {

@@ -1,6 +1,6 @@
 #include "content/pictures/ui/ui.h"
 
-// "Tap to start" in every language. Two pixels a unit: the sprite stands on an object of half the size.
+// "Click to start" in every language. Two pixels a unit: the sprite stands on an object of half the size.
 namespace {
 
 struct Words {
