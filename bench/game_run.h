@@ -18,7 +18,7 @@ struct Game_Run {
         ability().data = data;
         open({.window = false, .step = 1.f / 60, .seed = 1});
         while (!Global.is_Inited) frame();
-        Global::Save(Global.tutorial.is_Finished, true);
+        Global.tutorial.is_Finished = true;
         Global.world.terrain = Data__New::terrain.nature;
         Global.world.size = {true, 600, 300};
         Data__New::is_Wanted = true;

@@ -155,7 +155,6 @@ struct Global {
     } account;
 
     struct {
-        int guest_Number_Limit = 20;
         struct {
             bool allow__Build = false, allow__Explosives = false;
         } setting;

@@ -5,44 +5,40 @@
 // Every screen of the main scene. Each stands in its own file.
 extern const Screen gameplay_active, gameplay_hide, gameplay_toggle, quit_game, picture_view, disconnected;
 extern const Screen camera_Confirm, camera_Check, camera_Deny, world_Save, world_Load, world_Snapshot;
-extern const Screen connect_four;
-extern const Screen rooms_Help, room_Create, room_Creating, room_Create_Fail, room_Name_Page, room_Type_Page,
-    room_Join_Page, room_List, room_Knocking, room_Download, room_Join_Fail, room_Rejected, door_Question,
-    door_Transfer, door_Cancelled, room_Information, room_Leave_Question, room_Leaving, guest_Page, guest_Kick_Question;
-extern const Screen room_Chat, voice_Confirm, voice_Check, voice_Deny;
-extern const Screen tutorial_Skip;
-extern const Screen ludo, useless_box, coin_box;
 extern const Screen get_candy, free_candy;
-extern const Screen goal_page, goal_not_enough;
-extern const Screen crocodile_dentist, calculator_tool, calendar_tool, clock_tool, compass_tool, eye_chart;
 extern const Screen tile_menu, tile_edit, build_playback, take_photo, photo_menu;
 extern const Screen wardrobe, fitting_Question, dressing_Menu, outfit_Menu, random_Dressing, random_Setting;
-extern const Screen pop_up_pirate, penguin_trap, easter_egg;
 extern const Screen new_World, new_World_Question, new_World_Size, new_World_Terrain, new_World_Geology;
 extern const Screen profile_page, task_page, language_page, hints_question, hints_reset, download_page, letter_page,
     contact_page, about_page, updated_message, new_version_question;
+extern const Screen tutorial_Skip, goal_page, goal_not_enough;
+extern const Screen calculator_tool, calendar_tool, clock_tool, compass_tool, eye_chart;
+extern const Screen crocodile_dentist, pop_up_pirate, penguin_trap, connect_four, ludo, useless_box, coin_box,
+    easter_egg;
+extern const Screen rooms_Help, room_Create, room_Creating, room_Create_Fail, room_Name_Page, room_Type_Page,
+    room_Join_Page, room_List, room_Knocking, room_Download, room_Join_Fail, room_Rejected;
+extern const Screen door_Question, door_Transfer, door_Cancelled, room_Information, room_Leave_Question, room_Leaving,
+    guest_Page, guest_Kick_Question;
+extern const Screen room_Chat, voice_Confirm, voice_Check, voice_Deny;
 
 // clang-format off
 static constexpr const Screen* list[] = {
     &gameplay_active, &gameplay_hide, &gameplay_toggle, &quit_game, &picture_view, &disconnected,
     &camera_Confirm, &camera_Check, &camera_Deny, &world_Save, &world_Load, &world_Snapshot,
-    &connect_four,
-    &rooms_Help, &room_Create, &room_Creating, &room_Create_Fail, &room_Name_Page, &room_Type_Page,
-    &room_Join_Page, &room_List, &room_Knocking, &room_Download, &room_Join_Fail, &room_Rejected,
-    &door_Question, &door_Transfer, &door_Cancelled, &room_Information, &room_Leave_Question, &room_Leaving,
-    &guest_Page, &guest_Kick_Question,
-    &room_Chat, &voice_Confirm, &voice_Check, &voice_Deny,
-    &tutorial_Skip,
-    &ludo, &useless_box, &coin_box,
     &get_candy, &free_candy,
-    &goal_page, &goal_not_enough,
-    &crocodile_dentist, &calculator_tool, &calendar_tool, &clock_tool, &compass_tool, &eye_chart,
     &tile_menu, &tile_edit, &build_playback, &take_photo, &photo_menu,
     &wardrobe, &fitting_Question, &dressing_Menu, &outfit_Menu, &random_Dressing, &random_Setting,
-    &pop_up_pirate, &penguin_trap, &easter_egg,
     &new_World, &new_World_Question, &new_World_Size, &new_World_Terrain, &new_World_Geology,
     &profile_page, &task_page, &language_page, &hints_question, &hints_reset, &download_page, &letter_page,
     &contact_page, &about_page, &updated_message, &new_version_question,
+    &tutorial_Skip, &goal_page, &goal_not_enough,
+    &calculator_tool, &calendar_tool, &clock_tool, &compass_tool, &eye_chart,
+    &crocodile_dentist, &pop_up_pirate, &penguin_trap, &connect_four, &ludo, &useless_box, &coin_box, &easter_egg,
+    &rooms_Help, &room_Create, &room_Creating, &room_Create_Fail, &room_Name_Page, &room_Type_Page, &room_Join_Page,
+    &room_List, &room_Knocking, &room_Download, &room_Join_Fail, &room_Rejected,
+    &door_Question, &door_Transfer, &door_Cancelled, &room_Information, &room_Leave_Question, &room_Leaving,
+    &guest_Page, &guest_Kick_Question,
+    &room_Chat, &voice_Confirm, &voice_Check, &voice_Deny,
 };
 // clang-format on
 const std::span<const Screen* const> screens = list;

@@ -37,9 +37,8 @@ void Instrument_View::Build() {
     buttons[Self::demo] = next("UI_Gameplay_Instrument_Demo");
     if (row.Term__Keyboard()) {
         buttons[Self::play] = next("UI_Gameplay_Instrument_Play");
-        prompt = sprite(buttons[Self::play], "UI_Gameplay_Instrument_Prompt",
-                        {.x = sided(6.5f), .y = 5, .depth = HUD::depth.over})
-                     .obj;
+        prompt =
+            sprite(buttons[Self::play], "UI_Menu_Slot_Mark", {.x = sided(6.5f), .y = 5, .depth = HUD::depth.over}).obj;
     }
     const Obj bottom_Right = object(corners, {.x = sided(side), .y = HUD::row_Bottom - top});
     buttons[Self::music] = corner_button(bottom_Right, "UI_Gameplay_Instrument_Music", -30);

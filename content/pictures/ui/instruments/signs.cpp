@@ -163,14 +163,6 @@ void ui_instrument_signs() {
         ..AyyYAYYYA..
         .AyYAA.AAYYA.
         .AAA.....AAA.)");
-    grid("UI_Gameplay_Instrument_Prompt", R"(
-        .EEEEE.
-        Eer#rRE
-        Err#rRE
-        Err#rRE
-        ErrrrRE
-        ERR#RRE
-        .EEEEE.)");
     grid("UI_Gameplay_Tone_Arrow", R"(
         ........CCC........
         .......C###C.......
