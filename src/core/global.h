@@ -193,7 +193,7 @@ struct Global {
         int day = 0;
     } calendar;
     struct {
-        bool is_Finished = true, is_Review = false;
+        bool is_Begun = false, is_Finished = true, is_Review = false;
     } tutorial;
     struct {
         bool app_Tracking_Authorized = false;

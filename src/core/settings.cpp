@@ -168,6 +168,7 @@ const std::vector<Setting>& settings() {
         {"Multiplayer__Create__Room__Name", room.name, ""},
         {"Multiplayer__Create__Room__Type", room.type, room._type._public},
         Setting::password("Multiplayer__Create__Room__Password", room.password),
+        {"Tutorial_Is_Begun", Global.tutorial.is_Begun, false},
         {"Tutorial_Is_Finished", Global.tutorial.is_Finished, false},
         {"Background_Camera_Direction", Global.background.camera.direction, 0},
         {"IOS__App_Tracking_Authorized", Global.ios.app_Tracking_Authorized, false},

@@ -11,6 +11,14 @@
 
 static std::string played;  // the folder of world 0
 
+// The tutorial begins in a new world. Who has one already, which it didn't make, is no beginner and keeps that.
+static void Tutorial__Check() {
+    auto& tutorial = Global.tutorial;
+    if (tutorial.is_Finished || tutorial.is_Begun || Global.is_Restore_Guide) return;
+    if (folder_exists(played)) Global::Save(tutorial.is_Finished, true);
+    else Global::Save(tutorial.is_Begun, true);
+}
+
 void Data__Manager::Init() {
     const auto& traverse = Global.multiplayer.traverse;
     const bool own = traverse.state == traverse.__state.single;
@@ -19,6 +27,7 @@ void Data__Manager::Init() {
     World_Folder::Finish(_Path.local._creation.world);
     Data__Write::Finish(played);
 
+    Tutorial__Check();
     init_Is_Data = Term__Init__Chart__Load();
     if (!init_Is_Data) Init__Chart__World_New();
     auto& size = mag->tile->_world_Size;

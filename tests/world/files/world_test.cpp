@@ -129,6 +129,14 @@ TEST_F(Worlds, ANewOneTakesThePlaceOfTheOld) {
     EXPECT_EQ(aside(), 3);
 }
 
+TEST_F(Worlds, OneThatIsOlderThanTheTutorialIsPlayedOn) {
+    enter_new(Data__New::terrain.plane, Data__New::geology.stone);
+    Global.tutorial = {.is_Begun = false, .is_Finished = false};
+    enter();
+    EXPECT_TRUE(mag->data->init_Is_Data);
+    EXPECT_TRUE(Global.tutorial.is_Finished);
+}
+
 TEST_F(Worlds, TheToolbarComesBack) {
     enter_new(Data__New::terrain.plane, Data__New::geology.stone);
     auto& slots = UI__Gameplay__Toolbar::slots;
