@@ -11,8 +11,8 @@ namespace {
 Actor& named(const std::string& name) {
     in_world();
     if (Actor* const found = actor(name)) return *found;
-    for (int i = 0; mag->guest->Term__Guest(i); ++i)  // in a room, by what his tag says
-        if (mag->guest->User_Name(i) == name) return *guests()[i];
+    for (Actor* const guest : guests())  // in a room, by what his tag says
+        if (mag->guest->Account(guest->name)->user_Name == name) return *guest;
     throw Failure{"no such guest: " + name};
 }
 

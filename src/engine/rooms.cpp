@@ -6,6 +6,7 @@
 #include <deque>
 #include <nlohmann/json.hpp>
 
+#include "engine/letters.h"
 #include "engine/service.h"
 #include "engine/wire.h"
 
@@ -58,7 +59,7 @@ int count_in(const Json& value, int most) {
 Room_Listing listing_in(const Json& room) {
     const Json& about = room.at("metadata");
     const std::string title = about.at("title").get<std::string>();
-    require(title.size() <= room_title_limit && g_utf8_validate_len(title.data(), title.size(), nullptr));
+    require(title.size() <= room_title_limit && well_formed(title));
     return {.id = word_in(room.at("roomId")),
             .title = title,
             .players = std::clamp(room.at("clients").get<int>(), 0, room_seats),

@@ -32,7 +32,6 @@ struct Guest__Manager {
 
     struct Guest__Main* Find(std::string_view User) const;
     bool Term__Guest(int I) const { return I >= 0 && I < std::ssize(list); }
-    std::string User_Name(int I) const;
     struct Profile* Account(std::string_view User);  // `Name_Refresh` after a change
     void Name_Refresh();
     void Dressing_Set(std::string_view User, int Type, int I);

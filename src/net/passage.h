@@ -68,6 +68,18 @@ struct Network__Multiplayer__Passage {
     static void Slap_Bear(std::string_view User, int Hand);
     static void Bathtub__Splash_Water__Hit(std::string_view User);
     static void Sit_Front_Drink_Ready_Side(std::string_view User);
+    static void Hand_In_Hand__Join(std::string_view User);
+    static void Hand_In_Hand__Relieve(std::string_view User);
+    static void Hand_In_Hand__Shake__Front__Start__Initiative(std::string_view User);
+    static void Hand_In_Hand__Shake__Front__End__Initiative(std::string_view User);
+    static void Hand_In_Hand__Shake__Back__Start__Initiative(std::string_view User);
+    static void Hand_In_Hand__Shake__Back__End__Initiative(std::string_view User);
+    // On behalf of who is led.
+    static void State__To(std::string_view User, int S);
+    static void Direction(std::string_view User, int Dir);
+    static void Position(std::string_view User, Vec2 Pos);
+    static void Speed_Y(std::string_view User, float Spd);
+    // The host's sky, and the player's profile.
     static void Background__Change();
     static void Period__Change();
     static void Period__Elapse(int I, float Timer, float Length);

@@ -37,7 +37,7 @@ void Self::Add(const Snapshot& Seen) {
 void Self::Remove(std::string_view User) {
     Guest__Main* const guest = Find(User);
     if (!guest) return;
-    UI__Gameplay__Message::Have_Left(static_cast<int>(std::ranges::find(list, guest) - list.begin()));
+    UI__Gameplay__Message::Have_Left(guest->account.user_Name);
     Drop(*guest);
 }
 
@@ -69,8 +69,6 @@ Guest__Main* Self::Find(std::string_view User) const {
     const auto found = std::ranges::find(list, User, &Actor::name);
     return found == list.end() ? nullptr : *found;
 }
-
-std::string Self::User_Name(int I) const { return Term__Guest(I) ? list[I]->account.user_Name : ""; }
 
 Profile* Self::Account(std::string_view User) {
     Guest__Main* const guest = Find(User);

@@ -134,9 +134,7 @@ void Self::Motorcycle_Horn_Stop() { send(motorcycle_Hush); }
 void Self::Car_Horn_Play() { send(car_Horn); }
 void Self::Car_Horn_Stop() { send(car_Hush); }
 
-using Room = Network__Multiplayer__Passage__Chain;
-
-void Room::Direction(std::string_view User, int Dir) { send(direction, User, Dir); }
-void Room::Position(std::string_view User, Vec2 Pos) { send(position, User, Pos); }
-void Room::Speed_Y(std::string_view User, float Spd) { send(speed_Y, User, Spd); }
-void Room::State__To(std::string_view User, int S) { send(state_To, User, S); }
+void Self::Direction(std::string_view User, int Dir) { send(direction, User, Dir); }
+void Self::Position(std::string_view User, Vec2 Pos) { send(position, User, Pos); }
+void Self::Speed_Y(std::string_view User, float Spd) { send(speed_Y, User, Spd); }
+void Self::State__To(std::string_view User, int S) { send(state_To, User, S); }

@@ -3,7 +3,6 @@
 #include "net/guest/guest.h"
 #include "net/multiplayer.h"
 #include "net/passage.h"
-#include "net/passage_chain.h"
 #include "net/protocol/message.h"
 #include "player/part.h"
 
@@ -117,7 +116,6 @@ void Network__Multiplayer::Update__State() {
 }
 void Network__Multiplayer::Update__State__Now() { report.whole = true; }
 void Network__Multiplayer::Update__State__Reset() { report.whole_Timer = 0; }
-void Network__Multiplayer__Passage__Chain::Update__State__Reset() { mag->multi->Update__State__Reset(); }
 
 void Sync__Messages() {
     for (const Value& value : values)

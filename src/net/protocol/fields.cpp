@@ -3,6 +3,7 @@
 #include <charconv>
 
 #include "core/manager.h"
+#include "engine/letters.h"
 #include "net/passage.h"
 #include "world/grid/manager.h"
 
@@ -43,28 +44,9 @@ bool Payload_Reader::Take__Rest(std::string_view& Rest) {
     return !std::exchange(ended, true);
 }
 
-// No stray bytes, no letter in a longer form than it needs, no half of a pair.
-static bool Term__Well_Formed(std::string_view Text) {
-    constexpr char32_t least[] = {0, 0, 0x80, 0x800, 0x10000};
-    for (std::size_t at = 0; at < Text.size();) {
-        const auto first = static_cast<unsigned char>(Text[at++]);
-        const int length = std::countl_one(first);
-        if (length == 0) continue;
-        if (length == 1 || length > 4 || at + length - 1 > Text.size()) return false;
-        char32_t letter = first & (0x7F >> length);
-        for (int i = 1; i < length; ++i) {
-            const auto next = static_cast<unsigned char>(Text[at++]);
-            if (std::countl_one(next) != 1) return false;
-            letter = letter << 6 | (next & 0x3F);
-        }
-        if (letter < least[length] || letter > 0x10FFFF || (0xD800 <= letter && letter <= 0xDFFF)) return false;
-    }
-    return true;
-}
-
 bool Term__Text(std::string_view Text, int Limit) {
     const auto control = [](unsigned char letter) { return letter < ' '; };
-    return Term__Well_Formed(Text) && std::ranges::none_of(Text, control) && length16(Text) <= Limit;
+    return well_formed(Text) && std::ranges::none_of(Text, control) && length16(Text) <= Limit;
 }
 
 namespace field {

@@ -8,7 +8,6 @@
 // What players do to each other. Only the one who is meant acts; the rest see it when that one's state arrives.
 using namespace field;
 using Passage = Network__Multiplayer__Passage;
-using Passage__Chain = Network__Multiplayer__Passage__Chain;
 
 namespace {
 
@@ -74,9 +73,9 @@ void Passage::Tent__Middle__Head__Middle__To__Left(std::string_view User) { send
 void Passage::Tent__Middle__Head__X__To__Middle(std::string_view User) { send(head_To_Middle, User); }
 void Passage::Umberlla_Together(std::string_view User) { send(umbrella, User); }
 
-void Passage__Chain::Hand_In_Hand__Join(std::string_view User) { send(join, User); }
-void Passage__Chain::Hand_In_Hand__Relieve(std::string_view User) { send(relieve, User); }
-void Passage__Chain::Hand_In_Hand__Shake__Front__Start__Initiative(std::string_view User) { send(front_Swings, User); }
-void Passage__Chain::Hand_In_Hand__Shake__Front__End__Initiative(std::string_view User) { send(front_Rests, User); }
-void Passage__Chain::Hand_In_Hand__Shake__Back__Start__Initiative(std::string_view User) { send(back_Swings, User); }
-void Passage__Chain::Hand_In_Hand__Shake__Back__End__Initiative(std::string_view User) { send(back_Rests, User); }
+void Passage::Hand_In_Hand__Join(std::string_view User) { send(join, User); }
+void Passage::Hand_In_Hand__Relieve(std::string_view User) { send(relieve, User); }
+void Passage::Hand_In_Hand__Shake__Front__Start__Initiative(std::string_view User) { send(front_Swings, User); }
+void Passage::Hand_In_Hand__Shake__Front__End__Initiative(std::string_view User) { send(front_Rests, User); }
+void Passage::Hand_In_Hand__Shake__Back__Start__Initiative(std::string_view User) { send(back_Swings, User); }
+void Passage::Hand_In_Hand__Shake__Back__End__Initiative(std::string_view User) { send(back_Rests, User); }

@@ -1,5 +1,6 @@
 #include "audio/sound.h"
 #include "audio/sound_manager.h"
+#include "net/multiplayer.h"
 #include "player/chain/chain.h"
 
 // Being led, and the handshake, which only the leader and the next one can have.
@@ -36,7 +37,7 @@ Gaze Self::Gaze__Input() {
 
 void Self::Follow(links::Member As) {
     State::_Set(As.id());
-    if (As.gait == Gait::jump) Room::Update__State__Reset();
+    if (As.gait == Gait::jump) mag->multi->Update__State__Reset();
     else if (As.gait == Gait::fly) mag->sound->Fly();
     else ply().Speed_Zero();
 }

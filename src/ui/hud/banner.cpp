@@ -3,7 +3,6 @@
 #include "core/manager.h"
 #include "core/screen.h"
 #include "core/screen_fit.h"
-#include "net/guest_manager.h"
 #include "ui/hud/hud.h"
 #include "ui/kit/look.h"
 #include "ui/kit/wording.h"
@@ -45,8 +44,6 @@ void UI__Gameplay__Message::Create_Room_Success() {
     Show(wording(text_Row.network.single.menu._multiplayer.create.message.success));
 }
 void UI__Gameplay__Message::Is_Arrive(std::string_view Name) { Show__Named(text_Row.gp_Message.is_Arrive, Name); }
-void UI__Gameplay__Message::Have_Left(int Guest_Id) {
-    if (mag->guest->Term__Guest(Guest_Id)) Show__Named(text_Row.gp_Message.have_Left, mag->guest->User_Name(Guest_Id));
-}
+void UI__Gameplay__Message::Have_Left(std::string_view Name) { Show__Named(text_Row.gp_Message.have_Left, Name); }
 void UI__Gameplay__Message::Explore_Complete() { Show(wording(text_Row.explore.explore_Complete)); }
 void UI__Gameplay__Message::Host_Change() { Show(wording(text_Row.gp_Message.host_Change)); }

@@ -6,7 +6,7 @@ struct UI__Gameplay__Message {
     static void _Update();
     static void Create_Room_Success();
     static void Is_Arrive(std::string_view Guest_Profile_Name);
-    static void Have_Left(int Guest_Id);  // before the guest is removed
+    static void Have_Left(std::string_view Guest_Profile_Name);
     static void Explore_Complete();
     static void Host_Change();
 };
