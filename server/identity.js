@@ -28,7 +28,7 @@ function load() {
 export const tls = load();
 const certificate = new X509Certificate(tls.cert);
 const fingerprint = certificate.fingerprint256.replaceAll(':', '').toLowerCase();
-const selfSigned = certificate.verify(certificate.publicKey);
+export const selfSigned = certificate.verify(certificate.publicKey);
 const everywhere = ['0.0.0.0', '::'].includes(settings.host);
 const bracketed = (host) => (host.includes(':') ? `[${host}]` : host);
 
@@ -40,11 +40,12 @@ function likelyHost() {
   return cards.find((card) => card.family === 'IPv4' && !card.internal)?.address ?? hostname();
 }
 
-// An authority vouches for a name; for any other certificate the address itself must.
-export function publicAddress(port) {
+export function publicPlace(port) {
   const host = settings.address || likelyHost();
-  const place = /:\d+$/.test(host) ? host : `${host}:${port}`;
-  return selfSigned ? `${place}/${fingerprint}` : place;
+  return /:\d+$/.test(host) ? host : `${host}:${port}`;
 }
+
+// An authority vouches for a name; for any other certificate the address itself must.
+export const publicAddress = (port) => (selfSigned ? `${publicPlace(port)}/${fingerprint}` : publicPlace(port));
 
 export const localAddress = (port) => `${everywhere ? '127.0.0.1' : bracketed(settings.host)}:${port}/${fingerprint}`;

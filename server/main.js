@@ -1,9 +1,11 @@
 // The service: one process on one port. ./serve starts it.
 import { renameSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:https';
-import { join } from 'node:path';
 import { Server } from '@colyseus/core';
 import { WebSocketTransport } from '@colyseus/ws-transport';
+import { credentials } from './accounts/credentials.js';
+import { documents } from './accounts/documents.js';
+import { resetPage } from './accounts/reset.js';
 import { localAddress, publicAddress, tls } from './identity.js';
 import { Lobby } from './lobby.js';
 import { matchmaking } from './matchmaking.js';
@@ -14,11 +16,15 @@ import { World } from './world.js';
 // Everything that the service answers over HTTPS. A further part of it is a further line.
 const routes = {
   '/matchmake': matchmaking,
+  '/api/auth': credentials,
+  '/doc': documents,
+  '/reset': resetPage,
 };
 
 // Nodes that share a Redis share their rooms. A game is sent to the room's node, and told how to recognise it.
 async function cluster() {
   if (!settings.redis) return {};
+  if (!settings.postgres) console.error('Without PIMO_POSTGRES each node has accounts of its own.');
   const { RedisPresence } = await import('@colyseus/redis-presence');
   const { RedisDriver } = await import('@colyseus/redis-driver');
   return {
@@ -55,7 +61,7 @@ https.off('error', cannotListen).removeAllListeners('request').on('request', web
 
 // A game of this user that was given no address looks here.
 const { port } = https.address();
-const note = join(settings.data, 'address');
+const { note } = settings;
 writeFileSync(`${note}.new`, `${localAddress(port)}\n`);
 renameSync(`${note}.new`, note);
 

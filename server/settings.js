@@ -21,17 +21,24 @@ function number(name, usual, least = 1) {
 
 export const settings = {
   data,
+  note: join(data, 'address'),
   host: env.PIMO_HOST || '0.0.0.0',
   port: number('PIMO_PORT', 2567, 0),
   address: env.PIMO_ADDRESS,
   certificate: env.PIMO_CERTIFICATE,
   key: env.PIMO_KEY,
   redis: env.PIMO_REDIS,
+  postgres: env.PIMO_POSTGRES,
+  secret: env.PIMO_SECRET,
+  smtp: env.PIMO_SMTP,
+  mailFrom: env.PIMO_MAIL_FROM,
 };
 
 export const limits = {
   bodyBytes: number('PIMO_BODY_BYTES', 65_536),
-  requestsPerMinute: number('PIMO_REQUESTS_PER_MINUTE', 300),
+  requestsPerMinute: number('PIMO_REQUESTS_PER_MINUTE', 1200),
+  triesPerMinute: number('PIMO_TRIES_PER_MINUTE', 20),
+  mailsPerMinute: number('PIMO_MAILS_PER_MINUTE', 3),
   connectionsPerAddress: number('PIMO_CONNECTIONS_PER_ADDRESS', 100),
   roomsPerAddress: number('PIMO_ROOMS_PER_ADDRESS', 8),
   doorSeconds: number('PIMO_DOOR_SECONDS', 300),
@@ -44,6 +51,11 @@ export const limits = {
 };
 
 if (!settings.certificate !== !settings.key) giveUp('PIMO_CERTIFICATE and PIMO_KEY go together.');
+if (!settings.smtp !== !settings.mailFrom) giveUp('PIMO_SMTP and PIMO_MAIL_FROM go together.');
+if (settings.smtp && !/^smtps?:$/.test(URL.parse(settings.smtp)?.protocol)) {
+  giveUp('PIMO_SMTP must be like smtps://user:password@host.');
+}
+if (settings.secret && settings.secret.length < 32) giveUp('PIMO_SECRET needs at least 32 random characters.');
 if (settings.redis && !(settings.address && settings.port)) {
   giveUp('With PIMO_REDIS each node needs its own PIMO_ADDRESS and a fixed PIMO_PORT.');
 }

@@ -1,9 +1,11 @@
 #include <cstdio>
 
 #include "engine/frame.h"
+#include "engine/keyring.h"
 #include "engine/service.h"
 
 int main(int count, char** arguments) {
+    keyring_use();
     if (count == 1) return play();
     const std::string_view address = count == 3 && std::string_view(arguments[1]) == "--server" ? arguments[2] : "";
     if (!service_parse(address)) {

@@ -1,2 +1,3 @@
 # The songbook: the tunes of melodies/tunes.h, turned into the text of a melody.
-tables(melodies content/tables/melodies/compose.cpp content/sounds/kit/notation.cpp)
+file(GLOB TEXTS CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/content/texts/*.txt)
+tables(melodies content/tables/melodies/compose.cpp content/sounds/kit/notation.cpp READS ${TEXTS})

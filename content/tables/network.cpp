@@ -1,9 +1,14 @@
 // The tables of rooms and accounts: the countries' servers, and the colours behind a portrait.
+#include <unicode/locdspnm.h>
+
 #include <algorithm>
 #include <cctype>
+#include <memory>
 
 #include "content/tables/sheet.h"
+#include "content/texts/source.h"
 #include "server_names.h"
+#include "text/language_tags.h"
 #include "text/server_ids.h"
 #include "text/text_ids.h"
 
@@ -13,38 +18,54 @@ namespace {
 
 constexpr const char* app_Id = "pimo";
 
-// In the order of their ids, each with the nearest place that has a server.
+struct Country {
+    const char *english, *iso;
+    const char* code;    // of the nearest place that has a server
+    string_view part{};  // what tells two of one country apart: a text's id, a language's tag or a number
+};
+
+// In the order of their ids.
 // clang-format off
-constexpr struct { const char *name, *code; } countries[] = {
-    {"Canada", "cae"}, {"United States (East)", "us"}, {"United States (West)", "usw"},
+constexpr Country countries[] = {
+    {"Canada", "CA", "cae"}, {"United States (East)", "US", "us", "compass.east"},
+    {"United States (West)", "US", "usw", "compass.west"},
 
-    {"Argentina", "sa"}, {"Brazil", "sa"}, {"Chile", "sa"}, {"Haiti", "us"}, {"Mexico", "usw"}, {"Paraguay", "sa"},
+    {"Argentina", "AR", "sa"}, {"Brazil", "BR", "sa"}, {"Chile", "CL", "sa"}, {"Haiti", "HT", "us"},
+    {"Mexico", "MX", "usw"}, {"Paraguay", "PY", "sa"},
 
-    {"Albania", "eu"}, {"Andorra", "eu"}, {"Basque Country", "eu"}, {"Belarus", "eu"}, {"Belgium", "eu"},
-    {"Bosnia and Herzegovina", "eu"}, {"Bulgaria", "eu"}, {"Croatia", "eu"}, {"Czechia", "eu"}, {"Denmark", "eu"},
-    {"Estonia", "eu"}, {"Finland", "eu"}, {"France", "eu"}, {"Germany", "eu"}, {"Greece", "eu"}, {"Hungary", "eu"},
-    {"Iceland", "eu"}, {"Italy", "eu"}, {"Latvia", "eu"}, {"Lithuania", "eu"}, {"Luxembourg", "eu"},
-    {"North Macedonia", "eu"}, {"Malta", "eu"}, {"Montenegro", "eu"}, {"Netherlands", "eu"}, {"Norway", "eu"},
-    {"Poland", "eu"}, {"Portugal", "eu"}, {"Romania", "eu"}, {"Serbia", "eu"}, {"Slovakia", "eu"}, {"Slovenia", "eu"},
-    {"Spain", "eu"}, {"Sweden", "eu"}, {"Ukraine", "eu"}, {"United Kingdom", "eu"},
+    {"Albania", "AL", "eu"}, {"Andorra", "AD", "eu"}, {"Basque Country", "ES", "eu", "eu"}, {"Belarus", "BY", "eu"},
+    {"Belgium", "BE", "eu"}, {"Bosnia and Herzegovina", "BA", "eu"}, {"Bulgaria", "BG", "eu"}, {"Croatia", "HR", "eu"},
+    {"Czechia", "CZ", "eu"}, {"Denmark", "DK", "eu"}, {"Estonia", "EE", "eu"}, {"Finland", "FI", "eu"},
+    {"France", "FR", "eu"}, {"Germany", "DE", "eu"}, {"Greece", "GR", "eu"}, {"Hungary", "HU", "eu"},
+    {"Iceland", "IS", "eu"}, {"Italy", "IT", "eu"}, {"Latvia", "LV", "eu"}, {"Lithuania", "LT", "eu"},
+    {"Luxembourg", "LU", "eu"}, {"North Macedonia", "MK", "eu"}, {"Malta", "MT", "eu"}, {"Montenegro", "ME", "eu"},
+    {"Netherlands", "NL", "eu"}, {"Norway", "NO", "eu"}, {"Poland", "PL", "eu"}, {"Portugal", "PT", "eu"},
+    {"Romania", "RO", "eu"}, {"Serbia", "RS", "eu"}, {"Slovakia", "SK", "eu"}, {"Slovenia", "SI", "eu"},
+    {"Spain", "ES", "eu"}, {"Sweden", "SE", "eu"}, {"Ukraine", "UA", "eu"}, {"United Kingdom", "GB", "eu"},
 
-    {"Australia", "au"}, {"Bangladesh", "in"}, {"Bhutan", "in"}, {"Cambodia", "asia"}, {"China", "cn"},
-    {"China (Guangdong)", "cn"}, {"Hong Kong", "asia"}, {"Hong Kong (English)", "asia"}, {"Indonesia", "asia"},
-    {"Japan", "jp"}, {"Kazakhstan", "ru"}, {"Kyrgyzstan", "ru"}, {"Laos", "asia"}, {"Macao", "asia"},
-    {"Malaysia", "asia"}, {"Mongolia", "rue"}, {"Myanmar", "asia"}, {"Palau", "asia"}, {"Papua New Guinea", "au"},
-    {"Philippines", "asia"}, {"Russia", "ru"}, {"Russia (East)", "rue"}, {"Samoa", "au"}, {"Singapore", "asia"},
-    {"Singapore (Chinese)", "asia"}, {"South Korea", "kr"}, {"Taiwan", "jp"}, {"Thailand", "asia"},
-    {"Timor-Leste", "asia"}, {"Tonga", "au"}, {"Vanuatu", "au"}, {"Vietnam", "asia"},
+    {"Australia", "AU", "au"}, {"Bangladesh", "BD", "in"}, {"Bhutan", "BT", "in"}, {"Cambodia", "KH", "asia"},
+    {"China", "CN", "cn"}, {"China (Guangdong)", "CN", "cn", "compass.south"}, {"Hong Kong", "HK", "asia"},
+    {"Hong Kong (English)", "HK", "asia", "en"}, {"Indonesia", "ID", "asia"}, {"Japan", "JP", "jp"},
+    {"Kazakhstan", "KZ", "ru"}, {"Kyrgyzstan", "KG", "ru"}, {"Laos", "LA", "asia"}, {"Macao", "MO", "asia"},
+    {"Malaysia", "MY", "asia"}, {"Mongolia", "MN", "rue"}, {"Myanmar", "MM", "asia"}, {"Palau", "PW", "asia"},
+    {"Papua New Guinea", "PG", "au"}, {"Philippines", "PH", "asia"}, {"Russia", "RU", "ru"},
+    {"Russia (East)", "RU", "rue", "compass.east"}, {"Samoa", "WS", "au"}, {"Singapore", "SG", "asia"},
+    {"Singapore (Chinese)", "SG", "asia", "zh"}, {"South Korea", "KR", "kr"}, {"Taiwan", "TW", "jp"},
+    {"Thailand", "TH", "asia"}, {"Timor-Leste", "TL", "asia"}, {"Tonga", "TO", "au"}, {"Vanuatu", "VU", "au"},
+    {"Vietnam", "VN", "asia"},
 
-    {"Armenia", "eu"}, {"Azerbaijan", "eu"}, {"Georgia", "eu"}, {"India", "in"}, {"Iran", "in"}, {"Israel", "eu"},
-    {"Maldives", "in"}, {"Nepal", "in"}, {"Pakistan", "in"}, {"Saudi Arabia", "in"}, {"Sri Lanka", "in"},
-    {"Tajikistan", "ru"}, {"Turkey 1", "eu"}, {"Turkey 2", "eu"}, {"Turkmenistan", "ru"}, {"Uzbekistan", "ru"},
+    {"Armenia", "AM", "eu"}, {"Azerbaijan", "AZ", "eu"}, {"Georgia", "GE", "eu"}, {"India", "IN", "in"},
+    {"Iran", "IR", "in"}, {"Israel", "IL", "eu"}, {"Maldives", "MV", "in"}, {"Nepal", "NP", "in"},
+    {"Pakistan", "PK", "in"}, {"Saudi Arabia", "SA", "in"}, {"Sri Lanka", "LK", "in"}, {"Tajikistan", "TJ", "ru"},
+    {"Turkey 1", "TR", "eu", "1"}, {"Turkey 2", "TR", "eu", "2"}, {"Turkmenistan", "TM", "ru"},
+    {"Uzbekistan", "UZ", "ru"},
 
-    {"Algeria", "eu"}, {"Burkina Faso", "za"}, {"Burundi", "za"}, {"Cape Verde", "eu"},
-    {"Central African Republic", "za"}, {"Congo", "za"}, {"Djibouti", "za"}, {"Egypt", "eu"}, {"Eritrea", "za"},
-    {"Ghana", "za"}, {"Lesotho", "za"}, {"Madagascar", "za"}, {"Mauritius", "za"}, {"Mayotte", "za"}, {"Namibia", "za"},
-    {"Niger", "za"}, {"Nigeria", "za"}, {"Rwanda", "za"}, {"Senegal", "eu"}, {"Sierra Leone", "za"}, {"Somalia", "za"},
-    {"South Africa", "za"}, {"Zambia", "za"}, {"Zimbabwe", "za"},
+    {"Algeria", "DZ", "eu"}, {"Burkina Faso", "BF", "za"}, {"Burundi", "BI", "za"}, {"Cape Verde", "CV", "eu"},
+    {"Central African Republic", "CF", "za"}, {"Congo", "CG", "za"}, {"Djibouti", "DJ", "za"}, {"Egypt", "EG", "eu"},
+    {"Eritrea", "ER", "za"}, {"Ghana", "GH", "za"}, {"Lesotho", "LS", "za"}, {"Madagascar", "MG", "za"},
+    {"Mauritius", "MU", "za"}, {"Mayotte", "YT", "za"}, {"Namibia", "NA", "za"}, {"Niger", "NE", "za"},
+    {"Nigeria", "NG", "za"}, {"Rwanda", "RW", "za"}, {"Senegal", "SN", "eu"}, {"Sierra Leone", "SL", "za"},
+    {"Somalia", "SO", "za"}, {"South Africa", "ZA", "za"}, {"Zambia", "ZM", "za"}, {"Zimbabwe", "ZW", "za"},
 };
 // clang-format on
 static_assert(size(countries) == count_of<Server_Ids>);
@@ -63,16 +84,36 @@ string data_name(string_view path) {
     return name;
 }
 
-void servers() {
+// ICU knows what each language calls the countries.
+string translated(const Country& country, int language, const Source& texts) {
+    if (language == language_Id.english) return country.english;
+    // Their full names are too long for a line.
+    const bool brief = string_view("HK MO MM US").find(country.iso) != string_view::npos;
+    UDisplayContext length = brief ? UDISPCTX_LENGTH_SHORT : UDISPCTX_LENGTH_FULL;
+    const unique_ptr<icu::LocaleDisplayNames> names(
+        icu::LocaleDisplayNames::createInstance(icu::Locale(language_Tags[language]), &length, 1));
+    icu::UnicodeString found;
+    string name, part(texts[country.part]);
+    names->regionDisplayName(country.iso, found).toUTF8String(name);
+    if (country.part.empty()) return name;
+    if (isdigit(country.part[0])) return name + " " + string(country.part);
+    if (part.empty()) names->languageDisplayName(country.part.data(), found).toUTF8String(part);
+    return name + " (" + part + ")";
+}
+
+void servers(const string& repository) {
+    const vector<Source> languages = language_sources(repository);
     constexpr int names = 34;
     Sheet table("Network/Multiplayer/Multiplayer__Server", 2, names + 5);
     Sheet texts("Network/Multiplayer/Multiplayer__Server__Language", 2, 3 + language_Id.number, '\t');
-    for (int server = 0; const auto& [name, code] : countries) {
+    for (int server = 0; const Country& country : countries) {
         const string data = data_name(server_names[server]);
         const bool first = ranges::count(region_Starts, server++) > 0;
-        for (int column = 0; column < names; ++column) table.cell(column ? "_" : name);
-        table.row({first ? "#" : "_", data, "UI_Flag_" + data, code, app_Id});
-        for (int column = 0; column < 3 + language_Id.number; ++column) texts.cell(name);
+        for (int column = 0; column < names; ++column) table.cell(column ? "_" : country.english);
+        table.row({first ? "#" : "_", data, "UI_Flag_" + data, country.code, app_Id});
+        for (int column = 0; column < 3; ++column) texts.cell(country.english);
+        for (int language = 0; language < language_Id.number; ++language)
+            texts.cell(translated(country, language, languages[language]));
         texts.end();
     }
 }
@@ -95,7 +136,7 @@ void backgrounds() {
 
 }  // namespace
 
-int main() {
-    servers();
+int main(int, char** words) {
+    servers(words[1]);
     backgrounds();
 }

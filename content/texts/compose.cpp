@@ -5,7 +5,9 @@
 #include <string_view>
 #include <vector>
 
+#include "content/tables/melodies/tunes.h"
 #include "content/tables/sheet.h"
+#include "content/texts/source.h"
 #include "explore_names.h"
 #include "language_names.h"
 #include "text/text_ids.h"
@@ -16,49 +18,56 @@ using namespace std;
 
 namespace {
 
-struct Line {
-    int number;
-    string key, value;
-};
+// While this is false, what a language lacks is shown in English.
+constexpr bool every_Language_Is_Whole = false;
 
-struct Source {
-    string path;
-    vector<Line> lines;
-
-    [[noreturn]] void fail(int line, const string& why) const {
-        fprintf(stderr, "%s:%d: %s\n", path.c_str(), line, why.c_str());
-        exit(1);
-    }
-
-    explicit Source(string file) : path(std::move(file)) {
-        ifstream in(path);
-        if (!in) fail(0, "cannot be read");
-        string text;
-        for (int number = 1; getline(in, text); ++number) {
-            if (text.empty() || text[0] == '#') continue;
-            const auto equals = text.find(" = ");
-            if (equals == text.npos) fail(number, "is not of the form: key = text");
-            if (text.find('\t') != text.npos) fail(number, "holds a tab");
-            string value = text.substr(equals + 3);
-            const bool quoted = value.size() > 1 && value.front() == '"' && value.back() == '"';
-            if (quoted) value = value.substr(1, value.size() - 2);
-            else if (value.empty() || value.front() == ' ' || value.back() == ' ')
-                fail(number, "ends in a blank without quotes");
-            lines.push_back({number, text.substr(0, equals), value});
-        }
-    }
-};
-
-// What the game puts something in place of must survive a translation.
-array<bool, 2> places(string_view text) {
-    return {text.find("[Number]") != text.npos, text.find("[Player_Name]") != text.npos};
+int count_in(string_view text, string_view mark) {
+    int count = 0;
+    for (size_t at = 0; (at = text.find(mark, at)) != text.npos; at += mark.size()) ++count;
+    return count;
 }
 
-void texts(const string& folder) {
-    // The goals' texts follow the others, and go into a table of their own.
-    constexpr int number = text_Number + size(explore_names);
+// What the game puts something in place of, or sets off, must survive a translation.
+void check_marks(const Source& source, const Line& line, string_view english) {
+    int known = count_in(line.value, "[n]");
+    for (const string mark : {"[Number]", "[Player_Name]"}) {
+        const int wanted = count_in(english, mark);
+        if (count_in(line.value, mark) != wanted)
+            source.fail(line.number,
+                        wanted ? "needs " + mark + " as often as English has it" : "English has no " + mark);
+        known += wanted;
+    }
+    if (count_in(line.value, "[") != known || count_in(line.value, "]") != known)
+        source.fail(line.number, "the only marks are [n], [Number] and [Player_Name]");
+    if (count_in(line.value, "*") % 2) source.fail(line.number, "*stars* come in pairs");
+    if (!count_in(line.value, "*") != !count_in(english, "*"))
+        source.fail(line.number, "sets words off with *stars* if English does, and only then");
+}
+
+// Ends the build with the lines that are missing, ready to be pasted and translated.
+void check_whole(const vector<Source>& languages, const vector<string>& names) {
+    string lacks;
+    for (const string& name : names) {
+        const string english(languages[language_Id.english][name]);
+        string files;
+        for (int language = 0; language < language_Id.number; ++language)
+            if (languages[language][name].empty()) files += string(" ") + language_names[language];
+        if (!files.empty()) lacks += "\n" + name + " = " + english + "\n  is missing in:" + files;
+    }
+    if (lacks.empty()) return;
+    fprintf(stderr,
+            "Every language in content/texts/ needs every text.%s\n"
+            "Add each line to these files, translated. To get going, tools/untranslated adds them in English.\n",
+            lacks.c_str());
+    exit(1);
+}
+
+void texts(const vector<Source>& languages) {
+    // The goals' texts follow the others, and go into a table of their own. The tunes' titles are only checked here.
+    constexpr int goals_End = text_Number + size(explore_names), number = goals_End + size(tunes);
     vector<string> names(begin(text_names), end(text_names));
     for (const char* path : explore_names) names.push_back(string("goal.") + path);
+    for (const Tune& tune : tunes) names.push_back(string("tune.") + tune.data_Name);
     map<string, int, less<>> rows;
     for (int row = 0; row < number; ++row) rows[names[row]] = row;
 
@@ -66,7 +75,7 @@ void texts(const string& folder) {
     array<string, language_Id.number> own_names;
     const auto& english = columns[language_Id.english];
     for (int language = 0; language < language_Id.number; ++language) {
-        const Source source(folder + language_names[language] + ".txt");
+        const Source& source = languages[language];
         auto& column = columns[language];
         for (const Line& line : source.lines) {
             const bool name = line.key == "language";
@@ -75,21 +84,18 @@ void texts(const string& folder) {
             string& cell = name ? own_names[language] : column[found->second];
             if (!cell.empty()) source.fail(line.number, line.key + " is here twice");
             cell = line.value;
-            if (language == language_Id.english) {
-                for (const char letter : cell)
-                    if (letter < ' ' || letter > '~') source.fail(line.number, "the bitmap font has plain ASCII only");
-            } else if (!name && places(cell) != places(english[found->second])) {
-                source.fail(line.number, "[Number] and [Player_Name] must be where English has them");
-            }
+            if (!name) check_marks(source, line, english[found->second]);
+            if (language != language_Id.english) continue;
+            for (const char letter : cell)
+                if (letter < ' ' || letter > '~') source.fail(line.number, "the bitmap font has plain ASCII only");
         }
         if (own_names[language].empty()) source.fail(0, "its first line must be: language = its own name");
         for (int row = 0; row < number; ++row) {
             if (english[row].empty()) source.fail(0, "no text for " + names[row]);
-            // The curtain just says that it is loading in languages that don't name each step.
-            const bool step = names[row].starts_with("init_Gameplay.");
-            if (column[row].empty()) column[row] = step ? column[rows["init.loading"]] : english[row];
+            if (!every_Language_Is_Whole && column[row].empty()) column[row] = english[row];
         }
     }
+    if (every_Language_Is_Whole) check_whole(languages, names);
 
     Sheet sheet("Common/Database__Language", 2, 4 + language_Id.number, '\t');
     for (int row = 0, type = 0; row < text_Number; ++row) {
@@ -104,7 +110,7 @@ void texts(const string& folder) {
     }
 
     Sheet goals("Explore/Database__Explore__Language", 1, 1 + language_Id.number, '\t');
-    for (int row = text_Number; row < number; ++row) {
+    for (int row = text_Number; row < goals_End; ++row) {
         goals.cell(names[row]);
         for (const auto& column : columns) goals.cell(column[row]);
         goals.end();
@@ -152,7 +158,7 @@ string capital(string name) {
 
 int main(int, char** words) {
     const string folder = string(words[1]) + "/content/texts/";
-    texts(folder);
+    texts(language_sources(words[1]));
     vector<List> filtered, given;
     for (const char* name : word_names)
         filtered.push_back({name, "Sensitive_Word/Database__Sensitive_Word__" + capital(name)});

@@ -14,8 +14,10 @@ export async function startService(settings = {}) {
   const env = { NODE_ENV: 'production', PATH: process.env.PATH, PIMO_DATA: data, PIMO_HOST: '127.0.0.1', PIMO_PORT: 0 };
   const child = spawn(process.execPath, [join(import.meta.dirname, '../main.js')], {
     env: { ...env, ...settings },
-    stdio: ['ignore', 'pipe', 'ignore'],
+    stdio: ['ignore', 'pipe', 'pipe'],
   });
+  const log = [];
+  for (const stream of [child.stdout, child.stderr]) stream.on('data', (words) => log.push(words));
   const stop = () => {
     child.kill('SIGKILL');
     rmSync(data, { recursive: true, force: true });
@@ -24,7 +26,7 @@ export async function startService(settings = {}) {
   const [printed] = await Promise.race([once(child.stdout, 'data'), once(child, 'exit')]);
   const address = /--server (\S+)/.exec(printed)?.[1];
   if (!address) throw new Error('the service did not start');
-  return { address, pid: child.pid, stop };
+  return { address, pid: child.pid, data, log, stop };
 }
 
 // As the game does it: no byte is sent before the certificate is the one that the address names.
@@ -44,7 +46,8 @@ export async function post(address, path, body, headers = {}) {
   const [response] = await once(asked, 'response');
   asked.on('error', () => {});
   const text = Buffer.concat(await response.toArray()).toString();
-  return { status: response.statusCode, body: text.startsWith('{') ? JSON.parse(text) : text };
+  const token = response.headers['set-auth-token'];
+  return { status: response.statusCode, body: text.startsWith('{') ? JSON.parse(text) : text, token };
 }
 
 export class Player {

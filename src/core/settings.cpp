@@ -3,6 +3,7 @@
 
 #include "core/global.h"
 #include "core/user_ids.h"
+#include "engine/keyring.h"
 #include "engine/store.h"
 #include "engine/store_batch.h"
 #include "text/language.h"
@@ -210,7 +211,7 @@ std::string_view trimmed(std::string_view text) {
 // What is there in another kind reads as nothing: 0. What isn't there, because the disk was full, has its standard.
 void read(const Setting& setting) {
     if (!setting.field) return;
-    if (setting.secret) return void(setting.as<std::string>() = secret_read(setting.key));
+    if (setting.secret) return keyring_then([&setting] { setting.as<std::string>() = secret_read(setting.key); });
     const bool kept = store_has(setting.key);
     std::visit(
         [&]<class Kind>(const Kind& standard) {

@@ -1,4 +1,5 @@
 #include "audio/sound.h"
+#include "drive/account_commands.h"
 #include "drive/candy_commands.h"
 #include "drive/chat_commands.h"
 #include "drive/driver.h"
@@ -34,6 +35,7 @@ std::vector<Command> game_commands() {
              hint_commands,
              candy_commands,
              room_commands,
+             account_commands,
          })
         std::ranges::copy(of_Room(), std::back_inserter(commands));
     return commands;
@@ -50,6 +52,7 @@ std::vector<Report> game_reports() {
     reports.push_back({"instrument", instrument_report});
     reports.push_back({"melody", melody_report});
     reports.push_back({"room", room_report});
+    reports.push_back({"account", account_report});
     reports.push_back(
         {"remote", [](const Words&) { return live<Remote_Control> ? live<Remote_Control>->Report() : "closed"; }});
     reports.push_back({"sound", sound_report});

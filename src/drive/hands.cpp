@@ -31,14 +31,14 @@ void mouse(Uint32 type) {
     one_frame();
 }
 
-// "Yes#2" is the second button of that name, as `print buttons` lists them.
+// "Yes#2" is the second button of that name, as `print buttons` lists them. English names do in every language.
 Vec2 button_named(std::string name) {
     int place = 1;
     if (const auto mark = name.rfind('#'); mark != name.npos && mark > 0 && parse(name.substr(mark + 1), place))
         name.resize(mark);
     std::string names;
     for (const Seen_Button& button : buttons()) {
-        if (button.name == name && --place == 0) return button.touch;
+        if (says(button.name, name) && --place == 0) return button.touch;
         names += "\n  " + button.name;
     }
     throw Failure{"no such button; there are:" + names};
@@ -52,6 +52,7 @@ Vec2 target(const Words& words, std::size_t first) {
 }
 
 void tap(const Words& words) {
+    expect_no_misfits();
     mouse_press(target(words, 1));
     mouse_release();
 }
@@ -89,6 +90,7 @@ void key(const std::string& name, Uint32 type) {
         {"jump", SDL_SCANCODE_SPACE, SDLK_SPACE},
         {"action", SDL_SCANCODE_RETURN, SDLK_RETURN},
         {"back", SDL_SCANCODE_ESCAPE, SDLK_ESCAPE},
+        {"tab", SDL_SCANCODE_TAB, SDLK_TAB},
         {"z", SDL_SCANCODE_Z, SDLK_z},
         {"x", SDL_SCANCODE_X, SDLK_x},
         {"1", SDL_SCANCODE_1, SDLK_1},
@@ -108,6 +110,7 @@ void key(const std::string& name, Uint32 type) {
 }
 
 void hold(const Words& words) {
+    expect_no_misfits();
     key_down(words[1]);
     frames(number_of(words[2]) - frame_step);
     key_up(words[1]);

@@ -26,6 +26,7 @@ std::vector<Command> commands() {
         {"print WHAT", print},
         {"expect WHAT =|has|lacks TEXT", expect},
         {"monkey SECONDS", monkey},
+        {"proofread", proofread},
         {"help", help},
     };
     return all({run_commands(), hand_commands(), together_commands(), own, game_commands()});

@@ -26,6 +26,11 @@ std::vector<Seen_Button> buttons();
 std::vector<Report> sight_reports();
 void note_visited();
 
+std::string misfits_report(const Words&);  // proofreading.cpp: the game in other languages
+void proofread(const Words&);
+void expect_no_misfits();  // if the script has asked for that
+bool says(const std::string& shown, const std::string& english);
+
 std::vector<Command> together_commands();  // together.cpp: several games in real time
 void together_begin();
 void until_answer(const Words&);  // as `expect`, but waits for it; 30 real seconds, or "… within SECONDS"

@@ -24,8 +24,6 @@
 using namespace rooms;
 using Link = Network__Multiplayer__Roomlink;
 
-namespace {
-
 void play_until(const char* what, const std::function<bool()>& done) {
     const auto limit = std::chrono::steady_clock::now() + std::chrono::seconds(120);
     while (!done()) {
@@ -38,6 +36,8 @@ void play_until(const char* what, const std::function<bool()>& done) {
         if (!loading) std::this_thread::sleep_for(std::chrono::milliseconds(10));
     }
 }
+
+namespace {
 
 bool playing() { return Main.state == _State.gameplay.active && !mag->_startup; }
 

@@ -7,8 +7,9 @@
 #include "drive/own_commands.h"
 #include "engine/clock.h"
 #include "engine/engine.h"
+#include "engine/keyring.h"
 #include "scenes/state_name.h"
-#include "unbuilt/unbuilt.h"
+#include "text/language.h"
 
 int line_number;
 
@@ -17,6 +18,7 @@ namespace {
 Start start{.window = false, .step = frame_step, .seed = 1};
 bool opened, own_folder;  // a fresh one, gone at the end
 bool own_clock, with_tutorial;
+std::string first_language;
 std::vector<Cost> costs;
 
 void before_start(const Words& words) {
@@ -46,13 +48,27 @@ void tutorial(const Words& words) {
     with_tutorial = true;
 }
 
+void language(const Words& words) {
+    before_start(words);
+    if (!std::ranges::count(_Language.type.data_Names, words[1])) throw Failure{"no such language"};
+    first_language = words[1];
+}
+
+// Whose session this is run in, his credential store it uses. After `restart` it must be asked for again.
+void keyring(const Words& words) {
+    before_start(words);
+    keyring_use();
+}
+
 // Only a script that asks for the tutorial meets it.
-void finish_tutorial() {
+void first_settings() {
     const std::string path = ability().data + "/settings.db";
-    if (with_tutorial || file_exists(path)) return;
+    if (file_exists(path) || (with_tutorial && first_language.empty())) return;
     std::error_code ignored;  // the game will say what is wrong with its folder
     std::filesystem::create_directories(ability().data, ignored);
-    if (store_open(path)) store_set("Tutorial_Is_Finished", 1);
+    if (!store_open(path)) return;
+    if (!with_tutorial) store_set("Tutorial_Is_Finished", 1);
+    if (!first_language.empty()) store_set("Setting_Language_Name", first_language);
     store_close();
 }
 
@@ -156,6 +172,8 @@ std::vector<Command> run_commands() {
         {"data DIR", data},
         {"seed N", seed},
         {"tutorial", tutorial},
+        {"language NAME", language},
+        {"keyring", keyring},
         {"clock YYYY-MM-DD HH:MM", set_clock},
         {"until STATE", until},
         {"wait SECONDS", [](const Words& words) { frames(number_of(words[1])); }},
@@ -170,7 +188,6 @@ std::vector<Report> run_reports() {
     return {
         {"state", [](const Words&) { return state_name(); }},
         {"frame", frame_report},
-        {"unbuilt", [](const Words&) { return std::to_string(unbuilt_count()); }},
         {"settings", setting_report},
         {"time", clock_report},
     };
@@ -210,7 +227,7 @@ void started() {
         ability().data = name;
         own_folder = true;
     }
-    finish_tutorial();
+    first_settings();
     open(start);
     opened = true;
 }

@@ -14,6 +14,7 @@
 #include "scenes/state_name.h"
 #include "scenes/title/title.h"
 #include "ui/hud/gameplay.h"
+#include "ui/kit/side.h"
 
 namespace {
 
@@ -108,8 +109,8 @@ std::vector<Seen_Button> buttons() {
     for (const Touchable& box : touchables(Layer::ui))
         if (const auto point = takes_touch(box.obj) ? free_point(box) : std::nullopt)
             found.push_back({name_of(box), box.center, box.size, *point});
-    std::ranges::stable_sort(found, {},
-                             [](const Seen_Button& one) { return std::pair(-std::round(one.center.y), one.center.x); });
+    std::ranges::stable_sort(
+        found, {}, [](const Seen_Button& one) { return std::pair(-std::round(one.center.y), sided(one.center.x)); });
     return found;
 }
 
@@ -122,6 +123,7 @@ std::vector<Report> sight_reports() {
     return {
         {.what = "buttons", .line = buttons_report, .bare = true},
         {.what = "texts", .line = texts_report, .bare = true},
+        {.what = "misfits", .line = misfits_report},
         {.what = "picture", .line = picture_report},
         {.what = "missing", .line = missing_report},
         {.what = "visited", .line = visited_report, .bare = true},

@@ -1,6 +1,9 @@
 #include "engine/branch.h"
 
+#include <algorithm>
+#include <optional>
 #include <unordered_map>
+#include <utility>
 
 #include "engine/drawing.h"
 
@@ -54,7 +57,27 @@ void walk(std::uint32_t slot, Extent& extent, Obj frame) {
     }
 }
 
+void sprites_below(std::uint32_t slot, std::vector<Sprite>& found) {
+    for (auto child = nodes[slot].child; child; child = nodes[child].next) {
+        if (!nodes[child].alive || !nodes[child].active) continue;
+        const Sprite one{handle_of(child)};
+        if (nodes[child].drawing && one.picture()) found.push_back(one);
+        sprites_below(child, found);
+    }
+}
+
 }  // namespace
+
+void restack(Obj obj, int depth) {
+    std::vector<Sprite> sprites;
+    if (obj) sprites_below(obj.slot, sprites);
+    std::ranges::sort(sprites, {}, [](Sprite one) { return one.depth(); });
+    std::optional<int> before;
+    for (const Sprite one : sprites) {
+        if (std::exchange(before, one.depth()) != one.depth()) ++depth;
+        one.depth(depth);
+    }
+}
 
 void prune(Obj obj) {
     if (!obj) return;

@@ -2,7 +2,8 @@
 #include "engine/object.h"
 
 // An object with all that hangs below it.
-void prune(Obj);  // destroys its children
+void prune(Obj);               // destroys its children
+void restack(Obj, int depth);  // what is seen below it keeps its order, in depths that follow this one without a gap
 
 struct Extent {
     Vec2 low, high;

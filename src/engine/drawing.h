@@ -31,12 +31,20 @@ struct Piece {
 
 void texture_drop(std::uint16_t);
 
+// Where a rectangle of this size lies around its object's origin.
+struct Span {
+    float left, top, right, bottom;
+};
+Span span_of(Pivot, float width, float height);
+
 struct Words {
     std::string text, language;
     Type type;
     Vec2 extent;
+    Span ink{};  // where its letters are, once it is drawn
     bool measured = false, drawn = false;
-    float scale = 0;  // pixels a unit when it was drawn
+    bool lacks_letters = false;  // no font has them
+    float scale = 0;             // pixels a unit when it was drawn
     std::uint16_t texture = 0;
     std::vector<Piece> pieces;
     float shrink() const { return type.width > 0 && extent.x > type.width ? type.width / extent.x : 1; }
@@ -71,12 +79,6 @@ extern bool drawings_changed;                       // something that is seen, s
 const std::vector<Picture_Id>& drawings_missing();  // what should have been seen, and has no picture
 
 void box_remove(std::uint32_t box);
-
-// Where a rectangle of this size lies around its object's origin.
-struct Span {
-    float left, top, right, bottom;
-};
-Span span_of(Pivot, float width, float height);
 
 // Labels.
 bool words_refresh(Drawing&);  // false if there is nothing to see

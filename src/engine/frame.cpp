@@ -9,6 +9,7 @@
 #include "engine/events.h"
 #include "engine/file.h"
 #include "engine/inspect.h"
+#include "engine/keyring.h"
 #include "engine/microphone.h"
 #include "engine/outside.h"
 #include "engine/random.h"
@@ -175,6 +176,7 @@ void frame() {
     input_frame();
     microphone_frame();
     service_poll();
+    keyring_poll();
     if (live && live->update) live->update();
     nodes_sweep();
     change_scene();
@@ -192,6 +194,7 @@ void close() {
     if (game.quit) game.quit();
     scene_clear();
     store_close();
+    keyring_close();
     audio_close();
     window_close();
     SDL_Quit();

@@ -1,6 +1,7 @@
 #include "engine/input.h"
 
 #include "engine/events.h"
+#include "engine/form_typing.h"
 #include "engine/text.h"
 #include "engine/window.h"
 
@@ -9,6 +10,7 @@ namespace {
 Input now;
 Typing text_entry;
 int text_limit;
+bool in_form;
 
 // What the device says, until the next frame reads it. What goes down and up within one frame is seen in two.
 struct Finger {
@@ -51,12 +53,16 @@ void touch(const SDL_TouchFingerEvent& event, Uint32 type) {
     }
 }
 
+void append(std::string_view more) { text_entry.text = cut16(text_entry.text + std::string(more), text_limit); }
+
 void type(const SDL_KeyboardEvent& event) {
     if (event.keysym.sym == SDLK_BACKSPACE && !text_entry.text.empty()) {
         std::string& text = text_entry.text;
         while (text.size() > 1 && (text.back() & 0xC0) == 0x80) text.pop_back();  // down to the letter's first byte
         text.pop_back();
     }
+    if (event.repeat) return;  // a key that stays down must not race through the pages of a form
+    if (event.keysym.sym == SDLK_TAB && in_form) append("\t");
     if (event.keysym.sym == SDLK_RETURN || event.keysym.sym == SDLK_KP_ENTER) text_entry.state = Typing::done;
     if (event.keysym.sym == SDLK_ESCAPE) text_entry.state = Typing::cancelled;
     if (text_entry.state != Typing::typing) SDL_StopTextInput();
@@ -81,7 +87,12 @@ const Typing& typing() { return text_entry; }
 void type_start(std::string_view text, int limit) {
     text_entry = {Typing::typing, std::string(text)};
     text_limit = limit;
+    in_form = false;
     SDL_StartTextInput();
+}
+void type_start_in_form(std::string_view text, int limit) {
+    type_start(text, limit);
+    in_form = true;
 }
 void type_end() {
     text_entry = {};
@@ -105,8 +116,7 @@ void input_event(const SDL_Event& event) {
         case SDL_FINGERUP:
         case SDL_FINGERMOTION: touch(event.tfinger, event.type); break;
         case SDL_TEXTINPUT:
-            if (text_entry.state == Typing::typing)
-                text_entry.text = cut16(text_entry.text + event.text.text, text_limit);
+            if (text_entry.state == Typing::typing) append(event.text.text);
             break;
         case SDL_KEYDOWN:
         case SDL_KEYUP:
@@ -125,7 +135,7 @@ void input_event(const SDL_Event& event) {
             if (event.window.event != SDL_WINDOWEVENT_FOCUS_LOST) break;
             for (auto& finger : fingers) finger.lost = finger.down;
             for (auto& key : held) key = {};
-            if (text_entry.state == Typing::typing) {
+            if (text_entry.state == Typing::typing && !in_form) {
                 text_entry.state = Typing::cancelled;
                 SDL_StopTextInput();
             }

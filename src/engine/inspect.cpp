@@ -7,6 +7,9 @@ namespace {
 std::string one_line(const Drawing& drawing) {
     std::string text = words_bare(drawing.words->text);
     std::replace(text.begin(), text.end(), '\n', ' ');
+    // The marks that keep a text in its own direction are not seen.
+    for (const std::string_view mark : {"\u2067", "\u2068", "\u2069"})
+        for (auto at = text.find(mark); at != text.npos; at = text.find(mark)) text.erase(at, mark.size());
     return text;
 }
 
@@ -69,6 +72,26 @@ std::vector<Shown_Text> shown_texts() {
     for (const auto index : drawings_visible()) {
         const Drawing& drawing = drawings[index];
         if (drawing.words) found.push_back({one_line(drawing), middle_of(index), drawing.words->shrink()});
+    }
+    return found;
+}
+
+std::vector<Shown_Area> shown_areas(Layer layer) {
+    nodes_refresh();
+    std::vector<Shown_Area> found;
+    for (const auto index : drawings_visible()) {
+        const Drawing& drawing = drawings[index];
+        const Node& node = nodes[drawing.node];
+        if (node.layer != layer) continue;
+        const Words* words = drawing.words.get();
+        const Quad& quad = quads[index];
+        const Vec2 a = words ? node.world({words->ink.left, words->ink.top}) : Vec2{quad.x[0], quad.y[0]};
+        const Vec2 b = words ? node.world({words->ink.right, words->ink.bottom}) : Vec2{quad.x[2], quad.y[2]};
+        found.push_back({.name = words ? one_line(drawing) : std::string(picture_name(drawing.picture)),
+                         .low = {std::min(a.x, b.x), std::min(a.y, b.y)},
+                         .high = {std::max(a.x, b.x), std::max(a.y, b.y)},
+                         .letters = words ? words->type.size * words->shrink() : 0,
+                         .lacks_letters = words && words->lacks_letters});
     }
     return found;
 }

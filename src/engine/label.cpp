@@ -64,7 +64,7 @@ Glyph glyph(char letter) {
 
 bool in_own_font(std::string_view text) {
     return std::all_of(text.begin(), text.end(), [](char letter) {
-        return letter == '\n' || (letter >= ' ' && letter < 127 && glyph(letter).known);
+        return letter == '\n' || (letter >= ' ' && static_cast<unsigned char>(letter) < 128 && glyph(letter).known);
     });
 }
 
@@ -111,6 +111,8 @@ void lay_out_own(Words& words, const Runs& runs) {
     const float shrink = words.shrink();
     const float unit = pixel * shrink;
     const Span span = span_of(words.type.pivot, words.extent.x * shrink, words.extent.y * shrink);
+    words.ink = span;
+    words.lacks_letters = false;
 
     std::vector<Piece> letters;
     float top = span.top;
@@ -176,7 +178,9 @@ struct Layout {
                                    pango_language_from_string(words.language.empty() ? "en" : words.language.c_str()));
         layout = pango_layout_new(context);
         pango_layout_set_auto_dir(layout, FALSE);
-        static PangoFontDescription* font = pango_font_description_from_string("Noto Sans Bold");
+        // For these two scripts the system would choose among whatever else is installed.
+        static PangoFontDescription* font =
+            pango_font_description_from_string("Noto Sans,Noto Sans Arabic,Noto Sans Hebrew Bold");
         const float part =
             words.language == "my" ? 0.73f : 0.88f;  // as large as our own font; Burmese letters are tall
         pango_font_description_set_absolute_size(font, std::max(words.type.size * scale * part, 4.f) * PANGO_SCALE);
@@ -188,6 +192,19 @@ struct Layout {
         if (words.type.wrap > 0) {
             pango_layout_set_width(layout, static_cast<int>(words.type.wrap * scale) * PANGO_SCALE);
             pango_layout_set_wrap(layout, PANGO_WRAP_WORD_CHAR);
+            // A hyphen that nobody typed would become part of an address or a name.
+            pango_attr_list_insert(colors, pango_attr_insert_hyphens_new(FALSE));
+            PangoAttrList* uncolored = pango_attr_list_copy(colors);
+            pango_layout_set_attributes(layout, uncolored);
+            pango_attr_list_unref(uncolored);
+        }
+        // Their fonts leave so much air between lines that three would not fit a dialog.
+        if (const auto& tag = words.language; tag == "ar" || tag == "ur" || tag == "ug" || tag == "my") {
+            const auto pitch = static_cast<int>(words.type.size * scale * 1.3f * PANGO_SCALE);
+            pango_attr_list_insert(colors, pango_attr_line_height_new_absolute(pitch));
+            PangoAttrList* uncolored = pango_attr_list_copy(colors);
+            pango_layout_set_attributes(layout, uncolored);
+            pango_attr_list_unref(uncolored);
         }
         for (std::size_t i = 0; i < runs.colors.size();) {
             std::size_t end = i;
@@ -272,6 +289,13 @@ void lay_out_shaped(Words& words, const Runs& runs, float scale) {
     words.pieces = {{span.left - more, span.top + more, span.right + more, span.bottom - more, 0, 0,
                      static_cast<std::uint16_t>(width), static_cast<std::uint16_t>(height), words.texture,
                      0xFFFFFFFFu}};
+
+    PangoRectangle ink;
+    pango_layout_get_pixel_extents(text.layout, &ink, nullptr);
+    const float unit = shrink / scale, left = span.left + static_cast<float>(ink.x - box.x) * unit,
+                top = span.top - static_cast<float>(ink.y - box.y) * unit;
+    words.ink = {left, top, left + static_cast<float>(ink.width) * unit, top - static_cast<float>(ink.height) * unit};
+    words.lacks_letters = pango_layout_get_unknown_glyphs_count(text.layout) > 0;
 }
 
 float scale_of(const Drawing& drawing) {

@@ -8,7 +8,6 @@ namespace {
 
 sqlite3* store;
 enum class Batch { none, sound, failed } batch;
-std::unordered_map<std::string, std::string> secrets;
 
 // One statement, from its text to its result.
 struct Ask {
@@ -109,9 +108,3 @@ bool store_batch(const std::function<bool()>& changes) {
     if (!kept) run("ROLLBACK");
     return kept;
 }
-
-std::string secret_read(std::string_view key) {
-    const auto found = secrets.find(std::string(key));
-    return found == secrets.end() ? "" : found->second;
-}
-void secret_write(std::string_view key, std::string_view value) { secrets[std::string(key)] = value; }

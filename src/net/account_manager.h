@@ -3,28 +3,29 @@
 
 #include "engine/object.h"
 
+// What goes on for a player who is signed in, on any screen: looking for news, and keeping the service from a flood.
 struct Network__Account__Manager {
     Obj obj;
     void Init();
-    void Init__End();
-    void Security__Update();
-    void User__Update__Update();
-    void Connect__Timer__Update();
-    void Check__Message__Update();
-    void Check__Message__Slow();  // no chat is open any more
-    int Prompts();                // unread messages and requests to be friends
-    int Requests();               // only the latter
-    void Check__Verify__Update();
-    void Last_Online__Update();
-    void Online__Update();
+    void _Update();
+
+    int Prompts();   // unread messages and requests to be friends
+    int Requests();  // only the latter
+
+    // Whose chat is open, if any: messages are looked for more often and come without a sound, and his are read.
+    inline static std::string chat_With;
 
     // After one of these was sent, the next must wait a few seconds.
-    enum Security { basic, privacy };
+    // clang-format off
+    enum Security {
+        sign_Up, login, forget__Password, basic, portrait, introduce, privacy, friend__Setting, user__Search,
+        user__Submit, message__Send, change__Email, change__Password,
+    };
+    // clang-format on
     bool Term__Security(Security);  // it still must
     void Security__Common(Security);
 
     void Privacy__Send();  // now, or as soon as it may be
-    void Privacy__Update();
 
     static constexpr struct {
         int length_Limit;

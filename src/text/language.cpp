@@ -7,6 +7,7 @@
 #include "engine/store.h"
 #include "engine/table.h"
 #include "language_names.h"
+#include "text/language_tags.h"
 
 struct _Language _Language;
 
@@ -19,11 +20,7 @@ const std::array<std::string, language_Id.number> _Language::Type::data_Names = 
     return names;
 }();
 
-constexpr std::array<const char*, language_Id.number> _Language::Type::tags{
-    "en", "ar",  "bn", "bg", "my",     "ca",    "zh-cn", "zh-tw", "zh-hk", "hr", "cs", "da",    "nl",
-    "et", "fil", "fi", "fr", "de",     "el",    "he",    "hi",    "hu",    "is", "id", "it",    "ja",
-    "ja", "kk",  "ko", "lv", "lt",     "lb",    "ms",    "mt",    "mn",    "nb", "pl", "pt-br", "pt-pt",
-    "ro", "ru",  "sk", "sl", "es-419", "es-es", "sv",    "th",    "tr",    "uk", "ur", "ug",    "vi"};
+constexpr std::array<const char*, language_Id.number> _Language::Type::tags = language_Tags;
 
 void _Language::Set(int Language) {
     Table table = Table::read("DataBase/Common/Database__Language.csv", 2, '\t');

@@ -309,7 +309,7 @@ struct Text_Ids {
             struct {
                 int user_Id, input__User_Id, email, email__Colon, input__Email, email_Format_Incorrect, password,
                     input__Password, repeat, repeat_Password, characters_Limit, bottom_Button__Change, changing,
-                    friend_Number_Max;
+                    friend_Number_Max, email_Limit, too_Often;
             } common;
             struct { int title, login, sign_Up; } offline;
             struct {
@@ -322,7 +322,7 @@ struct Text_Ids {
                 Message confirm;
                 int sending;
                 Message success, fail;
-                int frequently;
+                int frequently, no_Mail;
             } reset_Password;
             struct {
                 int title, can_Change_Later, bottom_Button_2, registering;

@@ -184,11 +184,15 @@ TEST_F(Messages, WhatIsPrivateIsNotSent) {
     own.email = "ann@example.org";
     own.birthday = {17, 11, 1987};
     own.privacy.email.visible = Profile::friend_;
-    own.privacy.birthday = Profile::hide;
+    own.gender = Profile::female;
+    own.register_Time = "20240509120000";
+    own.privacy.birthday = own.privacy.gender = own.privacy.register_Time = Profile::hide;
     says("bo", code.client.guest.profile.request, me);
     const std::string told = sent(code.server.client.guest.profile.main).at(0);
     EXPECT_EQ(told.find("example"), told.npos);
     EXPECT_EQ(told.find("¦1987¦"), told.npos);
+    EXPECT_EQ(told.find("20240509"), told.npos);
+    EXPECT_EQ(Profile::Own().gender, Profile::unknown);
 }
 
 TEST_F(Messages, AJoinerCatchesUpWithWhatChangedWhileItLoaded) {

@@ -157,8 +157,7 @@ TEST_F(Kit, ATextCountsOnlyWhenItIsDone) {
         EXPECT_EQ(typing().state, Typing::off);
     }
     const std::tuple<Text_Entry::Kind, const char*, const char*> cases[] = {{Text_Entry::plain, "a¦ bcdef", "1a bc"},
-                                                                            {Text_Entry::digits, "2x3", "123"},
-                                                                            {Text_Entry::masked, "é!", "1é!"}};
+                                                                            {Text_Entry::digits, "2x3", "123"}};
     for (const auto& [kind, typed, meant] : cases) {
         ask(kind, typed);
         enter();

@@ -35,9 +35,22 @@ constexpr const char* arrow = R"(
     ######.
     ...##..
     ...#...)";
+constexpr const char* arrow_back = R"(
+    ...#...
+    ..##...
+    .######
+    #######
+    .######
+    ..##...
+    ...#...)";
+constexpr const char* dots = R"(
+    #..#..#
+    #..#..#)";
 
 constexpr Round rounds[] = {
     {"UI_Chat_Close", "erRE", cross},
+    {"UI_Chat_Back", "zjJZ", arrow_back},
+    {"UI_Chat_More", "aoOA", dots},
     {"UI_Chat_Voice_Button_Standard", "jJJZ", microphone},
     {"UI_Chat_Voice_Button_Recording", "rRRE", microphone},
     {"UI_Chat_Voice_Button_Close", "mMMX", cross},
@@ -112,6 +125,12 @@ void ui_chat() {
         .G.
         GgG
         .G.)");
+    grid("UI_Chat_Online", R"(
+        .333.
+        3###3
+        3###3
+        3###3
+        .333.)");
     grid("UI_Chat_Retry", R"(
         .RRR.R
         R...RR

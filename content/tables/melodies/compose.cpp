@@ -6,6 +6,7 @@
 #include "content/sounds/kit/score.h"
 #include "content/tables/melodies/tunes.h"
 #include "content/tables/sheet.h"
+#include "content/texts/source.h"
 #include "text/text_ids.h"
 
 using namespace std;
@@ -39,22 +40,24 @@ string sheet_music(const Tune& tune) {
         if (hold(note)) keys += "," + to_string(hold(note));
         free_At = hundredths(note.at) + hold(note);
     }
-    return string(tune.title) + "¤" + to_string(tune.tempo) + ",50¤" + keys;
+    return to_string(tune.tempo) + ",50¤" + keys;
 }
 
 }  // namespace
 
-int main() {
+int main(int, char** words) {
+    const vector<Source> languages = language_sources(words[1]);
     Sheet table("Melody/Database__Melody", 2, 3 + language_Id.number, '\t');
     for (const Tune& tune : tunes) {
+        const string title = string("tune.") + tune.data_Name;
         table.cell(tune.data_Name);
         table.cell(tune.price ? to_string(tune.price) : "_");
         try {
-            table.cell(sheet_music(tune));
+            table.cell(string(languages[language_Id.english][title]) + "¤" + sheet_music(tune));
         } catch (const runtime_error& fault) {
-            table.fail(string(tune.title) + ": " + fault.what());
+            table.fail(title + ": " + fault.what());
         }
-        for (int language = 0; language < language_Id.number; ++language) table.cell(tune.title);
+        for (const Source& language : languages) table.cell(language[title]);
         table.end();
     }
 }

@@ -7,14 +7,14 @@ Profile Profile::Own() {
     Profile told{.logined = own.logined,
                  .portrait = _Portrait::String_To_Id(own.portrait),
                  .user_Name = own.user_Name,
-                 .gender = own.gender,
+                 .gender = own.privacy.gender == public_ ? own.gender : unknown,
                  .privacy = {own.privacy.gender, own.privacy.birthday, own.privacy.email.visible,
                              own.privacy.last_Online, own.privacy.register_Time}};
     if (own.privacy.birthday == public_) told.birthday = {own.birthday.day, own.birthday.month, own.birthday.year};
     if (!own.logined) return told;
     told.uid = own.user_Id;
-    told.date_Register = own.register_Time;
     told.intro = own.introduce;
+    if (own.privacy.register_Time == public_) told.date_Register = own.register_Time;
     if (own.privacy.email.visible == public_) told.email = own.email;
     return told;
 }
@@ -29,7 +29,7 @@ namespace field {
 // In the order in which they travel.
 static bool each(auto& who, auto& portrait, auto visit) {
     return visit(Flag{}, who.logined) && visit(User_Id{}, who.uid) && visit(Text<100>{}, who.email) &&
-           visit(Text<14>{}, who.date_Register) && visit(Text<2000>{}, portrait) && visit(Text<200>{}, who.intro) &&
+           visit(Text<14>{}, who.date_Register) && visit(Text<2000>{}, portrait) && visit(Text<120>{}, who.intro) &&
            visit(User_Name{}, who.user_Name) && visit(Gender{}, who.gender) && visit(Day{}, who.birthday.day) &&
            visit(Month{}, who.birthday.month) && visit(Year{}, who.birthday.year) &&
            visit(Visible{}, who.privacy.gender) && visit(Visible{}, who.privacy.birthday) &&

@@ -19,7 +19,7 @@ struct Profile {
         int gender = public_, birthday = public_, email = public_, last_Online = public_, register_Time = public_;
     } privacy;
 
-    static Profile Own();  // without the address and the birthday, unless they are public
+    static Profile Own();  // of what can be hidden, only what is public
 };
 
 bool Term__User_Id(std::string_view);  // of the service's own form, and so fit for a file's name

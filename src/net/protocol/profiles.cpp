@@ -54,7 +54,9 @@ void Profile__Answer(Peer From, std::string_view User) {
         send(profile, From, User, Profile::Own());
         Removals__Tell();  // each newcomer asks this once
     } else if (Profile* const known = mag->guest->Account(User)) {
-        if (known->privacy.email != Profile::public_) known->email.clear();  // hidden since it was told
+        // These may have been hidden since they were told.
+        if (known->privacy.email != Profile::public_) known->email.clear();
+        if (known->privacy.register_Time != Profile::public_) known->date_Register.clear();
         send(profile, From, User, *known);
     }
 }
@@ -97,8 +99,11 @@ void Passage::Profile__Gender__Change() { gender.Send(); }
 void Passage::Profile__Birthday__Day__Change() { day.Send(); }
 void Passage::Profile__Birthday__Month__Change() { month.Send(); }
 void Passage::Profile__Birthday__Year__Change() { year.Send(); }
-void Passage::Profile__Privacy__Gender__Change() { shows_Gender.Send(); }
-// The others learn the birthday now, or lose it.
+// The others learn the gender or the birthday now, or lose it.
+void Passage::Profile__Privacy__Gender__Change() {
+    shows_Gender.Send();
+    gender.Send();
+}
 void Passage::Profile__Privacy__Birthday__Change() {
     shows_Birthday.Send();
     day.Send();

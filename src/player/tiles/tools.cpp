@@ -8,6 +8,7 @@
 #include "player/names.h"
 #include "player/tiles/occupant.h"
 #include "progress/player_guide.h"
+#include "ui/account/pages.h"
 #include "ui/dressing/wardrobe.h"
 #include "ui/games/table_game.h"
 #include "ui/hud/gameplay_parts.h"

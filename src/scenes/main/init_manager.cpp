@@ -156,6 +156,5 @@ void Init__Manager::End() {
     ++step;
     mag->input->is_Can_Input = true;
     Main.State__Set(_State.gameplay.active);
-    mag->account->Init__End();
     mag->sound->Bgm__Gameplay__Start();
 }

@@ -24,6 +24,7 @@
 #include "render/view/graphic_manager.h"
 #include "scenes/main/init_manager.h"
 #include "scenes/main/startup_manager.h"
+#include "ui/account/pages.h"
 #include "ui/candy/ads.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/gameplay_parts.h"
@@ -118,27 +119,13 @@ void Update__Menu__Common() {
     if (Main.state == _State.gameplay.active) return;
     screens_update(Pass::a);
     screens_update(Pass::b);
-    mag->account->Security__Update();
     screens_update(Pass::c);
     screens_update(Pass::d);
-    mag->account->User__Update__Update();
-    // Requests that may run out of time; deleting the account and asking for a friend may not.
-    constexpr auto& account = _State.network.account;
-    constexpr auto waiting =
-        any(account.login._login.connect, account.reset_Password.reset.connect, account.sign_Up.email.entry,
-            account.sign_Up._sign_Up.connect, account._verify.verify.adding, account.add_Friend.search.search,
-            account.my_Account.manage.change_Email.change.connect,
-            account.my_Account.manage.change_Password.change.connect);
-    if (waiting(Main.state)) mag->account->Connect__Timer__Update();
 }
 
 void Update__Menu__Network() {
-    if (Main.state != _State.option.tutorial.fade && Main.state != _State.option.quit.fade) {
-        mag->account->Check__Message__Update();
-        mag->account->Check__Verify__Update();
-        mag->account->Last_Online__Update();
-        mag->account->Privacy__Update();
-    }
+    if (Main.state != _State.option.tutorial.fade && Main.state != _State.option.quit.fade) mag->account->_Update();
+    Network__Account__Main::_Update();
     if (Main.state != _State.gameplay.active) screens_update(Pass::network);
     if (mag->multi->Term__Status__Client() && Main.state == _State.gameplay.active)
         UI__Gameplay::Network__Joining__Update();
@@ -153,7 +140,6 @@ void Update__Other() {
     Tile__Explode::_Update();
     Data__Write::_Update();
     if (mag->Term__Tutorial()) mag->_tutorial->_Update();
-    if (Global.account.logined) mag->account->Online__Update();
 }
 
 }  // namespace

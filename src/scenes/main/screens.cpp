@@ -8,6 +8,7 @@ extern const Screen camera_Confirm, camera_Check, camera_Deny, world_Save, world
 extern const Screen get_candy, free_candy;
 extern const Screen tile_menu, tile_edit, build_playback, take_photo, photo_menu;
 extern const Screen wardrobe, fitting_Question, dressing_Menu, outfit_Menu, random_Dressing, random_Setting;
+extern const Screen portrait_Edit;
 extern const Screen new_World, new_World_Question, new_World_Size, new_World_Terrain, new_World_Geology;
 extern const Screen profile_page, task_page, language_page, hints_question, hints_reset, download_page, letter_page,
     contact_page, about_page, updated_message, new_version_question;
@@ -19,7 +20,7 @@ extern const Screen rooms_Help, room_Create, room_Creating, room_Create_Fail, ro
     room_Join_Page, room_List, room_Knocking, room_Download, room_Join_Fail, room_Rejected;
 extern const Screen door_Question, door_Transfer, door_Cancelled, room_Information, room_Leave_Question, room_Leaving,
     guest_Page, guest_Kick_Question;
-extern const Screen room_Chat, voice_Confirm, voice_Check, voice_Deny;
+extern const Screen account_Chat, room_Chat, voice_Confirm, voice_Check, voice_Deny;
 
 // clang-format off
 static constexpr const Screen* list[] = {
@@ -28,6 +29,7 @@ static constexpr const Screen* list[] = {
     &get_candy, &free_candy,
     &tile_menu, &tile_edit, &build_playback, &take_photo, &photo_menu,
     &wardrobe, &fitting_Question, &dressing_Menu, &outfit_Menu, &random_Dressing, &random_Setting,
+    &portrait_Edit,
     &new_World, &new_World_Question, &new_World_Size, &new_World_Terrain, &new_World_Geology,
     &profile_page, &task_page, &language_page, &hints_question, &hints_reset, &download_page, &letter_page,
     &contact_page, &about_page, &updated_message, &new_version_question,
@@ -38,7 +40,7 @@ static constexpr const Screen* list[] = {
     &room_List, &room_Knocking, &room_Download, &room_Join_Fail, &room_Rejected,
     &door_Question, &door_Transfer, &door_Cancelled, &room_Information, &room_Leave_Question, &room_Leaving,
     &guest_Page, &guest_Kick_Question,
-    &room_Chat, &voice_Confirm, &voice_Check, &voice_Deny,
+    &account_Chat, &room_Chat, &voice_Confirm, &voice_Check, &voice_Deny,
 };
 // clang-format on
 const std::span<const Screen* const> screens = list;

@@ -22,15 +22,18 @@ std::string invitation() { return wording(text_Row.network.multiplayer.common.ch
 
 }  // namespace
 
-Chat_Bar& Chat_Bar::Build(Obj Parent) {
-    auto& bar = page<Chat_Bar>(Parent, {.y = height / 2.f - _Screen._anchor.height_Half});
-    Look back{.y = height / 2.f, .width = _Screen.width + 2, .height = _Screen.height / 2, .depth = chat_Depth.bar};
-    back.pivot = Pivot::top;
+void chat_strip(Obj Parent, float Y, Pivot Edge) {
+    Look back{.y = Y, .width = _Screen.width + 2, .height = _Screen.height / 2, .depth = chat_Depth.bar, .pivot = Edge};
     back.color = look::strip;
-    sprite(bar.obj, "UI_White", back);
+    sprite(Parent, "UI_White", back);
     back.height = 1;
     back.color = _Palette._brown.b._1_5;
-    sprite(bar.obj, "UI_White", back);
+    sprite(Parent, "UI_White", back);
+}
+
+Chat_Bar& Chat_Bar::Build(Obj Parent) {
+    auto& bar = page<Chat_Bar>(Parent, {.y = height / 2.f - _Screen._anchor.height_Half});
+    chat_strip(bar.obj, height / 2.f, Pivot::top);
 
     const Obj row = object(bar.obj, {.y = -0.5f});
     chat_box(row, {}, 182, 13, _Palette._brown.b._2_75, chat_Depth.field);
@@ -46,13 +49,14 @@ Chat_Bar& Chat_Bar::Build(Obj Parent) {
     return bar;
 }
 
-void Chat_Bar::Type(int S) {
+void Chat_Bar::Type(int S, void (*Meanwhile)()) {
     mag->sound->Tap();
     if (!ability().typing) return;
     const auto done = [](const std::string& Text) {
         if (live<Chat_Bar>) live<Chat_Bar>->Text__Set(Text);
     };
-    Text_Entry::Open(S, {.title = invitation(), .text = text, .limit = character_Limit, .done = done});
+    Text_Entry::Open(
+        S, {.title = invitation(), .text = text, .limit = character_Limit, .done = done, .meanwhile = Meanwhile});
 }
 
 void Chat_Bar::Text__Set(std::string Text) {

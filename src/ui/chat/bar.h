@@ -11,7 +11,7 @@ struct Chat_Bar {
     std::string text;
 
     static Chat_Bar& Build(Obj Parent);
-    void Type(int S);  // S: the page's state for typing
+    void Type(int S, void (*Meanwhile)() = nullptr);  // S: the page's state for typing
     void Text__Set(std::string Text);
 
     // A sign and some words in place of the text, until that is set again.
@@ -24,3 +24,6 @@ private:
 
     void Send__Refresh(bool On) const;
 };
+
+// The ground of a bar: this edge of it lies at Y, the other beyond the screen.
+void chat_strip(Obj Parent, float Y, Pivot Edge);

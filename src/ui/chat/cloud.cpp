@@ -42,7 +42,8 @@ struct Cloud_Words {
         const bool faint = line.voice == Voice::obsolete || line.sender == Chat_Line::system;
         name = words(line.user_Name, small_Size, name_color(line));
         text = words(line.content, text_Size, faint ? _Palette._grey._60 : _Palette.black);
-        date = words(line.date, small_Size, line.sender == Chat_Line::self ? _Palette._green.a._4 : _Palette._grey._45);
+        date = words("", small_Size, line.sender == Chat_Line::self ? _Palette._green.a._4 : _Palette._grey._45);
+        date.text(line.date);  // its parts stand in the order in which they are seen
         if (line.failure != Failure::none) {
             const std::string mark = "[e60012]" + wording(text_Row.network.account.message.chat.send_Fail) + "[-]";
             date.text(Strings::String_Combine_Layout_Direction(date.text(), "  ", isolated(mark)));

@@ -20,6 +20,8 @@ Chat_View& Chat_View::Build(Obj Parent, std::vector<Chat_Line>& Lines, const For
     auto& view = page<Chat_View>(Parent);
     view.lines = &Lines;
     view.form = form;
+    sprite(view.obj, "UI_Chat_Wallpaper",
+           {.width = _Screen.width + 2, .height = _Screen.height + 2, .depth = 1, .draw = Draw::tiled});
     view.area = object(view.obj, {.y = (Chat_Bar::height - form.top) / 2});
     collider(view.area, {static_cast<float>(_Screen.width), view.Display__Height()});
     view.pivot = object(view.obj);

@@ -40,5 +40,9 @@ const char* Dressing_Tab::Icon(int Type, int Kind) {
 
 void Dressing_Tab::Sign(Obj Parent, int Type, int Kind, int Depth) {
     sprite(Parent, Icon(Type, Kind), {.depth = Depth + 1});
-    if (Type >= of._color.head) sprite(Parent, "UI_Menu_Color_Badge", {.x = sided(5), .y = -5, .depth = Depth + 2});
+    if (Type >= of._color.head) Palette(Parent, Depth);
+}
+
+void Dressing_Tab::Palette(Obj Parent, int Depth) {
+    sprite(Parent, "UI_Menu_Color_Badge", {.x = sided(5), .y = -5, .depth = Depth + 2});
 }

@@ -13,6 +13,7 @@ struct Dressing_Tab {
 
     static const char* Icon(int Type, int Kind = 0);
     static void Sign(Obj Parent, int Type, int Kind, int Depth);  // the icon; a colour's has a palette on it
+    static void Palette(Obj Parent, int Depth);
 
     const _Dressing::Slot_Types& Items() const { return _Dressing::slot_Types[type][kind]; }
     bool Has(int I) const { return Items().start <= I && I <= Items().end; }

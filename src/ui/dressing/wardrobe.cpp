@@ -11,8 +11,8 @@
 #include "ui/candy/buy.h"
 #include "ui/candy/currency.h"
 #include "ui/candy/get_candy.h"
-#include "ui/dressing/icon.h"
 #include "ui/dressing/preview.h"
+#include "ui/dressing/shelf.h"
 #include "ui/dressing/tabs.h"
 #include "ui/kit/button.h"
 #include "ui/kit/menu.h"
@@ -41,8 +41,7 @@ struct {
     Tab::Page page = Tab::shape, page__Dressing = Tab::shape;  // the second is never that of held things
     int selects[Tab::pages] = {2, -1, 0};                      // hats; for held things, what is held at first
     bool fitting = false;
-    std::optional<Paged_Grid::Group> group;
-    int item = 0;  // one on the page
+    Paged_Grid::Bookmark items;
 } bookmark;
 
 Obj visit;  // stands from the first page of dressing until the menu closes, or the scene ends
@@ -79,20 +78,8 @@ void Tab__Draw(UI__Item_Slot& slot, int Index) {
     Tab::Sign(slot.content, Tab_At(Index).type, Tab_At(Index).kind, _Sprite.depth.menu.tile.start);
 }
 
-std::optional<Paged_Grid::Group> Group_Of(int I) {
-    const Expand& expand = _Dressing::_commons[tab().type][I].expand;
-    if (!expand.enable) return {};
-    return {{I, expand.end, expand.icon}};
-}
-
-void Item__Draw(UI__Item_Slot& slot, int I, bool Is_Group) {
-    Dressing_Icon::Show(slot.content, tab().type, I, {.group = Is_Group, .worn = &edited});
-}
-
 void Items__Shown() {
-    const Paged_Grid& items = *live<Paged_Grid>;
-    bookmark.group = items.open;
-    bookmark.item = items.Id(0);
+    bookmark.items = live<Paged_Grid>->Shown();
     if (bookmark.fitting) live<Frame>->Button__Close__Refresh(Frame::_close.type.back);
 }
 
@@ -104,27 +91,13 @@ void Put_On(int I) {
 
 void Reopen();
 
-void Buy__Confirm(int I) {
-    const int type = tab().type, slot = live<Paged_Grid>->touched;
-    Buy::Ask(
-        {.page = state.main,
-         .question = state.buy.buy,
-         .not_Enough = state.buy.candy_Not_Enough,
-         .wares = {{type, I}},
-         .draw = [=](Obj Parent,
-                     int Depth) { Dressing_Icon::Show(object(Parent), type, I, {.depth = Depth, .worn = &edited}); },
-         .reopen = Reopen,
-         .bought =
-             [=] {
-                 Put_On(I);
-                 Buy::Sparkle(live<Paged_Grid>->slots[slot].obj);
-             }});
-}
+int type_shown() { return tab().type; }
+const Dressing_Shelf shelf{state.main, state.buy.buy, state.buy.candy_Not_Enough, type_shown, &edited, Put_On, Reopen};
 
 void Item__Choose(int I) {
     mag->sound->Tap();
     if (!bookmark.fitting && !_Unlock::Term__Owned({tab().type, I})) {
-        if (no_tutorial()) return Buy__Confirm(I);
+        if (no_tutorial()) return shelf.Buy__Confirm(I);
         return UI__Note::_Start(wording(text_Row.tutorial.image.unlock), UI__Note::_time._short);
     }
     if (I == worn()[tab().type]) return;
@@ -147,26 +120,20 @@ void Open() {
                           .marked = marked,
                           .turned = [](int Page) { Tab__Choose(Index_Of(Page == 1 ? Tab::shape : Tab::_color)); },
                           .may_Turn = no_tutorial});
-    Paged_Grid::Build(root, 5, 25.5f,
-                      {.group = Group_Of,
-                       .draw = Item__Draw,
-                       .choose = Item__Choose,
-                       .price =
-                           [](int I) {
-                               return _Unlock::Price({tab().type, I});
-                           },
-                       .marked = [](int I) { return Mark::Item__Id(tab().type, I); },
-                       .cursor = [] { return worn()[tab().type]; },
-                       .shown = Items__Shown});
+    Paged_Grid::Source items = shelf.Source();
+    items.choose = Item__Choose;
+    items.marked = [](int I) { return Mark::Item__Id(tab().type, I); };
+    items.cursor = [] { return worn()[tab().type]; };
+    items.shown = Items__Shown;
+    Paged_Grid::Build(root, 5, 25.5f, std::move(items));
     Tab__Choose(Index_Of(bookmark.page));
 }
 
 // As it was left for the page that gives candy.
 void Reopen() {
-    const auto left = bookmark;
+    const auto left = bookmark.items;
     Open();
-    live<Paged_Grid>->Show(tab().Items().id, left.item);
-    if (left.group) live<Paged_Grid>->Group__Open(*left.group, left.item);
+    live<Paged_Grid>->Return(left);
 }
 
 void Enter(Tab::Page Page) {

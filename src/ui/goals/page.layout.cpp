@@ -13,12 +13,14 @@
 using Self = UI__Menu__Explore;
 using Words = Language_Layout;
 
-static constexpr float row_Y = 15, text_Y = -15, bottom_Y = -39;
+static constexpr float row_Y = 15, text_Y = -15, text_Height = 26, bottom_Y = -39;
 static constexpr auto& words = text_Row.explore;
 
 void Self::Build() {
     const bool over = Goals::Term__Day_Over();
-    text = label(obj, "", {.y = over ? -5.f : text_Y, .depth = 5, .color = look::ink, .wrap = 184});
+    // The system's letters bear shrinking, so their lines may be a little too long before they are broken.
+    const float wrap = Words::current() == language_Id.english ? 184 : 230;
+    text = label(obj, "", {.y = over ? -5.f : text_Y, .depth = 5, .color = look::ink, .width = 184, .wrap = wrap});
     label(obj, Words::Layout__Page__Text(Goals::today, Goals::per_Day),
           {.x = sided(78), .y = bottom_Y, .depth = 5, .color = look::ink});
     if (over) return Words::Language_Set(text, wording(words.today_End));
@@ -82,6 +84,8 @@ void Self::Goal__Show() {
     for (int i = 0; i < std::ssize(shown); ++i)
         Picture__Build(pictures, sided(UI__Item_Slot::interval * (i - (shown.size() - 1) / 2.f)), shown[i]);
     Words::Language_Set(text, Goals::Text(Goals::current.id));
+    const float fit = std::min(text_Height / text.extent().y, 1.f);
+    text.obj.scale({fit, fit});
     value.text(std::to_string(Goals::Reward()));
 }
 

@@ -16,14 +16,23 @@ Menu_Button Menu_Button::Build(Obj Parent, const Form& form) {
     made.icon = sprite(made.obj, form.icon, {.x = sided(10.5f - form.width / 2.f), .y = 0.5f, .depth = 5});
     const float taken = form.icon.empty() ? 0 : 14;
     made.words = menu_words(made.obj, wording(form.text), {taken / 2, 0.5f}, form.width - taken - 8);
+    made.tone = form.tone;
     made.Dim(false);
     return made;
 }
 
 void Menu_Button::Dim(bool dim) const {
-    fill.color(dim ? _Palette._brown.a._1 : _Palette._orange.b._1);
-    rim.color(dim ? _Palette._brown.a._2 : _Palette._brown.b._3);
-    words.color(dim ? _Palette._brown.a._2_5 : look::ink);
+    struct Colors {
+        Color fill, rim, words;
+    };
+    const Colors tones[] = {{_Palette._orange.b._1, _Palette._brown.b._3, look::ink},
+                            {_Palette._green.a._3, _Palette._green.b._4_5, _Palette.white},
+                            {_Palette._orange.b._1, _Palette._brown.b._3, _Palette._red._3_5}};
+    const Colors colors =
+        dim ? Colors{_Palette._brown.a._1, _Palette._brown.a._2, _Palette._brown.a._2_5} : tones[tone];
+    fill.color(colors.fill);
+    rim.color(colors.rim);
+    words.color(colors.words);
     icon.alpha(dim ? 0.5f : 1);
 }
 

@@ -4,6 +4,7 @@
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/state_terms.h"
+#include "engine/camera.h"
 #include "net/account_manager.h"
 #include "net/multiplayer.h"
 #include "progress/player_guide.h"
@@ -38,6 +39,8 @@ Obj UI__Menu::Open(int S, const Opening& How) {
     UI__Gameplay__Free_Candy::Disable();
     UI__Gameplay__Toolbar::Tutorial__Disable();
     UI__Message::Disable(S, true);
+    live<Frame>.obj.active(!How.frameless);
+    Network__Account__Manager::chat_With.clear();
     UI__Manager::Color__Menu();
     if (How.candy) UI__Currency::Enable();
     else UI__Currency::Disable();
@@ -46,7 +49,7 @@ Obj UI__Menu::Open(int S, const Opening& How) {
     if (mag->multi->Term__Status__Single()) MyBehaviour::FPS_Slow();
     if (!How.silent) mag->sound->Tap();
     page_Root.destroy();
-    return page_Root = object(live<Frame>->obj);
+    return page_Root = object(How.frameless ? camera(Layer::ui).obj : live<Frame>->obj);
 }
 
 void UI__Menu::Message__Disable(int S) {
@@ -65,7 +68,7 @@ void UI__Menu::Close__Silent() {
     live<Frame>.obj.active(false);
     UI__Currency::Disable();
     UI__Message::Disable(_State.gameplay.active, false);
-    mag->account->Check__Message__Slow();
+    Network__Account__Manager::chat_With.clear();
     UI__Gameplay::Enable(true);
     UI__Gameplay::Check__Active();
     UI__Gameplay__Storage::Refresh();

@@ -9,10 +9,11 @@
 //     auto& view = page<Shop>(UI__Menu::Open(_State.option.shop, {.title = wording(…), .candy = true}));
 struct UI__Menu {
     struct Opening {
-        std::string title;    // none: the page has slots up there, on the frame's top__Slot__Root
-        bool back = false;    // the button in the corner leads to a page before, not to the game
-        bool candy = false;   // the counter is shown
-        bool silent = false;  // no tap is heard
+        std::string title;       // none: the page has slots up there, on the frame's top__Slot__Root
+        bool back = false;       // the button in the corner leads to a page before, not to the game
+        bool candy = false;      // the counter is shown
+        bool silent = false;     // no tap is heard
+        bool frameless = false;  // the page has the whole screen
     };
     static Obj Open(int S, const Opening& How);  // the page's root, in the middle of the screen
     static void Message__Disable(int S);         // from a dialog back to the page under it

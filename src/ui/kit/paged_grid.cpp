@@ -63,6 +63,11 @@ bool Paged_Grid::Group__Close() {
     return true;
 }
 
+void Paged_Grid::Return(const Bookmark& left) {
+    Show(std::vector(entries), left.item);
+    if (left.group) Group__Open(*left.group, left.item);
+}
+
 int Paged_Grid::Id(int Slot) const { return open ? open->first + pager.Index(Slot) : entries[pager.Index(Slot)]; }
 
 void Paged_Grid::Refresh() {

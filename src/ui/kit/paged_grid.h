@@ -12,6 +12,10 @@ struct Paged_Grid : MyBehaviour {
     struct Group {
         int first, last, icon;
     };
+    struct Bookmark {
+        std::optional<Group> group;
+        int item = 0;  // one on the page
+    };
     // What the ids mean.
     struct Source {
         std::function<std::optional<Group>(int Id)> group;  // that this entry stands for
@@ -38,6 +42,8 @@ struct Paged_Grid : MyBehaviour {
     void Show(std::span<const int> Entries, int At);
     void Group__Open(const Group&, int At);
     bool Group__Close();  // false: none was open
+    Bookmark Shown() const { return {open, Id(0)}; }
+    void Return(const Bookmark&);  // among the same entries
     void Refresh();
     void Input__Slot(int Slot);
     int Id(int Slot) const;

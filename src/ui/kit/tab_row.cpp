@@ -40,9 +40,9 @@ void Tab_Row::Refresh() {
     Frame::Page__Button__Check(pager.current, pager.Max(), arrows);
     tongue.active(false);
     for (int slot = 0; slot < pager.per_Page; ++slot) {
-        slots[slot].obj.active(pager.Term__Filled(slot));
-        if (!pager.Term__Filled(slot)) continue;
         const int tab = pager.Index(slot);
+        slots[slot].obj.active(pager.Term__Filled(slot) && !(source.gap && source.gap(tab)));
+        if (!slots[slot].obj.active()) continue;
         source.draw(slots[slot], tab);
         slots[slot].Show({.mark = source.marked && source.marked(tab), .cursor = tab == select});
         if (tab != select) continue;

@@ -12,6 +12,7 @@ struct Tab_Row : MyBehaviour {
         std::function<void(int Tab)> choose;
         std::function<bool(int Tab)> marked;   // by a goal
         std::function<void(int Page)> turned;  // by an arrow
+        bool (*gap)(int Tab) = nullptr;        // its place stays empty
         bool (*may_Turn)() = nullptr;          // the tutorial's gates
         bool (*may_Touch)() = nullptr;
     };

@@ -57,13 +57,9 @@ void Entry::Build() {
 
 void Entry::Show(const std::string& Text) {
     shown = Text;
-    std::string seen = question.kind == Text_Entry::masked ? "" : Text;
-    if (question.kind == Text_Entry::masked)
-        for (const char byte : Text)
-            if ((byte & 0xC0) != 0x80) seen += "•";
-    Typed__Show(field, seen, room * squeeze_Max, Shown_Part::tail);
+    Typed__Show(field, Text, room * squeeze_Max, Shown_Part::tail);
     const float end = std::min(field.extent().x, room) / 2 + 1;
-    PosSetX(caret, seen.empty() ? 0 : Term__Leftwards(seen) ? -end : end);
+    PosSetX(caret, Text.empty() ? 0 : Term__Leftwards(Text) ? -end : end);
     timer = 0;
 }
 
@@ -81,6 +77,7 @@ void Entry::Done() {
 }
 
 void Entry::_Update() {
+    if (question.meanwhile) question.meanwhile();
     Read();
     if (typing().state == Typing::done) return Done();
     if (typing().state != Typing::typing) return Cancel();

@@ -5,13 +5,14 @@
 // Asks for a line of text, over whatever is open. Enter or the button ends it; Escape, the cross, a touch beside it or
 // a lost window cancel it, and then nothing has changed. Either way the state is the one before again.
 struct Text_Entry {
-    enum Kind { plain, digits, masked };
+    enum Kind { plain, digits };
     struct Question {
         std::string title, text;  // the text that stands there at first
         int limit = 40;           // in UTF-16 units
         Kind kind = plain;
         // Without the marks that part fields in files and messages; it may be empty.
         std::function<void(const std::string& Text)> done;
+        void (*meanwhile)() = nullptr;  // in each frame, for a page that goes on behind it
     };
     static void Open(int S, Question);  // S: the asker's state for typing, which needs no screen of its own
 };

@@ -1,19 +1,12 @@
 #pragma once
-#include <string>
-#include <vector>
 
 // Who may see what: a list, and for each of its items a page of choices. They count when the list is left.
 struct Privacy {
-    struct Item {
-        std::string icon;
-        int name;                  // a row of the texts
-        int* field;                // of Global.account.privacy
-        void (*tell)() = nullptr;  // the room
-        int pending = 0;
-    };
+    enum Of { player = 2, account = 6 };  // so many items each has
+
     int list, set;  // the states of the two pages
-    std::vector<Item> items;
+    Of of;
     void (*parent)();
 
-    static void Open(Privacy);
+    static void Open(const Privacy&);
 };

@@ -116,8 +116,8 @@ void Input__Birthday(int Part) {
 // ---- leaving
 
 bool Term__End() {
-    if (!account.logined || Profile::Stored() == live<Profile>->before) return true;
-    if (mag->account->Term__Security(Account::basic)) {
+    if (Profile::Stored() == live<Profile>->before) return true;
+    if (account.logined && mag->account->Term__Security(Account::basic)) {
         UI__Note::_Start(wording(text.frequently), UI__Note::_time._short);
         return false;
     }

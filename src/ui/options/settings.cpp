@@ -2,7 +2,6 @@
 #include "audio/sound_manager.h"
 #include "core/manager.h"
 #include "net/guest_manager.h"
-#include "net/passage.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/pager.h"
 #include "ui/manager.h"
@@ -69,14 +68,10 @@ const List_Page general{{state.multiplayer.general, text._multiplayer._general.t
                          back_to<multiplayer>}};
 
 void Privacy__Start() {
-    using Room = Network__Multiplayer__Passage;
-    constexpr auto& words = text_Row.network.account.my_Account._privacy;
-    auto& own = Global.account.privacy;
     Privacy::Open({
         .list = state.multiplayer.privacy.list,
         .set = state.multiplayer.privacy.set,
-        .items = {{icon("Gender"), words.gender, &own.gender, Room::Profile__Privacy__Gender__Change},
-                  {icon("Birthday_Cake"), words.birthday, &own.birthday, Room::Profile__Privacy__Birthday__Change}},
+        .of = Privacy::player,
         .parent = back_to<multiplayer>,
     });
 }

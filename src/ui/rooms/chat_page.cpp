@@ -11,7 +11,6 @@
 #include "ui/chat/talk_button.h"
 #include "ui/chat/view.h"
 #include "ui/kit/menu.h"
-#include "ui/kit/menu_frame.h"
 #include "ui/kit/note.h"
 #include "ui/kit/side.h"
 #include "ui/kit/wording.h"
@@ -55,8 +54,6 @@ void Chat_Page::Build() {
     collider(voice.obj, {18, Chat_Bar::height});
     voice.obj.active(mag->multi->Term__Type__World());
 
-    sprite(obj, "UI_Chat_Wallpaper",
-           {.width = _Screen.width + 2, .height = _Screen.height + 2, .depth = 1, .draw = Draw::tiled});
     no_Message = object(obj, {.y = Chat_Bar::height / 2.f, .hidden = !Chat_Log::messages.empty()});
     sprite(no_Message, "UI_Chat_Empty", {.y = 9, .depth = chat_Depth.cloud});
     Language_Layout::Language_Set(
@@ -137,8 +134,7 @@ bool Chat::Term__Open() { return static_cast<bool>(live<Chat_Page>); }
 
 void Chat::_Start() {
     UI__Chat::Clear();
-    UI__Menu::Open(states.chat, {});
-    live<UI__Menu__Common__Object>.obj.active(false);  // this page has the whole screen
+    UI__Menu::Open(states.chat, {.frameless = true});
     UI__Manager::Color__Chat();
     page<Chat_Page>(camera(Layer::ui).obj).Build();
 }

@@ -2,6 +2,7 @@
 #include "core/global.h"
 #include "core/manager.h"
 #include "net/account_manager.h"
+#include "ui/account/pages.h"
 #include "ui/kit/list_view.h"
 #include "ui/kit/look.h"
 #include "ui/kit/menu.h"
@@ -38,8 +39,8 @@ void Help__Start() {
 }
 
 std::vector<Row> hub_rows() {
-    Row account = Global.account.logined ? button("Chat", text.communication, Network__Account__Main::From__Hub)
-                                         : button("Pimo_Head", text.user_Id, Network__Account__Main::From__Hub);
+    Row account = Global.account.logined ? button("Chat", text.communication, Network__Account__Main::_Start)
+                                         : button("Pimo_Head", text.user_Id, Network__Account__Main::_Start);
     account.badge = Global.account.logined ? mag->account->Prompts() : 0;
     return {account, button("World", text.multiplayer, UI__Menu__Network::Single__Multiplayer__Start)};
 }

@@ -20,22 +20,3 @@ struct Network__Multiplayer__Guest__Profile {
     inline static std::string select;  // the guest's network name
     static void _Start();
 };
-
-// Those of the accounts.
-struct Network__Multiplayer__Guest__Detail {
-    static void _Start();  // of the selected guest
-};
-struct Network__Account__Add_Friend {
-    static bool Term__Guest();   // the selected guest could become a friend
-    static void Input__Guest();  // asks it, or says why not
-};
-struct Network__Account__Main {
-    static void From__Hub();  // or the way to sign in
-    static void From__Room();
-};
-struct Network__Account__Message_List {
-    static void _Start();
-};
-struct Network__Account__Verify {
-    static void List();  // who asks to be a friend
-};

@@ -5,6 +5,7 @@
 #include "core/palette.h"
 #include "net/multiplayer.h"
 #include "net/room/members.h"
+#include "ui/account/pages.h"
 #include "ui/dressing/preview.h"
 #include "ui/kit/button.h"
 #include "ui/kit/list_page.h"

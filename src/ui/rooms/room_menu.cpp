@@ -7,6 +7,7 @@
 #include "net/account_manager.h"
 #include "net/multiplayer.h"
 #include "net/room/link.h"
+#include "ui/account/pages.h"
 #include "ui/hud/gameplay.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/message.h"
@@ -31,7 +32,7 @@ struct Room_Information {
 };
 
 void Menu__To__Communication() {
-    if (Global.account.logined) Network__Account__Main::From__Room();
+    if (Global.account.logined) Network__Account__Main::_Start();
     else UI__Note::_Start(wording(text_Row.network.common.other.login_First), UI__Note::_time._short);
 }
 

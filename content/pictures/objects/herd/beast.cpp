@@ -183,6 +183,8 @@ struct Painter {
         static const Piece bead{inks::drawing("@@\n@@\n@@"), {1, 1}};
         static const Piece round{inks::drawing(".@@.\n@#@@\n@@@@\n.@@."), {2, 2}};
         static const Piece shut{inks::drawing("@..@\n.@@."), {2, 0}};
+        static const Piece socket{inks::drawing("..ee..\n.eeee.\neeeeee\neeeeee\n.eeee.\n..ee.."), {3, 3}};
+        if (dress.sockets) layer.stamp(socket, {at});
         const bool wide = stance.eyes == Eyes::content || beast.doe_Eyed || dress.dark;
         layer.stamp(stance.eyes == Eyes::shut ? shut : wide ? round : bead, {at});
     }

@@ -64,6 +64,7 @@ struct Dress {
     bool dark = false;                                     // in the face, where small eyes would be lost
     bool ruff = false;                                     // a shaggy throat, in the ink r
     const Piece *crown = nullptr, *crown_Front = nullptr;  // antlers, behind the head
+    bool sockets = false;                                  // a ring round each eye, in the ink e
 };
 constexpr bool dark(Color color) { return color.r + color.g + color.b < 1; }
 constexpr Color blend(Color a, Color b, float share) {

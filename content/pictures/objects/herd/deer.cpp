@@ -1,5 +1,6 @@
 // Slight, on thin legs, all ears. Inks: b body, s speckles, u belly and throat, l flanks and legs, f face, j jaw,
-// z muzzle, n nose, i inside of the ear, t tail, v its underside, a antlers, r ruff, h hooves.
+// z muzzle, n nose, i inside of the ear, t tail, v its underside, a antlers, r ruff, h hooves,
+// e the ring round the eye.
 #include "content/pictures/objects/herd/beast.h"
 // clang-format off
 
@@ -168,22 +169,24 @@ constexpr Color none = inks::none, white = P::white;
 
 // What a hide doesn't name has the colour of the body.
 struct Hide {
-    Color body, ear, muzzle, tail, under_Tail, belly = none, speckles = none, legs = none, face = none, jaw = none,
-          nose = grey._95, hoof = grey._85;
+    Color body, socket, ear, muzzle, tail, under_Tail, belly = none, speckles = none, legs = none, face = none,
+          jaw = none, nose = grey._95, hoof = grey._85;
 };
-constexpr Hide young{b._2_75, pink._1_5, b._1_5, b._4, grey._5, grey._20},
-    spotted{b._2_75, b._2, b._1_5, b._4, grey._5, grey._20, grey._10},
-    spotted_Pink{b._2_75, pink._1_5, b._1_5, b._4, grey._5, grey._20, grey._10},
-    pied{b._2_75, b._2, white, white, grey._15, white, grey._10, grey._10, none, grey._15, grey._95, grey._35},
-    pied_Head{b._2_75, b._2, white, white, grey._15, white, grey._10, grey._10, grey._10, grey._10, pink._1, grey._35},
-    brown{b._2_75, b._2, b._1_5, b._4, b._4}, brown_Flag{b._2_75, b._2, b._1_5, grey._85, grey._5},
-    brown_Masked{b._2_75, grey._10, grey._15, b._4, grey._5, grey._20, none, none, a._2, a._2},
-    dun{a._3, a._2, a._2, a._4, a._4}, dun_Flag{a._3, a._2, a._2, grey._85, grey._5},
-    dun_Masked{a._3, grey._10, grey._15, a._4, grey._5, grey._20, none, none, grey._40, grey._40},
-    red{blend(orange._3_25, b._3, 0.3f), a._1_5, orange._2, orange._4, orange._1},
-    albino{grey._5, pink._1_25, white, white, grey._15, none, none, none, none, none, pink._1, grey._35},
-    stag{b._3_25, b._2_25, b._2, b._4, b._4, none, none, none, none, none, b._5},
-    black_Stag{grey._80, grey._30, grey._65, grey._85, grey._5};
+constexpr Hide young{b._2_75, b._1_5, pink._1_5, b._1_5, b._4, grey._5, grey._20},
+    spotted{b._2_75, b._1_5, b._2, b._1_5, b._4, grey._5, grey._20, grey._10},
+    spotted_Pink{b._2_75, b._1_5, pink._1_5, b._1_5, b._4, grey._5, grey._20, grey._10},
+    pied{b._2_75, b._1_5, b._2, white, white, grey._15, white, grey._10, grey._10, none, grey._15, grey._95,
+         grey._35},
+    pied_Head{b._2_75, white, b._2, white, white, grey._15, white, grey._10, grey._10, grey._10, grey._10, pink._1,
+              grey._35},
+    brown{b._2_75, b._1_5, b._2, b._1_5, b._4, b._4}, brown_Flag{b._2_75, b._1_5, b._2, b._1_5, grey._85, grey._5},
+    brown_Masked{b._2_75, a._1, grey._10, grey._15, b._4, grey._5, grey._20, none, none, a._2, a._2},
+    dun{a._3, a._2, a._2, a._2, a._4, a._4}, dun_Flag{a._3, a._2, a._2, a._2, grey._85, grey._5},
+    dun_Masked{a._3, grey._10, grey._10, grey._15, a._4, grey._5, grey._20, none, none, grey._40, grey._40},
+    red{blend(orange._3_25, b._3, 0.3f), orange._2, a._1_5, orange._2, orange._4, orange._1},
+    albino{grey._5, white, pink._1_25, white, white, grey._15, none, none, none, none, none, pink._1, grey._35},
+    stag{b._3_25, b._2, b._2_25, b._2, b._4, b._4, none, none, none, none, none, b._5},
+    black_Stag{grey._80, grey._65, grey._30, grey._65, grey._85, grey._5};
 
 enum Size { spikes, forks, crown };
 constexpr struct { const Hide& hide; Color antlers = none; Size size = forks; } rows[] = {
@@ -205,8 +208,9 @@ Dress deer(int coat) {
             {{'b', hide.body}, {'i', hide.ear}, {'z', hide.muzzle}, {'t', hide.tail}, {'v', hide.under_Tail},
              {'u', own(hide.belly)}, {'s', own(hide.speckles)}, {'l', own(hide.legs)}, {'f', own(hide.face)},
              {'j', own(hide.jaw)}, {'n', hide.nose}, {'h', hide.hoof}, {'a', row.antlers},
-             {'r', blend(hide.body, P::black, 0.25f)}},
+             {'e', hide.socket}, {'r', blend(hide.body, P::black, 0.25f)}},
             dark(hide.body), row.size == crown, antlers(row.size), antlers(row.size) + 1};
+    dress.sockets = true;
     if (&hide == &albino) dress.coat.push_back({'@', P::_pink.a._4});
     if (&hide == &pied_Head) dress.coat.push_back({'@', P::_greenblue._4});
     return dress;

@@ -48,14 +48,6 @@ Label read_out(Obj parent, float y, int width) {
     return label(parent, "", {.y = y + 0.5f, .depth = front + 2, .color = look::cream, .width = width - 5.f});
 }
 
-// Their words for faster and slower don't fit.
-bool long_winded() {
-    constexpr auto& id = language_Id;
-    constexpr int all[] = {id.danish,  id.dutch,     id.estonian, id.filipino, id.german,  id.greek,
-                           id.maltese, id.norwegian, id.polish,   id.russian,  id.swedish, id.ukranian};
-    return std::ranges::count(all, Global.setting.language) > 0;
-}
-
 }  // namespace
 
 std::string hundredths_text(int Value, char Mark) {
@@ -131,10 +123,10 @@ void View::Sides__Build(int Height) {
     bpm = read_out(tempo, 0, 24);
     edits[slower] = button(tempo, {{sided(-6), -11}, 11, 12, "Slower"});
     edits[faster] = button(tempo, {{sided(6), -11}, 11, 12, "Faster"});
-    if (!long_winded()) {
-        edits[slower].words = caption(edits[slower].obj, text.bpm.slow, -8, 11, look::edge);
-        edits[faster].words = caption(edits[faster].obj, text.bpm.fast, -8, 11, look::edge);
-    }
+    const Label slow = edits[slower].words = caption(edits[slower].obj, text.bpm.slow, -8, 11, look::edge);
+    const Label fast = edits[faster].words = caption(edits[faster].obj, text.bpm.fast, -8, 11, look::edge);
+    // Where the words would be too small to read, the signs must do.
+    for (const Label words : {slow, fast}) words.enabled(std::max(slow.extent().x, fast.extent().x) <= 14);
     caption(data, text.length, 0, 22, look::edge);
     length = read_out(data, -8, 24);
     caption(data, text.key, -17 - spread, 22, look::edge);
@@ -143,9 +135,9 @@ void View::Sides__Build(int Height) {
     constexpr const char* signs[] = {"Cut", "Copy", "Paste"};
     constexpr int words[] = {text.tool.cut, text_Row.menu.common.data.copy.content, text.tool.paste};
     for (int i = 0; i < tool_Number; ++i) {
-        tools[i] = button(column, {{0, 0.5f + (1 - i) * (21 + spread)}, 22, 20, signs[i]});
+        tools[i] = button(column, {{0, 0.5f + (1 - i) * (21 + spread)}, 24, 20, signs[i]});
         tools[i].sign.obj.at({0, 3.5f});
-        tools[i].words = caption(tools[i].obj, words[i], -5, 18, look::ink);
+        tools[i].words = caption(tools[i].obj, words[i], -5, 21, look::ink);
     }
 }
 

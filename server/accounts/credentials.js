@@ -1,0 +1,90 @@
+// /api/auth: the few calls of the account library that the game needs.
+import express from 'express';
+import { limits, settings } from '../settings.js';
+import { Refusal } from '../web.js';
+import { atomically } from './database.js';
+import { checked, email, newPassword, text } from './forms.js';
+import { ask, endResetLinks, resetToken, signedIn } from './library.js';
+import { userWith } from './profile.js';
+import { mailResetLink } from './reset.js';
+
+const word = text(128);
+const shown = ({ id, email }) => ({ user: { id, email } });
+
+async function enter(request, response, path, body) {
+  const { user, token } = await ask(request, path, body);
+  response.set('set-auth-token', token);
+  return shown(user);
+}
+
+// When two want an e-mail in the same instant, the library fails one of them without saying why.
+const claiming = (address) => async (error) => {
+  const taken = !(error instanceof Refusal) && (await userWith('email', address.toLowerCase()));
+  throw taken ? new Refusal(422, 'e-mail taken') : error;
+};
+
+const calls = {
+  async 'sign-up/email'(request, response) {
+    const body = checked(request.body, { email, password: newPassword });
+    return await enter(request, response, 'sign-up/email', { ...body, name: '' }).catch(claiming(body.email));
+  },
+
+  async 'sign-in/email'(request, response) {
+    return await enter(request, response, 'sign-in/email', checked(request.body, { email, password: word }));
+  },
+
+  async 'get-session'(request) {
+    return shown(await signedIn(request));
+  },
+
+  async 'sign-out'(request) {
+    await ask(request, 'sign-out');
+  },
+
+  // The library reports success for a taken e-mail, too.
+  async 'change-email'(request) {
+    const user = await signedIn(request);
+    const newEmail = checked(request.body, { newEmail: email }).newEmail.toLowerCase();
+    if (newEmail === user.email) return shown(user);
+    await ask(request, 'change-email', { newEmail }).catch(claiming(newEmail));
+    const now = await signedIn(request);
+    if (now.email !== newEmail) throw new Refusal(422, 'e-mail taken');
+    await endResetLinks(user.id);
+    return shown(now);
+  },
+
+  // The caller keeps its token, so that it is not signed out if the answer gets lost.
+  async 'change-password'(request) {
+    const user = await signedIn(request);
+    await ask(request, 'change-password', checked(request.body, { currentPassword: word, newPassword }));
+    await ask(request, 'revoke-other-sessions');
+    await endResetLinks(user.id);
+  },
+
+  // The library would delete in several steps. Password, sessions and documents all hang on this one row.
+  async 'delete-user'(request) {
+    const user = await signedIn(request);
+    await ask(request, 'verify-password', checked(request.body, { password: word }));
+    await atomically([user.id], async (within) => {
+      await endResetLinks(user.id, within);
+      await within.deleteFrom('user').where('id', '=', user.id).execute();
+    });
+  },
+
+  async 'request-password-reset'(request) {
+    if (!settings.smtp) throw new Refusal(501, 'this server sends no mail');
+    const to = checked(request.body, { email }).email.toLowerCase();
+    const token = await resetToken(to, request);
+    if (token) await mailResetLink(to, token, request.socket.localPort);
+  },
+
+  async 'reset-password'(request) {
+    await ask(request, 'reset-password', checked(request.body, { token: word, newPassword }));
+  },
+};
+
+const answering = (call) => async (request, response) => response.json((await call(request, response)) ?? {});
+
+export const credentials = express.Router().use(express.json({ limit: limits.bodyBytes }));
+for (const [path, call] of Object.entries(calls)) credentials.post(`/${path}`, answering(call));
+credentials.get('/get-session', answering(calls['get-session']));

@@ -1,0 +1,70 @@
+// The documents' table. A row is one document in its owner's tree; who may touch it is in rules.js.
+import { sql } from 'kysely';
+
+// A document goes with its owner's account, and with that of the user whom it is about.
+export async function makeTable(db) {
+  await sql`create table if not exists document (
+    owner text not null references "user" (id) on delete cascade,
+    collection text not null,
+    id text not null,
+    about text references "user" (id) on delete cascade,
+    fields text not null,
+    primary key (owner, collection, id))`.execute(db);
+  await sql`create index if not exists document_about on document (about)`.execute(db);
+}
+
+export const isUid = (id) => /^[A-Za-z0-9]{32}$/.test(id);
+
+export class Collection {
+  constructor(db, owner, name) {
+    this.db = db;
+    this.key = { owner, collection: name };
+  }
+
+  rows() {
+    return this.db.selectFrom('document').where((row) => row.and(this.key));
+  }
+
+  async get(id) {
+    const row = await this.rows().select('fields').where('id', '=', id).executeTakeFirst();
+    return row && JSON.parse(row.fields);
+  }
+
+  async list(most = 1_000_000) {
+    const rows = await this.rows().select(['id', 'fields']).orderBy('id').limit(most).execute();
+    return Object.fromEntries(rows.map((row) => [row.id, JSON.parse(row.fields)]));
+  }
+
+  // Whether that document is there already, or fewer than `most` are whose ids end so.
+  async hasRoom(id, most, ending = '') {
+    const others = this.rows().where('id', '!=', id).where('id', 'like', `%${ending}`);
+    const { count } = await others.select(sql`count(*)`.as('count')).executeTakeFirst();
+    return Number(count) < most || Boolean(await this.get(id));
+  }
+
+  // Only within `atomically`: it reads before it writes.
+  async merge(id, data) {
+    const fields = JSON.stringify({ ...(await this.get(id)), ...data });
+    await this.db
+      .insertInto('document')
+      .values({ ...this.key, id, about: isUid(id) ? id : null, fields })
+      .onConflict((same) => same.columns(['owner', 'collection', 'id']).doUpdateSet({ fields }))
+      .execute();
+  }
+
+  async delete(id) {
+    await this.db.deleteFrom('document').where((row) => row.and({ ...this.key, id })).execute();
+  }
+
+  async deleteEnding(ending) {
+    const ends = sql`substr(id, length(id) - ${sql.lit(ending.length - 1)})`; // SQLite's `like` ignores case
+    await this.db.deleteFrom('document').where((row) => row.and(this.key)).where(ends, '=', ending).execute();
+  }
+}
+
+// `asked` is the service's own record of the requests that the owner has not answered. No path leads to it.
+const collections = ['profile', 'friend', 'blacklist', 'verify_request', 'verify_receive', 'message', 'asked'];
+
+export function tree(db, uid) {
+  return { uid, ...Object.fromEntries(collections.map((name) => [name, new Collection(db, uid, name)])) };
+}

@@ -1,0 +1,119 @@
+// Signing up and in, changes of e-mail and password, and the reset by mail and by command.
+import assert from 'node:assert/strict';
+import { execFileSync } from 'node:child_process';
+import { once } from 'node:events';
+import { readFileSync, readdirSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { join } from 'node:path';
+import { createInterface } from 'node:readline';
+import { test } from 'node:test';
+import { User, accountService, ok, password, privacy, status, users } from './account.js';
+
+// A mail server that keeps what it gets, and refuses one address.
+const mails = [];
+const sink = createServer(async (socket) => {
+  socket.on('error', () => {}).write('220 sink\r\n');
+  let mail = null;
+  for await (const line of createInterface(socket)) {
+    if (mail && line !== '.') {
+      mail.push(line);
+      continue;
+    }
+    if (mail) mails.push(mail.join('\n').replaceAll('=\n', ''));
+    mail = line === 'DATA' ? [] : null;
+    socket.write(`${mail ? 354 : line.includes('<refused@') ? 550 : 250} so\r\n`);
+  }
+});
+await once(sink.listen(0, '127.0.0.1').unref(), 'listening');
+
+const [service, plain] = await Promise.all([
+  accountService({
+    PIMO_SMTP: `smtp://127.0.0.1:${sink.address().port}`,
+    PIMO_MAIL_FROM: 'service@example.org',
+    PIMO_MAILS_PER_MINUTE: 100,
+  }),
+  accountService({ PIMO_TRIES_PER_MINUTE: 3 }),
+]);
+
+const tokenIn = (words) => /\/reset#(\w+)/.exec(words)[1];
+const reset = (user, token, newPassword) => status(user.auth('reset-password', { token, newPassword }));
+
+test('each refusal has its own status', async () => {
+  const [a] = await users(service, 'a1', 'b1');
+  const cases = [
+    ['sign-up/email', { email: 'A1@example.org', password }, 422],
+    ['sign-up/email', { email: 'a/b@example.org', password }, 400],
+    ['sign-up/email', { email: 'new@example.org', password: '12345' }, 400],
+    ['sign-up/email', { email: 'new@example.org', password: 'with space' }, 400],
+    ['sign-in/email', { email: a.email, password: 'wrong-one' }, 401],
+    ['sign-in/email', { email: 'nobody@example.org', password }, 401],
+    ['change-email', { newEmail: 'B1@example.org' }, 422],
+    ['change-password', { currentPassword: 'wrong-one', newPassword: 'secret-2' }, 403],
+    ['reset-password', { token: 'guessed', newPassword: 'secret-2' }, 410],
+    ['update-user', { name: 'x' }, 404],
+  ];
+  for (const [path, body, wanted] of cases) assert.equal(await status(a.auth(path, body)), wanted, path);
+});
+
+test('a token as the database holds it opens nothing', async () => {
+  const [a] = await users(service, 'a2');
+  [{ token: a.token }] = await service.sql(`select token from session where "userId" = '${a.uid}'`);
+  assert.equal(await status(a.auth('get-session')), 401);
+});
+
+test('index and profile follow a changed e-mail', async () => {
+  const [a, b] = await users(service, 'a3', 'b3');
+  await a.own('set', 'profile/privacy', privacy('Public'));
+  const user = { id: a.uid, email: 'new3@example.org' };
+  assert.deepEqual(await ok(a.auth('change-email', { newEmail: 'New3@example.org' })), { user });
+  assert.deepEqual(await ok(a.auth('change-email', { newEmail: 'New3@example.org' })), { user });
+  assert.deepEqual([await b.search(a.email), await b.search(user.email)], [{}, { uid: a.uid }]);
+  assert.deepEqual(await ok(b.doc('get', a, 'profile/account')), { email: user.email });
+});
+
+test('a new password signs out the other devices', async () => {
+  const [a] = await users(service, 'a4');
+  const elsewhere = new User(service, 'a4');
+  await ok(elsewhere.enter('sign-in'));
+  await ok(a.auth('change-password', { currentPassword: password, newPassword: 'secret-2' }));
+  assert.deepEqual([await status(a.auth('get-session')), await status(elsewhere.auth('get-session'))], [200, 401]);
+  await ok(elsewhere.enter('sign-in', 'secret-2'));
+});
+
+test('a mailed link leads here, works once and leaves no trace', async () => {
+  const [a, refused] = await users(service, 'a5', 'refused');
+  const ask = (email) => status(a.auth('request-password-reset', { email }, { host: 'thief.example' }));
+  assert.deepEqual([await ask('nobody@example.org'), await ask(refused.email), mails], [200, 502, []]);
+  await ask(a.email);
+  await ask(a.email);
+  assert.match(mails[0], /\nhttps:\/\/127\.0\.0\.1:\d+\/reset#/);
+  const [first, second] = mails.map(tokenIn);
+  assert.equal(await reset(a, first, 'x'.repeat(21)), 400);
+  assert.equal(await reset(a, first, 'secret-2'), 200);
+  assert.deepEqual([await reset(a, first, 'secret-3'), await reset(a, second, 'secret-3')], [410, 410]);
+  assert.equal(await status(a.auth('get-session')), 401);
+  await ok(a.enter('sign-in', 'secret-2'));
+
+  const files = readdirSync(service.data).map((name) => readFileSync(join(service.data, name)));
+  const written = Buffer.concat([...service.log, ...files]);
+  for (const secret of [first, second, password, 'secret-2']) assert.ok(!written.includes(secret));
+});
+
+test('without mail it says so, and a command gives the link', async () => {
+  const [a] = await users(plain, 'a6');
+  assert.equal(await status(a.auth('request-password-reset', { email: a.email })), 501);
+  const env = { PATH: process.env.PATH, PIMO_DATA: plain.data, PIMO_HOST: '127.0.0.1' };
+  const printed = String(execFileSync(join(import.meta.dirname, '../../serve'), ['reset-link', a.email], { env }));
+  assert.ok(printed.includes(`https://${plain.address.split('/')[0]}/reset#`));
+  assert.equal(await reset(a, tokenIn(printed), 'secret-2'), 200);
+});
+
+test('guessing ends after a few tries, whatever the headers claim', async () => {
+  const guesser = new User(plain, 'a7');
+  const got = [];
+  for (const n of [1, 2, 3, 4]) {
+    const headers = { 'x-address': `127.0.0.${n}`, 'x-forwarded-for': `127.0.0.${n}` };
+    got.push(await status(guesser.auth('sign-in/email', { email: guesser.email, password }, headers)));
+  }
+  assert.deepEqual(got, [401, 401, 401, 429]);
+});

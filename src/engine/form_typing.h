@@ -1,0 +1,6 @@
+#pragma once
+#include <string_view>
+
+// Like `type_start`, for a field among others. Tab arrives in the text as '\t', and a lost window cancels nothing: the
+// player may only be looking up a password.
+void type_start_in_form(std::string_view text, int limit);

@@ -1,0 +1,303 @@
+// Signing in and out, and all that needs the password.
+#include "net/account/session.h"
+
+#include "core/base_files.h"
+#include "core/global.h"
+#include "engine/keyring.h"
+#include "engine/store.h"
+#include "engine/store_batch.h"
+#include "net/account/cache.h"
+#include "net/account/pending.h"
+#include "progress/task.h"
+#include "ui/kit/wording.h"
+
+namespace {
+
+using Post = Account_Post;
+using Reply = Account_Reply;
+using Done = _Cloudnest::Done;
+auto& own = Global.account;
+
+struct Session {
+    std::string server, token;
+    std::vector<std::function<void(const Reply&)>> renewing;  // the calls that wait for a new token
+    bool changing = false;                                    // the e-mail or the password
+    bool doubtful = false;
+} session;
+
+// A completion that only counts in the session in which it was made.
+Post::Then In_Session(Post::Then then) {
+    return [then, number = Account_Session::number](const Reply& reply) {
+        if (number == Account_Session::number) then(reply);
+    };
+}
+
+void End() {
+    own.logined = false;
+    session = {};
+    ++Account_Session::number;
+    ++Account_Cache::changes;
+}
+
+// ---- what is stored
+
+constexpr const char* key_Server = "Account__Server";
+constexpr const char* key_Seal = "Account__Password__Seal";
+// What a change has asked for, until it is known what the service holds.
+constexpr const char *key_Asked_Email = "Account__Email__Asked", *key_Asked_Password = "Account__Password__Asked";
+
+struct Credentials {
+    std::string email, password;
+    bool operator==(const Credentials&) const = default;
+};
+
+// Says to which server this very password belongs. Any write to the credential store may fail unseen, so that an old
+// password stays beside the name of a new server.
+std::string Seal(const std::string& password) {
+    return session.server + " " + std::to_string(std::hash<std::string>()(password));
+}
+
+Credentials Stored() { return {own.email, own.password}; }
+
+Credentials Asked() {
+    const std::string asked = secret_read(key_Asked_Password), seal = Seal(own.password) + " ";
+    return {store_text(key_Asked_Email).value_or(own.email),
+            asked.starts_with(seal) ? asked.substr(seal.size()) : own.password};
+}
+
+void Asked__Clear() {
+    store_remove(key_Asked_Email);
+    if (!secret_read(key_Asked_Password).empty()) secret_write(key_Asked_Password, "");
+    session.doubtful = false;
+}
+
+void Keep(const Credentials& held) {
+    Global::Save(own.email, held.email);
+    if (held.password != own.password) Global::Save(own.password, held.password);
+    if (secret_read(key_Seal) != Seal(own.password)) secret_write(key_Seal, Seal(own.password));
+    if (!session.changing) Asked__Clear();
+    ++Account_Cache::changes;
+}
+
+void Keep__Account(const std::string& uid, const Credentials& held) {
+    store_batch([&] { return store_set(key_Server, session.server) && Global::Save(own.user_Id, uid); });
+    Keep(held);
+}
+
+// ---- the own profile
+
+void Privacy__Reset(User& user) { user.privacy = {.gender = user.privacy.gender, .birthday = user.privacy.birthday}; }
+
+// Only a document that the service says it lacks is made anew, and what still waits to be written holds over the rest.
+void Profile__Take(Documents profile) {
+    Account_Pending::Overlay(Path__Own("profile"), profile);
+    const auto lacks = [&](const char* id) {
+        Fields fields = profile[id];
+        fields.erase("email");  // that is there with the account
+        return fields.empty();
+    };
+    User user = User::Own();
+    if (lacks("account")) user.register_Time = Files::Date_Time();
+    if (lacks("portrait")) user.portrait = User{}.portrait;
+    if (lacks("intro")) user.intro = wording(text_Row.network.account.user_Detail._introduce.content);
+    if (lacks("privacy")) Privacy__Reset(user);
+    user.Take(profile);
+    user.Become_Own();
+    // The last one lets others find the account.
+    for (const char* id : {"account", "portrait", "basic", "intro", "last_online", "privacy"})
+        if (lacks(id)) Account_Pending::Profile__Set(id);
+}
+
+// ---- signing in
+
+using Entered = std::function<void(const Reply&, const std::string& password)>;
+
+void Enter(const char* route, const Credentials& with, Entered then) {
+    const Post post = Post::Auth(route, {{"email", with.email}, {"password", with.password}});
+    post.Send(session.server, "", In_Session([=](const Reply& reply) {
+                  const bool senseless = reply.ok() && (reply.User_().empty() || reply.token.empty());
+                  then(senseless ? Reply{} : reply, with.password);
+              }));
+}
+
+// The e-mail may meanwhile belong to somebody else, who has the same password: that is no way in.
+void Enter__Own(const Credentials& with, Entered then) {
+    Enter("sign-in/email", with, [=](const Reply& reply, const std::string& password) {
+        then(reply.ok() && reply.User_()("id") != own.user_Id ? Reply{401} : reply, password);
+    });
+}
+
+void Enter__Stored(Entered then) {
+    if (session.changing || Asked() == Stored()) return Enter__Own(Stored(), then);
+    Enter__Own(Asked(), [=](const Reply& reply, const std::string& password) {
+        if (reply.status == 401 || reply.Term__Refused()) Enter__Own(Stored(), then);
+        else then(reply, password);
+    });
+}
+
+void Begin(const Reply& entered, const std::string& password, Documents profile) {
+    session.token = entered.token;
+    Keep__Account(entered.User_()("id"), {entered.User_()("email"), password});
+    Profile__Take(std::move(profile));
+    own.logined = true;
+    ++Account_Session::number;
+    Account_Pending::Send();
+}
+
+enum class Way { typed, automatic };
+
+Entered Then_Read_Profile(Way way, Done done) {
+    return [=](const Reply& entered, const std::string& password) {
+        if (!entered.ok()) return done(entered.Means({{400, Outcome::wrong}, {401, Outcome::wrong}}));
+        const Post read = Post::List(Path__User(entered.User_()("id"), "profile"));
+        read.Send(session.server, entered.token, In_Session([=](const Reply& reply) {
+                      Documents profile = reply.documents;
+                      // Name, gender and birthday stay as this device has them.
+                      if (way == Way::automatic && profile.contains("basic"))
+                          profile["basic"] = User::Own().Document("basic");
+                      if (reply.ok()) Begin(entered, password, std::move(profile));
+                      done(reply.Means());
+                  }));
+    };
+}
+
+void Start_Over() {
+    End();
+    session.server = Post::Server();
+}
+
+void Renew(Post::Then then) {
+    session.renewing.push_back(std::move(then));
+    if (session.renewing.size() > 1) return;
+    Enter__Stored([](const Reply& reply, const std::string& password) {
+        if (reply.ok()) {
+            session.token = reply.token;
+            Keep({reply.User_()("email"), password});
+        }
+        const auto waiting = std::exchange(session.renewing, {});
+        if (reply.status == 401) End();  // the password was changed elsewhere, or the account deleted
+        for (const auto& one : waiting) one(reply);
+    });
+}
+
+// ---- changing
+
+// What is asked for is noted first: the service may do it, and its reply be lost.
+void Change(std::function<void()> note, std::function<Post()> post, Post::Then then) {
+    if (session.changing) return then({429});
+    if (session.doubtful)
+        return Renew([=](const Reply& reply) {
+            if (reply.ok()) Change(note, post, then);
+            else then(reply);
+        });
+    note();
+    session.changing = true;
+    Account_Session::Call(post(), [=](const Reply& reply) {
+        session.changing = false;
+        if (reply.ok()) Keep({reply.User_().empty() ? Asked().email : reply.User_()("email"), Asked().password});
+        else if (reply.status == 0 || reply.status >= 500) session.doubtful = true;
+        else Asked__Clear();
+        then(reply);
+    });
+}
+
+}  // namespace
+
+std::string Account_Session::Server() { return store_text(key_Server).value_or(""); }
+
+void Account_Session::Settle() {
+    if (session.doubtful) Renew([](const Reply&) {});
+}
+
+void Account_Session::Call(Post post, Post::Then then) {
+    if (own.logined && session.server != Post::Server()) End();
+    if (!own.logined) return then({401});
+    const std::string token = session.token;
+    const auto again = [=] { post.Send(session.server, session.token, In_Session(then)); };
+    post.Send(session.server, token, In_Session([=](const Reply& reply) {
+                  if (reply.status != 401) return then(reply);
+                  if (token != session.token) return again();
+                  Renew([=](const Reply& renewed) {
+                      if (renewed.ok()) again();
+                      else then(renewed.Term__Refused() ? Reply{401} : renewed);
+                  });
+              }));
+}
+
+bool _Cloudnest::Init() {
+    Start_Over();
+    keyring_then([number = Account_Session::number] {
+        if (number != Account_Session::number || own.email.empty() || own.password.empty()) return;
+        if (Account_Session::Server() == session.server && secret_read(key_Seal) == Seal(own.password))
+            Enter__Stored(Then_Read_Profile(Way::automatic, [](Outcome) {}));
+    });
+    return true;
+}
+
+void _Cloudnest::Auth__Sign_Up(const std::string& Email, const std::string& Password, Done done) {
+    Start_Over();
+    Enter("sign-up/email", {Email, Password}, [=](const Reply& reply, const std::string& password) {
+        if (!reply.ok()) return done(reply.Means({{422, Outcome::taken}}));
+        Begin(reply, password, {});
+        _Task::Completed__Check(_Task._id.sign_Up);
+        // Nobody finds the account until its profile is there.
+        Account_Pending::Sent([done] { done(Outcome::success); });
+    });
+}
+
+void _Cloudnest::Auth__Login(const std::string& Email, const std::string& Password, Done done) {
+    Start_Over();
+    Enter("sign-in/email", {Email, Password}, Then_Read_Profile(Way::typed, done));
+}
+
+void _Cloudnest::Auth__Logout() {
+    if (own.logined) Post::Auth("sign-out").Send(session.server, session.token, [](const Reply&) {});
+    End();
+    Asked__Clear();
+    Global::Save(own.password, "");
+    secret_write(key_Seal, "");
+    User nobody = User::Own();
+    nobody.portrait = User{}.portrait;
+    Privacy__Reset(nobody);
+    nobody.Become_Own();
+    store_batch([] {
+        for (std::string* field : {&own.user_Id, &own.email, &own.register_Time, &own.portrait, &own.introduce})
+            Global::Save(*field, "");
+        return store_remove(key_Server);
+    });
+}
+
+void _Cloudnest::Auth__Reset_Password(const std::string& Email, Done done) {
+    Post::Auth("request-password-reset", {{"email", Email}}).Send(Post::Server(), "", [=](const Reply& reply) {
+        done(reply.Means({{501, Outcome::no_Mail}}));
+    });
+}
+
+void _Cloudnest::Auth__Change_Email(const std::string& New_Email, Done done) {
+    Change([=] { store_set(key_Asked_Email, New_Email); },
+           [=] {
+               return Post::Auth("change-email", {{"newEmail", New_Email}});
+           },
+           [=](const Reply& reply) {
+               done(reply.Means({{422, Outcome::taken}}));
+           });
+}
+
+void _Cloudnest::Auth__Change_Password(const std::string& New_Password, Done done) {
+    Change([=] { secret_write(key_Asked_Password, Seal(own.password) + " " + New_Password); },
+           [=] {
+               return Post::Auth("change-password", {{"currentPassword", own.password}, {"newPassword", New_Password}});
+           },
+           [=](const Reply& reply) {
+               done(reply.Means({{403, Outcome::wrong}}));
+           });
+}
+
+void _Cloudnest::Auth__Delete_Account(Done done) {
+    Account_Session::Call(Post::Auth("delete-user", {{"password", own.password}}), [=](const Reply& reply) {
+        if (reply.ok()) Auth__Logout();
+        done(reply.Means({{403, Outcome::wrong}}));
+    });
+}
+
+bool _Cloudnest::Term__Password(std::string_view Typed) { return !Typed.empty() && Typed == own.password; }

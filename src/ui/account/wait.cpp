@@ -1,0 +1,178 @@
+#include "ui/account/wait.h"
+
+#include "core/main.h"
+#include "core/manager.h"
+#include "core/my_behaviour.h"
+#include "ui/account/field_mark.h"
+#include "ui/kit/dialog.h"
+#include "ui/kit/menu.h"
+#include "ui/kit/menu_frame.h"
+#include "ui/kit/message.h"
+#include "ui/kit/note.h"
+#include "ui/kit/wording.h"
+#include "ui/loading/loading.h"
+
+namespace {
+
+constexpr float time_Out = 10;
+constexpr auto& connect_Text = text_Row.network.common.connect;
+
+struct Waiting : MyBehaviour {
+    Account_Wait::Plan plan;
+    int state_Before = 0;
+    float timer = 0;
+    Field_Mark wheel;  // in the dialog, where other tasks have their percentage
+
+    void End();
+    void Finish(Outcome, int Title, int Content);
+    void Answered(Outcome);
+    void _Update();
+};
+
+void Waiting::End() {
+    obj.destroy();
+    UI__Message::Disable(state_Before, true);
+}
+
+void Waiting::Finish(Outcome outcome, int Title, int Content) {
+    const Account_Wait::Plan ended = std::move(plan);
+    End();
+    if (!ended.done(outcome) && Title >= 0) Account_Wait::Tell(ended.failed, Title, Content);
+}
+
+void Waiting::Answered(Outcome outcome) {
+    const int title = outcome == Outcome::no_Answer   ? connect_Text.timeout.title
+                      : outcome == Outcome::untrusted ? connect_Text.fail.title
+                                                      : plan.fail.title;
+    const int why = Account_Wait::Why(outcome);
+    Finish(outcome, title, why >= 0 ? why : plan.fail.content);
+}
+
+void Waiting::_Update() {
+    if (plan.progress >= 0) UI__Loading::Flower__Run();
+    wheel._Update();
+    if (plan.update) plan.update();
+    if (Term_Timer(timer, time_Out, false))
+        Finish(Outcome::no_Answer, connect_Text.timeout.title, connect_Text.timeout.content);
+}
+
+void Give_Up(const std::function<void()> Then) {
+    live<Waiting>->End();
+    Then();
+}
+
+const Screen waiting{.state = -1, .update = [] { live<Waiting>->_Update(); }};
+const Screen waiting_Openly = menu_screen({
+    .state = -1,
+    .update = waiting.update,
+    .outside = [] { Give_Up(UI__Menu::Close); },
+    .back = [] { Give_Up(live<Waiting>->plan.back); },
+});
+
+struct Over_Page {
+    Obj obj;
+    int state_Before = 0;
+    std::function<void()> then;
+    bool* ticked = nullptr;
+    Account_Wait::Outside outside = Account_Wait::ignored;
+};
+
+void No() {
+    UI__Menu::Message__Disable(live<Over_Page>->state_Before);
+    live<Over_Page>.obj.destroy();
+}
+
+void Yes() {
+    const auto then = std::move(live<Over_Page>->then);
+    No();
+    if (then) then();
+}
+
+void Input__Outside() {
+    if (live<Over_Page>->outside == Account_Wait::ignored) return;
+    live<Over_Page>.obj.destroy();
+    UI__Menu::Close();
+}
+
+constexpr int beside_Yes = UI__Message__Prefab::_common.button._id.yes;
+
+void Tick() { UI__Message::Check_Box__Toggle(beside_Yes, *live<Over_Page>->ticked); }
+
+const Screen question = question_screen(-1, {.yes = Yes, .no = No, .outside = Input__Outside, .check_Box = Tick});
+// Whoever has just typed goes on with Enter.
+const Screen message = [] {
+    Screen made = message_screen(-1, Yes);
+    made.update = [] {
+        if (input()[Key::action].start) Yes();
+    };
+    return made;
+}();
+
+void Lay_Over(int S, const Screen& screen, std::function<void()> Then) {
+    live<Over_Page>.obj.destroy();
+    auto& over = page<Over_Page>(camera(Layer::ui).obj);
+    over.state_Before = Main.state;
+    over.then = std::move(Then);
+    screen_lend(S, screen, over.obj);
+}
+
+}  // namespace
+
+_Cloudnest::Done Account_Wait::Begin(Plan plan) {
+    live<Waiting>.obj.destroy();
+    auto& wait = page<Waiting>(camera(Layer::ui).obj);
+    wait.state_Before = Main.state;
+    Main.State__Set(plan.state);
+    screen_lend(plan.state, plan.back ? waiting_Openly : waiting, wait.obj);
+    if (plan.progress >= 0) {
+        UI__Message::Progress(wording(plan.progress), false);
+        UI__Loading::Progress__New(0);
+        const Sprite circle = live<UI__Loading>->circle;
+        wait.obj.parent(circle.obj, true);
+        wait.obj.scale({1.5f, 1.5f});
+        wait.wheel = Field_Mark::Build(wait.obj, 0, circle.depth() + 1);
+        wait.wheel.Show(Field_Mark::loading);
+    }
+    wait.plan = std::move(plan);
+    // Something else may have taken the screen meanwhile, such as the end of a room.
+    return [own = live<Waiting>](Outcome outcome) {
+        if (own && Main.state == own->plan.state) own->Answered(outcome);
+        else own.obj.destroy();
+    };
+}
+
+bool Account_Wait::Term__Waiting() { return live<Waiting> && Main.state == live<Waiting>->plan.state; }
+
+int Account_Wait::Why(Outcome outcome) {
+    constexpr auto& server = text_Row.network.single.menu._multiplayer.create.message;
+    switch (outcome) {
+        case Outcome::no_Answer: return server.no_Answer;
+        case Outcome::untrusted: return server.untrusted;
+        case Outcome::too_Often: return text_Row.network.account.common.too_Often;
+        case Outcome::no_User: return text_Row.network.account.message.chat.no_User;
+        default: return -1;
+    }
+}
+
+void Account_Wait::Ask(int S, int Title, int Content, std::function<void()> Yes, Outside outside) {
+    Lay_Over(S, question, std::move(Yes));
+    live<Over_Page>->outside = outside;
+    UI__Message::Confirm(S, wording(Title), wording(Content));
+}
+
+void Account_Wait::Box(int Text, bool& Ticked) {
+    live<Over_Page>->ticked = &Ticked;
+    live<UI__Message__Prefab>->Check_Box(beside_Yes, Ticked, Ticked);
+    live<UI__Message__Prefab>->Check_Box__Text(beside_Yes, wording(Text));
+}
+
+void Account_Wait::Tell(int S, int Title, int Content, std::function<void()> Then) {
+    Lay_Over(S, message, std::move(Then));
+    UI__Message::OK(S, wording(Title), wording(Content));
+}
+
+bool Account_Wait::Term__Too_Soon(Network__Account__Manager::Security id, int Note) {
+    if (!mag->account->Term__Security(id)) return false;
+    UI__Note::_Start(wording(Note), UI__Note::_time._short);
+    return true;
+}
