@@ -46,11 +46,11 @@ void Language_Layout::Language_Active(Label label, int T) {
 void Language_Layout::Language_Font_(Label label, int I) { label.language(_Language::Type::tags[I]); }
 
 // The system's fonts are thinner than the game's own: an outline in the colour of the letters makes up for it.
-// An outline that the layout gave to the label stays.
+// An outline that the layout gave to the label stays. The loops of Burmese would run full.
 void Language_Layout::Language_Style(Label label, int T, bool Title) {
     const Type& type = label.type();
     bool is_bold = type.outline.a > 0 && type.distance == bold;
-    if (Title && Language_Type(T) == Constants::dynamic) {
+    if (Title && Language_Type(T) == Constants::dynamic && current() != id.burmese) {
         if (is_bold || type.outline.a == 0) label.outline(type.color, bold);
     } else if (is_bold) {
         label.outline({0, 0, 0, 0}, Type{}.distance);

@@ -242,7 +242,9 @@ void lay_out_shaped(Words& words, const Runs& runs, float scale) {
     const PangoRectangle box = text.box();
     words.extent = {static_cast<float>(box.width) / scale, static_cast<float>(box.height) / scale};
     words.measured = true;
-    const bool outlined = words.type.outline.a > 0;
+    // An outline that only thickens the letters would fill their gaps if it were widened to a whole pixel.
+    const bool clots = words.type.outline == words.type.color && words.type.distance * scale < 0.85f;
+    const bool outlined = words.type.outline.a > 0 && !clots;
     const float edge = outlined ? std::max(words.type.distance * scale, 1.f) : 0;
     const int margin = static_cast<int>(std::ceil(edge)), width = box.width + 2 * margin,
               height = box.height + 2 * margin;

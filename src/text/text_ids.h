@@ -368,7 +368,7 @@ struct Text_Ids {
             } verify;
             struct {
                 int title;
-                struct { int same_Your_Email, no_User, add_Friend, frequently; } search;
+                struct { int whose, same_Your_Email, no_User, add_Friend, frequently; } search;
                 struct { int input_Field, submit, submitting, submitted, frequently; Message fail; } submit;
             } add_Friend;
             struct { int title, no_Blacklist, relieve_Blacklist; Message confirm; int relieved; } blacklist;

@@ -150,6 +150,7 @@ struct OnService_Account : In_World {
         address = std::getenv("PIMO_SERVER");
         service_set(address);
         ASSERT_EQ(outcome([&](auto done) { _Cloudnest::Auth__Sign_Up(email, "secret", done); }), Outcome::success);
+        EXPECT_EQ(Account_Pending::Count(), 0) << "the profile is there when the sign-up succeeds";
         settle();
     }
     void TearDown() override {

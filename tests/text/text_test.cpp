@@ -26,7 +26,7 @@ TEST_F(Texts, AreFoundByTypeAndId) {
     EXPECT_EQ(_Language.texts[type.init].size(), 8u);
     EXPECT_EQ(_Language.texts[type.init][text.init.initialize.image], "Bilder");
     EXPECT_EQ(_Language.texts[type._menu._setting.sound][text.menu._setting._sound.music], "Musik");
-    EXPECT_EQ(_Language.texts[type._menu.option][text.menu.quit], "Quit");  // not yet translated
+    EXPECT_EQ(_Language.texts[type._menu.option][text.menu.quit], "Beenden");
     speak(id.vietnamese);
     EXPECT_EQ(_Language.texts[type.datetime][text.datetime._time.pm], "CH");  // the last row and column
 }

@@ -12,6 +12,8 @@ struct Profile_Pages : In_World {
     static constexpr auto& state = _State.network.account.my_Account.detail;
     static constexpr Vec2 buy{30, -20}, ok{-62, -39};
 
+    Profile_Pages() { Global.account.logined = true; }
+
     static bool shows(std::string_view words) {
         frame();
         return std::ranges::any_of(shown_texts(),

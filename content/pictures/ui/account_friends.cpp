@@ -6,17 +6,17 @@ namespace {
 // clang-format off
 constexpr Sign_Strip strips[] = {
     {"UI_Menu_Icon_Mute UI_Menu_Icon_Original_Name UI_Menu_Icon_Unblock UI_Menu_Icon_Send", R"(
-        .DDDDDDDEE. ...Z....... .....DDDDD. ........DDD
-        D000000ErrE ..ZZ....... ....DxxmmMD ......DD00D
-        D00000ErrE. .ZzZZZZZ... ....DxDDDMD ....DD00m0D
-        D0000ErrExD ZzzzzzzjZ.. ....DxD.DMD ..DD000m0D.
-        D000ErrE0xD ZjjjjjjjjZ. DDDDDDDDDDD DD0000m00D.
-        D00ErrE00xD .ZJZZZZjjJZ DllyyyyYD.. D0000m00D..
-        DxErrExxxxD ..ZZ...ZjJZ DlyyDyyYD.. .DDDm000D..
-        .ErrEDDDDD. ...Z..ZzjJZ DyyyDyyYD.. ...DM00D...
-        ErrExD..... ..ZZZZzjJZ. DyyyDyyYD.. ...DMDxD...
-        .EExD...... ..ZjjjJJZ.. DYYYYYYYD.. ...DD.D....
-        ..DD....... ..ZZZZZZ... DDDDDDDDD.. ...........)"},
+        .DDDDDDDDD. ...ZZ...... .....DDDDD. ........DDD
+        D000000000D ..ZzZ...... ....DxxmmMD ......DD00D
+        D00rr0rr00D .ZzjZZZZ... ....DxDDDMD ....DD00m0D
+        D000rrr000D ZzjjjjjjZ.. ....DxD.DMD ..DD000m0D.
+        D000rrr000D .ZJjZZZjjZ. DDDDDDDDDDD DD0000m00D.
+        D00rr0rr00D ..ZJZ..ZjJZ DllyyyyYD.. D0000m00D..
+        DxxxxxxxxxD ...ZZ..ZjJZ DlyyDyyYD.. .DDDm000D..
+        .DDxxDDDDD. .......ZjJZ DyyyDyyYD.. ...DM00D...
+        ..DxD...... ..ZZZZZjJZ. DyyyDyyYD.. ...DMDxD...
+        ..DD....... ..ZjjjJJZ.. DYYYYYYYD.. ...DD.D....
+        ........... ..ZZZZZZ... DDDDDDDDD.. ...........)"},
     {"Glass Cross Bin", R"(
         ..###.... ......... ...###...
         .#...#... ......... #########
@@ -59,13 +59,13 @@ void ui_account_friends() {
     recipe("UI_Network_Button_Search_", round_button);
     recipe("UI_Menu_Account_Friend_List_Close_", round_button);
     grid("UI_Menu_Account_Reject", R"(
-        ..RRRRR..
-        .Rr###rR.
-        Rr###rrrR
-        R###rrr#R
-        R##rrr##R
-        R#rrr###R
-        Rrrr###rR
-        .Rr###rR.
-        ..RRRRR..)");
+        .DDDDDDD.
+        D#######D
+        D#RR#RR#D
+        D##RRR##D
+        D##RRR##D
+        D#RR#RR#D
+        D#######D
+        .DD#DDDD.
+        ..DD.....)");
 }

@@ -20,13 +20,12 @@ constexpr const char* cross = R"(
 constexpr const char* microphone = R"(
     ..###..
     ..###..
-    ..###..
-    ..###..
-    H.###.H
-    H.....H
-    .HHHHH.
-    ...H...
-    ..HHH..)";
+    #.###.#
+    #.###.#
+    #.....#
+    .#####.
+    ...#...
+    ..###..)";
 constexpr const char* arrow = R"(
     ...#...
     ...##..
@@ -132,12 +131,13 @@ void ui_chat() {
         3###3
         .333.)");
     grid("UI_Chat_Retry", R"(
-        .RRR.R
-        R...RR
-        R..RRR
-        R.....
-        R...R.
-        .RRR..)");
+        ..RRR.R
+        .R...RR
+        R...RRR
+        R......
+        R.....R
+        .R...R.
+        ..RRR..)");
     grid("UI_Chat_Pen", R"(
         .....pP
         ....yxP

@@ -46,13 +46,13 @@ constexpr Sign_Strip strips[] = {
         .........JJ ..y..y..y.. DDDDDDDDDDD .DffffD....
         .....JJJJ.J ..J..R..G.. DjjjjjjjjjD .DffffD....
         ....J...J.J ..J..R..G.. D000000000D .DfffsD....
-        ..PPJP..J.. .DDDDDDDDD. D0FF000000D ..DDDD.NNN.
-        .P..JP..J.. D000000000D D0ss00MMM0D .DppppDNgN.
-        .P...JJJ... D0p00p00p0D D0ss000000D DpppNNNNgNN
-        .P...P..... DppppppppPD Dpppp0MM00D DpppNngggGN
-        ..PPP...... DllllllllYD DPPPPxxxxxD DPPPNNNNgNN
-        ..PPP...... DpppppppPPD DDDDDDDDDDD DDDDDDDNGN.
-        ...P....... DDDDDDDDDDD ........... .......NNN.)"},
+        ..PPJP..J.. .DDDDDDDDD. D0FF000000D ..DDDDNNN..
+        .P..JP..J.. D000000000D D0ss00MMM0D .DpppNG#GN.
+        .P...JJJ... D0p00p00p0D D0ss000000D DpppNGG#GGN
+        .P...P..... DppppppppPD Dpppp0MM00D DpppN#####N
+        ..PPP...... DllllllllYD DPPPPxxxxxD DPPPNGG#GGN
+        ..PPP...... DpppppppPPD DDDDDDDDDDD DDDDDNG#GN.
+        ...P....... DDDDDDDDDDD ........... ......NNN..)"},
     {"UI_Menu_Icon_Game UI_Menu_Icon_UI UI_Menu_Icon_Light UI_Menu_Icon_Toolbox", R"(
         ........... DDDDDDDDDDD ....DDD.... ...........
         .....D..... DzzzzzzzzzD ...DD.DD... ...DDDDD...

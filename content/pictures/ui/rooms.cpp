@@ -73,12 +73,12 @@ void ui_rooms() {
         .DDDDD.)");
     grid("UI_Network_Player", R"(
         ..DDD..
-        .DaooD.
-        DDDDDDD
-        D0000xD
-        D0H0HxD
-        D000xxD
-        .DDDDD.)");
+        .DfffD.
+        .DffsD.
+        ..DDD..
+        .DjjjD.
+        DjjjjJD
+        DDDDDDD)");
     grid("UI_Network_Status", R"(
         ..555..
         .50015.

@@ -1,7 +1,9 @@
 #include "net/guest/guest.h"
 #include "net/multiplayer.h"
 #include "net/passage.h"
+#include "player/chain/chain.h"
 #include "player/part.h"
+#include "player/tiles/occupant.h"
 #include "ui/hud/banner.h"
 #include "ui/hud/gameplay.h"
 
@@ -31,6 +33,8 @@ void Self::Add(const Snapshot& Seen) {
     guest.Init(Seen, slot);
     UI__Gameplay::Player__Refresh();
     mag->multi->Update__State__Now();
+    Special::Tell();
+    Linked::Tell();
     if (mag->multi->Term__Status__Client()) Network__Multiplayer__Passage::Profile__Request(guest.name);
 }
 

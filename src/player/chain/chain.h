@@ -25,6 +25,7 @@ struct Linked : Player__Part {
 
     // ---- join.cpp
     static bool Term__Join_(const Actor& Guest);  // it holds out a hand to him
+    static void Tell();                           // the room again whose hand he holds, for who has come since
     static void Relieve();
     static void Relieve__Guest();
     static void Relieve__Guest_(Actor& Guest, std::string_view Sender);

@@ -131,9 +131,15 @@ void Chain::Join__Interact() {
     Self::Room::Hand_In_Hand__Join(guest->name);
 }
 
+void Self::Tell() {
+    if (me().led() && links::ahead(ply())) Room::Hand_In_Hand__Join(names(ply()).front);
+}
+
 void Self::Join__Receive(Actor& Greeter, const std::string& User) {
+    const bool known = member(Greeter).pulls() && names(Greeter).back == User;
     Taken(Greeter, User);
     if (Actor* const joiner = links::behind(Greeter); joiner && !joiner->own) names(*joiner).front = Greeter.name;
+    if (known) return;
     if (Greeter.own) Joined();
     else Greeter.Sound(_Sound::_id.se.pick);
 }

@@ -96,6 +96,17 @@ void Self::Take(Spot At, Taking How) {
     if (How.occupies && mag->tile->Toggle_State(At, front) != on) Switch(At, on);
 }
 
+// The lock comes last: it says whose the cell is.
+void Self::Tell() {
+    if (!taken) return;
+    const auto [x, y] = taken->cell;
+    if (in(_id.tent.middle, ply().state)) {
+        Passage::Tile__Lock__Number(x, y, front, mag->tile->Lock__Number(x, y, front));
+        Passage::Tile__State__Number(x, y, front, mag->tile->State__Number(x, y, front));
+    }
+    Passage::Tile__Lock(x, y, front, true);
+}
+
 void Self::Tile__State(int S) { Switch(Cell(), S); }
 
 bool Self::Term__Open() { return mag->tile->Toggle_State(Cell(), front) == on; }

@@ -21,6 +21,7 @@ struct Player__State__Special : Player__Part {
     static int Columns_To(Vec2 Pos_Tile);        // from it, the shorter way round; negative: to the left
     static int Tile_Id();                        // of what covers it in the front layer
     static void Take(Spot At, Taking = {});      // instead of the one he had; the room is told
+    static void Tell();                          // the room again, for who has come since
     static void Tile__State(int S);              // switches its tile, for the room as well
     static bool Term__Open();                    // its state is on
     static bool Term__Offers(int Interact);      // its tile is still there, and good for that

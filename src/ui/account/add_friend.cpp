@@ -49,7 +49,7 @@ void Input_Field__Set(const std::string& Typed) {
 // There is room to type too much, so that it is refused and not cut.
 void Input__Input_Field() {
     mag->sound->Tap();
-    Text_Entry::Open(state.search.keyboard, {.title = wording(common.email),
+    Text_Entry::Open(state.search.keyboard, {.title = wording(text.search.whose),
                                              .text = search.email,
                                              .limit = 2 * User::email_Limit,
                                              .done = Input_Field__Set});
@@ -106,7 +106,7 @@ void Field(User_Card& card) {
     sprite(field, "UI_Rim_144x20", {.depth = 4, .color = _Palette._brown.b._3});
     const Label words = typed_words(field, start, {.y = 0.5f, .color = look::ink, .width = room});
     if (search.email.empty()) {
-        Language_Layout::Language_Set(words, wording(common.email));
+        Language_Layout::Language_Set(words, wording(text.search.whose));
         words.color(_Palette._grey._50);
     } else {
         Typed__Show(words, search.email, room * 1.3f, Shown_Part::tail);
@@ -125,6 +125,8 @@ void Fill(User_Card& card) {
     if (search.message >= 0)
         menu_words(card.shown, wording(search.message), {0, -8}, User_Card::width)
             .color(search.mark == Field_Mark::wrong ? _Palette.red : _Palette._brown.b._3);
+    else if (!search.found)
+        sprite(card.shown, "UI_Menu_Icon_Add_Friend", {.y = -14, .scale = {2, 2}, .depth = 5, .alpha = 0.6f});
     if (!search.found) return;
     const auto detail = [] { User_Detail::Open(state.detail, User_Detail::found, *search.found, Open); };
     card.Show(*search.found,

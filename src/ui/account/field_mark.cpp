@@ -18,7 +18,7 @@ void Field_Mark::Show(Kind Kind_) {
         sign.color(_Palette.white);
     } else {
         sign.name(kind == right ? "UI_Menu_Account_Input_Field_True" : "UI_Menu_Account_Input_Field_False");
-        sign.color(kind == right ? _Palette._green.light : _Palette.red);
+        sign.color(kind == right ? _Palette._green.b._2 : _Palette._red._2_25);
     }
     sign.obj.angle(kind == loading ? -90 * (step / 2) : 0);
 }

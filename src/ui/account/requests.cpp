@@ -97,7 +97,7 @@ void Verify(const std::string& Uid) {
         card.Show(request.user, {.whose = User_Detail::requester, .detail = detail});
         card.Says(request.content);
         card.Below({{"UI_Message_No", text.decline, [=] { Decline(Uid); }},
-                    {"UI_Message_Yes", text.add, [=] { Accept(Uid); }, Menu_Button::leading}});
+                    {"UI_Menu_Account_Input_Field_True", text.add, [=] { Accept(Uid); }, Menu_Button::leading}});
     };
     User_Card::Open({.state = state.verify.main,
                      .title = text.title,

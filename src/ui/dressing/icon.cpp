@@ -22,6 +22,7 @@ struct Easel {
     Obj obj;
     Outfit worn;  // with the item on
     int depth;
+    Obj glow;  // hidden while the icon is measured
 
     // Drawn pictures have the figure's two pixels in a unit.
     void Layer(const std::string& Name, Color Tint = {}) {
@@ -84,6 +85,10 @@ struct Easel {
         held.root.scale(slot.scale);
         held.angle.angle(slot.angle);
         held.trilinear.pivot.active(false);
+        if (Dressing__Term__Handheld::Light_Saber(I)) {
+            glow = held.trilinear.pivot;
+            held.trilinear.sprite.depth(depth++);
+        }
         for (const Sprite part : held.sprites) part.depth(depth++);
     }
 
@@ -163,6 +168,7 @@ void Dressing_Icon::Show(Obj Content, int Type, int I, const Style& style) {
     easel.worn[Type] = I;
     easel.Draw(Type, I);
     Fit(easel.obj, Type, style.room);
+    easel.glow.active(true);
     if (Type == _type.handheld && !style.group) Caption(Content, I, easel.depth);
 }
 

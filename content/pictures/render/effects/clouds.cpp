@@ -72,18 +72,18 @@ Picture blast(std::string_view name) {
 // clang-format off
 // In greys: a piece has a colour of its tile. Four small ones, four of middle size, four large.
 constexpr Effect_Strip debris[] = {
-    {"Effect_Debris_1", "00\n02"},
-    {"Effect_Debris_2", "0.\n12"},
-    {"Effect_Debris_3", "001\n.22"},
-    {"Effect_Debris_4", ".0.\n112"},
-    {"Effect_Debris_5", "00.\n012\n.23"},
-    {"Effect_Debris_6", "0..\n01.\n123"},
-    {"Effect_Debris_7", ".001\n0112\n.23."},
-    {"Effect_Debris_8", "00..\n0112\n2233"},
-    {"Effect_Debris_9", ".00.\n0011\n0123\n.233"},
-    {"Effect_Debris_10", "000.\n0112\n.123\n..3."},
-    {"Effect_Debris_11", ".000.\n00112\n11123\n.233."},
-    {"Effect_Debris_12", "...00\n.0012\n01123\n2233."},
+    {"Effect_Debris_1", "01\n.4"},
+    {"Effect_Debris_2", "0.\n44"},
+    {"Effect_Debris_3", "001\n.44"},
+    {"Effect_Debris_4", "..0\n144"},
+    {"Effect_Debris_5", "0..\n01.\n444"},
+    {"Effect_Debris_6", "..0\n.04\n04."},
+    {"Effect_Debris_7", "0004\n.14.\n.4.."},
+    {"Effect_Debris_8", "0...\n001.\n4444"},
+    {"Effect_Debris_9", "...0\n..04\n.014\n4444"},
+    {"Effect_Debris_10", "0004\n014.\n14..\n4..."},
+    {"Effect_Debris_11", "0....\n001..\n01114\n444.."},
+    {"Effect_Debris_12", "....0\n..004\n0014.\n.44.."},
 };
 
 constexpr Effect_Strip smokes[] = {
