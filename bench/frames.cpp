@@ -1,8 +1,9 @@
 // A frame of the real game at the widest view, standing and moving on, against the bare cost of what it draws.
 #include <benchmark/benchmark.h>
 #include <dlfcn.h>
+#include <sys/resource.h>
 
-#include "bench/game_run.h"
+#include "bench/company.h"
 #include "engine/window.h"
 #include "render/sky/background_manager.h"
 #include "render/view/graphic_manager.h"
@@ -94,13 +95,15 @@ void furnish() {
 }
 
 // By turns, so that whatever else the machine does slows both.
-void play(benchmark::State& state, float step, void (*prepare)() = nullptr) {
+void play(benchmark::State& state, float step, void (*prepare)() = nullptr, int guests = 0) {
     const Game_Run run;
     if (prepare) prepare();
+    Company company(guests);
     std::vector<float> game, draw, bare;
     for (auto _ : state) {
         const Vec2 at = mag->player->phy.position.world;
         if (step > 0) Player__Physics::Position__Set(at.x + step, at.y);
+        company.tell();
         frame();
         game.push_back(frame_cost().game);
         calls.clear();
@@ -116,13 +119,18 @@ void play(benchmark::State& state, float step, void (*prepare)() = nullptr) {
     state.counters = {{"quads", static_cast<double>(quads)}, {"game_ms", played}, {"game_p99_ms", rank(game, 0.99)},
                       {"draw_ratio", drawn / least},         {"draw_ms", drawn},  {"bare_ms", least},
                       {"ratio", (played + drawn) / least}};
+    rusage used;
+    getrusage(RUSAGE_SELF, &used);
+    state.counters["MB"] = static_cast<double>(used.ru_maxrss) / 1024;
 }
 void standing(benchmark::State& state) { play(state, 0); }
 void scrolling(benchmark::State& state) { play(state, 2); }  // a column comes in every eighth frame
 void furnished(benchmark::State& state) { play(state, 0, furnish); }
+void full_room(benchmark::State& state) { play(state, 0, furnish, /*guests=*/9); }
 
 }  // namespace
 
 BENCHMARK(standing)->Iterations(500);
 BENCHMARK(scrolling)->Iterations(500);
 BENCHMARK(furnished)->Iterations(500);
+BENCHMARK(full_room)->Iterations(500);

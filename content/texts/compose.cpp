@@ -18,9 +18,6 @@ using namespace std;
 
 namespace {
 
-// While this is false, what a language lacks is shown in English.
-constexpr bool every_Language_Is_Whole = false;
-
 int count_in(string_view text, string_view mark) {
     int count = 0;
     for (size_t at = 0; (at = text.find(mark, at)) != text.npos; at += mark.size()) ++count;
@@ -90,12 +87,10 @@ void texts(const vector<Source>& languages) {
                 if (letter < ' ' || letter > '~') source.fail(line.number, "the bitmap font has plain ASCII only");
         }
         if (own_names[language].empty()) source.fail(0, "its first line must be: language = its own name");
-        for (int row = 0; row < number; ++row) {
+        for (int row = 0; row < number; ++row)
             if (english[row].empty()) source.fail(0, "no text for " + names[row]);
-            if (!every_Language_Is_Whole && column[row].empty()) column[row] = english[row];
-        }
     }
-    if (every_Language_Is_Whole) check_whole(languages, names);
+    check_whole(languages, names);
 
     Sheet sheet("Common/Database__Language", 2, 4 + language_Id.number, '\t');
     for (int row = 0, type = 0; row < text_Number; ++row) {

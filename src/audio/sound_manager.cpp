@@ -74,13 +74,3 @@ void Sound__Manager::Play__Send(int I, Vec2 Pos_World, int Offset) {
     Play(I, Pos_World, Offset);
     Surroundings::Send(I, Pos_World, Offset);
 }
-
-void Sound__Manager::Footstep(int Step, int Id_1, int Id_2, Vec2 Pos_World) {
-    if (Step == 0 || Step == 1) Play(Step ? Id_2 : Id_1, Pos_World);
-}
-
-bool Sound__Manager::Term__Footstep__Play(int I, int Step, int Id_1, int Id_2, Vec2 Pos_World) {
-    if (I != Id_1) return false;
-    Footstep(Step, Id_1, Id_2, Pos_World);
-    return true;
-}

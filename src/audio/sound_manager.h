@@ -20,9 +20,4 @@ struct Sound__Manager : Sound_Calls, Sound_Instruments, Sound_Calls_Here, Music,
     void Stop(int I);
     void Play(int I, Vec2 Pos_World, int Offset = display_Offset);        // if that is on this screen, or so near it
     void Play__Send(int I, Vec2 Pos_World, int Offset = display_Offset);  // and on those of the others in the room
-
-    // A foot comes down, with the first or the second of a ground's two sounds. False: I is not the first of this
-    // ground.
-    void Footstep(int Step, int Id_1, int Id_2, Vec2 Pos_World);
-    bool Term__Footstep__Play(int I, int Step, int Id_1, int Id_2, Vec2 Pos_World);
 };

@@ -116,7 +116,6 @@ struct Actor {
     void Root__Position_Offset_1__Zero() { Root__Position_Offset_1({}); }
     void Root__Angle(float Agl);
     void Root__Position_Offset_2(Vec2 Offset);
-    void Root__Position_Offset_2__X(float X) { Root__Position_Offset_2({X, phy.root.position_2.y}); }
     void Root__Position_Offset_2__Y(float Y) { Root__Position_Offset_2({phy.root.position_2.x, Y}); }
     void Root__Position_Offset_2__Zero() { Root__Position_Offset_2({}); }
     void Root__Reset() {
@@ -128,7 +127,6 @@ struct Actor {
     // ---- actor_objects.cpp
 
     static bool Term_Objects(int Kd, int Od);
-    static bool Term_Objects(int Kd, std::string_view Parent_Name, int Parent_Id);
     bool Objects_Bind(int Kd, int Od, int Parent_Id);
     void Objects_Bind_Position(Vec2 Pos) {
         Objects__Parent();
@@ -137,7 +135,6 @@ struct Actor {
     void Objects__Parent();           // it hangs on the figure
     bool Objects_Position(Vec2 Pos);  // false: it is gone
     void Objects_Position_Depth(Vec2 Pos, Depth Ds);
-    void Objects_Unbind();  // it is back in the world, but still known
     void Objects_Clear() { objects = {.temp = objects.temp}; }
 
 private:

@@ -7,9 +7,6 @@
 using Self = Actor;
 
 bool Self::Term_Objects(int Kd, int Od) { return mag->objects->Term__Kind_Object_Id(Kd, Od); }
-bool Self::Term_Objects(int Kd, std::string_view Parent_Name, int Parent_Id) {
-    return mag->objects->Term__Kind__Parent(Kd, Parent_Name, Parent_Id);
-}
 
 bool Self::Objects_Bind(int Kd, int Od, int Parent_Id) {
     Objects__Main* c = mag->objects->Main(Kd, Od);
@@ -43,11 +40,4 @@ void Self::Objects_Position_Depth(Vec2 Pos, Depth Ds) {
     objects.c->_Sprites_Depth(Ds == Depth::back     ? depths.objects_Backs
                               : Ds == Depth::middle ? depths.objects_Middle_Fronts
                                                     : depths.objects_Fronts);
-}
-
-void Self::Objects_Unbind() {
-    const Obj it = bound(objects);
-    it.parent(mag->objects->root);
-    it.scale({1, 1});
-    it.angle(0);
 }

@@ -19,10 +19,9 @@ struct Player__State_Records {
     int number = 0;
     bool combo = false;                            // the same again, as soon as it can be
     int combo_Direction = 1;                       // and to which side
-    static constexpr int standard = 0, special = 1;
+    static constexpr int standard = 0;
 
     // On the ground.
-    struct { bool _1 = false, _2 = false; } _combo;
     struct { int prev = 0; } direction;
     struct { int id = 0, x = 0, y = 0, d = 0, type = 0, count = 0; } _pull__Radish;
     struct { struct { float timer = 0; } charge; Steps shake; } _fart;
@@ -61,8 +60,6 @@ struct Player__State_Records {
     // In and on tiles.
     struct {
         struct {
-            int target_Id = 0, direction = 0;
-            struct { int tile_X = 0; XY world; } target;
             float timer = 0;
             struct { Path position; } animation;
         } jump;

@@ -28,28 +28,6 @@ float Arithmetic::looped(float V, float Limit_) {
     return V < Limit_ ? V : 0;  // a tiny negative one rounds up to the limit
 }
 
-float Arithmetic::AngleToward(Vec2 S, Vec2 Target) {
-    Vec2 way = Target - S;
-    if (way == Vec2{}) return 90;
-    float from_up = std::atan2(std::abs(way.x), way.y) * 57.29578f;
-    return way.x >= 0 ? 90 - from_up : 90 + from_up;
-}
-
-float Arithmetic::GCD(float A, float B, int Digit) {
-    float scale = std::pow(10.0f, std::max(Digit, 0));
-    float big = std::max(A, B) * scale, small = std::min(A, B) * scale;
-    while (small > 0 && A != B) {
-        float times = big / small;
-        big = std::exchange(small, std::nearbyint((times - std::trunc(times)) * small));
-    }
-    return big / scale;
-}
-
-float Arithmetic::LCM(float A, float B, int Digit) {
-    float common = GCD(A, B, Digit);
-    return common > 0 ? A * B / common : 0;
-}
-
 void Arithmetic::Date_Check(int& Year, int& Month, int& Day) {
     if (!Inside_Equal(Year, 0, 9999)) Year = 0;
     if (!Inside_Equal(Month, 0, 12)) Month = 0;
@@ -62,12 +40,4 @@ std::string Arithmetic::Value_Separate(int Value) {
     std::string text = std::to_string(Value);
     for (int at = static_cast<int>(text.size()) - 3; at > (Value < 0); at -= 3) text.insert(at, 1, ',');
     return text;
-}
-
-std::string Arithmetic::Value_Abb(long long Value) {
-    constexpr std::array<const char*, 7> names{"", "K", "M", "B", "T", "KT", "MT"};
-    std::string text = std::to_string(Value);
-    std::size_t thousands = (text.size() - 1) / 3;
-    text.resize(text.size() - thousands * 3);
-    return text + names[thousands];
 }

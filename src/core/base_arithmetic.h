@@ -9,11 +9,9 @@
 
 // Ranges, chances, angles and pages. Real numbers become whole ones by dropping their fraction.
 struct Arithmetic {
-    static constexpr bool Inside(auto V, auto A, auto B) { return A < V && V < B; }
     static constexpr bool Inside_Equal(auto V, auto A, auto B) { return A <= V && V <= B; }
     static constexpr bool Inside_Equal_Zero(auto V, auto A) { return 0 <= V && V <= A; }
     static constexpr bool Outside(auto V, auto A, auto B) { return V < A || V > B; }
-    static constexpr bool Outside_Equal(auto V, auto A, auto B) { return V <= A || V >= B; }
     static constexpr bool Inside_Range(auto Check, auto V, auto Offset) {
         return V - Offset <= Check && Check <= V + Offset;
     }
@@ -29,15 +27,11 @@ struct Arithmetic {
     }
     // Boxes by centre and half size. Only a corner of one inside the other counts: a cross doesn't touch.
     static bool Rect_Contact_Rect(Vec2 Pos_1, Vec2 Radius_1, Vec2 Pos_2, Vec2 Radius_2);
-    static bool Rect_Contact_Rect(Vec2 Pos_1, float Radius_1, Vec2 Pos_2, float Radius_2) {
-        return Rect_Contact_Rect(Pos_1, {Radius_1, Radius_1}, Pos_2, {Radius_2, Radius_2});
-    }
 
     // Draws: a whole Max is excluded, a real one included.
     static int Random__Range(int Min, int Max) { return random_int(Min, Max); }
     static int Random__Range(int Max) { return random_int(0, Max); }
     static float Random__Range(float Min, float Max) { return random_float(Min, Max); }
-    static float Random__Range(float Max) { return random_float(0, Max); }
     static float Random_Range_Offset(float Std, float Offset) { return random_float(Std - Offset, Std + Offset); }
     static bool Term__Random(int Rate) { return random_int(0, Rate) == 0; }
     static int Random__Alternative__Int() { return random_int(0, 2); }
@@ -53,23 +47,6 @@ struct Arithmetic {
         Limit_Bigger(V, Max);
         Limit_Smaller(V, Min);
     }
-    static void Check_Target_Inside(auto& V, auto Target, auto Min, auto Max) {
-        V = Target;
-        Limit(V, Min, Max);
-    }
-    static void Check_Target_Bigger(auto& V, auto Target, auto Limit_) {
-        V = Target;
-        Limit_Smaller(V, Limit_);
-    }
-    static void Check_Target_Smaller(auto& V, auto Target, auto Limit_) {
-        V = Target;
-        Limit_Bigger(V, Limit_);
-    }
-    // Goes to the target, but no further than Across on the way.
-    static void Check_Target_Across(float& V, float Target, float Across) {
-        if (V < Across) V = std::min(Target, Across);
-        else if (V > Across) V = std::max(Target, Across);
-    }
 
     // Into 0 (included) to Limit_ (excluded), as often as needed.
     template <class Number>
@@ -81,38 +58,24 @@ struct Arithmetic {
         V = Set_Loop(V, Limit_);
     }
     static float Loop_Angle(float V) { return Set_Loop(V, 360.0f); }
-    // Once, to the left or right: for a place in the world, which is round.
-    static void Vector_Loop(Vec2& Vector, float Limit_) {
-        Vector.x += Vector.x < 0 ? Limit_ : Vector.x > Limit_ ? -Limit_ : 0;
-    }
 
     static float Middle(float A, float B) { return (A + B) * 0.5f; }
     static float Distance(float V_1, float V_2) { return std::abs(V_1 - V_2); }
     static float Distance(Vec2 V_1, Vec2 V_2) { return std::hypot(V_1.x - V_2.x, V_1.y - V_2.y); }
     static Vec2 VectorInt(Vec2 A) { return {std::trunc(A.x), std::trunc(A.y)}; }
-    static float AngleToward(Vec2 S, Vec2 Target);  // degrees: 0 to the right, 90 up, 180 left, -90 down
     static float AngleMoveAngle(float Angle) { return (Angle + 270) * 0.017453292f; }
     static Vec2 AngleMove(float Length, float Angle) { return {-std::sin(Angle) * Length, std::cos(Angle) * Length}; }
-    static void AnglePositive(float& A) { A += A < 0 ? 360 : 0; }
 
-    template <class Value>
-    static constexpr Value TPS(Value A) {
-        return A * 16;
-    }                                                            // tiles to units
-    static constexpr float Volume(float A) { return A * 0.1f; }  // a setting in tenths to a loudness
+    static constexpr auto TPS(auto A) { return A * 16; }  // tiles to units
 
     static constexpr int Page__Max(int Item_Num, int Btn_Num) { return Btn_Num ? (Item_Num - 1) / Btn_Num + 1 : 1; }
     static constexpr int Slot__To__Id(int Page, int Slots_Length, int Offset) {
         return Offset + Slots_Length * (Page - 1);
     }
 
-    static float GCD(float A, float B, int Digit);  // to so many decimal places
-    static float LCM(float A, float B, int Digit);
-
     // 0 stands for what is not given; so does what cannot be.
     static void Date_Check(int& Year, int& Month, int& Day);
-    static std::string Value_Separate(int Value);   // 1,234,567
-    static std::string Value_Abb(long long Value);  // 1M
+    static std::string Value_Separate(int Value);  // 1,234,567
 
 private:
     static int looped(int V, int Limit_) { return Limit_ > 0 ? (V % Limit_ + Limit_) % Limit_ : V; }

@@ -1,7 +1,5 @@
 #include "core/base_files.h"
 
-#include "core/global.h"
-#include "engine/ability.h"
 #include "engine/clock.h"
 
 static constexpr std::string_view mark = "\xEF\xBB\xBF";
@@ -22,8 +20,4 @@ std::string Files::Date_Time() {
     std::snprintf(text, sizeof text, "%04d%02d%02d%02d%02d%02d", now.year, now.month, now.day, now.hour, now.minute,
                   now.second);
     return text;
-}
-
-void Files::FPS(int rate) {
-    if (ability().frame_rate) Global.device.fps = rate;
 }

@@ -9,16 +9,6 @@ struct Files {
     static std::string File_Read_Text(const std::string& P);  // empty if there is none
     static bool File_Write_Text(const std::string& P, std::string_view D);
     static bool File_Exist(const std::string& P) { return file_exists(P); }
-    static bool File_Delete(const std::string& P) { return file_remove(P); }
-    static bool Directory_Exist(const std::string& P) { return folder_exists(P); }
-    static bool Directory_Create(const std::string& P) { return folder_make(P); }
-    static bool Directory_Delete(const std::string& P) { return folder_remove(P); }
 
     static std::string Date_Time();  // "20240509070503", by the local clock
-
-    // How fast frames follow each other, on devices that save power so.
-    static void FPS_Stop() { FPS(1); }
-    static void FPS_Slow() { FPS(30); }
-    static void FPS_Fast() { FPS(60); }
-    static void FPS(int rate);
 };

@@ -33,12 +33,6 @@ void Language_Layout::Language_Set(Label label, std::string_view Text, int T, bo
     Language_Text(label, Text, T);
 }
 
-void Language_Layout::Language_Set__Outline(Label label, std::string_view Text, int T, bool Title) {
-    Language_Set(label, Text, T, Title);
-    const Type& type = label.type();
-    if (type.outline.a == 0) label.outline({0, 0, 0, 1}, Type{}.distance);
-}
-
 void Language_Layout::Language_Active(Label label, int T) {
     label.font(Language_Type(T) == Constants::bitmap ? Font::bitmap : Font::dynamic);
 }
@@ -126,11 +120,5 @@ bool Language_Layout::Term_Language_Chinese_Traditional(int I) {
 }
 bool Language_Layout::Term_Language_Japanese(int I) { return I == id.japanese__Kanji || I == id.japanese__Hiragana; }
 bool Language_Layout::Term_Language_Korean(int I) { return I == id.korean; }
-bool Language_Layout::Term_Language_Portuguese(int I) {
-    return I == id.portuguese__Brazil || I == id.portuguese__Portugal;
-}
 bool Language_Layout::Term_Language_Spanish(int I) { return I == id.spanish__Latin_America || I == id.spanish__Spain; }
-bool Language_Layout::Term__Language__Bulgarian__Kazakh__Mongolian__Russian__Ukranian(int I) {
-    return I == id.bulgarian || I == id.kazakh || I == id.mongolian || I == id.russian || I == id.ukranian;
-}
 bool Language_Layout::Term_Voice_Chinese(int I) { return I == id.chinese_Simplified || I == id.chinese_Traditional; }

@@ -14,8 +14,6 @@
 //     Label_Language_Pivot(title, -1, 60);              // 60 left of its parent; in Arabic 60 right of it
 struct Language_Layout {
     static void Language_Set(Label label, std::string_view Text, int T = Constants::setting, bool Title = false);
-    static void Language_Set__Outline(Label label, std::string_view Text, int T = Constants::setting,
-                                      bool Title = false);
     static void Language_Text(Label label, std::string_view Text, int T = Constants::setting, bool Fix = true);
     static void Language_Active(Label label, int T);
     static void Language_Font_(Label label, int I);              // letters as language I writes them
@@ -49,9 +47,7 @@ struct Language_Layout {
     static bool Term_Language_Chinese_Traditional(int I = current());
     static bool Term_Language_Japanese(int I = current());
     static bool Term_Language_Korean(int I = current());
-    static bool Term_Language_Portuguese(int I = current());
     static bool Term_Language_Spanish(int I = current());
-    static bool Term__Language__Bulgarian__Kazakh__Mongolian__Russian__Ukranian(int I = current());
     // Who hears Chinese. Japanese and Korean have voices of their own, too; all others hear English.
     static bool Term_Voice_Chinese(int I = current());
     static int current();

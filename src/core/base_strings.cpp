@@ -18,32 +18,10 @@ bool Strings::Term_Int_Parse_Length(int& Get, std::string_view& D, int Length) {
     return true;
 }
 
-void Strings::String_Add_Length(std::string& Str, int V, int Length_Max, std::string_view Add) {
-    std::string digits = std::to_string(V);
-    for (int i = digits.size(); i < Length_Max; ++i) Str += Add;
-    Str.append(digits, 0, Length_Max);
-}
-
-void Strings::String_Add(std::string& Str, std::string_view Add, int Step) {
-    Str += Add;
-    if (Step > 0) (Str += '_') += std::to_string(Step);
-}
-
-void Strings::String_Add_Key(std::string& Str, std::string_view Key, std::string_view Add) {
-    Str.append(Key).append(Constants::str_Key).append(Add);
-}
-
 void Strings::String_Replace(std::string& Str, std::string_view Text_1, std::string_view Text_2) {
     if (Text_1.empty()) return;
     for (std::size_t at = 0; (at = Str.find(Text_1, at)) != Str.npos; at += Text_2.size())
         Str.replace(at, Text_1.size(), Text_2);
-}
-
-bool Strings::String_Crop_Tail(std::string& Str, int Length) {
-    std::size_t size = cut16(Str, Length).size();
-    if (size == Str.size()) return false;
-    Str.resize(size);
-    return true;
 }
 
 std::string Strings::String_Special_Character_Remove(std::string Str, bool is_Spacebar) {

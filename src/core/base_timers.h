@@ -42,11 +42,6 @@ struct Timers {
         return Term_Timer_Step_Loop(Step, Step_Min, Step_Max, Timer, Time_, time_Delta, Loop_);
     }
 
-    // And stops one behind it, which no longer counts as fired.
-    static bool Term_Timer_Step_Max(int& Step, int Step_Max, float& Timer, float Time_, bool Loop_) {
-        return Step <= Step_Max && Term_Timer_Step(Step, Timer, Time_, Loop_) && Step <= Step_Max;
-    }
-
     // Outside the range a value jumps to its other end, however far it went. True if it did.
     template <class Number>
     static bool Loop(Number& V, Same<Number> Min, Same<Number> Max) {

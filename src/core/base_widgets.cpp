@@ -4,8 +4,6 @@
 #include <cmath>
 #include <cstring>
 
-#include "core/base_setters.h"
-
 void Widgets::Sprite_Refresh(Sprite A, std::string_view Spr_Name, int Step) {
     if (Step == 0) return A.name(Spr_Name);
     char name[160];
@@ -33,12 +31,5 @@ void Widgets::Sprite_Size(Obj obj, Sprite A, Vec2 Size) {
     split(Size.x, scale.x);
     split(Size.y, scale.y);
     obj.scale(scale);
-    Sprite_Size(A, Size);
-}
-
-bool Widgets::Term__ObjInstantiate(Obj& obj, Obj Parent, std::string_view P) {
-    if (obj) return false;
-    obj = build(P, Parent);
-    Setters::ObjReset(obj);
-    return static_cast<bool>(obj);
+    A.size(static_cast<int>(Size.x), static_cast<int>(Size.y));
 }

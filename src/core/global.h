@@ -10,7 +10,7 @@ struct Global {
     struct {
         const char* binary = "1.0.190";
     } _version;
-    bool is_Debug = false, is_Restore = false, is_Restore_Guide = false, is_Capture = false;  // switches for us
+    bool is_Restore = false, is_Restore_Guide = false;  // switches for us
     bool is_Inited = false;
     struct {
         const char *title = "Title", *main = "Main";
@@ -31,7 +31,7 @@ struct Global {
         std::array<bool, 7> completed{}, rewarded{};
     } task;  // in the order of the tasks' ids
     struct {
-        bool first_Time = true, first_Login = true;
+        bool first_Time = true;
     } _gameplay;
     bool rated = false;
 
@@ -196,10 +196,6 @@ struct Global {
         bool is_Begun = false, is_Finished = true, is_Review = false;
     } tutorial;
     struct {
-        bool app_Tracking_Authorized = false;
-    } ios;
-    struct {
-        int fps = 60;
         std::string language = "en", country = "US";
     } device;
 

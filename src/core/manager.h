@@ -24,7 +24,6 @@ struct Manager {
     struct Grid__Manager* grid = nullptr;
     struct Input__Manager* input = nullptr;
     struct Sound__Manager* sound = nullptr;
-    struct Network__Manager* network = nullptr;
     struct Network__Account__Manager* account = nullptr;
     struct Network__Multiplayer* multi = nullptr;
     struct Guest__Manager* guest = nullptr;

@@ -116,12 +116,6 @@ struct _Palette {
 inline constexpr struct _Palette _Palette;
 
 // Colour codes for texts: a code, the words, "[-]".
-struct _BBCode {
-    struct _Brown { struct { const char *_1, *_2; } _b; };
-    struct _Grey { const char *_60, *_80; };
-    static constexpr const char* red = "[ff0000]";
-    static constexpr _Brown _brown{{"[cea972]", "[b28950]"}};
-    static constexpr _Grey _grey{"[898989]", "[535353]"};
-    static constexpr const char* black = "[000000]";
-};
-inline constexpr struct _BBCode _BBCode;
+inline constexpr struct _BBCode {
+    struct { const char* _60 = "[898989]"; } _grey;
+} _BBCode;

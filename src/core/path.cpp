@@ -48,12 +48,12 @@ void Init__Path::Init() {
           dressing + "/Color_Eyelid", dressing + "/Color_Nose", dressing + "/Color_Mouth"}}};
     at.guide = at.creation + "/Guide";
     at._guide = {at.guide + "/Tile", at.guide + "/Object", at.guide + "/Handheld"};
-    const std::string explore = at.explore = at.creation + "/Explore";
+    const std::string explore = at.creation + "/Explore";
     at._explore = {explore + "/Startup", explore + "/Tile", explore + "/Handheld", explore + "/Dressing",
                    explore + "/Date"};
     at.account = at.root + "/Account";
     at.temporary = at.root + "/Temporary";
-    at._temporary = {at.temporary + "/Photo", at.temporary + "/World", at.temporary + "/Melody"};
+    at._temporary = {at.temporary + "/Photo", at.temporary + "/World"};
     _Path.url.download = _Path.url.google_Play;
     folder_remove(at.temporary);
 }

@@ -1,12 +1,10 @@
 #pragma once
 #include <string>
 
-#include "core/path_prefabs.h"
-
 // Where the game keeps what is the player's. A folder is made when something is first written into it.
 struct _Path {
     struct {
-        std::string root, save, dressing, melody, creation, unlock, guide, explore, account, temporary;
+        std::string root, save, dressing, melody, creation, unlock, guide, account, temporary;
         struct {
             std::string world;  // the numbered slots
             struct {
@@ -29,14 +27,9 @@ struct _Path {
             std::string startup, tile, handheld, dressing, date;
         } _explore;
         struct {
-            std::string photo, world, melody;
+            std::string photo, world;
         } _temporary;  // gone at the next start
     } local;
-
-    struct Prefabs : Path_Prefabs {
-        std::string Object(std::string_view Path) const { return std::string(Path).append(obj); }
-        std::string Common(std::string_view Path) const { return std::string(Path).append(common); }
-    } prefabs;
 
     // Pages of the maker. Empty ones are not set up: whoever opens one asks first.
     struct {

@@ -14,7 +14,6 @@ void _Screen::Init(Vec2 window) {
     else s.width = static_cast<int>(s.ratio * s.width / standard);
     s._height.ratio = 1.f * (s._height.max - s.height) / (s._height.max - s._height.standard);
     s._anchor.width_Half = Width_Get() / 2.f;
-    s._anchor.width_Half_Actual = s.width / 2.f;
     s._anchor.height = Height_Get();
     s._anchor.height_Half = s._anchor.height / 2;
     measure({s.width, s.height});

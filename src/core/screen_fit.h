@@ -13,10 +13,10 @@ struct _Screen {
         float ratio = 1;
     } _height;  // 1 at 120, 0 at 160
     struct {
-        float standard = 214 / 120.0f, narrow_Max = 214 / 160.0f, boundary = 1.35f;
+        float standard = 214 / 120.0f, boundary = 1.35f;
     } _ratio;
     struct {
-        float width_Half = 107, width_Half_Actual = 107, height = 120, height_Half = 60;
+        float width_Half = 107, height = 120, height_Half = 60;
     } _anchor;  // for the edges
 
     static void Init(Vec2 window = window_size());  // when a scene is built, before its layout

@@ -172,7 +172,6 @@ const std::vector<Setting>& settings() {
         {"Tutorial_Is_Begun", Global.tutorial.is_Begun, false},
         {"Tutorial_Is_Finished", Global.tutorial.is_Finished, false},
         {"Background_Camera_Direction", Global.background.camera.direction, 0},
-        {"IOS__App_Tracking_Authorized", Global.ios.app_Tracking_Authorized, false},
     };
     return all;
 }

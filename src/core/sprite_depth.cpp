@@ -123,7 +123,6 @@ constexpr struct _Sprite Filled() {
     Count{500}(D.message);
     Count{600}(D.tutorial.text.bg, D.tutorial.text.texts);
     Count{700}(D.note);
-    D.loading = 600;
     return made;
 }
 

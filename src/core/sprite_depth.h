@@ -127,7 +127,6 @@ struct _Sprite {
         } message;
         struct Note { int bg; struct { int bitmap, dynamic; } text; } note;
         struct { struct { int bg; Row<2> texts; } text; } tutorial;
-        int loading;
     } depth;
 };
 extern const struct _Sprite _Sprite;

@@ -227,5 +227,3 @@ struct State_Ids {
 };
 
 inline constexpr State_Ids _State = numbered<State_Ids>();
-static_assert(_State.gameplay.active == 4 && _State.menu.tile.main == 33 && _State.option.main == 86);
-static_assert(_State.network.single.menu == 164 && count_of<State_Ids> == 288);

@@ -13,10 +13,7 @@ constexpr Showing any(const Groups&... groups) {
 }
 
 inline constexpr Showing Term__State__Gameplay = any(_State.gameplay);
-inline constexpr Showing Term__State__Menu__Common = any(_State.menu);
-inline constexpr Showing Term__State__Option = any(_State.option);
 inline constexpr Showing Term__State__Menu = any(_State.menu, _State.option);
-inline constexpr Showing Term__State__Network = any(_State.network);
 
 inline constexpr Showing Term__State__UI__Gameplay__Table_Game = any(
     _State.gameplay.crocodile_Dentist, _State.gameplay.pop_Up_Pirate, _State.gameplay.penguin_Trap,
@@ -24,15 +21,6 @@ inline constexpr Showing Term__State__UI__Gameplay__Table_Game = any(
 inline constexpr Showing Term__State__UI__Gameplay__Other = any(_State.gameplay.easter_Egg);
 inline constexpr Showing Term__State__UI__Gameplay__Voice =
     Term__State__UI__Gameplay__Table_Game | Term__State__UI__Gameplay__Other;
-inline constexpr Showing Term__State__FPS_Slow =
-    any(_State.gameplay.clock, _State.gameplay.calendar, _State.gameplay.compass);
-
-inline constexpr Showing Term__State__Dressing__Manage__Data = any(_State.menu.dressing.manage.data);
-inline constexpr Showing Term__State__Dressing__Manage__Data__Main =
-    any(_State.menu.dressing.manage.data.save.main, _State.menu.dressing.manage.data.load.main,
-        _State.menu.dressing.manage.data.delete_.main);
-inline constexpr Showing Term__State__Dressing__Change =
-    any(_State.menu.dressing.main, _State.menu.dressing.manage, _State.menu.dressing.random);
 
 inline constexpr Showing Term__State__World__Progress__Copy =
     any(_State.option.world.save.progress, _State.option.world.load.progress);

@@ -12,6 +12,5 @@ struct _Database {
 
     static bool Term_True(std::string_view Get) { return Get == "#"; }
     static bool Term_Enable(std::string_view Get) { return Get != "_"; }
-    static Vec2 Vector2(std::string_view X, std::string_view Y);
     static void Price_Set(int& Price, std::string_view Get);  // in candies
 };

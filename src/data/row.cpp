@@ -49,11 +49,6 @@ void Table_Row::numbers(std::initializer_list<float*> all) {
     for (float* one : all) *one = number();
 }
 
-int Table_Row::keyword(std::span<const Word> words, int unknown) {
-    const auto found = std::ranges::find(words, text(), &Word::word);
-    return found == words.end() ? unknown : found->value;
-}
-
 int Table_Row::keyword(std::span<const std::string_view> words, int unknown) {
     const auto found = std::ranges::find(words, text());
     return found == words.end() ? unknown : static_cast<int>(found - words.begin());

@@ -25,13 +25,12 @@ public:
     std::string_view text();  // as it stands, "_" too
     std::string_view name();  // empty for "_"
     bool flag() { return text() == "#"; }
-    float number();                                 // 0, if it isn't one
-    int whole();                                    // likewise
-    Vec2 vector();                                  // two cells
-    Color colour(Color nothing = _Palette::white);  // two cells: family and level
-    void flags(std::span<bool>);                    // a cell for each
-    void numbers(std::initializer_list<float*>);    // likewise
-    int keyword(std::span<const Word>, int unknown = 0);
+    float number();                                                   // 0, if it isn't one
+    int whole();                                                      // likewise
+    Vec2 vector();                                                    // two cells
+    Color colour(Color nothing = _Palette::white);                    // two cells: family and level
+    void flags(std::span<bool>);                                      // a cell for each
+    void numbers(std::initializer_list<float*>);                      // likewise
     int keyword(std::span<const std::string_view>, int unknown = 0);  // its place in the list
 
 private:

@@ -15,80 +15,8 @@
 namespace {
 
 constexpr auto& column = Init__Db__Tile::_column;
-constexpr auto& atlas = _Tile::altas_;
 constexpr auto& act = _Tile::interact;
 using Words = std::pair<std::string_view, int>;
-
-// clang-format off
-constexpr Words atlases[] = {                  // sorted
-    {"Back_Home_Common", atlas.back.home.common}, {"Back_Home_Frame", atlas.back.home.frame},
-    {"Back_Japanese_Frame_Color", atlas.back.japanese.frame.color_},
-    {"Back_Japanese_Frame_Grey", atlas.back.japanese.frame.grey},
-    {"Back_Nature_Common_Color", atlas.back.nature.common.color_},
-    {"Back_Nature_Common_Grey", atlas.back.nature.common.grey},
-    {"Back_Nature_Land_Desert", atlas.back.nature.land.desert},
-    {"Back_Nature_Land_Grass_Dark", atlas.back.nature.land.grass.dark},
-    {"Back_Nature_Land_Grass_Light", atlas.back.nature.land.grass.light},
-    {"Back_Nature_Land_Snow", atlas.back.nature.land.snow}, {"Back_Nature_Land_Stone", atlas.back.nature.land.stone},
-    {"Back_Nature_Land_Volcano", atlas.back.nature.land.volcano}, {"Back_Nature_Water", atlas.back.nature.water},
-    {"Back_Nature_Waterfall", atlas.back.nature.waterfall}, {"Back_Other_Color", atlas.back.other.color_},
-    {"Back_Other_Grey", atlas.back.other.grey}, {"Back_Place_Color", atlas.back.place},
-    {"Back_Village_Color", atlas.back.village.color_}, {"Back_Village_Grey", atlas.back.village.grey},
-    {"Circuit", atlas.circuit}, {"Empty", atlas.empty}, {"Front_Beach", atlas.front.beach},
-    {"Front_Candy_Land_Color", atlas.front.candy_Land.color_}, {"Front_Candy_Land_Grey", atlas.front.candy_Land.grey},
-    {"Front_Christmas_Christmas_Tree", atlas.front.christmas.christmas_Tree},
-    {"Front_Christmas_Color", atlas.front.christmas.common.color_},
-    {"Front_Christmas_Grey", atlas.front.christmas.common.grey},
-    {"Front_Christmas_Nutcracker", atlas.front.christmas.nutcracker}, {"Front_Digital", atlas.front.digital},
-    {"Front_Drink", atlas.front.drink}, {"Front_Easter", atlas.front.easter}, {"Front_Factory", atlas.front.factory},
-    {"Front_Fantasy_Color", atlas.front.fantasy.color_}, {"Front_Fantasy_Grey", atlas.front.fantasy.grey},
-    {"Front_Food", atlas.front.food}, {"Front_Halloween_Common", atlas.front.halloween.common},
-    {"Front_Halloween_Tombstone", atlas.front.halloween.tombstone}, {"Front_Home_Curtain", atlas.front.home.curtain},
-    {"Front_Home_Door", atlas.front.home.door}, {"Front_Home_Entrance_Color", atlas.front.home.entrance.color_},
-    {"Front_Home_Entrance_Grey", atlas.front.home.entrance.grey},
-    {"Front_Home_Furniture_Large", atlas.front.home.furniture.large.common},
-    {"Front_Home_Furniture_Large_Fireplace", atlas.front.home.furniture.large.fireplace},
-    {"Front_Home_Furniture_Small_Common_Color", atlas.front.home.furniture.small.common.color_},
-    {"Front_Home_Furniture_Small_Common_Grey", atlas.front.home.furniture.small.common.grey},
-    {"Front_Home_Furniture_Small_Teapoy", atlas.front.home.furniture.small.teapoy},
-    {"Front_Home_Object_Common", atlas.front.home._object.common},
-    {"Front_Home_Object_Television", atlas.front.home._object.television}, {"Front_Home_Room", atlas.front.home.room},
-    {"Front_Japanese_Frame", atlas.front.japanese.frame},
-    {"Front_Japanese_Object_Common", atlas.front.japanese._object.common},
-    {"Front_Japanese_Object_Flag_Carp", atlas.front.japanese._object.flag_Carp}, {"Front_Nature", atlas.front.nature},
-    {"Front_Office", atlas.front.office}, {"Front_Other_Common_Color", atlas.front.other.common.color_},
-    {"Front_Other_Common_Grey", atlas.front.other.common.grey}, {"Front_Other_Hong_Kong", atlas.front.other.hong_Kong},
-    {"Front_Park", atlas.front.park}, {"Front_Place_Color", atlas.front.place.color_},
-    {"Front_Place_Grey", atlas.front.place.grey}, {"Front_Restaurant", atlas.front.restaurant},
-    {"Front_School", atlas.front.school}, {"Front_Stage", atlas.front.stage}, {"Front_Street", atlas.front.street},
-    {"Front_Text_Common", atlas.front.text.common}, {"Front_Text_English_Capital", atlas.front.text.english.capital},
-    {"Front_Text_English_Small", atlas.front.text.english.small},
-    {"Front_Text_Japanese_Hiragana", atlas.front.text.japanese.hiragana},
-    {"Front_Text_Japanese_Katakana", atlas.front.text.japanese.katakana},
-    {"Front_Tourist_Train", atlas.front.tourist_Train}, {"Front_Village_Color", atlas.front.village.color_},
-    {"Front_Village_Grey", atlas.front.village.grey}, {"Front_Workshop", atlas.front.workshop},
-    {"Middle_Beach", atlas.middle.beach}, {"Middle_Candy_Land", atlas.middle.candy_Land},
-    {"Middle_Christmas", atlas.middle.christmas}, {"Middle_Factory", atlas.middle.factory},
-    {"Middle_Fantasy", atlas.middle.fantasy}, {"Middle_Home", atlas.middle.home.common},
-    {"Middle_Home_Furniture_Large_Fireplace", atlas.middle.home.furniture.large.fireplace},
-    {"Middle_Japanese_Bridge", atlas.middle.japanese.bridge}, {"Middle_Japanese_Common", atlas.middle.japanese.common},
-    {"Middle_Nature_Common", atlas.middle.nature.common},
-    {"Middle_Nature_Land_Desert", atlas.middle.nature.land.desert},
-    {"Middle_Nature_Land_Grass_Dark", atlas.middle.nature.land.grass.dark},
-    {"Middle_Nature_Land_Grass_Light", atlas.middle.nature.land.grass.light},
-    {"Middle_Nature_Land_Snow", atlas.middle.nature.land.snow},
-    {"Middle_Nature_Land_Stone", atlas.middle.nature.land.stone},
-    {"Middle_Nature_Land_Volcano", atlas.middle.nature.land.volcano},
-    {"Middle_Nature_Waterfall", atlas.middle.nature.waterfall}, {"Middle_Office_Color", atlas.middle.office.color_},
-    {"Middle_Office_Grey", atlas.middle.office.grey}, {"Middle_Pixel", atlas.middle.pixel},
-    {"Middle_Place", atlas.middle.place}, {"Middle_School", atlas.middle.school},
-    {"Middle_Village", atlas.middle.village}, {"Objects_Alpaca", atlas.objects.alpaca},
-    {"Objects_Bat", atlas.objects.bat}, {"Objects_Common", atlas.objects.common}, {"Objects_Cow", atlas.objects.cow},
-    {"Objects_Deer", atlas.objects.deer}, {"Objects_Horse", atlas.objects.horse}, {"Objects_Pig", atlas.objects.pig},
-    {"Objects_Rabbit", atlas.objects.rabbit}, {"Objects_Spider", atlas.objects.spider},
-};
-// clang-format on
-static_assert(std::is_sorted(std::begin(atlases), std::end(atlases)));
 
 constexpr Words types[] = {
     {"Tile", _Tile::type.tile}, {"Objects", _Tile::type.objects}, {"String", _Tile::type._string}};
@@ -306,10 +234,6 @@ int Row::read() {
     const auto& c = column;
     tile.data_Name = keep(text(c.data_Name));
     if (text(c.price) != "_") tile.price = static_cast<int>(number<float>(c.price));
-    const auto found = std::lower_bound(std::begin(atlases), std::end(atlases), text(c.atlas),
-                                        [](const Words& a, std::string_view b) { return a.first < b; });
-    const bool known = found != std::end(atlases) && found->first == text(c.atlas);
-    tile.atlas = known ? found->second : (bad(c.atlas), atlas.empty);
     tile.sprite_Name = keep(text(c.sprite_Name));
     tile.slot.position = {number<float>(c.slot.position.x), number<float>(c.slot.position.y)};
     tile.slot.scale = number<float>(c.slot.scale);
@@ -330,7 +254,6 @@ int Row::read() {
     toggle.send_Type = word(signals, c.toggle.send_Type, send._null);
     const auto& get = c.toggle.receive;
     toggle.receive = {flag(get._switch), flag(get.on), flag(get.off), flag(get.add), flag(get.subtract)};
-    tile.action_Interact = flag(c.action_Interact);
 
     tile.size.width = number<int>(c.size.width);
     tile.size.height = number<int>(c.size.height);

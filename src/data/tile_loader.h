@@ -14,7 +14,7 @@ struct Init__Db__Tile {
         struct {
             int enable, contain, icon;
         } expand;
-        int price, data_Name, atlas, sprite_Name;
+        int price, data_Name, sprite_Name;
         struct {
             struct {
                 int x, y;
@@ -50,7 +50,6 @@ struct Init__Db__Tile {
                 int _switch, on, off, add, subtract;
             } receive;
         } toggle;
-        int action_Interact;
         struct {
             int width, height;
         } size;

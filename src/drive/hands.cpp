@@ -116,21 +116,6 @@ void hold(const Words& words) {
     key_up(words[1]);
 }
 
-void type_text(const Words& words) {
-    started();
-    const std::string text = joined(words, 1);
-    for (std::string_view rest = text; !rest.empty();) {
-        const std::string_view letter =
-            cut16(rest, 2).size() > 1 && cut16(rest, 1).empty() ? cut16(rest, 2) : cut16(rest, 1);
-        SDL_Event event{};
-        event.type = SDL_TEXTINPUT;
-        letter.copy(event.text.text, sizeof event.text.text - 1);
-        SDL_PushEvent(&event);
-        rest.remove_prefix(std::max<std::size_t>(letter.size(), 1));
-    }
-    one_frame();
-}
-
 }  // namespace
 
 void mouse_press(Vec2 at) {
@@ -144,6 +129,20 @@ void mouse_move(Vec2 at) {
 void mouse_release() { mouse(SDL_MOUSEBUTTONUP); }
 void key_down(const std::string& name) { key(name, SDL_KEYDOWN); }
 void key_up(const std::string& name) { key(name, SDL_KEYUP); }
+
+void type_in(std::string_view text) {
+    started();
+    for (std::string_view rest = text; !rest.empty();) {
+        const std::string_view letter =
+            cut16(rest, 2).size() > 1 && cut16(rest, 1).empty() ? cut16(rest, 2) : cut16(rest, 1);
+        SDL_Event event{};
+        event.type = SDL_TEXTINPUT;
+        letter.copy(event.text.text, sizeof event.text.text - 1);
+        SDL_PushEvent(&event);
+        rest.remove_prefix(std::max<std::size_t>(letter.size(), 1));
+    }
+    one_frame();
+}
 
 std::vector<Command> hand_commands() {
     const auto press = [](const Words& words) { mouse_press(target(words, 1)); };
@@ -159,6 +158,6 @@ std::vector<Command> hand_commands() {
         {"down KEY", [](const Words& words) { key_down(words[1]); }},
         {"up KEY", [](const Words& words) { key_up(words[1]); }},
         {"hold KEY SECONDS", hold},
-        {"type TEXT", type_text},
+        {"type TEXT", [](const Words& words) { type_in(joined(words, 1)); }},
     };
 }

@@ -23,11 +23,9 @@ void print(const Words& words) {
 
 std::vector<Command> commands() {
     const std::vector<Command> own = {
-        {"print WHAT", print},
-        {"expect WHAT =|has|lacks TEXT", expect},
-        {"monkey SECONDS", monkey},
-        {"proofread", proofread},
-        {"help", help},
+        {"print WHAT", print},      {"expect WHAT =|has|lacks TEXT", expect},
+        {"monkey SECONDS", monkey}, {"way-out", way_out},
+        {"proofread", proofread},   {"help", help},
     };
     return all({run_commands(), hand_commands(), together_commands(), own, game_commands()});
 }
@@ -77,16 +75,18 @@ int main(int count, char** arguments) {
     }
     together_begin();
     int result = 0;
-    for (std::string line; !result && read_line(line);) {
-        ++line_number;
-        const Words words = words_of(line);
-        if (words.empty() || words[0][0] == '#') continue;
-        try {
-            run(words);
-        } catch (const Failure& failure) {
-            std::cerr << "drive: line " << line_number << ": " << line << ": " << failure.why << std::endl;
-            result = 1;
+    std::string line;
+    try {
+        while (read_line(line)) {
+            ++line_number;
+            const Words words = words_of(line);
+            if (!words.empty() && words[0][0] != '#') run(words);
         }
+        line = "the end";
+        check_pictures();
+    } catch (const Failure& failure) {
+        std::cerr << "drive: line " << line_number << ": " << line << ": " << failure.why << std::endl;
+        result = 1;
     }
     run_end();
     return result;

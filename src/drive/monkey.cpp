@@ -1,15 +1,54 @@
-// monkey SECONDS: plays at random, but the same way for the same seed. With `stay` after it, it backs out of all
-// that could lead out of this world or room, and keeps to the table game or tool that is open when it begins.
+// monkey SECONDS: plays at random, but the same way for the same seed, and fails on a screen that the back key does
+// not lead out of. A word after it narrows the play:
+//   stay     backs out of all that could lead out of this world or room, and keeps to the table game or tool that is
+//            open when it begins
+//   keys     only steers the character
+//   buttons  only touches buttons and types, which gets deep into the menus
+#include <map>
+#include <set>
+
 #include "core/main.h"
 #include "core/state_ids.h"
 #include "drive/own_commands.h"
+#include "engine/describe.h"
 #include "engine/engine.h"
-#include "engine/inspect.h"
+#include "scenes/state_name.h"
 #include "ui/kit/full_screen.h"
 
 namespace {
 
 constexpr const char* keys[] = {"left", "right", "up", "down", "jump", "action"};
+constexpr const char* phrases[] = {"a",
+                                   "7",
+                                   " ",
+                                   "secret",
+                                   "me@example.org",
+                                   "مرحبا",
+                                   "ひなた🙂",
+                                   "../%s,\"[b]'\\",
+                                   "A line that is far too long for any field, and still goes on, and on, and on"};
+constexpr float patience = 60;  // seconds: every wait of the game ends sooner
+
+std::set<std::string> left_once;  // screens whose way out was tried
+
+// How often a screen was seen; and for a button, by its screen and place, how often the one that it led to.
+std::map<std::string, int> visits;
+std::map<std::tuple<std::string, long, long>, int> worn;
+
+int& wear_of(const Seen_Button& button) {
+    return worn[{state_name(), std::lround(button.center.x / 8), std::lround(button.center.y / 8)}];
+}
+
+bool at_home() { return state_name() == "gameplay.active" || state_name() == "title.main"; }
+
+void back_out() {
+    const std::string from = state_name();
+    for (const long end = frame_count() + std::lround(patience / frame_step); !at_home(); frames(0.2f)) {
+        if (frame_count() > end) throw Failure{"no way out of " + from + ": it ends in " + state_name()};
+        key_down("back");
+        key_up("back");
+    }
+}
 
 bool astray() {
     constexpr auto& room = _State.network.multiplayer.common;
@@ -63,15 +102,56 @@ struct Monkey {
         mouse_release();
     }
 
+    void write() { type_in(phrases[random.whole(0, std::size(phrases))]); }
+
+    // The first time that it meets a screen, and now and then after that.
+    void try_way_out() {
+        if (at_home() || (!left_once.insert(state_name()).second && random.whole(0, 200))) return;
+        let_go();
+        back_out();
+    }
+
     void act() {
         const int dice = random.whole(0, 100), key = random.whole(0, std::size(keys));
         if (dice < 25) flip(key);
         else if (dice < 33) let_go();
         else if (dice < 48) strike(keys[key]);
         else if (dice < 70) tap(on_a_button());
-        else if (dice < 85) tap(anywhere());
+        else if (dice < 83) tap(anywhere());
+        else if (dice < 85) write();
         else if (dice < 91) drag(anywhere());
         else if (dice < 96) drag(on_a_button());
+        else strike("back");
+        frames(random.real(0, 0.3f));
+    }
+
+    void steer() {
+        const int dice = random.whole(0, 100), key = random.whole(0, std::size(keys));
+        if (!at_home()) back_out();
+        else if (dice < 25) flip(key);
+        else if (dice < 40) let_go();
+        else if (dice < 65) strike(keys[key]);
+        else strike("action");
+        frames(random.real(0, random.whole(0, 10) ? 0.3f : 2));
+    }
+
+    // Touches the button that promises the least known screen.
+    void explore() {
+        const auto all = buttons();
+        if (all.empty()) return;
+        const Seen_Button& button = *std::ranges::min_element(all, {}, wear_of);
+        int& wear = wear_of(button);
+        tap(button.touch);
+        frames(0.2f);
+        wear = ++visits[state_name()];
+    }
+
+    void browse() {
+        const int dice = random.whole(0, 100);
+        if (dice < 65) explore();
+        else if (dice < 82) tap(on_a_button());
+        else if (dice < 95) write();
+        else if (dice < 99) strike("action");
         else strike("back");
         frames(random.real(0, 0.3f));
     }
@@ -101,8 +181,23 @@ void monkey(const Words& words) {
     while (frame_count() < end) {
         if (at_Toy && live<Full_Screen>) monkey.play();
         else if (stays && astray()) monkey.strike("back");
+        else if (words.back() == "keys") monkey.steer();
+        else if (words.back() == "buttons") monkey.browse();
         else monkey.act();
+        if (!stays) monkey.try_way_out();
     }
     monkey.let_go();
     confine(false);
+}
+
+void way_out(const Words&) {
+    started();
+    back_out();
+    for (float waited = 0; scene() == "Title"; ++waited) {
+        if (waited > patience) throw Failure{"the title does not lead into the world"};
+        mouse_press({0, -50});
+        mouse_release();
+        frames(1);
+    }
+    back_out();
 }

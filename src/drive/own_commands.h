@@ -16,6 +16,7 @@ void mouse_move(Vec2);
 void mouse_release();
 void key_down(const std::string& name);
 void key_up(const std::string& name);
+void type_in(std::string_view text);
 
 struct Seen_Button {  // sight.cpp: what is on the screen
     std::string name;
@@ -25,6 +26,7 @@ struct Seen_Button {  // sight.cpp: what is on the screen
 std::vector<Seen_Button> buttons();
 std::vector<Report> sight_reports();
 void note_visited();
+void check_pictures();  // fails if this run has shown one that nobody draws
 
 std::string misfits_report(const Words&);  // proofreading.cpp: the game in other languages
 void proofread(const Words&);
@@ -39,3 +41,4 @@ void keep_pace();
 std::string answer(const Words& print);  // main.cpp
 void expect(const Words&);               // expect.cpp
 void monkey(const Words&);               // monkey.cpp
+void way_out(const Words&);              // from wherever the monkey has ended, back into the world

@@ -2,8 +2,8 @@
 // After `proofread`, none may be there whenever the script taps or holds a key.
 #include "core/base_language.h"
 #include "drive/own_commands.h"
+#include "engine/describe.h"
 #include "engine/engine.h"
-#include "engine/inspect.h"
 #include "engine/table.h"
 #include "text/language.h"
 

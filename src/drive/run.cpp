@@ -1,4 +1,5 @@
 // The game's start, its time, its settings and its end.
+#include <malloc.h>
 #include <unistd.h>
 
 #include <filesystem>
@@ -8,8 +9,16 @@
 #include "engine/clock.h"
 #include "engine/engine.h"
 #include "engine/keyring.h"
+#include "engine/tree.h"
 #include "scenes/state_name.h"
 #include "text/language.h"
+
+#ifdef __SANITIZE_ADDRESS__
+extern "C" std::size_t __sanitizer_get_current_allocated_bytes();
+static std::size_t heap_bytes() { return __sanitizer_get_current_allocated_bytes(); }
+#else
+static std::size_t heap_bytes() { return mallinfo2().uordblks + mallinfo2().hblkhd; }
+#endif
 
 int line_number;
 
@@ -112,6 +121,7 @@ void leave(const Words&) {
 // In a new process, so that the game knows nothing but what it has saved.
 void restart(const Words& words) {
     if (opened) leave(words);
+    check_pictures();
     Words arguments = {"drive", "--resume"};
     for (const int number : {line_number, start.width, start.height, static_cast<int>(start.seed), int{own_folder}})
         arguments.push_back(std::to_string(number));
@@ -157,6 +167,13 @@ std::string frame_report(const Words&) {
     return line;
 }
 
+// What is in use now, but for the driver's own notes on frames.
+std::string memory_report(const Words&) {
+    const std::size_t bytes = heap_bytes() - costs.capacity() * sizeof(Cost);
+    const auto objects = std::ranges::count_if(nodes, &Node::alive);
+    return std::to_string(bytes / 1024) + " kB objects " + std::to_string(objects);
+}
+
 std::string setting_report(const Words& words) {
     if (words.size() < 3) throw Failure{"print settings KEY"};
     const auto value = store_print(words[2]);
@@ -188,6 +205,7 @@ std::vector<Report> run_reports() {
     return {
         {"state", [](const Words&) { return state_name(); }},
         {"frame", frame_report},
+        {"memory", memory_report},
         {"settings", setting_report},
         {"time", clock_report},
     };

@@ -7,8 +7,8 @@
 #include "core/screen.h"
 #include "core/state_ids.h"
 #include "drive/own_commands.h"
+#include "engine/describe.h"
 #include "engine/engine.h"
-#include "engine/inspect.h"
 #include "input/input_manager.h"
 #include "player/manager.h"
 #include "scenes/state_name.h"
@@ -117,6 +117,10 @@ std::vector<Seen_Button> buttons() {
 void note_visited() {
     states.insert(state_name());
     if (mag && Main.state != _State.init) player_states.insert(character_state_names[mag->player->state]);
+}
+
+void check_pictures() {
+    if (!missing_pictures().empty()) throw Failure{"pictures were missing: " + missing_report({})};
 }
 
 std::vector<Report> sight_reports() {

@@ -3,12 +3,10 @@
 
 // What this device can do. The game asks for the thing it means, never for the kind of device.
 struct Abilities {
-    bool touch = true;
     bool typing = true;
     bool server_choice = true;
     bool camera = false;
     bool microphone = false;
-    bool frame_rate = false;  // lowers its frame rate to save power
     bool compass = false;
     bool adverts = false;
     std::string data;      // the folder in which all that the game keeps lies

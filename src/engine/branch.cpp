@@ -38,11 +38,8 @@ void take_in(Extent& extent, const Drawing& drawing, const Matrix& place) {
     const Picture& own = picture(drawing.picture);
     const Span span =
         span_of(drawing.pivot, drawing.width ? drawing.width : own.width, drawing.height ? drawing.height : own.height);
-    const bool mirrored = drawing.flip == Flip::horizontal || drawing.flip == Flip::both;
-    const bool flipped = drawing.flip == Flip::vertical || drawing.flip == Flip::both;
     for (const Vec2 point : rim_of(drawing.picture))
-        take_in(extent, place({std::lerp(span.left, span.right, mirrored ? 1 - point.x : point.x),
-                               std::lerp(span.top, span.bottom, flipped ? 1 - point.y : point.y)}));
+        take_in(extent, place({std::lerp(span.left, span.right, point.x), std::lerp(span.top, span.bottom, point.y)}));
 }
 
 void walk(std::uint32_t slot, Extent& extent, Obj frame) {

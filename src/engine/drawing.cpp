@@ -10,11 +10,6 @@ std::vector<std::uint32_t> visible, moved, stale_drawings, free_drawings, merged
 std::vector<Picture_Id> missing;
 std::uint32_t serials;
 
-std::uint32_t packed(Color color) {
-    const auto part = [](float value) { return static_cast<std::uint32_t>(std::clamp(value, 0.f, 1.f) * 255 + 0.5f); };
-    return part(color.a) << 24 | part(color.r) << 16 | part(color.g) << 8 | part(color.b);
-}
-
 std::uint64_t key_of(const Drawing& drawing) {
     const auto depth =
         static_cast<std::uint64_t>(static_cast<std::uint32_t>(drawing.depth) + 0x40000000u) & 0x7FFFFFFFu;
@@ -36,16 +31,13 @@ void corners(Quad& quad, const Matrix& world, Span span) {
 // Cuts a filled sprite down to its share, picture and all.
 void fill(const Drawing& drawing, Span& span, Quad& quad) {
     const float share = 1 - std::clamp(drawing.amount, 0.f, 1.f);
-    const bool flat = drawing.fill == Fill::horizontal;
-    float &near = flat ? span.left : span.bottom, &far = flat ? span.right : span.top;
-    std::uint16_t &near_pixel = flat ? quad.left : quad.bottom, &far_pixel = flat ? quad.right : quad.top;
-    const float length = far - near, pixels = static_cast<float>(far_pixel) - static_cast<float>(near_pixel);
+    const float length = span.right - span.left, pixels = static_cast<float>(quad.right - quad.left);
     if (drawing.invert) {
-        near += length * share;
-        near_pixel = static_cast<std::uint16_t>(static_cast<float>(near_pixel) + pixels * share);
+        span.left += length * share;
+        quad.left = static_cast<std::uint16_t>(static_cast<float>(quad.left) + pixels * share);
     } else {
-        far -= length * share;
-        far_pixel = static_cast<std::uint16_t>(static_cast<float>(far_pixel) - pixels * share);
+        span.right -= length * share;
+        quad.right = static_cast<std::uint16_t>(static_cast<float>(quad.right) - pixels * share);
     }
 }
 
@@ -65,8 +57,6 @@ bool show_picture(const Drawing& drawing, Quad& quad) {
     Span span = span_of(drawing.pivot, static_cast<float>(drawing.width ? drawing.width : place.width),
                         static_cast<float>(drawing.height ? drawing.height : place.height));
     if (drawing.draw == Draw::filled) fill(drawing, span, quad);
-    if (drawing.flip == Flip::horizontal || drawing.flip == Flip::both) std::swap(quad.left, quad.right);
-    if (drawing.flip == Flip::vertical || drawing.flip == Flip::both) std::swap(quad.top, quad.bottom);
     corners(quad, nodes[drawing.node].world, span);
     return span.left != span.right && span.top != span.bottom;
 }
@@ -207,8 +197,6 @@ void Sprite::name(std::string_view name) const {
 }
 Picture_Id Sprite::picture() const { return look(obj, &Drawing::picture); }
 void Sprite::picture(Picture_Id id) const { change(obj, &Drawing::picture, id); }
-int Sprite::atlas() const { return look(obj, &Drawing::atlas); }
-void Sprite::atlas(int value) const { change(obj, &Drawing::atlas, value); }
 int Sprite::width() const { return look(obj, &Drawing::width); }
 int Sprite::height() const { return look(obj, &Drawing::height); }
 void Sprite::size(int width, int height) const {
@@ -217,8 +205,6 @@ void Sprite::size(int width, int height) const {
 }
 int Sprite::depth() const { return look(obj, &Drawing::depth); }
 void Sprite::depth(int value) const { change(obj, &Drawing::depth, value); }
-Pivot Sprite::pivot() const { return look(obj, &Drawing::pivot, Pivot::center); }
-void Sprite::pivot(Pivot value) const { change(obj, &Drawing::pivot, value); }
 Color Sprite::color() const { return look(obj, &Drawing::color); }
 void Sprite::color(Color value) const { change(obj, &Drawing::color, value); }
 float Sprite::alpha() const { return color().a; }
@@ -227,15 +213,6 @@ void Sprite::alpha(float value) const {
     changed.a = value;
     color(changed);
 }
-bool Sprite::enabled() const { return look(obj, &Drawing::enabled); }
 void Sprite::enabled(bool value) const { change(obj, &Drawing::enabled, value); }
-Draw Sprite::draw() const { return look(obj, &Drawing::draw); }
-void Sprite::draw(Draw value) const { change(obj, &Drawing::draw, value); }
-Flip Sprite::flip() const { return look(obj, &Drawing::flip); }
-void Sprite::flip(Flip value) const { change(obj, &Drawing::flip, value); }
-Fill Sprite::fill() const { return look(obj, &Drawing::fill); }
-void Sprite::fill(Fill value) const { change(obj, &Drawing::fill, value); }
-bool Sprite::invert() const { return look(obj, &Drawing::invert); }
 void Sprite::invert(bool value) const { change(obj, &Drawing::invert, value); }
-float Sprite::amount() const { return look(obj, &Drawing::amount); }
 void Sprite::amount(float value) const { change(obj, &Drawing::amount, value); }

@@ -54,13 +54,11 @@ struct Words {
 struct Drawing {
     std::uint32_t node = 0, serial = 0;
     Picture_Id picture = 0;
-    int atlas = 0, width = 0, height = 0, depth = 0;
+    int width = 0, height = 0, depth = 0;
     Color color{};
     float amount = 1;
     Pivot pivot = Pivot::center;
     Draw draw = Draw::simple;
-    Flip flip = Flip::none;
-    Fill fill = Fill::horizontal;
     bool invert = false, enabled = true, alive = false;
     bool moved = false, stale = false;  // about to change its place in the list; to be looked at again
     std::unique_ptr<Words> words;
@@ -90,6 +88,7 @@ struct Placed {
     std::uint16_t texture = 0, x = 0, y = 0, width = 0, height = 0;
 };  // width 0: no such picture
 Placed placed(Picture_Id);
+void pictures_tidy();  // between frames: when a long game has filled many pages, all are made anew as they are needed
 std::uint16_t texture_make(const Picture&);  // smooth, of its own
 struct Texture_Size {
     float width, height;
@@ -97,3 +96,8 @@ struct Texture_Size {
 Texture_Size texture_size(std::uint16_t);
 struct SDL_Texture* texture_sdl(std::uint16_t);
 void textures_close();
+
+inline std::uint32_t packed(Color color) {
+    const auto part = [](float value) { return static_cast<std::uint32_t>(std::clamp(value, 0.f, 1.f) * 255 + 0.5f); };
+    return part(color.a) << 24 | part(color.r) << 16 | part(color.g) << 8 | part(color.b);
+}

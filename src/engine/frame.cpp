@@ -6,9 +6,10 @@
 #include "engine/ability.h"
 #include "engine/audio.h"
 #include "engine/clock.h"
+#include "engine/describe.h"
+#include "engine/drawing.h"
 #include "engine/events.h"
 #include "engine/file.h"
-#include "engine/inspect.h"
 #include "engine/keyring.h"
 #include "engine/microphone.h"
 #include "engine/outside.h"
@@ -56,11 +57,7 @@ void events() {
     while (SDL_PollEvent(&event)) {
         ended |= event.type == SDL_QUIT;  // from outside: also when confined
         window.spoilt |= event.type == SDL_WINDOWEVENT || event.type == SDL_RENDER_TARGETS_RESET;
-        if (event.type == SDL_WINDOWEVENT) {
-            if (event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) window_fit();
-            if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED || event.window.event == SDL_WINDOWEVENT_FOCUS_LOST)
-                if (game.focus) game.focus(event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED);
-        }
+        if (event.type == SDL_WINDOWEVENT && event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) window_fit();
         if (event.type == SDL_KEYDOWN && event.key.keysym.sym == SDLK_F11 && !event.key.repeat)
             SDL_SetWindowFullscreen(window.window, SDL_GetWindowFlags(window.window) & SDL_WINDOW_FULLSCREEN_DESKTOP
                                                        ? 0
@@ -101,12 +98,6 @@ Abilities& ability() {
 
 void load(std::string_view name) { wanted = name; }
 std::string_view scene() { return live ? live->name : ""; }
-
-Obj build(std::string_view path, Obj parent) {
-    for (const Template& made : game.templates)
-        if (made.path == path) return made.build(parent);
-    return {};
-}
 
 float frame_time() { return delta; }
 long frame_count() { return frames; }
@@ -180,6 +171,7 @@ void frame() {
     if (live && live->update) live->update();
     nodes_sweep();
     change_scene();
+    pictures_tidy();
     const float played = processor_time();
     // What nobody would see is not drawn: frames in haste faster than a display, and most of a run without a window.
     const bool due = start.window ? !hasty || time - last_drawn > SDL_GetPerformanceFrequency() / 60 : frames % 10 == 0;

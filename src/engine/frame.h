@@ -12,26 +12,17 @@ struct Scene {
     void (*update)();
 };
 
-// An object template, made below a parent by its path.
-struct Template {
-    const char* path;
-    Obj (*build)(Obj parent);
-};
-
-// What the game tells the engine: the visible lists of its scenes and templates. Defined by the game.
+// What the game tells the engine: its scenes, and how it begins and ends. Defined by the game.
 struct Game {
     const char* title;
     std::span<const Scene> scenes;  // the first one opens
-    std::span<const Template> templates;
-    void (*begin)();  // before the first scene
-    void (*quit)();   // everything saved; called once, when the window closes or the game quits
-    void (*focus)(bool gained);
+    void (*begin)();                // before the first scene
+    void (*quit)();                 // everything saved; called once, when the window closes or the game quits
 };
 extern const Game game;
 
-void load(std::string_view scene);             // takes effect at the end of the frame
-std::string_view scene();                      // the one that is live
-Obj build(std::string_view path, Obj parent);  // missing if there is no such template
+void load(std::string_view scene);  // takes effect at the end of the frame
+std::string_view scene();           // the one that is live
 
 float frame_time();  // seconds since the last frame; read once, and capped after a stall
 long frame_count();

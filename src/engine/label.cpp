@@ -10,12 +10,6 @@ namespace {
 
 constexpr std::uint32_t own_color = 0;  // a run without a colour of its own
 
-// The label's own alpha comes in when it is drawn, so that a fade lays nothing out again.
-std::uint32_t packed(Color color) {
-    const auto part = [](float value) { return static_cast<std::uint32_t>(std::clamp(value, 0.f, 1.f) * 255 + 0.5f); };
-    return part(color.a) << 24 | part(color.r) << 16 | part(color.g) << 8 | part(color.b);
-}
-
 // The text without its colour codes, and the colour of each of its bytes.
 struct Runs {
     std::string text;
@@ -142,6 +136,7 @@ void lay_out_own(Words& words, const Runs& runs) {
             piece.right += x;
             piece.top += y;
             piece.bottom += y;
+            // The label's own alpha comes in when it is drawn, so that a fade lays nothing out again.
             piece.color = fixed                      ? fixed
                           : piece.color == own_color ? packed(words.type.color) | 0xFF000000u
                                                      : piece.color;
@@ -404,16 +399,6 @@ void Label::outline(Color color, float distance) const {
 }
 void Label::width(float value) const { change(obj, &Type::width, value); }
 void Label::wrap(float value) const { change(obj, &Type::wrap, value); }
-bool Label::enabled() const {
-    const Drawing* drawing = drawing_of(obj);
-    return drawing && drawing->enabled;
-}
-void Label::enabled(bool value) const {
-    Drawing* drawing = drawing_of(obj);
-    if (!drawing || drawing->enabled == value) return;
-    drawing->enabled = value;
-    drawing_stale(nodes[obj.slot].drawing);
-}
 
 Vec2 Label::extent() const {
     Drawing* drawing = drawing_of(obj);

@@ -47,8 +47,6 @@ struct Label {
     void outline(Color, float distance) const;
     void width(float) const;
     void wrap(float) const;
-    bool enabled() const;
-    void enabled(bool) const;
     Vec2 extent() const;  // its natural size, in units
 };
 

@@ -8,7 +8,7 @@ std::vector<Node> nodes(1);
 namespace {
 
 std::vector<std::uint32_t> free_slots, stale_slots, dead_slots;
-Obj scene_root, lasting_root;
+Obj scene_root;
 
 std::uint32_t claim() {
     if (free_slots.empty()) {
@@ -149,10 +149,6 @@ Obj root() {
     if (!scene_root) scene_root = new_object(0, {});
     return scene_root;
 }
-Obj lasting() {
-    if (!lasting_root) lasting_root = new_object(0, {});
-    return lasting_root;
-}
 Obj object(Obj parent, Place place) { return new_object((parent ? parent : root()).slot, place); }
 
 void owns(Obj obj, void* component, void (*drop)(void*)) {
@@ -183,13 +179,6 @@ Vec2 Obj::at() const {
     return node ? node->at : Vec2{};
 }
 void Obj::at(Vec2 value) const { change(*this, &Node::at, value); }
-float Obj::z() const {
-    const Node* node = node_of(*this);
-    return node ? node->z : 0;
-}
-void Obj::z(float value) const {
-    if (Node* node = node_of(*this)) node->z = value;
-}
 float Obj::angle() const {
     const Node* node = node_of(*this);
     return node ? node->angle : 0;
@@ -238,7 +227,7 @@ void Obj::parent(Obj other, bool reset) const {
     attach(slot, other.slot);
     if (reset) {
         node->at = {};
-        node->z = node->angle = 0;
+        node->angle = 0;
         node->scale = {1, 1};
     }
     node_stale(slot);

@@ -15,8 +15,6 @@ struct Obj {
     // mirrors.
     Vec2 at() const;
     void at(Vec2) const;
-    float z() const;
-    void z(float) const;
     float angle() const;
     void angle(float) const;
     Vec2 scale() const;
@@ -45,7 +43,6 @@ struct Place {
 
 Obj object(Obj parent, Place = {});  // a missing parent: the root of the scene
 Obj root();                          // goes with the scene
-Obj lasting();                       // stays for the whole run
 void layer(Obj, Layer);              // for it and all that will be below it
 
 // Components: plain structs with a field `Obj obj`, which live as long as their object.

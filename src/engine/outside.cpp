@@ -4,7 +4,7 @@
 #include <glib.h>
 
 #include "engine/ability.h"
-#include "engine/inspect.h"
+#include "engine/describe.h"
 
 namespace {
 

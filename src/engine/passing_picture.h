@@ -5,4 +5,6 @@
 // an empty one) takes its name. Sprites that showed the old one must be gone by then.
 Picture_Id picture_replace(std::string_view name, Picture);
 
-void picture_store(Picture_Id, Picture);  // inside the engine: the workshop's half of it
+// Inside the engine: the workshop's half of it.
+void picture_store(Picture_Id, Picture);
+void pictures_forget(bool (*kept)(Picture_Id));

@@ -176,6 +176,12 @@ void picture_store(Picture_Id id, Picture fresh) {
     workshop().made[static_cast<std::size_t>(id)] = std::make_unique<Picture>(std::move(fresh));
 }
 
+void pictures_forget(bool (*kept)(Picture_Id)) {
+    auto& made = workshop().made;
+    for (Picture_Id id = 0; id < std::ssize(made); ++id)
+        if (!kept(id)) made[static_cast<std::size_t>(id)].reset();
+}
+
 std::vector<std::string> picture_names(std::string_view prefix) {
     auto& shop = workshop();
     std::vector<std::string> found;

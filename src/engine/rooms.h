@@ -9,7 +9,7 @@
 
 constexpr int room_seats = 10;
 // In bytes. Nicks are made of letters, digits, '_' and '-'; titles are valid UTF-8, and still a stranger's text.
-constexpr std::size_t room_nick_limit = 32, room_title_limit = 256, room_message_limit = 4'000'000;
+constexpr std::size_t room_nick_limit = 32, room_title_limit = 256;
 
 struct Room_Listing {
     std::string id, title;

@@ -6,8 +6,6 @@
 
 enum class Pivot : std::uint8_t { top_left, top, top_right, left, center, right, bottom_left, bottom, bottom_right };
 enum class Draw : std::uint8_t { simple, tiled, filled };  // stretched, repeated, or shown in part
-enum class Fill : std::uint8_t { horizontal, vertical };   // a filled sprite grows from the left or the bottom
-enum class Flip : std::uint8_t { none, horizontal, vertical, both };
 
 struct Look {
     float x = 0, y = 0, angle = 0;
@@ -31,33 +29,20 @@ struct Sprite {
     void name(std::string_view) const;  // a name without a picture draws nothing
     Picture_Id picture() const;
     void picture(Picture_Id) const;  // the quick way: names are looked up once
-    int atlas() const;
-    void atlas(int) const;
 
     int width() const;
     int height() const;
     void size(int width, int height) const;
     int depth() const;
     void depth(int) const;
-    Pivot pivot() const;
-    void pivot(Pivot) const;
     Color color() const;      // multiplies the picture's
     void color(Color) const;  // all four parts
     float alpha() const;
     void alpha(float) const;
-    bool enabled() const;
     void enabled(bool) const;
 
-    Draw draw() const;
-    void draw(Draw) const;
-    Flip flip() const;
-    void flip(Flip) const;
-    Fill fill() const;
-    void fill(Fill) const;
-    bool invert() const;  // a filled sprite grows from the other side
-    void invert(bool) const;
-    float amount() const;  // 0 to 1
-    void amount(float) const;
+    void invert(bool) const;   // a filled sprite grows from the left, or so from the right
+    void amount(float) const;  // 0 to 1
 };
 
 Sprite sprite(Obj parent, std::string_view name, const Look& = {});  // on a new object below the parent

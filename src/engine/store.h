@@ -19,6 +19,7 @@ std::optional<int> store_int(std::string_view key);
 std::optional<float> store_float(std::string_view key);
 std::optional<std::string> store_print(std::string_view key);  // of any kind, as text
 
-// Passwords. They live in memory only, and never in the store, a file or a log.
+// Passwords. They live in memory and in the desktop's credential store (`keyring.h`), never in the store, a file or a
+// log.
 std::string secret_read(std::string_view key);
 void secret_write(std::string_view key, std::string_view value);

@@ -56,7 +56,6 @@ std::vector<std::string_view> split(std::string_view text, std::string_view sepa
 }
 
 bool parse(std::string_view text, int& value) { return parse_number(text, value); }
-bool parse(std::string_view text, long long& value) { return parse_number(text, value); }
 bool parse(std::string_view text, float& value) { return parse_number(text, value); }
 
 std::string number(float value) {

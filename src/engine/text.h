@@ -11,6 +11,5 @@ std::vector<std::string_view> split(std::string_view, std::string_view separator
 
 // Numbers, whatever the country. The whole text must be one; white space around it is allowed.
 bool parse(std::string_view, int&);
-bool parse(std::string_view, long long&);
 bool parse(std::string_view, float&);
 std::string number(float);  // the shortest text that reads back as the same value

@@ -17,7 +17,7 @@ auto& textures = *new std::vector<Texture>(1);
 auto& free_textures = *new std::vector<std::uint16_t>;
 std::vector<Placed> places;
 std::vector<bool> looked;
-std::uint16_t page;
+std::vector<std::uint16_t> pages;  // the last is being filled
 
 std::uint16_t claim(int width, int height, bool smooth) {
     std::uint16_t index = static_cast<std::uint16_t>(textures.size());
@@ -56,17 +56,18 @@ Picture padded(const Picture& picture) {
 Placed pack(const Picture& source) {
     if (source.width + 2 > page_size || source.height + 2 > page_size) return {};
     const Picture picture = padded(source);
-    if (!page) page = claim(page_size, page_size, false);
+    if (pages.empty()) pages.push_back(claim(page_size, page_size, false));
     for (;;) {
-        Texture& at = textures[page];
+        Texture& at = textures[pages.back()];
         if (at.shelf_x + picture.width > page_size) {
             at.shelf_x = 0;
             at.shelf_y += at.shelf_height;
             at.shelf_height = 0;
         }
         if (at.shelf_y + picture.height <= page_size) break;
-        page = claim(page_size, page_size, false);
+        pages.push_back(claim(page_size, page_size, false));
     }
+    const std::uint16_t page = pages.back();
     Texture& at = textures[page];
     upload(at, picture, at.shelf_x, at.shelf_y);
     const Placed place{page, static_cast<std::uint16_t>(at.shelf_x + 1), static_cast<std::uint16_t>(at.shelf_y + 1),
@@ -89,6 +90,29 @@ Placed placed(Picture_Id id) {
         if (const Picture& made = picture(id)) places[index] = pack(made);
     }
     return places[index];
+}
+
+void pictures_tidy() {
+    // More are allowed when what is in sight fills them again at once.
+    static std::size_t pages_allowed = 3;
+    static bool just_tidied = false;
+    if (std::exchange(just_tidied, false)) pages_allowed = std::max(pages_allowed, pages.size() + 1);
+    if (pages.size() <= pages_allowed) return;
+    just_tidied = true;
+
+    for (std::size_t id = 0; id < places.size(); ++id) {
+        if (std::ranges::find(pages, places[id].texture) == pages.end()) continue;
+        places[id] = {};
+        looked[id] = false;
+    }
+    // What still has a place has a texture of its own, and no recipe could make it again.
+    pictures_forget([](Picture_Id id) { return id < std::ssize(places) && places[id].texture; });
+    for (const std::uint16_t page : std::exchange(pages, {})) texture_drop(page);
+    for (std::uint32_t index = 1; index < drawings.size(); ++index) {
+        if (drawings[index].words) drawings[index].words->drawn = false;
+        drawing_stale(index);
+    }
+    drawings_changed = true;
 }
 
 std::uint16_t texture_make(const Picture& picture) {
@@ -129,5 +153,5 @@ void textures_close() {
     free_textures.clear();
     places.clear();
     looked.clear();
-    page = 0;
+    pages.clear();
 }

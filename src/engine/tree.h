@@ -14,7 +14,7 @@ struct Matrix {
 
 struct Node {
     Vec2 at, scale{1, 1};
-    float z = 0, angle = 0;
+    float angle = 0;
     std::uint32_t life = 1, parent = 0, child = 0, next = 0, before = 0;
     std::uint32_t drawing = 0, box = 0;  // what it carries, if anything
     bool active = true, alive = false;

@@ -31,7 +31,6 @@ struct Input__Manager : MyBehaviour {
     int tap = 0;               // the finger whose touch is being handled,
     std::vector<Obj> touched;  // and what of the UI lies under it, in front first
     const Finger& Tap__Finger() const { return _touch.fingers[tap]; }
-    bool Term__Tap__UI() const { return !touched.empty(); }
     Vec2 Tap__World() const;
 
     bool is_Can_Input = false;     // once the loading is done

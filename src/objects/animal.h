@@ -4,7 +4,7 @@
 // The steps that several species of animals have in common. Which they take, and when, is their own affair.
 struct Animal : Thing {
     static constexpr Range idle_Time{0.5f, 3};
-    static constexpr float turn_Time = 0.1f, blink_Time = 0.1f;
+    static constexpr float turn_Time = 0.1f;
 
     void State__Speed_Zero(int S) {
         state = S;

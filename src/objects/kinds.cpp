@@ -5,6 +5,12 @@
 #include "world/edit/converter.h"
 #include "world/tiles/tile.h"
 
+static_assert(_Objects::id.animal.hen.white == 65 && first_of(_Objects::id.animal.rabbit) == 71 &&
+                  _Objects::id.animal.sparrow.brown == 204 && first_of(_Objects::id.animal.bat) == 271 &&
+                  first_of(_Objects::id.animal.spider) == 405 && _Objects::id.other.laser.red == 443 &&
+                  _Objects::id.number == 450,
+              "peers know kinds by their numbers: mend these, and raise the version in core/global.h");
+
 _Objects::Objects _Objects::objects[id.number];
 
 bool Init__Db__Objects::_Update() {
@@ -32,7 +38,8 @@ struct Twins {
     Kind_Run tiles, kinds;
     template <class Tiles, class Things>
     constexpr Twins(const Tiles& tile, const Things& kind) : tiles(tile), kinds(kind) {
-        static_assert(count_of<Tiles> == count_of<Things>);
+        static_assert(count_of<Tiles> == count_of<Things>,
+                      "a kind (objects/kinds.h) needs a tile at the same place of its group (world/tiles/ids_*.h)");
     }
 };
 constexpr auto& tile = _Tile::id;

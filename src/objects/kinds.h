@@ -78,10 +78,6 @@ struct _Objects {
     // clang-format on
     static Objects objects[id.number];
 };
-static_assert(_Objects::id.animal.hen.white == 65 && first_of(_Objects::id.animal.rabbit) == 71 &&
-              _Objects::id.animal.sparrow.brown == 204 && first_of(_Objects::id.animal.bat) == 271 &&
-              first_of(_Objects::id.animal.spider) == 405 && _Objects::id.other.laser.red == 443 &&
-              _Objects::id.number == 450);
 
 // The groups that span several species.
 struct Objects__Term {

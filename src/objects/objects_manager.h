@@ -54,9 +54,6 @@ struct Objects__Manager {
     // clears its record. None of these tells the room.
 
     int Object_Id__By__Kind_Parent(int Kd, std::string_view Parent_Name, int Parent_Id) const;  // -1: none
-    bool Term__Kind__Parent(int Kd, std::string_view Parent_Name, int Parent_Id) const {
-        return Object_Id__By__Kind_Parent(Kd, Parent_Name, Parent_Id) >= 0;
-    }
     void Pick_Up(int Kd, int Od);
     void Pick_Down(int Kd, std::string_view Parent_Name, int Parent_Id, Vec2 Pos, int Dir);
     void Throw(int Kd, std::string_view Parent_Name, int Parent_Id, Vec2 Pos, int Dir, Vec2 Spd, int S);

@@ -31,6 +31,16 @@ static constexpr Species species[] = {
     {"shot", Objects__Term::Laser, New_Shot},
 };
 
+static consteval bool every_kind_once() {
+    int next = 0;
+    for (const Species& one : species) {
+        if (one.kinds.start != next) return false;
+        next = one.kinds.end + 1;
+    }
+    return next == _Objects::id.number;
+}
+static_assert(every_kind_once(), "each species of kinds.h needs its line above, in the same order");
+
 std::span<const Species> all_species() { return species; }
 
 const Species& species_of(int Kd) {

@@ -15,7 +15,6 @@ void Self::_Update() {
     else mag->sound->Background__Refresh();
     mag->sound->River__Check();
 }
-void Self::Set__Direction(int& L, int I, Vec2 Pos) { L = mag->effect->Set__Slot(I, at(Pos), phy().direction); }
 void Self::Set__Direction__Send(int I, Vec2 Pos) { mag->effect->Set__Send(I, at(Pos), phy().direction); }
 void Self::Set__Send(int I, Vec2 Pos, Vec2 Offset) {
     mag->effect->Set__Send(I, Physics__Manager::Position_Offset(phy(), Pos, Offset, 1, 1), 0);

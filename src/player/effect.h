@@ -4,7 +4,6 @@
 // What only the player gives off, or the room is told of; at places seen from its body.
 struct Player__Effect : Player__Part {
     static void _Update();
-    static void Set__Direction(int& L, int I, Vec2 Pos);  // L: to end it by
     static void Set__Direction__Send(int I, Vec2 Pos);    // the room sees it, too
     static void Set__Send(int I, Vec2 Pos, Vec2 Offset);  // Pos: in the world
     // At intervals, for who is fast: lines that fly past.

@@ -57,9 +57,7 @@ void Self::_Update() {
 void Self::Prev__Record() {
     prev.state = state;
     prev.direction = phy.direction;
-    prev.position.world = phy.position.world;
     prev.speed = {phy.speed.x, phy.speed.y};
-    prev.root = {phy.root.position_1, phy.root.angle};
 }
 
 bool Self::Term__Idle() { return term.standard.ground._static.Idle(state); }

@@ -8,15 +8,11 @@ struct Player__Manager : Actor {
     struct Prev {  // at the start of this frame
         int state = 0, direction = 1;
         struct {
-            Vec2 world, physics;
+            Vec2 physics;
         } position;  // physics: before the body last moved
         struct {
             float x = 0, y = 0;
         } speed;
-        struct {
-            Vec2 position;
-            float angle = 0;
-        } root;
     };
     // What the feet, or the row below them, touch on stairs and climbing frames; left, middle and right.
     struct Touch_ {
@@ -90,5 +86,4 @@ struct Player__Manager : Actor {
     }
 
     static std::string Network_Name();  // in a room
-    bool Term_State(int S) const { return S == state; }
 };

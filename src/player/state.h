@@ -60,19 +60,11 @@ struct Player__State : Player__Part {
     static void _Reset();            // the body left the world above or below
     static void Objects__Destory();  // what he rides or carries is shot from under him
     static bool Term(int S) { return S == ply().state; }
-    static void Timer__Random(float Min, float Max, float Timer_Set) {
-        now().timer = Timer_Set;
-        now().time = Random__Range(Min, Max);
-    }
 
     static int Sprite__Step() { return ply()._sprite.step; }  // as the state's look has counted them
 
     // The rule's own clock. Each call is one more frame for it, and says whether its time is over.
     static bool Term__State__Timer() { return Term_Timer(now().timer, now().time, true); }
-    static bool Term__State__Timer__Step() { return Term__State__Timer__Step(now().timer, now().time); }
-    static bool Term__State__Timer__Step(float& Timer, float Time_) {
-        return Term_Timer_Step(now().step, Timer, Time_, true);
-    }
 };
 
 // Steps that many states share.

@@ -141,6 +141,10 @@ std::string time(std::string_view form, int Hour, const std::string& minute) {
 
 }  // namespace
 
+bool _Localization::Term__Year_First() {
+    return MyBehaviour::Term_Language_Align_Right() ? standard().date.ends_with('Y') : standard().date.starts_with('Y');
+}
+
 std::string _Localization::Datetime__Year(int Year, int Month, int Day) {
     const auto& word = _Language._text.datetime;
     const int offset = Global.setting.language == id.thai ? dt._year.offset.thai : 0;

@@ -13,6 +13,7 @@ struct _Localization {
     };
     static constexpr Datetime dt{{{543}}};  // the year 2000 is 2543 in Thailand
 
+    static bool Term__Year_First();
     static std::string Datetime__Year(int Year, int Month, int Day);
     static std::string Datetime__Time_Hour_Minute(int Hour, int Minute);
     static std::string Datetime__Time(int Hour, int Minute, int Second);

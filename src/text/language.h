@@ -19,15 +19,8 @@ struct _Language {
         static constexpr Text_Types type = text_Type;
         static constexpr Text_Ids id = text_Id;
     };
-    struct Font {
-        struct Kinds {
-            int setting, bitmap, dynamic;
-        };
-        static constexpr Kinds type{-1, 0, 1};  // setting: bitmap in English, else dynamic
-    };
     static constexpr Type type{};
     static constexpr Text text{};
-    static constexpr Font _font{};
 
     struct {
         std::array<std::string, text_Number> all;

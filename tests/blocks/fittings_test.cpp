@@ -100,12 +100,6 @@ TEST_F(Fittings, AHoseAtTheSideEndsATub) {
     EXPECT_EQ(world.draw(5, 5, front), Names{"Tile_Bathtub_Movable_Single"});
 }
 
-TEST_F(Fittings, EveryHoseCanBeTurnedOn) {
-    for (const int kind : {tubs.fixed_.white.hose.front, tubs.movable.white.double_.hose, tubs.fixed_.white.hose.right})
-        EXPECT_TRUE(Tile__Toggle::Term__Toggle__Tile(2, 5, front, kind));
-    EXPECT_FALSE(Tile__Toggle::Term__Toggle__Tile(2, 5, front, tubs.fixed_.white.standard));
-}
-
 TEST_F(Fittings, WhatFacesLeftIsMirroredWhole) {
     int x = 0;
     for (const int kind : {home.entrance.hide.umberlla.close.left.red, home.entrance.hide.shoe.sandal.red.left,

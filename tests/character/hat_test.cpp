@@ -107,7 +107,6 @@ TEST_F(Hats, RowsSayWhatAHatDoesToTheHead) {
     EXPECT_TRUE(helmet.hair.common && helmet.hair.cover.change && !helmet.face.disable.eyes);
     EXPECT_EQ(helmet.hat[0].depth, _Dressing::_hat.depth.back);
     EXPECT_EQ(helmet.hat[1].depth, _Dressing::_hat.depth.front);
-    EXPECT_EQ(helmet.portrait.sprite_Height, 12);
     const auto& ninja = hats[id.japanese.ninja.red__Black];
     EXPECT_TRUE(!ninja.hair.common && ninja.face.disable.mouth && !ninja.face.disable.eyes && !ninja.face.disable.head);
     const auto& panda = hats[id.animal.head.panda].face.disable;

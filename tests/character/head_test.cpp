@@ -171,20 +171,6 @@ TEST_F(Heads, AMaskStaysInsideAnAnimalsHead) {
     for (const Sprite sprite : shown()) EXPECT_TRUE(sprite.name().starts_with("Player_Hat")) << sprite.name();
 }
 
-TEST_F(Heads, APortraitKnowsHowTallEachHeadIs) {
-    outfit[_type.hat] = item::hat.empty;
-    for (int& worn = outfit[_type.head]; worn < item::numbers[_type.head]; ++worn) {
-        dress(standing);
-        int top = skull::canvas;
-        for (const Sprite sprite : shown())
-            if (const Picture& drawn = picture(sprite.picture()); drawn.width == skull::canvas) {
-                const auto ink = std::ranges::find_if(drawn.pixels, [](std::uint32_t pixel) { return pixel != 0; });
-                top = std::min(top, static_cast<int>(ink - drawn.pixels.begin()) / skull::canvas);
-            }
-        EXPECT_NEAR(_Dressing::heads[worn].portrait.sprite_Height, (skull::chin + 1 - top) / 2., 1) << name(_type.head);
-    }
-}
-
 TEST_F(Heads, AFacingShowsTheHeadAsAStateThatFacesSoDoes) {
     using Set = Character__Sprite__Head__Set;
     constexpr auto is = Character__State._head;

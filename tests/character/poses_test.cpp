@@ -117,7 +117,6 @@ TEST_F(Poses, FollowClothesAndWhatIsHeld) {
     EXPECT_EQ(Step::Bathtub__Stand__Splash_Water__Bear(closed, 1), pose.bathtub.stand.splash_Water.bear.droop[1]);
     EXPECT_EQ(Step::Shower__Back__Switch(slim, 1), pose.shower.back.switch_.droop.close[1]);
     EXPECT_EQ(Step::Shower__Switch(slim, 1), pose.shower.switch_.standard[1]);
-    EXPECT_EQ(Step::Clapping(kimono, 99), pose.clapping.close[4]);
 }
 
 // Clothes choose among the drawings of one pose, and never lead into another family.

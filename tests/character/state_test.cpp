@@ -42,23 +42,12 @@ TEST(Terms, BranchesKeepTheirRange) {
         {term.Standard__Ground__Static, 0, 64},
         {term.Standard__Ground__Static__Squat, 15, 56},
         {term.Standard__Ground__Dynamic, 65, 81},
-        {term.Standard__Interact, 82, 174},
-        {term.Standard__Interact__Climb__Side, 122, 174},
         {term.Standard__Air, 175, 204},
         {term.Standard__Swim, 205, 212},
-        {term.Standard__Action, 213, 519},
         {term.Standard__Action__Hand, 213, 396},
-        {term.Standard__Action__Hand__Hand_In_Hand, 222, 286},
-        {term.Standard__Action__Handheld, 397, 516},
         {term.Special, 520, 1085},
         {term.Special__Tile, 520, 909},
-        {term.Special__Tile__Kneel, 619, 676},
-        {term.Special__Tile__Tent, 826, 873},
-        {term.Special__Tile__Instrument, 884, 909},
         {term.Special__Objects, 910, 1078},
-        {term.Special__Objects__Animal, 910, 1029},
-        {term.Special__Objects__Vehicle, 1030, 1078},
-        {term.Special__Handheld, 1079, 1085},
         {term.standard.action.handheld.Kendama, 493, 510},
         {term.special.objects.vehicle.Car, 1058, 1078},
     };
@@ -75,22 +64,15 @@ TEST(Terms, GroupsHoldAsManyStatesAsTheyShould) {
         const States& set;
         int count;
     } groups[] = {
-        {tile.Sit, 99},
         {tile.kneel.Kneel, 56},
-        {tile.bath.Bathtub, 57},
         {tile.bath.bathtub.Down, 28},
-        {tile.bath.Shower, 28},
         {tile.other.Tent, 48},
         {tile.other.Tent__Middle__Head__Side__Idle, 12},
-        {tile.other.Tent__Middle__Head__X__Idle__Middle, 9},
         {standard.Carry__Objects, 19},
-        {standard.ground.Image__Idle, 12},
         {standard.interact.climb.front.Movable, 19},
         {standard.interact.climb.Move, 16},
         {standard.interact.climb.Move__Fast, 5},
         {standard.interact.Umberlla__Open__Back_Up, 12},
-        {standard.air.Jump__Standard, 4},
-        {standard.action.hand.hand_In_Hand.Edge, 42},
         {standard.action.hand.hand_In_Hand.Passive, 45},
         {standard.action.handheld.Umberlla__Ground, 13},
     };
@@ -117,16 +99,9 @@ TEST(Terms, SomeStatesAreLeftOut) {
         {term.common.Ground__Standard__Static, _id._throw.charge},
         {term.special.tile.other.Tent__Middle__Head__Side__Idle, _id.tent.middle.head.left.idle.middle.helpless},
         {term.special.objects.animal.cow.Input, _id.cow.climb.up},
-        {term.special.objects.vehicle.motorcycle.Ground, _id.motorcycle.side.idle.air},
     };
     for (auto& gap : gaps) {
         EXPECT_FALSE(gap.set(gap.out)) << character_state_names[gap.out];
         EXPECT_GT(count(gap.set), 0);
     }
-}
-
-TEST(Terms, NoOneHoldsOnWithBothArms) {
-    const auto& chain = term.standard.action.hand.hand_In_Hand;
-    for (int S = 0; S < _id.number; ++S)
-        EXPECT_FALSE(chain.Chain_Arm__Left(S) && chain.Chain_Arm__Right(S)) << character_state_names[S];
 }

@@ -38,31 +38,8 @@ std::set<int> members(const Showing& states) {
 }
 
 TEST(Screens, AnswerAsTheScreensNeed) {
-    EXPECT_EQ(members(Term__State__Dressing__Manage__Data__Main), (std::set{45, 47, 49}));
-    EXPECT_EQ(members(Term__State__Dressing__Change), (std::set{37, 44, 45, 46, 47, 48, 49, 50, 51, 52, 53, 54}));
     EXPECT_EQ(members(Term__State__UI__Gameplay__Voice), (std::set{25, 26, 27, 28, 29, 30, 31, 32}));
     EXPECT_EQ(members(Term__State__World__Data__Progress), (std::set{95, 98, 101}));
-}
-
-TEST(Setters, KeepWhatTheyDoNotSet) {
-    const Obj objs[] = {object({}, {.x = 1, .y = 2, .scale = {3, 4}}), object({}), object({}), object({})};
-    objs[0].z(5);
-    B::PosSetX(objs[0], 9);
-    B::ScaleMultiplyX(objs[0], -1);
-    EXPECT_EQ(objs[0].at(), (Vec2{9, 2}));
-    EXPECT_EQ(objs[0].scale(), (Vec2{-3, 4}));
-    EXPECT_EQ(objs[0].z(), 5);
-    B::PosZero(objs[0]);
-    EXPECT_EQ(objs[0].z(), 0);
-
-    const auto shown = [&] {
-        return std::array{objs[0].active(), objs[1].active(), objs[2].active(), objs[3].active()};
-    };
-    B::Falses(objs, 1, 2);
-    EXPECT_EQ(shown(), (std::array{true, false, false, true}));
-    B::Trues(objs, 2);       // to the end
-    B::Falses(objs, 3, 12);  // never beyond it
-    EXPECT_EQ(shown(), (std::array{true, false, true, false}));
 }
 
 TEST(Timers, KeepTheRestOrStayDue) {
@@ -77,11 +54,6 @@ TEST(Timers, KeepTheRestOrStayDue) {
     int step = 4;
     EXPECT_TRUE(B::Term_Timer_Step_Loop(step, 1, 4, timer, 0.5f, 0, true));
     EXPECT_EQ(step, 1);
-    EXPECT_TRUE(B::Term_Timer_Step_Max(step = 2, 3, timer = 1, 0.5f, true));
-    EXPECT_FALSE(B::Term_Timer_Step_Max(step, 3, timer, 0.5f, true));
-    EXPECT_EQ(step, 4);
-    EXPECT_FALSE(B::Term_Timer_Step_Max(step, 3, timer = 1, 0.5f, true));
-    EXPECT_EQ(timer, 1);
     EXPECT_TRUE(B::Add_Loop(step = 0, 0, 9, -1, 1));
     EXPECT_EQ(step, 9);
 }
@@ -97,11 +69,8 @@ TEST(Strings, SpeakAsFilesAndPeersDo) {
     EXPECT_TRUE(B::Term_String_Get_Length(word, date, 1));
     EXPECT_TRUE(date.empty());
 
-    std::string field;
-    for (int value : {7, 123, 12345, -4}) B::String_Add_Length(field, value, 3, "0");
-    EXPECT_EQ(field, "0071231230-4");
     EXPECT_EQ(B::String_Special_Character_Remove("a ¤b¦‖\nc", true), "abc");
-    EXPECT_EQ(B::String_Merge(B::String_Resolve("a¦¦b", "¦"), "¦"), "a¦¦b");
+    EXPECT_EQ(B::String_Merge(split("a¦¦b", "¦"), "¦"), "a¦¦b");
     EXPECT_FALSE(B::String__To__Bool("true"));
     EXPECT_EQ(B::String__To__Int("12a"), 0);
 }
@@ -110,27 +79,14 @@ TEST(Arithmetic, HasTheEdgesThatCallersKnow) {
     EXPECT_EQ(B::Set_Loop(-21, 10), 9);
     EXPECT_EQ(B::Set_Loop(-1e-9f, 360.0f), 0);
     EXPECT_EQ(B::Loop_Angle(725), 5);
-    Vec2 place{128, 5};
-    B::Vector_Loop(place, 128);
-    EXPECT_EQ(place.x, 128);
     for (auto [items, slots, pages] : {std::array{0, 6, 1}, {6, 6, 1}, {7, 6, 2}, {7, 0, 1}})
         EXPECT_EQ(B::Page__Max(items, slots), pages);
     EXPECT_EQ(B::Slot__To__Id(3, 6, 0), 12);
-    for (auto [target, angle] :
-         {std::pair{Vec2{1, 0}, 0}, {Vec2{0, 1}, 90}, {Vec2{-1, 0}, 180}, {Vec2{0, -1}, -90}, {Vec2{}, 90}})
-        EXPECT_NEAR(B::AngleToward({}, target), angle, 1e-4);
     EXPECT_NEAR(B::AngleMove(2, B::AngleMoveAngle(90)).y, 2, 1e-4);
-    EXPECT_NEAR(B::LCM(0.5f, 0.75f, 3), 1.5f, 1e-5);
-    EXPECT_TRUE(B::Rect_Contact_Rect({0, 0}, 1, {2, 2}, 1));
+    EXPECT_TRUE(B::Rect_Contact_Rect({0, 0}, {1, 1}, {2, 2}, {1, 1}));
     EXPECT_FALSE(B::Rect_Contact_Rect({0, 0}, Vec2{5, 1}, {0, 0}, Vec2{1, 5}));
-    float speed = 5;
-    B::Check_Target_Across(speed, -2, 0);
-    EXPECT_EQ(speed, 0);
-    for (auto [value, text, brief] :
-         {std::tuple{7, "7", "7"}, {999999, "999,999", "999K"}, {1234567, "1,234,567", "1M"}}) {
+    for (auto [value, text] : {std::pair{7, "7"}, {999999, "999,999"}, {1234567, "1,234,567"}})
         EXPECT_EQ(B::Value_Separate(value), text);
-        EXPECT_EQ(B::Value_Abb(value), brief);
-    }
 }
 
 TEST(Arithmetic, RepairsDates) {
@@ -203,7 +159,6 @@ TEST(Screen, FitsEveryWindow) {
         EXPECT_EQ(_Screen.height, height);
     }
     EXPECT_EQ(_Screen._anchor.width_Half, 107);
-    EXPECT_EQ(_Screen._anchor.width_Half_Actual, 130);
     _Screen::Init();
 }
 
@@ -244,7 +199,6 @@ TEST(Tables, CellsLeaveWhatTheyDoNotGive) {
         _Database::Price_Set(price, cell);
         EXPECT_EQ(price, after) << cell;
     }
-    EXPECT_EQ(_Database::Vector2("1.5", "x"), (Vec2{1.5f, 0}));
 }
 
 TEST(Tables, GroupsOpenOutOfTheirHead) {

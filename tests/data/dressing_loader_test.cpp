@@ -62,7 +62,8 @@ TEST_F(Dressing_Tables, HaveTheirShapeAndARowForEachLeaf) {
     // clang-format off
     const Shape shapes[] = {
         {"Database__Dressing__Foot", 3, 26, 225, foot_names},     {"Database__Dressing__Body", 5, 125, 976, body_names},
-        {"Database__Dressing__Head", 5, 52, 92, head_names},      {"Database__Dressing__Hat", 6, 113, 761, hat_names},
+        {"Database__Dressing__Head", 5, 48, 92, head_names},
+        {"Database__Dressing__Hat", 6, 97, _id::numbers[_type.hat], hat_names},
         {"Color/Database__Dressing__Color_Head", 2, 11, 67, skin_color_names},
         {"Color/Database__Dressing__Color_Body", 2, 11, 67, skin_color_names},
         {"Color/Database__Dressing__Color_Hair", 2, 11, 68, hair_color_names},

@@ -71,16 +71,12 @@ TEST(Tile_Row, TellsItsShape) {
 
 TEST(Tile_Row, TakesWhatItDoesNotKnowAsNothing) {
     int wrong = -1;
-    auto tile = row(
-        {{column.atlas, "Back_Village"}, {column.type, "tile"}, {column.depth, "back"}, {column.price, "0.5"}}, &wrong);
-    EXPECT_EQ(wrong, column.atlas);
-    EXPECT_EQ(tile.atlas, _Tile::altas_.empty);
+    auto tile = row({{column.type, "tile"}, {column.depth, "back"}, {column.price, "0.5"}}, &wrong);
+    EXPECT_EQ(wrong, column.slot.position.x);  // the first of them: "_" is no number
     EXPECT_EQ(tile.type, _Tile::type.tile);
     EXPECT_EQ(tile.depth, _Tile::depth.back);
     EXPECT_EQ(tile.size.width, 0);  // not the 1 of a new record
     EXPECT_EQ(tile.price, 0);
-    EXPECT_EQ(row({{column.atlas, "Back_Village_Grey"}}).atlas, _Tile::altas_.back.village.grey);
-    EXPECT_EQ(row({{column.atlas, "Back_Place_Color"}}).atlas, _Tile::altas_.back.place);
 
     const auto& color = column.debris._color;
     tile = row({{color._1.type, "Red"}, {color._1.level, "3"}, {color._3.type, "Mauve"}});

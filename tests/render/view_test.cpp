@@ -78,9 +78,8 @@ TEST_F(View, TheWindowFollowsThePlayerAroundTheWorld) {
     put({99, -3});  // and with one leap below the world
     graphic.Refresh__Update();
     check(__LINE__);
-    EXPECT_TRUE(graphic.Inside__Display(99, 0));
-    EXPECT_TRUE(graphic.Inside__Display(9, 0));
-    EXPECT_FALSE(graphic.Inside__Display(10, 0));
+    EXPECT_GE(graphic.Position__To__Object(99, 0), 0);
+    EXPECT_GE(graphic.Position__To__Object(9, 0), 0);
     EXPECT_EQ(graphic.Position__To__Object(10, 0), -1);
 }
 
@@ -108,14 +107,9 @@ TEST_F(View, PlacesAreConverted) {
     for (const auto& one : cases) EXPECT_EQ(To::World__To__Tile_World(one.world), one.tile);
     mag->camera->Size__Set(3);
     EXPECT_EQ(To::Input__To__World({}), (mag->player->phy.position.world + Vec2{0, 6}));
-    EXPECT_EQ(To::UI__To__World(To::World__To__UI({100, 50})), (Vec2{100, 50}));
-    put({2, 40});  // the window reaches beyond the seam
-    mag->graphic->Refresh__Update();
-    const Vec2 here = To::Tile_World__To__Tile_Display(2, 40);
-    EXPECT_EQ(To::Tile_World__To__Tile_Display(98, 40), (here - Vec2{4, 0}));
 }
 
-TEST_F(View, TheCameraZoomsShakesAndRolls) {
+TEST_F(View, TheCameraZoomsAndShakes) {
     auto& view = *mag->camera;
     const auto update = [&] { view._Update(); };
     for (const float size : {1.5f, 2.f, 0.75f, 1.f}) {
@@ -131,12 +125,6 @@ TEST_F(View, TheCameraZoomsShakesAndRolls) {
     EXPECT_NE(view.shake_Obj.at(), Vec2{});
     frames(0.2f, update);
     EXPECT_EQ(view.shake_Obj.at(), Vec2{});
-    view.Angle__Set(10);
-    view.Angle__Start(350);
-    update();
-    EXPECT_FLOAT_EQ(view.angle_Obj.angle(), 10 - 360 * frame_time());
-    frames(0.1f, update);
-    EXPECT_FLOAT_EQ(view.angle_Obj.angle(), 350);
 }
 
 TEST_F(View, WhatLiesBeyondTheSeamMayBeOnTheScreen) {

@@ -1,4 +1,4 @@
-#include "engine/inspect.h"
+#include "engine/describe.h"
 #include "progress/unlock.h"
 #include "tests/ui/fixture.h"
 #include "ui/account/detail.h"

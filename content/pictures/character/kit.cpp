@@ -44,19 +44,6 @@ Picture half(std::string_view rows) {
 
 Picture clear() { return Picture(2, 2); }
 
-Picture shaded(const Picture& shape, Sides open) {
-    const auto air = [&](int x, int y) {
-        if ((x < 0 && open & left) || (y < 0 && open & top) || (y >= shape.height && open & bottom)) return false;
-        return !solid(shape.get(x, y));
-    };
-    return mapped(shape, [&](int x, int y, std::uint32_t pixel) {
-        if (pixel != base) return pixel;
-        if (air(x, y + 1)) return shade;
-        if (air(x, y - 1)) return shine;
-        return air(x - 1, y) ? shade : base;
-    });
-}
-
 Picture rimmed(const Picture& shape) {
     return mapped(shape, [&](int x, int y, std::uint32_t pixel) {
         if (solid(pixel)) return pixel;

@@ -25,14 +25,10 @@ Picture flat(std::string_view rows);
 Picture half(std::string_view rows);  // the left half of a symmetric shape
 Picture clear();                      // for a layer that is meant to be blank
 
-// Where `base` meets air, it gets shade below and behind (left), and shine on top. Other pixels stay as drawn.
-Picture shaded(const Picture&, Sides open = none);
-
 // One pixel larger on each side but the open ones, where it hangs from a joint. The line round fixed colours is a dark
 // tone of their own.
 Picture outlined(const Picture&, Sides open = none);
 Picture rimmed(const Picture&);  // the same line in the air that the picture has: it keeps its size
-inline Picture finished(const Picture& shape, Sides open = none) { return outlined(shaded(shape, open), open); }
 
 Picture placed(const Picture&, int width, int height, int x, int y);  // its top left corner, on an empty canvas
 Picture centred(const Picture&, int width, int height);

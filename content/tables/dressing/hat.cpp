@@ -259,7 +259,6 @@ void layer(Cells& cells, std::string_view picture, const char* word, const Shade
 void write_row(Cells& cells, const Leaf& leaf) {
     const Design& design = design_of(leaf);
     const Shade main = main_of(leaf, design);
-    cells.text("Standard_Grey");
     layer(cells, design.picture, "_Behind", main, "Back");
     layer(cells, design.picture, "_Main", main, "Front");
     layer(cells, design.picture, "_Trim", trim_of(leaf, design, main), "Front");
@@ -268,7 +267,6 @@ void write_row(Cells& cells, const Leaf& leaf) {
     const bool hair = design.fit == cap || design.fit == loose;
     cells.flag(hair);
     cells.flag(design.fit != loose);
-    cells.blank();  // whether it covers the forehead, which changes nothing
     cells.flag(hair);
     cells.blank(12);         // the head keeps its own places
     cells.vector(1, -0.5f);  // a sleeper's bubble, at the tip of a muzzle
@@ -280,18 +278,10 @@ void write_row(Cells& cells, const Leaf& leaf) {
     const int hides = design.fit == mask ? all : design.hides;
     for (int part = head; part <= cheeks; part *= 2) cells.flag(hides & part);
     cells.blank(4);  // brows keep their colour, and the head its picture
-
-    cells.vector(0, std::min(0.f, (9 - design.height) / 2));  // the icon: a bare head, with the hat in the middle
-    cells.blank(3);
-    cells.text("Standard");
-    cells.text("Standard");
-    cells.blank(5);
-    cells.number(design.fit == mask ? design.height - 5 : design.height);  // portraits add 5 to a mask's
-    cells.number(0);
 }
 
 }  // namespace
 
 void hat_table() {
-    sold_table({"Dressing/Database__Dressing__Hat", 6, 61 + 13 * hat_Kinds.number, 6}, hat_names, offer, write_row);
+    sold_table({"Dressing/Database__Dressing__Hat", 6, 45 + 13 * hat_Kinds.number, 6}, hat_names, offer, write_row);
 }

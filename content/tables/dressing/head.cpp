@@ -49,25 +49,6 @@ void hair_set(Cells& cells, const std::string& stem) {
     cells.blank(3);
 }
 
-std::string_view hair_atlas(const Leaf& leaf) {
-    if (leaf.under("small")) return "Small";
-    if (leaf.has("middle")) return leaf.has("common") ? "Female_Middle_Common" : "Female_Middle_Other";
-    if (leaf.has("_short")) return "Female_Short";
-    if (leaf.has("_long")) return "Female_Long";
-    return leaf.has("female") ? "Female_Other" : "Male_Common";
-}
-
-// From the chin to the top of the hair: a tall head sinks into its portrait.
-float height(const Leaf& leaf) {
-    const hair::Style* style = style_of(leaf);
-    const std::string_view bare = skull_of(leaf);
-    if (!style) return bare == "Alien" || bare == "Tin" ? 11.5f : bare == "Tall" ? 10.5f : 9;
-    int top = skull::brim + 1 - Grid(hair::crowns, style->crown).height();
-    for (const hair::Extra& extra : {style->extra, style->second})
-        if (!extra.grid.empty()) top = std::min(top, extra.top);
-    return static_cast<float>(skull::chin + 2 - top) / 2;  // with the outline
-}
-
 void write_row(Cells& cells, const Leaf& leaf) {
     const hair::Style* style = style_of(leaf);
     const std::string_view skull = skull_of(leaf);
@@ -76,25 +57,20 @@ void write_row(Cells& cells, const Leaf& leaf) {
     for (const float pivot : {0.f, 0.f, 0.f, turned, front_of_face, 0.f, 2.f, front_of_face - 1.5f, 0.f, -1.f, -2.5f})
         cells.number(pivot);
 
-    cells.text(leaf.id > id.standard_Height_9 ? "Special" : "Standard");
     cells.text(skull);
     cells.text(slim ? "Slim" : "Standard");
     cells.blank(6);
     cells.text(skull);
 
     const std::string stem(style ? style->name : "");
-    cells.text(hair_atlas(leaf));
     hair_set(cells, stem);
     cells.flag(style);
     cells.blank(6);  // nothing moves under a hat
     hair_set(cells, style ? stem + "_Covered" : "");
     cells.text(style && style->long_() ? stem : "");
     cells.blank(2);
-
-    cells.number(style && style->long_() ? 1 : -1);
-    cells.number(height(leaf));
 }
 
 }  // namespace
 
-void head_table() { sold_table({"Dressing/Database__Dressing__Head", 5, 52, 1}, head_names, offer, write_row); }
+void head_table() { sold_table({"Dressing/Database__Dressing__Head", 5, 48, 1}, head_names, offer, write_row); }

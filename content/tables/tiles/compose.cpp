@@ -66,10 +66,6 @@ static vector<Pattern> patterns() {
 struct Known : Rule {
     Known() { scale = 1; }
     void add(const Rule& rule) {
-        if (rule.atlas) {
-            atlas = rule.atlas;
-            depth = nullptr;
-        }
         if (rule.depth) depth = rule.depth;
         if (rule.size.width) size = rule.size;
         if (rule.use) use = rule.use;
@@ -307,11 +303,9 @@ static Cells compose(int i, const vector<Tile>& all, const set<string_view>& vis
     at(cells, column.sprite_Name) = sprite(picture, known.tint);
 
     const bool sign = i >= id.text.string_.common.standard.standard.black.size_1;
-    const string atlas = known.atlas ? known.atlas : "Empty";
-    at(cells, column.atlas) = atlas;
-    at(cells, column.type) = sign ? "String" : atlas.rfind("Objects_", 0) == 0 ? "Objects" : "Tile";
-    const bool layer = atlas != "Empty" && atlas.rfind("Objects_", 0) != 0;
-    at(cells, column.depth) = known.depth ? known.depth : layer ? atlas.substr(0, atlas.find('_')) : "Front";
+    const string depth = known.depth ? known.depth : "Front";
+    at(cells, column.type) = sign ? "String" : depth == "Objects" ? "Objects" : "Tile";
+    at(cells, column.depth) = depth == "Objects" ? "Front" : depth;
 
     if (known.use) {
         istringstream words(known.use);

@@ -1,7 +1,6 @@
 #include "content/tables/tiles/rule.h"
 
 const std::vector<Rule> easter_rules{
-    {.of = "easter", .atlas = "Front_Easter"},
     {.of = "easter.egg", .use = "Easter_Egg", .states = 1, .worked = by_screen, .price = 1},
     {.of = "easter.egg.origin", .price = 0},
     {.of = "easter.ham", .use = "Food", .debris = "Pink_B 2 Brown_B 3"},

@@ -1,10 +1,9 @@
 #include "content/tables/tiles/rule.h"
 
 const std::vector<Rule> factory_rules{
-    {.of = "factory", .atlas = "Front_Factory"},
     {.of = "factory.trigger", .states = 1, .sends = "Switch", .debris = "Grey 50"},
-    {.of = "factory.wire.red", .atlas = "Circuit", .depth = "Wire_1"},
-    {.of = "factory.wire.blue", .atlas = "Circuit", .depth = "Wire_2"},
+    {.of = "factory.wire.red", .depth = "Wire_1"},
+    {.of = "factory.wire.blue", .depth = "Wire_2"},
     {.of = "factory.bulb", .states = 1, .light = 2, .group = 2},
     {.of = "factory.bulb.*.left|right", .flip = {1, 0}},  // drawn on the left wall
     {.of = "factory.tnt.trigger", .states = 1, .sends = "On", .debris = "Red 3"},
@@ -15,7 +14,7 @@ const std::vector<Rule> factory_rules{
     {.of = "factory.button.*.add", .sends = "Add"},
     {.of = "factory.button.*.subtract", .sends = "Subtract"},
     {.of = "factory._switch", .states = 1, .sends = "Switch", .group = 3},
-    {.of = "factory.gear|wheel", .atlas = "Middle_Factory", .states = 2, .debris = "Grey 50 Grey 80", .group = 3},
+    {.of = "factory.gear|wheel", .depth = "Middle", .states = 2, .debris = "Grey 50 Grey 80", .group = 3},
     {.of = "factory.wheel.small|middle", .states = 1},
     {.of = "factory.wheel", .group = 2},
     {.of = "factory.wheel.small|tank", .body = platform},
@@ -31,6 +30,6 @@ const std::vector<Rule> factory_rules{
     {.of = "factory.conveyor.*.up|left_Up|left_Down", .angle = 90},
     {.of = "factory.conveyor.*.down_Left|down_Right", .angle = 180},
     {.of = "factory.conveyor.*.down|right_Down|right_Up", .angle = 270},
-    {.of = "factory.ball|square", .atlas = "Objects_Common"},
+    {.of = "factory.ball|square", .depth = "Objects"},
     {.of = "factory.vent", .body = solid, .debris = "Grey 50"},
 };

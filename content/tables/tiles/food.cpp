@@ -1,7 +1,6 @@
 #include "content/tables/tiles/rule.h"
 
 const std::vector<Rule> food_rules{
-    {.of = "restaurant", .atlas = "Front_Restaurant"},
     {.of = "restaurant.menu_Outdoor", .group = 2},
     {.of = "restaurant.easy_Roll_Banner", .size = {1, 2}, .debris = "White Red 3", .group = 3},
     {.of = "restaurant.table", .body = platform},
@@ -14,11 +13,11 @@ const std::vector<Rule> food_rules{
      .group = 2},
     {.of = "restaurant.beer_Case", .body = platform, .group = 2},
 
-    {.of = "food", .atlas = "Front_Food", .use = "Food", .debris = "Orange_B 2 Brown_B 2", .group = 3},
+    {.of = "food", .use = "Food", .debris = "Orange_B 2 Brown_B 2", .group = 3},
     {.of = "food.cake", .light = 2, .price = 1},
     {.of = "food.plate", .use = "_", .group = 2},
 
-    {.of = "drink", .atlas = "Front_Drink", .use = "Pick Up", .debris = "White Blue_A 1"},
+    {.of = "drink", .use = "Pick Up", .debris = "White Blue_A 1"},
     {.of = "drink.cup|bottle.*.flowers", .use = "Pick Change"},
     {.of = "drink.bottle", .breaks = "Slash Shoot", .group = 3},
 };

@@ -1,7 +1,6 @@
 #include "content/tables/tiles/rule.h"
 
 const std::vector<Rule> park_rules{
-    {.of = "park", .atlas = "Front_Park"},
     {.of = "park.bench", .use = "Sit All"},
     {.of = "park.bench.standard", .body = platform},
     {.of = "park.bin", .body = platform},
@@ -19,8 +18,8 @@ const std::vector<Rule> park_rules{
     {.of = "park.playground.*.left", .flip = {1, 0}},  // all are drawn as the piece at the bottom right
     {.of = "park.playground.*.top.right", .flip = {0, 1}},
     {.of = "park.playground.*.top.left", .flip = {1, 1}},
-    {.of = "park.swing", .atlas = "Middle_Place", .use = "Swing"},
-    {.of = "park.column", .atlas = "Middle_Place", .body = platform},
+    {.of = "park.swing", .depth = "Middle", .use = "Swing"},
+    {.of = "park.column", .depth = "Middle", .body = platform},
     {.of = "park.column.horizontal", .angle = 90},
     {.of = "park.pinwheel", .states = 1, .hit = "Slash", .group = 2},
 };

@@ -28,10 +28,9 @@ struct Size {
 // A hidden twin follows the rules of the tile it belongs to.
 struct Rule {
     const char* of;               // "park.bench"; "*" stands for any steps, "a|b" for either
-    const char* atlas = nullptr;  // its first word is the layer, unless depth says otherwise
-    const char* depth = nullptr;
-    Size size = {};             // in cells
-    const char* use = nullptr;  // what one can do with it; "@" is the path's right, left or front
+    const char* depth = nullptr;  // "Front" unless said: "Back", "Middle", "Text", "Wire_1", "Wire_2"; "Objects" live
+    Size size = {};               // in cells
+    const char* use = nullptr;    // what one can do with it; "@" is the path's right, left or front
     Body body = as_before;
     int states = -1;  // the highest state; 0: it cannot be switched
     Worked worked = as_switch;

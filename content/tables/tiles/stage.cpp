@@ -1,7 +1,7 @@
 #include "content/tables/tiles/rule.h"
 
 const std::vector<Rule> stage_rules{
-    {.of = "stage", .atlas = "Front_Stage", .price = 2},
+    {.of = "stage", .price = 2},
     {.of = "stage.piano", .size = {2, 2}, .use = "Piano @", .price = 10},
     {.of = "stage.piano.chair_Black", .size = {1, 1}, .use = "Sit All", .price = 2},
     {.of = "stage.vibraphone", .size = {2, 1}, .use = "Vibraphone", .price = 5},

@@ -1,7 +1,6 @@
 #include "content/tables/tiles/rule.h"
 
 const std::vector<Rule> street_rules{
-    {.of = "street", .atlas = "Front_Street"},
     {.of = "street.traffic_Lights", .states = 4, .light = 1, .debris = "Grey 85"},
     {.of = "street.traffic_Pole", .body = platform, .debris = "Grey 50"},
     {.of = "street.railing", .body = platform, .debris = "Grey 30"},
@@ -13,7 +12,7 @@ const std::vector<Rule> street_rules{
     {.of = "street.japanese", .states = 1, .price = 1, .debris = "Yellow 2 Red 3"},
     {.of = "street.japanese.tobidashikun._1_Left|_2_Left", .flip = {1, 0}},
 
-    {.of = "vehicle", .atlas = "Objects_Common", .price = 2, .group = 2},
+    {.of = "vehicle", .depth = "Objects", .price = 2, .group = 2},
     {.of = "vehicle.motorcycle", .price = 5},
     {.of = "vehicle.car", .price = 10},
 };

@@ -1,11 +1,10 @@
 #include "content/tables/tiles/rule.h"
 
 const std::vector<Rule> village_rules{
-    {.of = "village", .atlas = "Front_Village_Color"},
-    {.of = "village.brick", .atlas = "Back_Village_Color", .body = platform, .tint = true},
-    {.of = "village.fence", .atlas = "Middle_Village"},
+    {.of = "village.brick", .depth = "Back", .body = platform, .tint = true},
+    {.of = "village.fence", .depth = "Middle"},
     {.of = "village.fence.web", .use = "Climb Front Free", .body = platform, .tint = true},
-    {.of = "village.straw_Block", .atlas = "Back_Village_Color", .body = solid},
+    {.of = "village.straw_Block", .depth = "Back", .body = solid},
     {.of = "village.campfire", .light = 2, .debris = "Brown_B 4", .group = 3},
     {.of = "village.campfire.*.large", .light = 3},
     {.of = "village.campfire.wood", .light = 0},

@@ -1,7 +1,6 @@
 #include "content/tables/tiles/rule.h"
 
 const std::vector<Rule> workshop_rules{
-    {.of = "workshop", .atlas = "Front_Workshop"},
     {.of = "workshop.ladder.standard.front", .use = "Climb Front Vertical", .body = platform, .debris = "Brown_B 3"},
     {.of = "workshop.ladder.rope.front", .use = "Climb Front Vertical", .body = platform, .debris = "Brown_B 3"},
     {.of = "workshop.ladder.standard.side", .use = "Climb Side @"},

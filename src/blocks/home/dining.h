@@ -11,18 +11,6 @@ struct Dining {
     static constexpr auto& two_Hidden = small.hide.dine.two_Tone;
     static constexpr int ones = count_of<One_Tone_>, twos = count_of<Two_Tone_>;
 
-    static constexpr bool Term__Table(int id) { return in(one.table, id) || in(two.table, id) || in(small.table, id); }
-    static constexpr bool Term__Dine__Chair(int id) {
-        return in(one.chair, id) || in(two.chair, id) || in(one_Hidden.chair, id) || in(two_Hidden.chair, id);
-    }
-    static constexpr bool Term__Sit(int id) {
-        return Term__Dine__Chair(id) || in(small.sofa, id) || in(small.chair_Circle, id);
-    }
-    static constexpr bool Term__Dine__Teapoy(int id) { return in(one.teapoy, id) || in(two.teapoy, id); }
-    static constexpr bool Term__Dine__Teapoy__Combine(int id) {
-        return in(one_Hidden.teapoy, id) || in(two_Hidden.teapoy, id);
-    }
-
     // One with a backrest.
     struct Chair {
         enum Kind { foot_4, foot_3, standard, pad } kind;  // the last two have two tones

@@ -5,17 +5,10 @@
 struct Block__Nature__Element {
     static constexpr auto& id = _Tile::id.nature.element;
 
-    static constexpr bool Term__Tree(int I) { return in(id.tree, I); }
-    static constexpr bool Term__Wood(int I) { return in(id.wood, I); }
-    static constexpr bool Term__Grass(int I) { return in(id.grass, I); }
-    static constexpr bool Term__Cloud(int I) { return in(id.cloud, I); }
-    static constexpr bool Term__Fire(int I) { return in(id.fire, I); }
-    static constexpr bool Term__Moon(int I) { return in(id.moon, I); }
     static constexpr bool Term__Lava(int I) { return in(id.lava, I); }
     static constexpr bool Term__Water__Standard(int I) {
         return I == id.water.blue_A.standard || I == id.water.greenblue.standard;
     }
-    static constexpr bool Term__Liquid(int I) { return Term__Water__Standard(I) || Term__Lava(I); }
     static constexpr bool Term__Waterfall__Front(int I) {
         return I == id.water.blue_A.waterfall.front || I == id.water.greenblue.waterfall.front;
     }

@@ -5,19 +5,12 @@
 struct Block__Nature__Object {
     static constexpr auto& id = _Tile::id.nature._object;
 
-    static constexpr bool Term__Flower(int I) { return in(id.flower, I); }
-    static constexpr bool Term__Flower__Growing(int I) { return in(id.flower.step_1, I) || in(id.flower.step_2, I); }
-    static constexpr bool Term__Rose(int I) { return in(id.rose, I); }
-    static constexpr bool Term__Flowers(int I) { return Term__Flower(I) || Term__Rose(I); }
-    static constexpr bool Term__Clover(int I) { return in(id.clover, I); }
     static constexpr bool Term__Feces(int I) {
         return I == id.feces.brown_B || I == id.feces.pink_B || I == id.feces.green_A;
     }
     static constexpr bool Term__Feces__Combine(int I) { return in(id.feces._brown_B, I) || in(id.hide.feces, I); }
     static constexpr bool Term__Vine__Right(int I) { return in(id.hide.vine, I); }
     static constexpr bool Term__Vine(int I) { return in(id.vine, I) || Term__Vine__Right(I); }
-    static constexpr bool Term__Starfish(int I) { return in(id.starfish, I) || in(id.hide.starfish, I); }
-    static constexpr bool Term__Seashell(int I) { return in(id.seashell, I) || in(id.hide.seashell, I); }
 
     // The picture that a flower or a clover shows now. Neighbours sway in opposite directions, quickly while it rains
     // on them.

@@ -12,7 +12,6 @@ struct Dressing__Term__Body {
     static constexpr bool Police(int I) { return in(common.police, I); }
     static constexpr bool Police__Man(int I) { return in(common.police.man, I); }
     static constexpr bool Police__Woman(int I) { return in(common.police.woman, I); }
-    static constexpr bool Police__Riot(int I) { return in(common.police.riot, I); }
     static constexpr bool Fireman(int I) { return in(common.fireman, I); }
     static constexpr bool Chef(int I) { return in(common.chef, I); }
     static constexpr bool Medieval__Soldier(int I) {

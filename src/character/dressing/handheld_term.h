@@ -34,7 +34,6 @@ struct Dressing__Term__Handheld {
     static constexpr bool Flower(int I) { return in(id.flower, I); }
     static constexpr bool Flower__Single(int I) { return in(id.flower.single, I); }
     static constexpr bool Flower__Step_2(int I) { return in(id.flower.step_2, I); }
-    static constexpr bool Flower__Step_1(int I) { return in(id.flower.step_1, I); }
     static constexpr bool Rose(int I) { return in(id.rose, I); }
     static constexpr bool Clover(int I) { return in(id.clover, I); }
     static constexpr bool Flowers(int I) { return Flower(I) || Rose(I) || Clover(I); }
@@ -50,8 +49,6 @@ struct Dressing__Term__Handheld {
     static constexpr bool Gingerbread_Man(int I) { return in(id.gingerbread_Man, I); }
     static constexpr bool Drink(int I) { return in(id.cup, I) || in(id.carton, I) || in(id.bottle, I); }
     static constexpr bool Cup__Common(int I) { return in(id.cup.mug, I) || in(id.cup.tea, I) || I == id.cup.eastern; }
-    static constexpr bool Cup_Glass__Long(int I) { return in(id.cup.glass_Long, I); }
-    static constexpr bool Cup_Glass__Wine(int I) { return in(id.cup.glass_Wine, I); }
     static constexpr bool Cup_Glass__Juice(int I) { return in(id.cup.glass_Juice, I); }
 
     static constexpr bool Tissue(int I) { return in(id.tissue, I); }
@@ -67,7 +64,6 @@ struct Dressing__Term__Handheld {
     static constexpr bool Broom__Soft(int I) { return in(id.broom.soft, I); }
     static constexpr bool Broom__Color(int I) { return in(id.broom._color, I); }
     static constexpr bool Watering_Can(int I) { return in(id.watering_Can, I); }
-    static constexpr bool Tv_Remote(int I) { return in(id.tv_Remote, I); }
     static constexpr bool Candle(int I) { return in(id.candle, I); }
     static constexpr bool Oil_Lamp(int I) { return in(id.oil_Lamp, I); }
     static constexpr bool Plunger(int I) { return in(id.plunger, I); }
@@ -75,11 +71,9 @@ struct Dressing__Term__Handheld {
     static constexpr bool Whistle(int I) { return in(id.whistle, I); }
     static constexpr bool Trumpet(int I) { return in(id.trumpet, I); }
     static constexpr bool Light_Saber(int I) { return in(id.light_Saber, I); }
-    static constexpr bool Laser_Gun(int I) { return in(id.laser_Gun, I); }
     static constexpr bool Gift_Box(int I) { return in(id.gift_Box, I); }
     static constexpr bool Pumpkin_Lantern(int I) { return in(id.pumpkin_Lantern, I); }
     static constexpr bool Kendama(int I) { return in(id.kendama, I); }
-    static constexpr bool Kendama__Color(int I) { return in(id.kendama._color, I); }
     static constexpr bool Japanese_Reign_Title(int I) { return in(id.japanese_Reign_Title, I); }
 
     static constexpr bool Light_Small(int I) {  // it lights up the night around its bearer
@@ -103,11 +97,3 @@ struct Dressing__Term__Handheld {
                              : -1;
     }
 };
-
-inline constexpr struct Dressing__Handheld {
-    struct {
-        struct {
-            int angle_Offset = 1, speed = 250;  // it strays by so many degrees
-        } _laser_Gun;
-    } _bullet;
-} Dressing__Handheld;

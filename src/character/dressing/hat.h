@@ -41,7 +41,6 @@ struct Dressing_Hat {
         int depth = hat_Kinds.depth.front;
         std::array<bool, hat_Kinds._depth.number> depths{};   // a front layer goes behind the head in these views
     };
-    struct Hair_Sprite { bool enable = false; std::string sprite_Name; };
 
     std::array<Layer, hat_Kinds.number> hat;
     struct {
@@ -60,15 +59,6 @@ struct Dressing_Hat {
         struct { struct { bool lock_ = false; Color value = rgb(0xFFFFFF); } color_; } brow;
     } face;
     struct { std::array<bool, hat_Kinds.head.name.number> names{}; } head;
-    struct {                                        // its picture in the wardrobe
-        Vec2 position{};
-        struct { Head_Pivot::Y_ upper, hair, hat; } pivot;
-        struct {
-            struct { std::string sprite_Name; bool standard_Joint = false; } head;
-            struct { Hair_Sprite upper, lower, back; } hair;
-        } sprite;
-    } slot;
-    struct { float sprite_Height = 0, position_Offset_X = 0; } portrait;
 };
 
 namespace _Dressing {

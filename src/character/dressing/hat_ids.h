@@ -223,6 +223,4 @@ struct Hat_Ids {
 
 namespace _Dressing::_id {
 inline constexpr auto hat = numbered<Hat_Ids>();
-static_assert(hat.prisoner == 299 && hat.medieval.mage.bend.black == 393 && hat.mexico.color_Line == 553);
-static_assert(hat.accessory.devil_Horn.red._1._1 == 624 && hat.animal.head.hen.white == 708);
 }

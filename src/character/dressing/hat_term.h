@@ -7,23 +7,16 @@ struct Dressing__Term__Hat {
     static constexpr auto& cap = id.animal.hat;
     static constexpr auto& head = id.animal.head;
 
-    static constexpr bool Beach(int I) { return in(id.beach, I); }
     static constexpr bool Cowboy(int I) { return in(id.cowboy, I); }
     static constexpr bool Police(int I) { return in(id.police, I); }
-    static constexpr bool Police__Man(int I) { return in(id.police.man, I); }
-    static constexpr bool Police__Woman(int I) { return in(id.police.woman, I); }
-    static constexpr bool Police__Riot(int I) { return in(id.police.riot, I); }
     static constexpr bool Fireman(int I) { return in(id.fireman, I); }
     static constexpr bool Kitchen__Chef(int I) { return in(id.kitchen.chef, I); }
-    static constexpr bool Among_Us(int I) { return in(id.among_Us, I); }
     static constexpr bool Medieval__Helmet(int I) { return in(id.medieval.helmet, I); }
     static constexpr bool Ninja(int I) { return in(id.japanese.ninja, I); }
     static constexpr bool Savaga(int I) { return I == id.leaf_Green_A || in(id.leaf, I); }
     static constexpr bool Crown__Queen(int I) { return in(id.accessory.crown.queen, I); }
 
     static constexpr bool Animal(int I) { return in(id.animal, I); }
-    static constexpr bool Animal__Hat(int I) { return in(id.animal.hat, I); }
-    static constexpr bool Animal__Head(int I) { return in(id.animal.head, I); }
 
     // As a cap or as a whole head.
     static constexpr bool Animal__Rabbit(int I) { return in(cap.rabbit, I) || in(head.rabbit, I); }
@@ -38,7 +31,6 @@ struct Dressing__Term__Hat {
     static constexpr bool Animal__Dinosaur(int I) { return in(cap.dinosaur, I) || in(head.dinosaur, I); }
 
     static constexpr bool Animal__Head__Duck(int I) { return in(head.duck, I); }
-    static constexpr bool Animal__Head__Dog(int I) { return in(head.dog, I); }
     static constexpr bool Animal__Head__Dog__Beagle(int I) { return in(head.dog.beagle, I); }
     static constexpr bool Animal__Head__Dog__Doge(int I) { return in(head.dog.doge, I); }
     static constexpr bool Animal__Head__Squirrel(int I) { return in(head.squirrel, I); }

@@ -78,12 +78,6 @@ struct Dressing_Head {
             Back back;
         } hair;
     } sprite;
-    struct {
-        Head_Pivot::Y_ head;
-    } slot;
-    struct {
-        float sprite_Height = 0;
-    } portrait;
 };
 
 namespace _Dressing {

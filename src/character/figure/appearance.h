@@ -4,7 +4,7 @@
 
 // What a face does; the values are those of _Dressing::_face.
 struct Face_State {
-    int eyes = 0, nose = 0;
+    int eyes = 0;
     struct {
         int lower = 0, upper = 0;  // Character__State._face_Plus
     } face_Plus;

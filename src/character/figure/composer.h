@@ -28,8 +28,6 @@ struct Character__Sprite {
     static void Set__Body(Player__Image& Image, int Img, const Outfit& Dressing_Id, const Figure_Depths& Depths);
     static void Set__Foot__Sprite(Player__Image& Image, int Img, const Outfit& Dressing_Id, const Figure_Depths& Depths,
                                   int Color_Type);
-    static void Set__Hand(Player__Image& Image, int Side, int Img, const Outfit& Dressing_Id,
-                          const Figure_Depths& Depths);
     static void Set__Body__Back__Sprite(Player__Image& Image, int Img, const Outfit& Dressing_Id,
                                         const Figure_Depths& Depths);
     static Color Set__Body__Upper__Color__Dark(Color);  // a body colour, one shade darker

@@ -10,7 +10,7 @@ Figure_Depths Figure_Depths::World(int Depth_Kind, int Slot) {
     const auto* all = &player.standard;
     if (Depth_Kind == Character__State._depth.front.back) all = &player.front.back;
     if (Depth_Kind == Character__State._depth.front.front) all = &player.front.front;
-    return {.all = all, .own = &all->images[Slot], .slot = Slot};
+    return {.all = all, .own = &all->images[Slot]};
 }
 
 Figure_Depths Figure_Depths::Menu(int Start) {

@@ -5,7 +5,6 @@
 struct Figure_Depths {
     const _Sprite::Player_Image_* all;  // those of all figures that stand equally far in front
     const _Sprite::Player_Images* own;
-    int slot = 0;   // which of them it is: 0 while it kisses, 1 the player, then the guests
     int start = 0;  // in a menu, where the page's figure begins
     bool menu = false;
 

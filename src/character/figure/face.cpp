@@ -199,13 +199,6 @@ void Self::Blink(Player__Image__Head& Head, const Outfit& Dressing_Id, int Dir, 
     dresser.Brows(Blink_Step);
 }
 
-void Self::Mouth(Player__Image__Head& Head, const Outfit& Dressing_Id, int Mouth_State) {
-    Dresser{Head, Dressing_Id}.Mouth(Mouth_State);
-}
-void Self::Beard(Player__Image__Head& Head, const Outfit& Dressing_Id, int Dir, int Beard_State) {
-    Dresser{Head, Dressing_Id, Dir}.Beard(Beard_State);
-}
-
 void Self::Set__Standard__Standard(Player__Image& Image, const Outfit& worn, int S, const Figure_Depths& Depths) {
     At_Rest(Image, worn, S, Depths, _face.eyes.state.standard);
 }

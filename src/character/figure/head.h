@@ -21,8 +21,6 @@ struct Character__Sprite__Face {
     static void Refresh(Player__Image__Head& Head, const Outfit& Dressing_Id, int Img, const Appearance& look,
                         int Blink_Step, const Figure_Depths& Depths);
     static void Blink(Player__Image__Head& Head, const Outfit& Dressing_Id, int Dir, int Eyes_State, int Blink_Step);
-    static void Mouth(Player__Image__Head& Head, const Outfit& Dressing_Id, int Mouth_State);
-    static void Beard(Player__Image__Head& Head, const Outfit& Dressing_Id, int Dir, int Beard_State);
 
     // A face at rest, with its eyes open or closed.
     static void Set__Standard__Standard(Player__Image& Image, const Outfit&, int S, const Figure_Depths& Depths);

@@ -79,11 +79,6 @@ void Dresser::foot(int side, int color_type) const {
     show(rig.upper.piece, posed.upper, Character__Image::Foot_Depth(*depths.own, rank.upper), color);
 }
 
-void Character__Sprite::Set__Hand(Player__Image& Image, int Side, int Img, const Outfit& Dressing_Id,
-                                  const Figure_Depths& Depths) {
-    Dresser(Image, Img, Dressing_Id, Depths).hand(Side);
-}
-
 void Character__Sprite::Set__Foot__Sprite(Player__Image& Image, int Img, const Outfit& Dressing_Id,
                                           const Figure_Depths& Depths, int Color_Type) {
     const Dresser dress(Image, Img, Dressing_Id, Depths);

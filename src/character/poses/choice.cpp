@@ -169,12 +169,8 @@ int Step_::Swim__Idle__Side(int Body_Id, int Step) { return step_of(pose.swim.id
 int Step_::Swim__Idle__Standard(int Body_Id, int Step) { return step_of(pose.swim.idle.standard, Body_Id, Step); }
 int Step_::Swim__Move__Side(int Body_Id, int Step) { return step_of(pose.swim.move.side, Body_Id, Step); }
 int Step_::Swim__Move__Standard(int Body_Id, int Step) { return step_of(pose.swim.move.standard, Body_Id, Step); }
-int Step_::Swim__Dash__Side(int Body_Id, int Step) { return step_of(pose.swim.dash.side, Body_Id, Step); }
-int Step_::Swim__Dash__Standard(int Body_Id, int Step) { return step_of(pose.swim.dash.standard, Body_Id, Step); }
 int Step_::Tread_Water(int Body_Id, int Step) { return step_of(pose.tread_Water, Body_Id, Step); }
 
-int Step_::Action(int Body_Id, int Step) { return step_of(pose.action.standard, Body_Id, Step); }
-int Step_::Clapping(int Body_Id, int Step) { return step_of(pose.clapping, Body_Id, Step); }
 int Step_::Together__Ready(int Body_Id, Poses Imgs_Std, Poses Imgs_Close, int Step) {
     return at(Character__Image::Term__Body_Idle__Leg_Close(Body_Id) ? Imgs_Close : Imgs_Std, Step);
 }
@@ -182,7 +178,6 @@ int Step_::Radish__Feed(int Body_Id, int S, int Step) {
     const auto& feed = pick(idle_of(Body_Id), pose.radish);
     return at(in(_id.radish.feed.down, S) ? feed.down : feed.up, Step);
 }
-int Step_::Clink__Action(int Body_Id, int Step) { return step_of(pose.drink.clink.action, Body_Id, Step); }
 int Step_::Shoe__Hit__Ground(int Body_Id, int Step) { return step_of(pose.shoe.hit.ground.action, Body_Id, Step); }
 int Step_::Shoe__Hit__Back__Up(int Body_Id, int Step) { return step_of(pose.shoe.hit.back.up.action, Body_Id, Step); }
 int Step_::Shoe__Hit__Back__Down(int Body_Id, int Step) {

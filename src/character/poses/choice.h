@@ -15,15 +15,10 @@ struct Character__Image__Step {
     static int Swim__Idle__Standard(int Body_Id, int Step);
     static int Swim__Move__Side(int Body_Id, int Step);
     static int Swim__Move__Standard(int Body_Id, int Step);
-    static int Swim__Dash__Side(int Body_Id, int Step);
-    static int Swim__Dash__Standard(int Body_Id, int Step);
     static int Tread_Water(int Body_Id, int Step);
 
-    static int Action(int Body_Id, int Step);
-    static int Clapping(int Body_Id, int Step);
     static int Together__Ready(int Body_Id, Poses Imgs_Std, Poses Imgs_Close, int Step);
     static int Radish__Feed(int Body_Id, int S, int Step);
-    static int Clink__Action(int Body_Id, int Step);
     static int Shoe__Hit__Ground(int Body_Id, int Step);
     static int Shoe__Hit__Back__Up(int Body_Id, int Step);
     static int Shoe__Hit__Back__Down(int Body_Id, int Step);

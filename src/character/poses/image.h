@@ -20,61 +20,20 @@ struct Pose_Table {
 // Where the joints of the body lie in every pose, and which picture each piece shows: _Image.leg_Sprites(kind, pose).
 struct _Image {
     struct Depth_Ids       { int back, front, number; };
-    struct Head_Ids {
-        int mouth;
-        struct { int lower, upper; } back, middle;
-        struct { int upper; } front;
-        int number;
-    };
     struct Layer_Ids       { int back, middle, front, number; };
     struct Body_Ids        { int middle, upper; };
-    struct Lower_Depth_Ids { int back; struct { int back, front; } middle; int front; };
-    struct Back_Depth_Ids  { int back; struct { int back, front; } middle, front; };
 
     static constexpr Depth_Ids _depth = numbered<Depth_Ids>();
-    static constexpr Head_Ids _head = numbered<Head_Ids>();
     static constexpr Layer_Ids _layer = numbered<Layer_Ids>();  // the three sprites of a head, or of a hand
     static constexpr Body_Ids _body = numbered<Body_Ids>();
-    static constexpr Lower_Depth_Ids _lower_Depth = numbered<Lower_Depth_Ids>();
-    static constexpr Back_Depth_Ids _back_Depth = numbered<Back_Depth_Ids>();
 
     // The kinds of each part, among which clothes choose.
     struct Neck_Ids { int skin, white, number; };
-    struct Upper_Ids {
-        int clavicle, clavicle_Dark, full, upper, lower, shirt, shirt_Upper, waistcoat, coat, collar, camisole;
-        struct { int upper, lower; } tie, bowtie;
-        int poloneck, robe, bikini;
-        struct { int standard, buckle, thin, rope_Side; } belt;
-        struct { int belt, bowknot; } kimono;
-        int scarf, neckerchief, cape, oxygen_Tank, among_Us;
-        struct { int standard, speckle; } hide;
-        int skeleton, number;
-    };
-    struct Lower_Ids {
-        int standard, pantie, skirt;
-        struct { int _short, middle, _long, princess; } dress;
-        struct { int middle, _long; } robe;
-        int coat;
-        struct { int _short, middle; } gown;
-        int leaf;
-        struct { int standard, speckle; } hide;
-        int skeleton, number;
-    };
-    struct Back_Ids { int neckerchief, cape, oxygen_Tank, among_Us, kimono_Bowknot, number; };
-    struct Hand_Ids { int standard, cover, kimono, number; };
-    struct Leg_Ids  { int full, bell, lower, empty, number; };
     struct Foot_Ids { int shoes, boots, large, fly, number; };
     template <class Ids> struct Kinds { Ids id; };
 
     static constexpr Kinds<Neck_Ids> neck_Sprite{numbered<Neck_Ids>()};
-    static constexpr Kinds<Upper_Ids> body_Upper_Sprite{numbered<Upper_Ids>()};
-    static constexpr Kinds<Lower_Ids> body_Lower_Sprite{numbered<Lower_Ids>()};
-    static constexpr Kinds<Back_Ids> body_Back_Sprite{numbered<Back_Ids>()};
-    static constexpr Kinds<Hand_Ids> hand_Sprite{numbered<Hand_Ids>()};
-    static constexpr Kinds<Leg_Ids> leg_Sprite{numbered<Leg_Ids>()};
     static constexpr Kinds<Foot_Ids> foot_Sprite{numbered<Foot_Ids>()};
-
-    static constexpr struct { Color on; } menu_Bg_Color{rgb(0x00B7EE)};
 
     struct __Sprite {
         bool enable = false;
@@ -94,8 +53,8 @@ struct _Image {
         Right_Left<Joint_> arm, leg;
     };
     struct Body_Upper_Sprites { __Sprite upper, middle; int depth; };  // _depth
-    struct Body_Lower_Sprites { __Sprite sprite; int depth; };         // _lower_Depth
-    struct Body_Back_Sprites  { __Sprite sprite; int depth; };         // _back_Depth
+    struct Body_Lower_Sprites { __Sprite sprite; int depth; };         // back; middle, back and front; front
+    struct Body_Back_Sprites  { __Sprite sprite; int depth; };         // back; middle and front, each back and front
     struct _Arm_Pivot  { struct { Pivot_ pivot; Vec2 offset; } upper; Joint_ lower, sleeve, hand; };
     struct _Arm_Sprite { __Sprite uppers[2], lowers[2], sleeve; };     // by _depth
     struct _Hand_Sprite {

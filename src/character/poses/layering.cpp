@@ -115,7 +115,7 @@ void apply(const Layering_Row& row) {
 void Self::Init() {
     _images.fill({.enable = true, .depth = {.hat = _hat.depth.front, .head = _head.depth.front}});
     apply(standing);
-    for (const auto rows : {layering_moving(), layering_acts(), layering_special()})
+    for (const auto rows : {layering_moving(), layering_acts(), layering_seated()})
         for (const Layering_Row& row : rows) apply(row);
     _images[pose.hide].enable = false;
 }

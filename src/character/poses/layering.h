@@ -10,22 +10,10 @@
 struct Character__Image {
     struct Hat_Ranks  { int back, middle, front; };
     struct Head_Ranks { int back, front; };
-    struct Arm_Ranks {
-        int tiles[8];
-        struct { int backs[8], fronts[8]; } back;
-        int middles[8];
-        struct { int backs[8], fronts[8]; } front;
-        int objects[8];
-    };
-    struct Leg_Ranks  { int tiles[2], backs[2], middles[2], fronts[2]; };
-    struct Foot_Ranks { struct { int fronts[2], backs[2]; } tile, back, middle, front; };
     template <class Ranks> struct Part { Ranks depth; };
 
     static constexpr Part<Hat_Ranks> _hat{numbered<Hat_Ranks>()};
     static constexpr Part<Head_Ranks> _head{numbered<Head_Ranks>()};
-    static constexpr Part<Arm_Ranks> _arm{numbered<Arm_Ranks>()};
-    static constexpr Part<Leg_Ranks> _leg{numbered<Leg_Ranks>()};
-    static constexpr Part<Foot_Ranks> _foot{numbered<Foot_Ranks>()};
 
     struct _Image_Depth_Arm {
         struct { int front, back; } upper, lower;

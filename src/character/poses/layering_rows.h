@@ -17,7 +17,7 @@ struct Layering_Row {
     const char* head = "";  // "back": head and hat lie behind the body; "middle": the hat lies under a raised arm
 };
 
-std::span<const Layering_Row> layering_moving(), layering_acts(), layering_special();
+std::span<const Layering_Row> layering_moving(), layering_acts(), layering_seated();
 
 // Cells that many poses share.
 namespace layering {

@@ -87,7 +87,6 @@ bool Self::Term__Slope__Standard(const Physics& Phy, int S) {
 bool Self::Term__Slope__Standard__Player(int S) { return slope_Player(S); }
 bool Self::Term__Slope__Standard__Guest(int S) { return slope_Guest(S); }
 bool Self::Term__Slope__Special(int S) { return slope_Ride(S); }
-bool Self::Term__Conveyor__State__Standard(int S) { return conveyor(S); }
 bool Self::Term__Conveyor__State__Horizontal(int S) { return conveyor_Horizontal(S); }
 bool Self::Term__Conveyor__State__Vertical(int S) { return conveyor_Vertical(S); }
 

@@ -14,7 +14,6 @@ struct Character__Physics {
     static bool Term__Slope__Standard__Player(int S);
     static bool Term__Slope__Standard__Guest(int S);
     static bool Term__Slope__Special(int S);
-    static bool Term__Conveyor__State__Standard(int S);  // belts carry it
     static bool Term__Conveyor__State__Horizontal(int S);
     static bool Term__Conveyor__State__Vertical(int S);  // lifts do, too
 
@@ -70,7 +69,7 @@ struct Character__Effect {
 
 // What all states share.
 struct Character__State__Common {
-    static constexpr struct { float time; } _blink{6}, _shy{3};
+    static constexpr struct { float time; } _blink{6};
     struct Move_Fast_ {
         struct {
             struct {

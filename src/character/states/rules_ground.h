@@ -45,10 +45,6 @@ inline constexpr struct Character__State__Standard__Ground__Static {
 
     // The pose in which a blow leaves who was in state S; -1: it doesn't stun him.
     static int To_Stun(int S);
-    static bool Term_To_Stun_Standard_1(int S) { return To_Stun(S) == _id.stun.standard._1; }
-    static bool Term_To_Stun_Standard_2(int S) { return To_Stun(S) == _id.stun.standard._2; }
-    static bool Term_To_Stun_Carry_1(int S) { return To_Stun(S) == _id.stun.carry._1; }
-    static bool Term_To_Stun_Carry_2(int S) { return To_Stun(S) == _id.stun.carry._2; }
     static void Pull__Radish__Hand__Depth(struct Player__Image& Image,
                                           int Depth_Id);        // the hands come out of the ground
     static void Pull__Radish__Effect(const Physics_Body& Phy);  // sweat, to both sides
@@ -61,7 +57,6 @@ inline constexpr struct Character__State__Standard__Ground__Dynamic {
         } sprite;
         struct {
             struct {
-                int step_Max = 2;
                 float time = 0.3f;
             } footstep;
         } sound;

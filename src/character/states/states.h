@@ -73,9 +73,4 @@ inline constexpr struct Character__State {
             } front;
         } depth;
     } _handheld;
-    struct {
-        struct {
-            int back = 0, front = 1;
-        } depth;
-    } _plus;
 } Character__State;

@@ -15,13 +15,12 @@
 //
 // The path is the name of the struct, each part with a small first letter (only ground._static has an underscore more):
 // what Character__State__Term__Special__Tile__Kneel holds is asked of term.special.tile.kneel.
-// A question about one id or group is named after its place in state_ids.h: Kiss__Front__End of climb.side asks for
-// _id.climb.side.kiss.front.end. Names that come from a shape (term_shapes.h) stand nowhere in full.
+// A question about one id or group is named after its place in state_ids.h: Move__Up of climb.side asks for
+// _id.climb.side.move.up. Names that come from a shape (term_shapes.h) stand nowhere in full.
 // Several sets leave a state out on purpose: never replace one by a range that is nearly the same.
 struct Character__State__Term__Standard__Action {
     Character__State__Term__Standard__Action__Hand hand;
     Character__State__Term__Standard__Action__Handheld handheld;
-    Character__State__Term__Standard__Action__Objects objects;
 };
 
 struct Character__State__Term__Standard {
@@ -40,13 +39,8 @@ struct Character__State__Term__Standard {
 };
 
 struct Character__State__Term__Special__Handheld {
-    States Tv_Remote = under(_id.tv_Remote), Tv_Remote__Ready = under(_id.tv_Remote.ready),
-           Tv_Remote__1 = under(_id.tv_Remote._1), Tv_Remote__2 = under(_id.tv_Remote._2),
-           Tv_Remote__Stay = under(Tv_Remote__1, Tv_Remote__2);
-    States Trumpet = under(_id.trumpet), Trumpet__Idle = under(_id.trumpet.idle),
-           Trumpet__Blow__1 = under(_id.trumpet.blow._1), Trumpet__Blow__2 = under(_id.trumpet.blow._2),
-           Trumpet__Blow__End = under(_id.trumpet.blow.end),
-           Trumpet__Blow_Effect = under(Trumpet__Blow__1, Trumpet__Blow__2);
+    States Tv_Remote = under(_id.tv_Remote), Tv_Remote__1 = under(_id.tv_Remote._1),
+           Tv_Remote__2 = under(_id.tv_Remote._2), Tv_Remote__Stay = under(Tv_Remote__1, Tv_Remote__2);
 };
 
 struct Character__State__Term__Special {
@@ -95,53 +89,14 @@ struct Character__State__Term {
     States Standard__Ground__Static = from_to(_id.idle, _id.down);
     States Standard__Ground__Static__Squat = under(_id.squat);
     States Standard__Ground__Dynamic = from_to(_id.run, _id.slide);
-    States Standard__Interact = from_to(_id.stair, _id.climb);
-    States Standard__Interact__Stair = under(_id.stair);
     States Standard__Interact__Climb = under(_id.climb);
-    States Standard__Interact__Climb__Front = under(_id.climb.front);
-    States Standard__Interact__Climb__Side = under(_id.climb.side);
     States Standard__Air = from_to(_id.jump, _id.broom_Fly);
     States Standard__Swim = from_to(_id.plunge, _id.tread_Water);
-    States Standard__Action = from_to(_id.action, _id._throw);
     States Standard__Action__Hand = from_to(_id.action, _id.fart);
-    States Standard__Action__Hand__Hand_In_Hand = under(_id.hand_In_Hand);
-    States Standard__Action__Hand__Hand_In_Hand__Front = under(_id.hand_In_Hand.front);
-    States Standard__Action__Hand__Hand_In_Hand__Middle = under(_id.hand_In_Hand.middle);
-    States Standard__Action__Hand__Hand_In_Hand__Back = under(_id.hand_In_Hand.back);
-    States Standard__Action__Handheld = from_to(_id.give, _id.japanese_Reign_Title);
-    States Standard__Action__Objects = under(_id._throw);
     States Special = from_to(_id.sit, _id.trumpet);
     States Special__Tile = from_to(_id.sit, _id.taiko);
-    States Special__Tile__Sit = under(_id.sit);
-    States Special__Tile__Sit__Side = under(_id.sit.side);
-    States Special__Tile__Sit__Front = under(_id.sit.front);
-    States Special__Tile__Kneel = from_to(_id.kneel, _id.kowtow);
-    States Special__Tile__Recline = under(_id.recline);
-    States Special__Tile__Sleep = under(_id.sleep);
-    States Special__Tile__Defecate = under(_id.defecate);
-    States Special__Tile__Bathtub = under(_id.bathtub);
-    States Special__Tile__Shower = under(_id.shower);
-    States Special__Tile__Tent = under(_id.tent);
-    States Special__Tile__Tent__Small = under(_id.tent.small);
-    States Special__Tile__Tent__Middle = under(_id.tent.middle);
-    States Special__Tile__Coffin = under(_id.coffin);
-    States Special__Tile__Instrument = from_to(_id.piano, _id.taiko);
     States Special__Objects = from_to(_id.pig, _id.car);
-    States Special__Objects__Animal = from_to(_id.pig, _id.alpaca);
-    States Special__Objects__Animal__Pig = under(_id.pig);
-    States Special__Objects__Animal__Sheep = under(_id.sheep);
-    States Special__Objects__Animal__Horse = under(_id.horse);
-    States Special__Objects__Animal__Cow = under(_id.cow);
-    States Special__Objects__Animal__Deer = under(_id.deer);
-    States Special__Objects__Animal__Alpaca = under(_id.alpaca);
-    States Special__Objects__Vehicle = from_to(_id.bicycle, _id.car);
-    States Special__Objects__Vehicle__Bicycle = under(_id.bicycle);
-    States Special__Objects__Vehicle__Motorcycle = under(_id.motorcycle);
-    States Special__Objects__Vehicle__Car = under(_id.car);
-    States Special__Handheld = from_to(_id.tv_Remote, _id.trumpet);
-    States Special__Handheld__Instrument = under(_id.trumpet);
 
-    States Special__Instrument = under(Special__Tile__Instrument, Special__Handheld__Instrument);
     States Invisible =
         under(special.tile.other.Armoire__Invisible, special.tile.other.Tent__Hide, special.tile.other.Coffin__Close);
 };
@@ -168,16 +123,12 @@ inline constexpr auto& drive = term.special.objects.vehicle;
 #undef READY_ACTION
 #undef ACTION_END
 #undef READY_ACTION_END
-#undef ACTION_END_COMBO
 #undef READY_ACTION_END_COMBO
 #undef SLAP__EXERT
 #undef SLAP__BEAR
 #undef SLAP
 #undef ROCK_PAPER_SCISSORS
-#undef SNEEZE__SIDE
-#undef SNEEZE
 #undef DRINK
-#undef TOGETHER
-#undef JAPANESE_REIGN_TITLE
 #undef SEATED
 #undef BOTH
+#undef VIEWS

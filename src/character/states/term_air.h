@@ -6,19 +6,12 @@
 struct Character__State__Term__Standard__Air {
     States Jump = under(_id.jump), Jump__Standard__Standard = under(_id.jump.standard),
            Jump__Carry = under(_id.jump.carry), Jump__Throw_Charge = under(_id.jump.throw_Charge),
-           Jump__Action = under(_id.jump.action), Jump__Carry__Objects = under(Jump__Carry, Jump__Throw_Charge),
-           Jump__Standard = under(Jump__Standard__Standard, Jump__Carry__Objects, Jump__Action);
-    ACTION_END(Jump__Blow_Bubble, _id.jump.blow_Bubble);
-    ACTION_END(Jump__Slash, _id.jump.slash);
-    ACTION_END(Jump__Gun_Shoot, _id.jump.gun_Shoot);
+           Jump__Action = under(_id.jump.action), Jump__Carry__Objects = under(Jump__Carry, Jump__Throw_Charge);
+    States Jump__Gun_Shoot = under(_id.jump.gun_Shoot);
     States Fly = under(_id.fly), Fly__Standard__Standard = under(_id.fly.standard), Fly__Carry = under(_id.fly.carry),
-           Fly__Throw_Charge = under(_id.fly.throw_Charge), Fly__Carry__Objects = under(Fly__Carry, Fly__Throw_Charge),
-           Fly__Standard = under(Fly__Standard__Standard, Fly__Carry__Objects);
-    ACTION_END(Fly__Slash, _id.fly.slash);
-    ACTION_END(Fly__Gun_Shoot, _id.fly.gun_Shoot);
+           Fly__Throw_Charge = under(_id.fly.throw_Charge), Fly__Carry__Objects = under(Fly__Carry, Fly__Throw_Charge);
     States Press_Down = under(_id.press_Down), Press_Down__Ready = under(_id.press_Down.ready),
-           Press_Down__Down = under(_id.press_Down.down), Press_Down__Spring = under(_id.press_Down.spring),
-           Press_Down__End = under(_id.press_Down.end);
+           Press_Down__Down = under(_id.press_Down.down), Press_Down__End = under(_id.press_Down.end);
     States Tumble = under(_id.tumble), Among_Us__Float = under(_id.among_Us__Float),
            Umberlla__Float = under(_id.umberlla__Float);
 
@@ -34,11 +27,5 @@ struct Character__State__Term__Standard__Air {
 };
 
 struct Character__State__Term__Standard__Swim {
-    States Swim = under(_id.swim), Plunge = under(_id.plunge), Tread_Water = under(_id.tread_Water);
-    States Idle = under(_id.swim.idle), Idle__Side = under(_id.swim.idle.side),
-           Idle__Standard = under(_id.swim.idle.standard);
-    States Move = under(_id.swim.move), Move__Side = under(_id.swim.move.side),
-           Move__Standard = under(_id.swim.move.standard);
-    States Dash = under(_id.swim.dash), Dash__Side = under(_id.swim.dash.side),
-           Dash__Standard = under(_id.swim.dash.standard);
+    States Tread_Water = under(_id.tread_Water);
 };

@@ -4,7 +4,7 @@
 // clang-format off
 
 struct Character__State__Term__Standard__Ground__Static__Squat {
-    IDLE(Idle, _id.squat.idle);
+    States Idle = under(_id.squat.idle), Idle__Standard = under(_id.squat.idle.standard);
     States Action = under(_id.squat.action);
 
 #define PULL(Name, of) \
@@ -14,7 +14,7 @@ struct Character__State__Term__Standard__Ground__Static__Squat {
     PULL(Pull__Radish__Small, _id.squat.pull.radish.small);
     PULL(Pull__Radish__Large, _id.squat.pull.radish.large);
 #undef PULL
-    States Pull__Radish = under(_id.squat.pull.radish), Pull__Radish__End = under(_id.squat.pull.radish.end);
+    States Pull__Radish__End = under(_id.squat.pull.radish.end);
     States Pull__Radish__Ready     = under(Pull__Radish__Small__Ready, Pull__Radish__Large__Ready);
     States Pull__Radish__Action__1 = under(Pull__Radish__Small__Action__1, Pull__Radish__Large__Action__1);
     States Pull__Radish__Action__2 = under(Pull__Radish__Small__Action__2, Pull__Radish__Large__Action__2);
@@ -25,10 +25,8 @@ struct Character__State__Term__Standard__Ground__Static__Squat {
                                       Pull__Radish__Action__3);
 
     SLAP(Slap, _id.squat.slap);
-    ROCK_PAPER_SCISSORS(_id.squat.rock_Paper_Scissors);
-    READY_ACTION(Fart, _id.squat.fart);
+    States Fart = under(_id.squat.fart);
     READY_ACTION(Kneel_Give, _id.squat.kneel_Give);
-    SNEEZE(_id.squat.sneeze);
     States To__Idle__Shy = under(Idle, Slap__Bear), To__Slap__Bear__1 = under(Idle, Slap__Bear);
 };
 
@@ -36,20 +34,15 @@ struct Character__State__Term__Standard__Ground__Static {
     Character__State__Term__Standard__Ground__Static__Squat squat;
 
     States Idle = under(_id.idle), Idle__Static = under(_id.idle.standard),
-           Idle__Standard = under(_id.idle.standard.standard), Idle__Shy = under(_id.idle.standard.shy),
-           Idle__Helpless = under(_id.idle.standard.helpless);
-    IDLE(Idle__Carry, _id.idle.carry);
+           Idle__Standard = under(_id.idle.standard.standard);
+    States Idle__Carry = under(_id.idle.carry);
     States Stun = under(_id.stun);
-    TWO(Stun__Standard, _id.stun.standard);
-    TWO(Stun__Carry, _id.stun.carry);
+    States Stun__Standard = under(_id.stun.standard);
+    States Stun__Carry = under(_id.stun.carry);
     States Pick = under(_id.pick);
-    UP_DOWN(Pick__Handheld, _id.pick.handheld);
-    UP_DOWN(Pick__Objects, _id.pick.objects);
-    States Pick__Handheld__Change = under(_id.pick.handheld.change);
     States Look_Up = under(_id.look_Up), Look_Up__Static = under(_id.look_Up.standard),
-           Look_Up__Standard = under(_id.look_Up.standard.standard), Look_Up__Shy = under(_id.look_Up.standard.shy),
-           Look_Up__Helpless = under(_id.look_Up.standard.helpless);
-    IDLE(Look_Up__Carry, _id.look_Up.carry);
+           Look_Up__Standard = under(_id.look_Up.standard.standard);
+    States Look_Up__Carry = under(_id.look_Up.carry);
     States Look_Up__Throw_Charge = under(_id.look_Up.throw_Charge), Down = under(_id.down);
 
     States To__Idle__Shy = under(Idle__Static, Stun__Standard, _id.slap.bear);
@@ -59,14 +52,11 @@ struct Character__State__Term__Standard__Ground__Static {
 struct Character__State__Term__Standard__Ground__Dynamic {
     States Run = under(_id.run), Run__Standard = under(_id.run.standard), Run__Carry = under(_id.run.carry),
            Run__Throw_Charge = under(_id.run.throw_Charge), Run__Carry__Objects = under(Run__Carry, Run__Throw_Charge);
-    ACTION_END(Run__Blow_Bubble, _id.run.blow_Bubble);
-    States Dash = under(_id.dash), Dash__Standard = under(_id.dash.standard), Dash__Carry = under(_id.dash.carry),
-           Dash__Slash = under(_id.dash.slash), Dash__Not__Carry = under(_id.dash) - _id.dash.carry;
-    ACTION_END(Dash__Gun_Shoot, _id.dash.gun_Shoot);
-    States Dash_Slide = under(_id.dash_Slide), Dash_Slide__Standard = under(_id.dash_Slide.standard),
-           Dash_Slide__Carry = under(_id.dash_Slide.carry);
-    States Brake = under(_id.brake), Brake__Standard = under(_id.brake.standard), Brake__Carry = under(_id.brake.carry),
-           Brake__Slash = under(_id.brake.slash), Brake__Gun_Shoot = under(_id.brake.gun_Shoot),
+    States Run__Blow_Bubble = under(_id.run.blow_Bubble), Run__Blow_Bubble__Action = under(_id.run.blow_Bubble.action);
+    States Dash = under(_id.dash), Dash__Standard = under(_id.dash.standard),
+           Dash__Not__Carry = under(_id.dash) - _id.dash.carry;
+    States Dash_Slide = under(_id.dash_Slide), Dash_Slide__Standard = under(_id.dash_Slide.standard);
+    States Brake = under(_id.brake), Brake__Standard = under(_id.brake.standard), Brake__Slash = under(_id.brake.slash),
            Brake__Common = under(_id.brake) - _id.brake.carry;
     States Slide = under(_id.slide);
 };
@@ -74,6 +64,4 @@ struct Character__State__Term__Standard__Ground__Dynamic {
 struct Character__State__Term__Standard__Ground {
     Character__State__Term__Standard__Ground__Static _static;
     Character__State__Term__Standard__Ground__Dynamic dynamic;
-
-    States Image__Idle = under(_static.Idle, _static.Look_Up__Static, _static.Look_Up__Carry);
 };

@@ -3,10 +3,6 @@
 #include "character/states/term_shapes.h"
 // clang-format off
 
-#define LEFT_RIGHT(Name, of) \
-    States Name = under(of), Name##__Left = under(of.left), Name##__Right = under(of.right), \
-           Name##__Side = under(of.left, of.right)
-
 // Characters that walk in a chain, hand in hand. The first of them looks ahead (Front__Front) or back at the next one
 // (Front__Back); the others follow.
 struct Character__State__Term__Standard__Action__Hand__Hand_In_Hand {
@@ -24,8 +20,7 @@ struct Character__State__Term__Standard__Action__Hand__Hand_In_Hand {
            Name##__Idle = under(of.up.idle, of.down.idle), Name##__Walk = under(of.up.walk, of.down.walk)
 
     States Greet = under(at.greet), Chain = under(at.front, at.middle, at.back);
-    States Front = under(at.front), Front__Front = under(at.front._front),
-           Front__Back = under(at.front.back) - at.front.back.shake;
+    States Front = under(at.front), Front__Front = under(at.front._front);
     States Front__Front__Idle = under(at.front._front.idle), Front__Back__Idle = under(at.front.back.idle),
            Front__Idle = under(Front__Front__Idle, Front__Back__Idle);
     SHAKE(Front__Shake, at.front.back.shake);
@@ -80,24 +75,15 @@ struct Character__State__Term__Standard__Action__Hand__Hand_In_Hand {
                                      Back__Stair__Down__Idle),
            Stair__Down__Walk = under(Front__Front__Stair__Down__Walk, Middle__Stair__Down__Walk,
                                      Back__Stair__Down__Walk),
-           Stair__Down = under(Stair__Down__Idle, Stair__Down__Walk), Stair = under(Stair__Up, Stair__Down),
-           Stair__Walk = under(Stair__Up__Walk, Stair__Down__Walk);
+           Stair__Down = under(Stair__Down__Idle, Stair__Down__Walk),
+           Stair = under(Stair__Up, Stair__Down);
 
     States Jump = under(Front__Jump__Standard, Middle__Jump, Back__Jump),
-           Fly = under(Front__Fly, Middle__Fly, Back__Fly), Air = under(Jump, Front__Jump__Action, Fly);
+           Fly = under(Front__Fly, Middle__Fly, Back__Fly);
 
-    States Edge = under(Front, Back), Passive = under(Middle, Back), Passive__Jump = under(Middle__Jump, Back__Jump),
+    States Passive = under(Middle, Back), Passive__Jump = under(Middle__Jump, Back__Jump),
            Passive__Fly = under(Middle__Fly, Back__Fly), Passive__Ground = Passive - Passive__Jump - Passive__Fly,
            Passive__Stair__Down = under(Middle__Stair__Down, Back__Stair__Down);
-
-    // The arm that holds on to the neighbour. No state has both.
-    States Stair__Chain_Arm__Right = under(Front__Front__Stair__Down, Back__Stair__Up),
-           Stair__Chain_Arm__Left  = under(Front__Front__Stair__Up, Back__Stair__Down);
-    States Chain_Arm__Right = under(Front__Front__Idle, Front__Front__Run, Front__Front__Action__Standard,
-                                    Stair__Chain_Arm__Right, Front__Front__Jump, Front__Front__Jump__Action,
-                                    Front__Front__Fly);
-    States Chain_Arm__Left = under(Shake, Front__Back, Front__Front__Action__Up, Back__Idle, Back__Run,
-                                   Stair__Chain_Arm__Left, Back__Jump, Back__Fly);
 };
 
 // Empty hands.
@@ -107,58 +93,29 @@ struct Character__State__Term__Standard__Action__Hand {
     States Action__Standard = under(_id.action.standard), Action__Carry = under(_id.action.carry),
            Action__Up = under(_id.action.up), Action = under(Action__Standard, Action__Up);     // not while carrying
     READY_ACTION(Eat, _id.eat__Tile);
-    States Greet = under(_id.greet), Greet__Standard = under(_id.greet.standard), Greet__Front = under(_id.greet.front),
-           Greet__Standard__Normal = under(_id.greet.standard.normal),
-           Greet__Front__Normal = under(_id.greet.front.normal),
-           Greet__Normal = under(Greet__Standard__Normal, Greet__Front__Normal),
-           Greet__Standard__Fast = under(_id.greet.standard.fast), Greet__Front__Fast = under(_id.greet.front.fast),
-           Greet__Fast = under(Greet__Standard__Fast, Greet__Front__Fast);
+    States Greet = under(_id.greet);
     States Hand_In_Hand = under(_id.hand_In_Hand);
 
-    READY_ACTION_END_COMBO(Kiss, _id.kiss);
-    READY_ACTION_END_COMBO(Air_Kiss__Side, _id.air_Kiss.side);
-    READY_ACTION_END_COMBO(Air_Kiss__Front, _id.air_Kiss.front);
-    States Air_Kiss = under(_id.air_Kiss), Air_Kiss__End = under(Air_Kiss__Side__End, Air_Kiss__Front__End),
-           Air_Kiss__Side__Image__Action = under(Air_Kiss__Side__Action, Air_Kiss__Side__End),
-           Air_Kiss__Front__Image__Action = under(Air_Kiss__Front__Action, Air_Kiss__Front__End);
+    States Kiss = under(_id.kiss);
+    States Air_Kiss__Side__End = under(_id.air_Kiss.side.end);
+    States Air_Kiss__Front__End = under(_id.air_Kiss.front.end);
+    States Air_Kiss = under(_id.air_Kiss), Air_Kiss__End = under(Air_Kiss__Side__End, Air_Kiss__Front__End);
     SLAP(Slap, _id.slap);
     States To__Slap__Bear__1 = under(_id.idle.standard, _id.stun.standard, _id.slap.bear, _id.look_Up.standard,
                                      _id.down, _id.kiss, _id.hand_In_Hand.greet);
-    ACTION_END(Clapping, _id.clapping);
-    ROCK_PAPER_SCISSORS(_id.rock_Paper_Scissors);
+    States Clapping = under(_id.clapping);
+    States Rock_Paper_Scissors = under(_id.rock_Paper_Scissors);
 
-#define GESTURE(Name, of) \
-    LEFT_RIGHT(Name, of); \
-    States Name##__Front = under(of.front), Name##__Up = under(of.up), Name##__Down = under(of.down)
     States Gesture = under(_id.gesture);
-    GESTURE(Gesture__Victory, _id.gesture.victory);
-    GESTURE(Gesture__Like, _id.gesture.like);
-    GESTURE(Gesture__Dislike, _id.gesture.dislike);
-    GESTURE(Gesture__Ok, _id.gesture.ok);
-    GESTURE(Gesture__Heart, _id.gesture.heart);
-    GESTURE(Gesture__Fist, _id.gesture.fist);
-    GESTURE(Gesture__Horns, _id.gesture.horns);
-    GESTURE(Gesture__I_Love_You, _id.gesture.i_Love_You);
-    GESTURE(Gesture__Revolution, _id.gesture.revolution);
-    GESTURE(Gesture__Vulcan_Salute, _id.gesture.vulcan_Salute);
-    GESTURE(Gesture__Five_Demands_Not_One_Less, _id.gesture.five_Demands_Not_One_Less);
-#undef GESTURE
 
     States Posture = under(_id.posture);
-    LEFT_RIGHT(Posture__Tilt_Head, _id.posture.tilt_Head);
     States Together = under(_id.together);
-    TOGETHER(Together__Fist, _id.together.fist);
-    TOGETHER(Together__Palm, _id.together.palm);
-    States Together__Palm__Left = under(_id.together.palm.left), Together__Palm__Right = under(_id.together.palm.right),
-           Together__Palm__Side = under(Together__Palm__Left, Together__Palm__Right);
-    States Cover = under(_id.cover), Cover__Mouth__Front = under(_id.cover.mouth.front),
-           Cover__Ears__Standard = under(_id.cover.ears.standard), Cover__Eyes__Front = under(_id.cover.eyes.front),
-           Cover__Right_Eye__Front = under(_id.cover.right_Eye.front);
-    LEFT_RIGHT(Cover__Mouth, _id.cover.mouth);
-    LEFT_RIGHT(Cover__Ears, _id.cover.ears);
-    LEFT_RIGHT(Cover__Eyes, _id.cover.eyes);
-    LEFT_RIGHT(Cover__Right_Eye, _id.cover.right_Eye);
-    READY_ACTION(Fart, _id.fart);
+    States Together__Fist__Action = under(_id.together.fist) - _id.together.fist.ready;
+    States Cover = under(_id.cover);
+    States Cover__Mouth = under(_id.cover.mouth);
+    States Cover__Ears = under(_id.cover.ears);
+    States Cover__Eyes = under(_id.cover.eyes);
+    States Cover__Right_Eye = under(_id.cover.right_Eye);
+    States Fart = under(_id.fart);
 };
 
-#undef LEFT_RIGHT

@@ -6,8 +6,8 @@
 // A ride is seen from its side or comes towards the viewer (standard).
 #define ANIMAL(of) \
     UP_DOWN(Climb, of.climb); \
-    BOTH(Idle, of, idle); \
-    BOTH(Hold, of, hold); \
+    VIEWS(Idle, of, idle); \
+    VIEWS(Hold, of, hold); \
     UP_DOWN(Jump, of.jump); \
     States Action = under(of.action), Swim = under(of.swim), Swim__Idle = under(of.swim.idle), \
            Swim__Normal = under(of.swim.normal), Swim__Fast = under(of.swim.fast), \
@@ -19,10 +19,7 @@
     BOTH(Run, of, run); \
     States Look = under(of.look), Static = under(Idle, Look)
 
-struct Character__State__Term__Special__Objects__Animal__Pig {
-    LIVESTOCK(_id.pig);
-    States Swim__Move = under(Swim__Normal, Swim__Fast);
-};
+struct Character__State__Term__Special__Objects__Animal__Pig { LIVESTOCK(_id.pig); };
 
 struct Character__State__Term__Special__Objects__Animal__Sheep { LIVESTOCK(_id.sheep); };
 
@@ -30,11 +27,7 @@ struct Character__State__Term__Special__Objects__Animal__Horse {
     ANIMAL(_id.horse);
     BOTH(Trot, _id.horse, trot);
     BOTH(Gallop, _id.horse, gallop);
-#define LOOP(Name, of) \
-    States Name = under(of), Name##__Start = under(of.start), Name##__Loop = under(of.loop), Name##__End = under(of.end)
-    LOOP(Leg, _id.horse.leg);
-    LOOP(Roar, _id.horse.roar);
-#undef LOOP
+    States Leg = under(_id.horse.leg);
     States Look = under(_id.horse.look), Static = under(Idle, Look, Leg);
 };
 
@@ -52,13 +45,6 @@ struct Character__State__Term__Special__Objects__Animal__Alpaca {
     ANIMAL(_id.alpaca);
     BOTH(Walk, _id.alpaca, walk);
     BOTH(Run, _id.alpaca, run);
-#define EYES(Name, of) States Name##__Standard = under(of.standard), Name##__Eyes = under(of.eyes)
-    EYES(Idle__Side, _id.alpaca.side.idle);
-    EYES(Idle__Standard, _id.alpaca.standard.idle);
-    EYES(Hold__Side, _id.alpaca.side.hold);
-    EYES(Hold__Standard, _id.alpaca.standard.hold);
-    EYES(Look, _id.alpaca.look);
-#undef EYES
     States Look = under(_id.alpaca.look), Static = under(Idle, Look);
 };
 
@@ -73,8 +59,7 @@ struct Character__State__Term__Special__Objects__Animal {
     Character__State__Term__Special__Objects__Animal__Deer deer;
     Character__State__Term__Special__Objects__Animal__Alpaca alpaca;
 
-    States Pig = under(_id.pig), Sheep = under(_id.sheep), Horse = under(_id.horse), Cow = under(_id.cow),
-           Deer = under(_id.deer), Alpaca = under(_id.alpaca);
+    States Deer = under(_id.deer), Alpaca = under(_id.alpaca);
 
     // On any of them.
     States Jump = under(pig.Jump, sheep.Jump, horse.Jump, cow.Jump, deer.Jump, alpaca.Jump);
@@ -84,14 +69,14 @@ struct Character__State__Term__Special__Objects__Animal {
 };
 
 struct Character__State__Term__Special__Objects__Vehicle__Bicycle {
-    BOTH(Idle, _id.bicycle, idle);
+    VIEWS(Idle, _id.bicycle, idle);
     BOTH(Normal, _id.bicycle, normal);
     BOTH(Lean, _id.bicycle, lean);
     BOTH(Brake, _id.bicycle, brake);
     BOTH(Jump, _id.bicycle, jump);
     States Action = under(_id.bicycle.action), Side = under(_id.bicycle.side, Action),
            Standard = under(_id.bicycle.standard), Ground = under(Idle, Normal, Lean, Brake, Action);
-    States Sprite__Normal = under(Idle, Normal), Sprite__Lean = under(Lean, Brake, Jump);
+    States Sprite__Lean = under(Lean, Brake, Jump);
 };
 
 struct Character__State__Term__Special__Objects__Vehicle__Motorcycle {
@@ -103,10 +88,9 @@ struct Character__State__Term__Special__Objects__Vehicle__Motorcycle {
     BOTH(Jump__Idle, _id.motorcycle, jump.idle);
     BOTH(Jump__Normal, _id.motorcycle, jump.normal);
     BOTH(Jump__Turbo, _id.motorcycle, jump.turbo);
-    States Action = under(_id.motorcycle.action), Side = under(_id.motorcycle.side, Action),
-           Standard = under(_id.motorcycle.standard);
+    States Action = under(_id.motorcycle.action), Side = under(_id.motorcycle.side, Action);
     States Idle = under(Idle__Ground, Idle__Air), Operate = under(Operate__Normal, Operate__Turbo),
-           Jump = under(Jump__Idle, Jump__Normal, Jump__Turbo), Ground = under(Idle__Ground, Brake, Operate, Action);
+           Jump = under(Jump__Idle, Jump__Normal, Jump__Turbo);
     States Normal = under(Operate__Normal, Jump__Normal), Turbo = under(Operate__Turbo, Jump__Turbo);
 };
 
@@ -128,13 +112,10 @@ struct Character__State__Term__Special__Objects__Vehicle__Car {
     DRIVE(Jump, Normal, jump, normal);
     DRIVE(Jump, Turbo, jump, turbo);
 #undef DRIVE
-    States Action = under(_id.car.action), Side = under(_id.car.side, Action), Standard = under(_id.car.standard);
+    States Action = under(_id.car.action), Side = under(_id.car.side, Action);
     States Idle = under(Idle__Ground, Idle__Air), Operate = under(Operate__Normal, Operate__Turbo),
            Jump = under(Jump__Idle, Jump__Normal, Jump__Turbo);
     States Normal = under(Operate__Normal, Jump__Normal), Turbo = under(Operate__Turbo, Jump__Turbo);
-    States Side__Forward = under(_id.car.side.operate.forward, _id.car.side.jump.forward),
-           Side__Backward = under(_id.car.side.operate.backward, _id.car.side.jump.backward), Backward = Side__Backward,
-           Forward = under(Side__Forward, _id.car.standard.operate, Jump__Forward__Normal, Jump__Forward__Turbo);
 };
 
 struct Character__State__Term__Special__Objects__Vehicle {
@@ -142,7 +123,7 @@ struct Character__State__Term__Special__Objects__Vehicle {
     Character__State__Term__Special__Objects__Vehicle__Motorcycle motorcycle;
     Character__State__Term__Special__Objects__Vehicle__Car car;
 
-    States Bicycle = under(_id.bicycle), Motorcycle = under(_id.motorcycle), Car = under(_id.car);
+    States Bicycle = under(_id.bicycle), Car = under(_id.car);
 };
 
 struct Character__State__Term__Special__Objects {

@@ -15,9 +15,6 @@
 #define READY_ACTION_END(Name, of) \
     ACTION_END(Name, of); \
     States Name##__Ready = under(of.ready)
-#define ACTION_END_COMBO(Name, of) \
-    ACTION_END(Name, of); \
-    States Name##__Combo = under(of.combo)
 #define READY_ACTION_END_COMBO(Name, of) \
     READY_ACTION_END(Name, of); \
     States Name##__Combo = under(of.combo)
@@ -46,29 +43,10 @@
            Rock_Paper_Scissors__Action__Scissors = under(of.scissors)
 
 // Seen from the side, a sneeze turns only up and down; SNEEZE is the one that turns every way.
-#define SNEEZE__SIDE(of) \
-    States Sneeze = under(of), Sneeze__Ready = under(of.action.ready), Sneeze__Action = under(of.action.action), \
-           Sneeze__End__Standard = under(of.end.standard), Sneeze__End__Control = under(of.end) - of.end.standard, \
-           Sneeze__End__Up = under(of.end.up), Sneeze__End__Down = under(of.end.down)
-#define SNEEZE(of) \
-    SNEEZE__SIDE(of); \
-    States Sneeze__End__Middle = under(of.end.middle), Sneeze__End__Left = under(of.end.left), \
-           Sneeze__End__Right = under(of.end.right)
 
 #define DRINK(of) \
     States Drink = under(of), Drink__Ready = under(of.standard.ready), Drink__Action = under(of.standard.action), \
            Clink__Ready = under(of.clink.ready), Clink__Action = under(of.clink.action)
-
-#define TOGETHER(Name, of) \
-    States Name = under(of), Name##__Ready = under(of.ready), Name##__Action = under(of) - of.ready, \
-           Name##__Middle = under(of.middle), Name##__Up = under(of.up), Name##__Down = under(of.down)
-
-#define JAPANESE_REIGN_TITLE(of) \
-    UP_DOWN(Japanese_Reign_Title__Positive, of.positive); \
-    UP_DOWN(Japanese_Reign_Title__Opposite, of.opposite); \
-    States Japanese_Reign_Title = under(of), \
-           Japanese_Reign_Title__Up = under(of.positive.up, of.opposite.up), \
-           Japanese_Reign_Title__Down = under(of.positive.down, of.opposite.down)
 
 // What a character does where it sits or kneels.
 #define SEATED(of) \
@@ -85,6 +63,7 @@
            To__Slap__Bear__1 = under(of.idle, of.slap.bear)
 
 // Seen from the side and from the front (standard): BOTH(Idle, _id.pig, idle) asks _id.pig.side.idle, ...
-#define BOTH(Name, of, what) \
-    States Name = under(of.side.what, of.standard.what), Name##__Side = under(of.side.what), \
-           Name##__Standard = under(of.standard.what)
+#define BOTH(Name, of, what) States Name = under(of.side.what, of.standard.what)
+#define VIEWS(Name, of, what) \
+    BOTH(Name, of, what); \
+    States Name##__Side = under(of.side.what), Name##__Standard = under(of.standard.what)

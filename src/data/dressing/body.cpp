@@ -7,7 +7,8 @@
 
 using namespace _Dressing;
 
-static_assert(count_of<Body_Ids> == _id::numbers[_type.body]);
+static_assert(count_of<Body_Ids> == _id::numbers[_type.body],
+              "mend its count in `numbers` of character/dressing/catalogue.h");
 static_assert(_id::body.common.worker.cape_Overalls.orange == _id::_defaults[_type.body]);
 
 namespace {

@@ -5,7 +5,8 @@
 #include "core/my_behaviour.h"
 #include "data/dressing/loader.h"
 
-static_assert(count_of<Handheld_Ids> == _Dressing::_id::numbers[_Dressing::_type.handheld]);
+static_assert(count_of<Handheld_Ids> == _Dressing::_id::numbers[_Dressing::_type.handheld],
+              "mend its count in `numbers` of character/dressing/catalogue.h");
 
 namespace {
 

@@ -5,7 +5,12 @@
 
 using namespace _Dressing;
 
-static_assert(count_of<Hat_Ids> == _id::numbers[_type.hat]);
+static_assert(count_of<Hat_Ids> == _id::numbers[_type.hat],
+              "mend its count in `numbers` of character/dressing/catalogue.h");
+static_assert(_id::hat.prisoner == 299 && _id::hat.medieval.mage.bend.black == 393 &&
+                  _id::hat.mexico.color_Line == 553 && _id::hat.accessory.devil_Horn.red._1._1 == 624 &&
+                  _id::hat.animal.head.hen.white == 708,
+              "peers know hats by their numbers: add at the end, or mend these and raise the version in core/global.h");
 static_assert(_id::hat.miner.orange == _id::_defaults[_type.hat]);
 
 namespace {
@@ -43,35 +48,17 @@ void read_face(Table_Row& row, Dressing_Hat& hat) {
     else row.skip(2);
 }
 
-void read_slot(Table_Row& row, Dressing_Hat& hat) {
-    auto& slot = hat.slot;
-    slot.position = row.vector();
-    row.numbers({&slot.pivot.upper.y, &slot.pivot.hair.y, &slot.pivot.hat.y});
-    row.skip();  // the head's atlas
-    slot.sprite.head.sprite_Name = row.text();
-    slot.sprite.head.standard_Joint = row.flag();
-    row.skip();  // the hair's
-    for (auto* hair : {&slot.sprite.hair.upper, &slot.sprite.hair.lower, &slot.sprite.hair.back}) {
-        hair->enable = row.filled();
-        hair->sprite_Name = row.name();
-    }
-}
-
 }  // namespace
 
 void load_hats() {
-    constexpr Sold_Table table{_type.hat, {"Dressing/Database__Dressing__Hat", 6, 61 + 13 * _hat.number}, 6};
+    constexpr Sold_Table table{_type.hat, {"Dressing/Database__Dressing__Hat", 6, 45 + 13 * _hat.number}, 6};
     load_sold(table, hats, [](Table_Row& row, Dressing_Hat& hat) {
-        row.skip();  // its atlas: pictures are found by their names alone
         for (Dressing_Hat::Layer& layer : hat.hat) read_layer(row, layer);
         hat.hair.common = row.flag();
         hat.hair.cover.change = row.flag();
-        row.skip();  // whether it covers the forehead, which changes nothing
         hat.hair.back = row.flag();
         read_places(row, hat);
         read_face(row, hat);
         row.flags(hat.head.names);
-        read_slot(row, hat);
-        row.numbers({&hat.portrait.sprite_Height, &hat.portrait.position_Offset_X});
     });
 }

@@ -5,7 +5,8 @@
 
 using namespace _Dressing;
 
-static_assert(count_of<Head_Ids> == _id::numbers[_type.head]);
+static_assert(count_of<Head_Ids> == _id::numbers[_type.head],
+              "mend its count in `numbers` of character/dressing/catalogue.h");
 static_assert(_id::head.standard == _id::_defaults[_type.head]);
 
 namespace {
@@ -38,24 +39,21 @@ void read_pivot(Table_Row& row, Head_Pivot& at) {
 }
 
 void load_heads() {
-    constexpr Sold_Table table{_type.head, {"Dressing/Database__Dressing__Head", 5, 52}, 1};
+    constexpr Sold_Table table{_type.head, {"Dressing/Database__Dressing__Head", 5, 48}, 1};
     load_sold(table, heads, [](Table_Row& row, Dressing_Head& head) {
         static constexpr std::string_view types[] = {"Standard", "Slim"};
         read_pivot(row, head.pivot);
 
         auto& sprite = head.sprite;
-        row.skip();  // the atlas: pictures are found by name alone
         sprite.head.sprite_Name = row.name();
         sprite.head.type = row.keyword(types);
         row.flags(sprite.head.skips);
         row.flags(sprite.head.names);
         sprite.mouth.sprite_Name = row.name();
 
-        row.skip();  // the hair's atlas
         Hair_Set(row, sprite.hair.standard);
         Cover(row, sprite.hair.cover);
         Hairs(row, sprite.hair.back);
         row.flags(sprite.hair.back.names);
-        row.numbers({&head.slot.head.y, &head.portrait.sprite_Height});
     });
 }

@@ -5,7 +5,7 @@
 // All that is said in a room. Peers rely on the order. The groups say who speaks to whom:
 //   single         who waits at the door, to the host      server.single   the host, to who waits
 //   client         a guest, to the host                    server.client   the host, to its guests
-//   common         anybody in the room, to all the others
+//   common         anybody in the room, to all the others; so is whatever stands after it
 struct Message_Codes {
     struct {
         int invite_Verify, invite_Cancel, data_Account_Send, data_Position_Request, data_Background_Request,
@@ -122,5 +122,3 @@ struct Message_Codes {
     struct { int all, specify; } voice;
 };
 inline constexpr Message_Codes code = numbered<Message_Codes>();
-static_assert(code.server.client.connect.start_Game == 20 && code.common.tile._lock == 70);
-static_assert(code.common.ludo.ready.request == 156 && code.common.chat.message.text == 191);

@@ -38,6 +38,12 @@ void Listen__All() {
     Guest__Messages();
 }
 
+static_assert(
+    code.server.client.connect.start_Game == 20 && code.common.tile._lock == 70 &&
+        code.common.ludo.ready.request == 156 && code.common.chat.message.text == 191 && code.voice.specify == 193,
+    "peers know codes by their numbers: add at the very end, or mend these and raise the version in core/global.h");
+static_assert(count_of<Message_Codes> <= 256, "a code is sent as one byte");
+
 std::array<protocol::Receiver, count_of<Message_Codes>> receivers;
 
 struct Waiting {

@@ -132,6 +132,3 @@ bool Self::Term__Slash__Near(Vec2 Pos_Touch, int Dir_Face) {
 bool Self::Term__Touch__Side(const Touched& Touch) {
     return Touch.world.x != phy().position.world.x && std::abs(Touch.input_X) <= _touch.side.input_Position_Offset_X;
 }
-bool Self::Term__Touch__Side__Direction(const Touched& Touch) {
-    return Term__Touch__Side(Touch) && Touch.input_X * phy().direction >= 0;
-}

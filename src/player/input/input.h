@@ -96,7 +96,6 @@ struct Player__Input : Player__Part {
         return Term__Touchs([](const Touched& touch) { return Term__Touch__Player(touch.world); });
     }
     static bool Term__Touch__Side(const Touched& Touch);
-    static bool Term__Touch__Side__Direction(const Touched& Touch);
     static bool Term__Touch__UI_Gameplay__Look(Vec2 Ply_Pos, Vec2 Touch_Pos);
 
     // On who holds the right thing.
@@ -108,4 +107,3 @@ struct Player__Input : Player__Part {
     static bool Term__Slash(const Touched& Touch) { return offers(hands.slash) && Term__Touch__Side(Touch); }
     static bool Term__Slash__Near(Vec2 Pos_Touch, int Dir_Face);  // only as far as the blade reaches
 };
-using Player__Input__Common = Player__Input;

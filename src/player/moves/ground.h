@@ -6,18 +6,10 @@ struct Player__State__Standard__Ground__Static : Player__Part {
     static void Handlers(Player__Handlers& on);
 
     static void Idle__Standard(Idle_Start = {});
-    static void Idle__Standard__Shy() { Player__State::_Set(_id.idle.standard.shy); }
-    static void Idle__Standard__Helpless() { Player__State::_Set(_id.idle.standard.helpless); }
     static void Idle__Carry(Idle_Start = {});
-    static void Idle__Carry__Shy() { Player__State::_Set(_id.idle.carry.shy); }
-    static void Idle__Carry__Helpless() { Player__State::_Set(_id.idle.carry.helpless); }
 
     static void Look_Up() { Player__State::Set__Speed_Zero(_id.look_Up.standard.standard); }
-    static void Look_Up__Shy() { Player__State::Set__Speed_Zero(_id.look_Up.standard.shy); }
-    static void Look_Up__Helpless() { Player__State::Set__Speed_Zero(_id.look_Up.standard.helpless); }
     static void Look_Up__Carry() { Player__State::Set__Speed_Zero(_id.look_Up.carry.standard); }
-    static void Look_Up__Carry__Shy() { Player__State::_Set(_id.look_Up.carry.shy); }
-    static void Look_Up__Carry__Helpless() { Player__State::_Set(_id.look_Up.carry.helpless); }
     static void Look_Up__Throw_Charge() { Player__State::Set__Speed_Zero(_id.look_Up.throw_Charge); }
 
     static void Stun();  // somebody hit the player
@@ -31,8 +23,6 @@ private:
 struct Player__State__Standard__Ground__Static__Squat : Player__Part {
     static void Handlers(Player__Handlers& on);
     static void Idle() { Player__State::Set__Speed_Zero(_id.squat.idle.standard); }
-    static void Idle__Shy() { Player__State::_Set(_id.squat.idle.shy); }
-    static void Idle__Helpless() { Player__State::_Set(_id.squat.idle.helpless); }
     static void Action(Reach_Start = {});
     static void Action__Update();
 

@@ -72,12 +72,6 @@ constexpr Use uses[] = {
     {.interact = flag.network.multiplayer, .lock = false},
 };
 
-bool touches(int Interact) { return phy().contact.interacts[Interact]; }
-template <class Group>
-bool touches_Any(const Group& group) {
-    return touches(group.right) || touches(group.left) || touches(group.front);
-}
-
 }  // namespace
 
 // What the feet stand in, and what lies under them.
@@ -151,13 +145,6 @@ void Self::Contact__Interact__Tile() {
     }
 }
 
-bool Self::Term__Contact__Type__Sit() { return touches_Any(flag.sit); }
-bool Self::Term__Contact__Type__Kneel() { return touches(flag.kneel); }
-bool Self::Term__Contact__Type__Recline() { return touches_Any(flag.recline); }
-bool Self::Term__Contact__Type__Sleep() { return touches_Any(flag.sleep); }
-bool Self::Term__Contact__Type__Defecate() { return touches_Any(flag.defecate); }
-bool Self::Term__Contact__Type__Shower() { return touches_Any(flag.shower); }
-bool Self::Term__Contact__Type__Coffin() { return touches_Any(flag.coffin); }
 bool Self::Term__Contact__Type__Conveyor__Prev() { return World::Term_Conveyor_Contacts_Vertical(phy(), timeing.prev); }
 bool Self::Term__Contact__Type__Conveyor__New() { return World::Term_Conveyor_Contacts_Vertical(phy(), timeing.new_); }
 

@@ -19,13 +19,6 @@ struct Player__Physics {
     // What the body touches: stairs and climbing frames, then seats, beds, instruments and all that is used.
     static void Contact__Interact__Common(int Timeing);
     static void Contact__Interact__Tile();
-    static bool Term__Contact__Type__Sit();
-    static bool Term__Contact__Type__Kneel();
-    static bool Term__Contact__Type__Recline();
-    static bool Term__Contact__Type__Sleep();
-    static bool Term__Contact__Type__Defecate();
-    static bool Term__Contact__Type__Shower();
-    static bool Term__Contact__Type__Coffin();
     static bool Term__Contact__Type__Conveyor__Prev();  // a lift
     static bool Term__Contact__Type__Conveyor__New();
     static bool Term__Platform__Down_();  // one can drop through what it stands on

@@ -52,9 +52,6 @@ float Self::End__Idle() { return part(Parting::idle); }
 float Self::End__Moving() { return part(Parting::moving); }
 void Ride::End__Destory() { part(Parting::silent); }  // the room hears that it is removed
 
-bool Self::Term__Angle__Slope_Up() { return World::Term_Contact_Slope_Up(phy()); }
-bool Self::Term__Angle__Slope_Down() { return World::Term_Contact_Slope_Down(phy()); }
-
 bool Self::Term__Jump() {
     const Physics_Body& body = phy();
     if (body.contact.bottom && !World::Term_Contact_Slope(body)) return true;

@@ -14,8 +14,6 @@ struct Riding : Player__Part {
     static float End__Idle();
     static float End__Moving();
 
-    static bool Term__Angle__Slope_Up();
-    static bool Term__Angle__Slope_Down();
     static bool Term__Jump();  // he does not go up a slope
     // He faces the held way once he moves that way. True: he has turned.
     static bool Term__Change_Direction();

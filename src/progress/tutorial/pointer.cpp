@@ -12,8 +12,9 @@ void Tutorial_Pointer::Border(Vec2 At, int W, int H) {
     leaving = false;
 }
 
-void Tutorial_Pointer::Hand(Vec2 Tip, Pointing_Hand::Side side, Pointing_Hand::Pattern pattern) {
-    hand.Point(obj, Tip + Pointing_Hand::From_Tip(side), side, {.pattern = pattern, .depth = depth() + 1});
+void Tutorial_Pointer::Hand(Vec2 Tip, Pointing_Hand::Side side, Pointing_Hand::How how) {
+    how.depth = depth() + 1;
+    hand.Point(obj, Tip + Pointing_Hand::From_Tip(side), side, how);
 }
 
 void Tutorial_Pointer::Stop() {

@@ -6,7 +6,7 @@ struct Tutorial_Pointer {
     Obj obj;
 
     void Border(Vec2 At, int W, int H);  // it closes in on its place
-    void Hand(Vec2 Tip, Pointing_Hand::Side, Pointing_Hand::Pattern);
+    void Hand(Vec2 Tip, Pointing_Hand::Side, Pointing_Hand::How);
     void Border__Out() { leaving = true; }
     void Hand__Out() { hand.Out(); }
     void Stop();  // both, at once

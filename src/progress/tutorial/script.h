@@ -36,6 +36,7 @@ struct Stay {
         Pointing_Hand::Side side;
         Vec2 tip;  // from the target
         Pointing_Hand::Pattern pattern = Pointing_Hand::tap;
+        Vec2 (*aside)(Vec2 Tip) = nullptr;
     };
     std::optional<Hand> hand;
     Ending ending = cheer;

@@ -1,9 +1,12 @@
 // Where the tutorial waits for the player: what it points at, for how long, and what it does if nobody comes.
 #include "core/main.h"
+#include "core/manager.h"
 #include "core/screen.h"
 #include "progress/tutorial.h"
 #include "progress/tutorial/controls.h"
 #include "progress/tutorial/script.h"
+#include "render/view/camera_manager.h"
+#include "render/view/converter_position.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/toolbar.h"
 #include "ui/kit/dialog.h"
@@ -12,6 +15,7 @@
 #include "ui/kit/menu_frame.h"
 #include "ui/kit/paged_grid.h"
 #include "ui/kit/slot_page.h"
+#include "world/grid/manager.h"
 
 namespace lessons {
 namespace {
@@ -57,6 +61,22 @@ void leave_Wardrobe() {
     UI__Menu::Close();
 }
 
+bool filled(Vec2 Tip) {
+    const Spot cell = Converter__Position::Input__To__Tile_World(Tip * Camera__Manager::Size());
+    return mag->tile->Inside__Y(cell.y) && mag->tile->Term__Exist(cell, _Tile.tiles[Toolbar::slots[0].tile_id].depth);
+}
+
+// In a hill a touch would dig and not build, and in the air there is nothing to erase: the hand tries the next row,
+// then the other side.
+Vec2 way_To(bool Filled, Vec2 Tip) {
+    const float row = Filled ? -16 : 16, across = -2 * Tip.x;
+    for (const Vec2 way : {Vec2{}, {0, row}, {across, 0}, {across, row}, {0, 2 * row}, {across, 2 * row}})
+        if (filled(Tip + way) == Filled) return way;
+    return {};
+}
+Vec2 to_Air(Vec2 Tip) { return way_To(/*Filled=*/false, Tip); }
+Vec2 to_Ground(Vec2 Tip) { return way_To(/*Filled=*/true, Tip); }
+
 constexpr auto pad = the<Gameplay::control_Pivot>, jump = the<Gameplay::button_Jump>;
 
 // clang-format off
@@ -72,10 +92,10 @@ const Stay stays[] = {
      .hand = {{up, {0, 3}}}, .ending = vanish, .time_Out = press},
     {.id = id.build.select.stay, .target = first_Item, .frame = {24, 24}, .hand = {{down, {0, -3}}}, .ending = vanish,
      .time_Out = press},
-    {.id = id.build._build.stay, .prepare = Controls::Build_Mode, .hand = {{down, {44, 8}, two_Places}}},
+    {.id = id.build._build.stay, .prepare = Controls::Build_Mode, .hand = {{down, {44, 8}, two_Places, to_Air}}},
     {.id = id.build.remove.stay_Eraser, .target = the<Toolbar::button_Eraser_Obj>, .frame = {22, 20},
      .hand = {{up, {0, 3}}}, .ending = nod, .time_Out = press},
-    {.id = id.build.remove.stay_Remove, .hand = {{down, {44, -8}, two_Places}}},
+    {.id = id.build.remove.stay_Remove, .hand = {{down, {44, -8}, two_Places, to_Ground}}},
     {.id = id.build.backward.stay, .prepare = appear<Controls::Undo>, .target = undo, .frame = {22, 20},
      .hand = {{down, {0, -3}}}},
 

@@ -78,8 +78,8 @@ void Point(const Stay& stay) {
     const Vec2 at = stay.target ? stay.target().in(pointer().obj) : Vec2{};
     if (stay.frame.width > 0) pointer().Border(at, stay.frame.width, stay.frame.height);
     if (!stay.hand) return;
-    const auto [side, tip, pattern] = *stay.hand;
-    pointer().Hand(stay.target ? at + tip : Vec2{sided(tip.x), tip.y}, side, pattern);
+    const auto [side, tip, pattern, aside] = *stay.hand;
+    pointer().Hand(stay.target ? at + tip : Vec2{sided(tip.x), tip.y}, side, {.pattern = pattern, .aside = aside});
 }
 
 // Candy and mark are stored together, so that it is paid once. Should the disk refuse, the lessons are over all the

@@ -25,7 +25,6 @@ struct Background__Camera : MyBehaviour {
     bool Term__Choice() const;
     bool Term__Step__Static() const { return step == off || step == on; }
     bool Term__Input__Toggle() const { return Term__WebCam() && Term__Step__Static(); }
-    bool Term__Camera__Playing() const { return step != off; }
     bool Term__Camera__View_Mask__Display() const { return step == off || step == _out; }
 
 private:

@@ -28,11 +28,6 @@ struct Background__Weather : MyBehaviour {
     void Position__Refresh();     // the layers stay where they are in the world
 
     static bool Term__Rain(int I) { return I == _id.rain || I == _id.thunderstorm; }
-    static bool Term__Snow(int I) { return I == _id.snow; }
-    static bool Term__Leaf(int I) { return I == _id.leaf; }
-    static bool Term__Sakura(int I) { return I == _id.sakura; }
-    static bool Term__Glow(int I) { return I == _id.glow; }
-    static bool Term__Star(int I) { return I == _id.star; }
     bool Term__Rain() const { return Term__Rain(id); }
     bool Term__Effect() const;  // does it reach the player?
 

@@ -24,7 +24,7 @@ void Camera__Manager::Zoom__UI__Max() {
     HUD::Shadow__Enable(false);
     HUD::Top_Left__Enable(true);
     HUD::Zoom_Out__Enable(true);
-    Trues(HUD::bottom_Pivots);
+    Actives(HUD::bottom_Pivots, true);
     HUD::Toolbar__Enable(true);
     HUD::Shovel__Refresh();
     HUD::Roots__Enable(false);
@@ -35,7 +35,7 @@ void Camera__Manager::Zoom__UI__Reset() {
     HUD::Zoom_Out__Enable(false);
     const bool screen = HUD::Term__Special(), special = term.Special(mag->player->state);
     if (screen) {
-        Falses(HUD::bottom_Pivots);
+        Actives(HUD::bottom_Pivots, false);
         UI__Gameplay__Instrument::Tutorial();
     }
     if (screen || special) {

@@ -11,14 +11,13 @@
 void Camera__Manager::Init__1() {
     mag->player->root = object(mag->player->obj);
     position_Obj = object(mag->player->root);
-    angle_Obj = object(position_Obj);
-    shake_Obj = object(angle_Obj);
+    shake_Obj = object(position_Obj);
     position_Obj.at(_position.standard);
     ::camera(Layer::world) = {.obj = shake_Obj, .size = zoom.size};
 }
 
 void Camera__Manager::Init__2() {
-    zoom.active = zoom.start = zoom.in_End = false;
+    zoom.active = false;
     Size__Set(zoom.step = 1);
     Zoom__Button__Refresh();
     view_Mask.Init(shake_Obj);
@@ -29,7 +28,6 @@ void Camera__Manager::_Update() {
     Zoom__Update();
     Shake__Update();
     Position__Update();
-    Angle__Update();
 }
 
 // All that fills the view grows with it.
@@ -47,7 +45,7 @@ void Camera__Manager::Zoom__Input() {
     else if (zoom.step == 0) Zoom__UI__Reset();
     zoom.anim = Curve::line(zoom.time, Size(), zoom.size);
     zoom.timer = 0;
-    zoom.active = zoom.start = true;
+    zoom.active = true;
     if (zoom.step) mag->graphic->Reset__Now();
     mag->sound->Tap();
 }
@@ -57,9 +55,7 @@ void Camera__Manager::Zoom__Update() {
     if (!Term_Timer(zoom.timer, zoom.time, false)) return Size__Refresh(zoom.anim.at(zoom.timer));
     Size__Refresh(zoom.size);
     zoom.active = false;
-    if (zoom.step) return;
-    mag->graphic->Reset__Now();
-    zoom.in_End = true;
+    if (zoom.step == 0) mag->graphic->Reset__Now();
 }
 
 void Camera__Manager::Shake(int Number, float Position_Offset) {
@@ -77,7 +73,7 @@ void Camera__Manager::Shake__Update() {
     if (!shake.active || !Term_Timer_Step_Loop(shake.step, 0, 3, shake.timer, 0.05f, true)) return;
     if (shake.step == 0 && --shake.number < 1) {
         shake.active = false;
-        return PosZero(shake_Obj);
+        return shake_Obj.at({});
     }
     Shake__Refresh();
 }
@@ -92,27 +88,6 @@ void Camera__Manager::Position__Update() {
     if (!move.active) return;
     move.active = !Term_Timer(move.timer, move.x.end(), false);
     position_Obj.at({move.x.at(move.timer), move.y.at(move.timer)});
-}
-
-void Camera__Manager::Angle__Set(float Angle) {
-    roll.active = false;
-    angle_Obj.angle(Loop_Angle(Angle));
-}
-
-void Camera__Manager::Angle__Start(float Angle) {
-    roll.end = Loop_Angle(Angle);
-    roll.way = roll.end - Loop_Angle(angle_Obj.angle());
-    if (std::abs(roll.way) > 180) roll.way -= std::copysign(360.f, roll.way);
-    roll.active = roll.way != 0;
-    if (!roll.active) Angle__Set(Angle);
-}
-
-void Camera__Manager::Angle__Update() {
-    if (!roll.active) return;
-    const float step = 360 * time_Delta;
-    if (std::abs(roll.way) <= step) return Angle__Set(roll.end);
-    roll.way -= std::copysign(step, roll.way);
-    angle_Obj.angle(Loop_Angle(roll.end - roll.way));
 }
 
 // The world is round: what lies beyond its end may be seen on the other side.

@@ -12,13 +12,12 @@ struct Camera__Display {
 struct Camera__Manager : MyBehaviour {
     Camera__View_Mask view_Mask;
     Camera__Dark dark;
-    Obj position_Obj, angle_Obj, shake_Obj;  // from the player's root to the camera, each on the one before
+    Obj position_Obj, shake_Obj;  // from the player's root to the camera, each on the one before
     struct Zoom {
         static constexpr float time = 0.2f, sizes[] = {0.75f, 1, 1.5f, 2};
         static constexpr int step_Max = 3;
-        bool active = false;                 // it runs
-        bool start = false, in_End = false;  // it has begun, it is back at the first step: until the next drawing
-        float size = 1, timer = 0;           // size: where it ends
+        bool active = false;        // it runs
+        float size = 1, timer = 0;  // size: where it ends
         int step = 1;
         Curve anim;
         bool temp_Is_Tile_Change = false;
@@ -46,7 +45,6 @@ struct Camera__Manager : MyBehaviour {
     void Zoom__Input();  // the button
     void Zoom__Button__Refresh() const;
     bool Term__Zoom__Max() const { return zoom.step == zoom.step_Max; }  // the wide view, for building
-    bool Term__Zoom__Max__Start() const { return zoom.start && Term__Zoom__Max(); }
     bool Term__Zoom__In() const { return zoom.active && zoom.step == 0; }
     void Zoom__UI__Max();
     void Zoom__UI__Reset();
@@ -55,8 +53,6 @@ struct Camera__Manager : MyBehaviour {
     void Shake(int Number, float Position_Offset);
     void Shake(Shake_ S) { Shake(S.number, S.position_Offset); }
     void Position__Start(Vec2 Position);  // moves there, seen from the player
-    void Angle__Start(float Angle);       // rolls there, the shorter way
-    void Angle__Set(float Angle);
 
 private:
     struct {
@@ -69,13 +65,8 @@ private:
         float timer = 0;
         Curve x, y;
     } move;
-    struct {
-        bool active = false;
-        float end = 0, way = 0;
-    } roll;  // way: the degrees that are left
     void Zoom__Update();
     void Shake__Update();
     void Shake__Refresh() const;
     void Position__Update();
-    void Angle__Update();
 };

@@ -14,14 +14,3 @@ Vec2 Converter__Position::World__To__Tile_World(Vec2 Pos_World) {
     return {static_cast<float>(mag->tile->Loop(static_cast<int>(std::floor(Pos_World.x / side)))),
             std::ceil(Pos_World.y / side) - 1};
 }
-
-Vec2 Converter__Position::Tile_World__To__Tile_Display(int X, int Y) {
-    const auto& [display, world] = mag->graphic->tiles;
-    return {static_cast<float>(display.bottom_Left.x + mag->tile->Loop(X - world.bottom_Left.x)),
-            static_cast<float>(display.bottom_Left.y + Y - world.bottom_Left.y)};
-}
-
-Vec2 Converter__Position::World__To__UI(Vec2 Pos_World) {
-    return (Pos_World - Center()) * (1 / Camera__Manager::Size());
-}
-Vec2 Converter__Position::UI__To__World(Vec2 Pos_UI) { return Pos_UI * Camera__Manager::Size() + Center(); }

@@ -8,7 +8,4 @@ struct Converter__Position {
     static Vec2 Input__To__World(Vec2 Pos_Input) { return Center() + Pos_Input; }
     static Vec2 World__To__Tile_World(Vec2 Pos_World);  // wrapped; the row may lie outside
     static Vec2 Input__To__Tile_World(Vec2 Pos_Input) { return World__To__Tile_World(Input__To__World(Pos_Input)); }
-    static Vec2 Tile_World__To__Tile_Display(int X, int Y);  // the column that is on the screen, if any is
-    static Vec2 World__To__UI(Vec2 Pos_World);
-    static Vec2 UI__To__World(Vec2 Pos_UI);
 };

@@ -31,7 +31,6 @@ void Graphic__Manager::Refresh__Update() {
     if (_change.reset || _change.scroll.y) mag->bg->background.Position__Refresh__Y();
     mag->bg->weather.Position__Refresh();
     Refresh__Tiles(_change.reset || _change.refresh);
-    mag->camera->zoom.start = mag->camera->zoom.in_End = false;
     Block__Effect::_Set();
     Block__Sound::_Set();
 }
@@ -148,7 +147,7 @@ void Graphic__Manager::Refresh__Tile(int I, int J) const {
         } else if (d == _Tile::depth.text) {
             shown.string_Label.alpha(0);
         } else {
-            Sprites_Alpha_Zero(shown.sprites(_Tile::Sprite__Depth(d)));
+            Sprites_Alpha(shown.sprites(_Tile::Sprite__Depth(d)), 0);
         }
     }
     Tile__Toggle_Mode(x, y, shown);
@@ -187,11 +186,4 @@ void Graphic__Manager::Change__Now(int X, int Y) {
 int Graphic__Manager::Position__To__Object(int X, int Y) const {
     const int i = mag->tile->Loop(X - tiles.world.bottom_Left.x), j = Y - tiles.world.bottom_Left.y;
     return i < tiles.display.width && 0 <= j && j < tiles.display.height ? Object(i, j) : -1;
-}
-
-bool Graphic__Manager::Inside__Display__X(float Pos_Tile_X) const {
-    const int left = mag->tile->Loop(tiles.world.bottom_Left.x),
-              right = mag->tile->Loop(tiles.world.bottom_Left.x + tiles.display.width - 1);
-    if (left <= right) return Inside_Equal(Pos_Tile_X, left, right);
-    return Inside_Equal(Pos_Tile_X, left, mag->tile->_world_Size.width - 1) || Inside_Equal_Zero(Pos_Tile_X, right);
 }

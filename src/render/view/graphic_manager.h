@@ -27,12 +27,7 @@ struct Graphic__Manager : MyBehaviour {
     void Reset__Now() { _change.reset = true; }      // the next one builds the window anew,
     void Refresh__Now() { _change.refresh = true; }  // draws all of it,
     void Change__Now(int X, int Y);                  // or a cell
-    void Change__Now(Spot Position) { Change__Now(Position.x, Position.y); }
 
-    bool Inside__Display(float Pos_Tile_X, float Pos_Tile_Y) const {
-        return Inside__Display__X(Pos_Tile_X) && Inside__Display__Y(Pos_Tile_Y);
-    }
-    bool Inside__Display__X(float Pos_Tile_X) const;
     bool Inside__Display__Y(float Pos_Tile_Y) const {
         return Inside_Equal_Zero(Pos_Tile_Y - tiles.world.bottom_Left.y, tiles.display.height - 1);
     }

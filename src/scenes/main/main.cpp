@@ -156,9 +156,3 @@ void Main::_Update() {
     Update__Menu__Network();
     Update__Other();
 }
-
-void Main::Focus(bool) {
-    if (!ability().frame_rate || !mag || !mag->multi->Term__Status__Single()) return;
-    if (Term__State__FPS_Slow(::Main.state)) MyBehaviour::FPS_Slow();
-    else MyBehaviour::FPS_Fast();
-}

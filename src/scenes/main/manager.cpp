@@ -6,14 +6,12 @@
 #include "character/manager.h"
 #include "core/global.h"
 #include "core/main.h"
-#include "core/path.h"
 #include "core/screen.h"
 #include "core/state_ids.h"
 #include "input/input_manager.h"
 #include "net/account_manager.h"
 #include "net/guest_manager.h"
 #include "net/multiplayer.h"
-#include "net/network_manager.h"
 #include "objects/objects_manager.h"
 #include "player/manager.h"
 #include "progress/explore_manager.h"
@@ -51,7 +49,7 @@ void Main::Build() {
     mag->prefab = object(mag->obj);
     make_parts(mag->init, mag->data, mag->ui, mag->camera, mag->bg, mag->effect, mag->chr, mag->player, mag->dressing,
                mag->physics, mag->objects, mag->tile, mag->block, mag->graphic, mag->grid, mag->input, mag->sound,
-               mag->network, mag->account, mag->multi, mag->guest, mag->explore, mag->ads, mag->converter);
+               mag->account, mag->multi, mag->guest, mag->explore, mag->ads, mag->converter);
 }
 
 void Main::Start() {
@@ -67,15 +65,14 @@ bool Manager::Term__Tutorial__Start() const {
 
 void Manager::Tutorial__Start() {
     if (!Term__Tutorial__Start()) return;
-    if (MyBehaviour::Term__ObjInstantiate(_tutorial.obj, prefab, _Path.prefabs.tutorial)) _tutorial = live<Tutorial>;
+    if (!_tutorial) _tutorial = page<Tutorial>(prefab);
     _tutorial->_Start();
 }
 
 void Manager::Tutorial__End() { _tutorial.obj.destroy(); }
 
 void Manager::Startup__Start() {
-    if (MyBehaviour::Term__ObjInstantiate(_startup.obj, prefab, _Path.prefabs.startup))
-        _startup = live<Startup__Manager>;
+    if (!_startup) _startup = page<Startup__Manager>(prefab);
     _startup->_Start();
 }
 

@@ -53,7 +53,7 @@ void Initialization::Loading__Setup() {
     const float edge = _Screen.width / 2.f, x = -21 + 5 * narrow;
     const bool mirrored = Term_Language_Align_Right();
     PosSetX(parts.anchor_Side, mirrored ? -edge : edge);
-    PosSet(parts.loading_Root, mirrored ? -x : x, 15 - 5 * narrow);
+    parts.loading_Root.at({mirrored ? -x : x, 15 - 5 * narrow});
     ScaleSet(parts.loading_Root, 1 - 0.1f * narrow);
 
     Loading__Text(_Language.text.id.init.loading, 0);

@@ -24,7 +24,7 @@ void Title__Main::State__Start() {
     _logo.step = Logo::end;
     _logo.timer = 0;
     _logo.position_Y = Curve::line(0.5f, logo__Root.at().y, 8);
-    ScaleOne(logo__Pivot);
+    ScaleSet(logo__Pivot, 1);
     _text.step = Text::end;
     Title__Sound::Tap();
     Title__Sound::Fade(0, true);

@@ -18,7 +18,6 @@ void Title__Menu::Message__Disable(int S, bool Menu) {
     live<UI__Message__Prefab>->obj.active(false);
     if (Menu) return live<UI__Color__Prefab>->sprite.depth(0);
     live<UI__Color__Prefab>->obj.active(false);
-    FPS_Fast();
 }
 
 void Title__Menu::Enable(int S, std::string_view Title_) {
@@ -29,7 +28,6 @@ void Title__Menu::Enable(int S, std::string_view Title_) {
     live<Title__Main>->text__Root.active(false);
     Color__Menu();
     Title__Sound::Fade(0.7f * _Sound::covered_Offset, false);
-    FPS_Slow();
     menu_Frame().Button__Close(menu_Frame()._close.type.close);
     menu_Frame().Title(Title_);
     menu_Frame().Page__Disable();

@@ -30,7 +30,7 @@ void Title__Main::Star__Active(Star& star) {
     const float lanes[] = {-range, 0, -part, part};
     const int lane = _star.step;
     const Obj obj = star.sprite.obj;
-    PosSet(obj, lanes[lane] + Random__Range(0.f, part), 0);
+    obj.at({lanes[lane] + Random__Range(0.f, part), 0});
     ScaleSet(obj, Random__Range(0.7f, 1.f));
     Sprite_Refresh(star.sprite, "Title_Star", _star.steps[lane] == 0 ? 2 : 1);
     Add_Loop(_star.steps[lane], 0, 5, forward, 1);
@@ -44,8 +44,8 @@ void Title__Main::Star__Active(Star& star) {
 void Title__Main::Star__Update() {
     for (Star& star : stars) {
         if (!star.active) continue;
-        PosAddY(star.sprite.obj, star.speed * time_Delta);
-        AngleAdd(star.sprite.obj, star.turn * time_Delta);
+        PosSetY(star.sprite.obj, star.sprite.obj.at().y + star.speed * time_Delta);
+        star.sprite.obj.angle(star.sprite.obj.angle() + star.turn * time_Delta);
         star.active = star.sprite.obj.at().y < 160;
         if (!star.active) star.sprite.alpha(0);
     }

@@ -1,13 +1,14 @@
 // Looking for somebody by his address.
 #include "audio/sound_manager.h"
+#include "core/base_language.h"
 #include "core/manager.h"
 #include "core/palette.h"
 #include "core/state_ids.h"
 #include "engine/letter_case.h"
 #include "net/account/cache.h"
 #include "ui/account/card.h"
-#include "ui/account/field_mark.h"
 #include "ui/account/wait.h"
+#include "ui/kit/field_mark.h"
 #include "ui/kit/look.h"
 #include "ui/kit/side.h"
 #include "ui/kit/text_entry.h"
@@ -134,9 +135,18 @@ void Fill(User_Card& card) {
     card.Beside({"UI_Menu_Icon_Add_Friend", text.search.add_Friend, Input__Add_Friend, Menu_Button::leading}, 20);
 }
 
+void Enter() {
+    if (search.found) Input__Add_Friend();
+    else if (search.allow) Input__Search();
+    else Input__Input_Field();
+}
+
 void Open() {
-    User_Card::Open(
-        {.state = state.search.main, .title = text.title, .fill = Fill, .back = Network__Account__Main::Return});
+    User_Card::Open({.state = state.search.main,
+                     .title = text.title,
+                     .fill = Fill,
+                     .back = Network__Account__Main::Return,
+                     .enter = Enter});
 }
 
 }  // namespace

@@ -2,6 +2,7 @@
 
 #include "core/screen.h"
 #include "engine/branch.h"
+#include "engine/input.h"
 #include "net/account/cache.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/wording.h"
@@ -12,6 +13,7 @@ void Back() { live<User_Card>->plan.back(); }
 
 void Update() {
     if (live<User_Card>->changes_Seen != Account_Cache::changes) User_Card::Refresh();
+    else if (const auto enter = live<User_Card>->plan.enter; enter && input()[Key::action].start) enter();
 }
 
 void Input__Touch(User_Card& card, int I) {

@@ -16,6 +16,7 @@ struct User_Card {
         std::function<void(User_Card&)> fill;
         Way_Back back;
         std::function<bool()> stands;  // what it is about still does; else it goes back by itself
+        void (*enter)() = nullptr;     // the key
     };
     struct Button {
         std::string_view icon;

@@ -208,7 +208,11 @@ void Update() { live<Friend_Chat>->_Update(); }
 
 extern const Screen account_Chat = chat_screen({
     .state = states.main,
-    .update = Update,
+    .update =
+        [] {
+            Update();
+            Chat_Bar::Enter__Check();
+        },
     .taps = {{&Friend_Chat::back, &Friend_Chat::Back},
              {&Friend_Chat::portrait_Area,
               [](Friend_Chat& chat) { chat.Leave__For(Network__Account__Friend_Profile::Detail); }},

@@ -223,9 +223,8 @@ void Detail_View::Lines__Build() {
 // ---- what it does
 
 void Detail_View::Input__Page(int Arrow) {
-    pager.Turn(page_Step(Arrow));
+    pager.Input(Arrow);
     Lines__Build();
-    mag->sound->Tap();
 }
 
 // A friend may be renamed, and a newer profile may arrive.

@@ -175,7 +175,11 @@ void Form::_Update() {
     if (signed_In != Global.account.logined) return Leave(Network__Account__Main::Give_Way);
     if (fields.empty() || !ability().typing) return;
     if (!holds_Keyboard || typing().state == Typing::off) return Focus(focus);
+    // Whoever presses Tab after an e-mail types his password next, which must not show in this row.
+    const bool onward =
+        typing().text.find('\t') != std::string::npos && plan.button == text_Row.menu.common.bottom_Button.next;
     Read();
+    if (onward && plan.rows[0].kind == Row::email) return Input__Next();
     if (typing().state == Typing::done) return Input__Enter();
     if (typing().state == Typing::cancelled) return Leave(plan.back);
     Timers::Term_Timer(timer, 1, true);

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/label.h"
-#include "ui/account/field_mark.h"
 #include "ui/account/form.h"
+#include "ui/kit/field_mark.h"
 
 // How an `Account_Form` looks.
 struct Form_View {

@@ -46,11 +46,10 @@ void View::_Update() {
 }
 
 void View::Input__Page(int Arrow) {
-    pager.Turn(page_Step(Arrow));
+    pager.Input(Arrow);
     list->last_Page = pager.current;
     armed.clear();
     Refresh();
-    mag->sound->Tap();
 }
 
 void View::Input__User(int Slot) const { list->open(rows[pager.Index(Slot)].user.uid); }

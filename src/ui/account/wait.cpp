@@ -3,7 +3,6 @@
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/my_behaviour.h"
-#include "ui/account/field_mark.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/menu_frame.h"
@@ -21,7 +20,6 @@ struct Waiting : MyBehaviour {
     Account_Wait::Plan plan;
     int state_Before = 0;
     float timer = 0;
-    Field_Mark wheel;  // in the dialog, where other tasks have their percentage
 
     void End();
     void Finish(Outcome, int Title, int Content);
@@ -50,7 +48,6 @@ void Waiting::Answered(Outcome outcome) {
 
 void Waiting::_Update() {
     if (plan.progress >= 0) UI__Loading::Flower__Run();
-    wheel._Update();
     if (plan.update) plan.update();
     if (Term_Timer(timer, time_Out, false))
         Finish(Outcome::no_Answer, connect_Text.timeout.title, connect_Text.timeout.content);
@@ -127,11 +124,6 @@ _Cloudnest::Done Account_Wait::Begin(Plan plan) {
     if (plan.progress >= 0) {
         UI__Message::Progress(wording(plan.progress), false);
         UI__Loading::Progress__New(0);
-        const Sprite circle = live<UI__Loading>->circle;
-        wait.obj.parent(circle.obj, true);
-        wait.obj.scale({1.5f, 1.5f});
-        wait.wheel = Field_Mark::Build(wait.obj, 0, circle.depth() + 1);
-        wait.wheel.Show(Field_Mark::loading);
     }
     wait.plan = std::move(plan);
     // Something else may have taken the screen meanwhile, such as the end of a room.

@@ -54,11 +54,10 @@ void Editor::Build() {
     Board__Follow();
 }
 
-// The camera may still be zooming, and hangs askew on a slide.
+// The camera may still be zooming.
 void Editor::Board__Follow() const {
     const float size = Camera__Manager::Size();
     board.parent().scale({1 / size, 1 / size});
-    board.parent().angle(-mag->camera->angle_Obj.angle());
     board.at(Converter__Position::Center() * -1);
     icon.obj.scale(Vec2{1, 1} * std::min(size, 1.5f) * 0.75f);
 }

@@ -2,11 +2,13 @@
 
 #include "audio/sound_manager.h"
 #include "core/base_language.h"
+#include "core/main.h"
 #include "core/manager.h"
 #include "core/palette.h"
 #include "core/screen.h"
 #include "core/screen_fit.h"
 #include "engine/ability.h"
+#include "engine/input.h"
 #include "ui/chat/cloud.h"
 #include "ui/kit/look.h"
 #include "ui/kit/side.h"
@@ -59,6 +61,14 @@ void Chat_Bar::Type(int S, void (*Meanwhile)()) {
         S, {.title = invitation(), .text = text, .limit = character_Limit, .done = done, .meanwhile = Meanwhile});
 }
 
+void Chat_Bar::Enter__Check() {
+    if (!live<Chat_Bar> || !input()[Key::action].start) return;
+    const Chat_Bar& bar = *live<Chat_Bar>;
+    const Obj meant = bar.sendable ? bar.send.obj : bar.field;
+    for (const Tap& row : screen_of(Main.state)->taps)
+        if (row(meant)) return;
+}
+
 void Chat_Bar::Text__Set(std::string Text) {
     text = std::move(Text);
     icon.obj.active(false);
@@ -85,6 +95,7 @@ void Chat_Bar::Show(std::string_view Icon, Color color, std::string_view Words, 
     Send__Refresh(Sendable);
 }
 
-void Chat_Bar::Send__Refresh(bool On) const {
+void Chat_Bar::Send__Refresh(bool On) {
+    sendable = On;
     send.name(On ? "UI_Menu_Account_Message_Send_On" : "UI_Menu_Account_Message_Send_Off");
 }

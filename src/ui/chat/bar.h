@@ -13,6 +13,7 @@ struct Chat_Bar {
     static Chat_Bar& Build(Obj Parent);
     void Type(int S, void (*Meanwhile)() = nullptr);  // S: the page's state for typing
     void Text__Set(std::string Text);
+    static void Enter__Check();  // the key touches the field, or the button once there is something to send
 
     // A sign and some words in place of the text, until that is set again.
     void Show(std::string_view Icon, Color, std::string_view Words, bool Sendable);
@@ -21,8 +22,9 @@ private:
     Sprite icon;
     Label words;
     Obj pen;
+    bool sendable = false;
 
-    void Send__Refresh(bool On) const;
+    void Send__Refresh(bool On);
 };
 
 // The ground of a bar: this edge of it lies at Y, the other beyond the screen.

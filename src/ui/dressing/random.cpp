@@ -161,9 +161,8 @@ void Switches::Input__Toggle(int Row) {
 }
 
 void Switches::Input__Page(int Arrow) {
-    pager.Turn(page_Step(Arrow));
+    pager.Input(Arrow);
     Refresh();
-    mag->sound->Tap();
 }
 
 }  // namespace

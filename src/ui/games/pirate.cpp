@@ -2,6 +2,7 @@
 
 #include "audio/sound_manager.h"
 #include "core/base_arithmetic.h"
+#include "core/base_timers.h"
 #include "core/manager.h"
 #include "progress/explore_manager.h"
 #include "ui/games/table_game.h"

@@ -13,7 +13,7 @@
 using Self = UI__Menu__Explore;
 using Words = Language_Layout;
 
-static constexpr float row_Y = 15, text_Y = -15, text_Height = 26, bottom_Y = -39;
+static constexpr float row_Y = 17, text_Y = -14, text_Height = 26, bottom_Y = -40;
 static constexpr auto& words = text_Row.explore;
 
 void Self::Build() {
@@ -29,7 +29,7 @@ void Self::Build() {
     const bool reached = Goals::current.reached;
     const Color light = reached ? _Palette._green.a._2 : _Palette._orange.b._2;
     sprite(obj, "UI_Rays", {.y = row_Y, .scale = {0.6f, 1 / 6.f}, .depth = 2, .color = light});
-    sprite(obj, "UI_Fill_192x26", {.y = text_Y, .depth = 3, .color = look::strip});
+    sprite(obj, "UI_Fill_192x30", {.y = text_Y, .depth = 3, .color = look::strip});
     mark = sprite(obj, reached ? "UI_Explore_Mark_Tick" : "UI_Explore_Mark_Note",
                   {.x = sided(70), .y = row_Y, .depth = 5});
     if (!reached && !Goals::Term__First_Ten()) Another__Build();

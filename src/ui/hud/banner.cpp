@@ -46,4 +46,3 @@ void UI__Gameplay__Message::Create_Room_Success() {
 void UI__Gameplay__Message::Is_Arrive(std::string_view Name) { Show__Named(text_Row.gp_Message.is_Arrive, Name); }
 void UI__Gameplay__Message::Have_Left(std::string_view Name) { Show__Named(text_Row.gp_Message.have_Left, Name); }
 void UI__Gameplay__Message::Explore_Complete() { Show(wording(text_Row.explore.explore_Complete)); }
-void UI__Gameplay__Message::Host_Change() { Show(wording(text_Row.gp_Message.host_Change)); }

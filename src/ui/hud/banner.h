@@ -8,5 +8,4 @@ struct UI__Gameplay__Message {
     static void Is_Arrive(std::string_view Guest_Profile_Name);
     static void Have_Left(std::string_view Guest_Profile_Name);
     static void Explore_Complete();
-    static void Host_Change();
 };

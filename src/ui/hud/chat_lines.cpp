@@ -15,8 +15,8 @@
 
 namespace {
 
-constexpr std::size_t slots = 5;                    // the last one only fades
-constexpr float line_Height = 8, line_Width = 184;  // up to the buttons at the other side
+constexpr std::size_t slots = 5;                  // the last one only fades
+constexpr int line_Height = 8, line_Width = 184;  // up to the buttons at the other side
 constexpr float time_Appear = 0.25f, time_Stay = 10, time_Disappear = 0.5f, time_Movement = 0.5f;
 constexpr float age_Fading = time_Appear + time_Stay;
 constexpr int depth_Over_Games = 480;
@@ -25,6 +25,7 @@ constexpr auto in_World = any(_State.gameplay.active, _State.gameplay.toggle);
 struct HUD_Lines {
     struct Line {
         Label words;
+        Sprite shade;  // keeps them apart from the names and marks over the players
         float age = 0;
     };
     Obj obj;
@@ -38,11 +39,15 @@ void HUD_Lines::Show() const {
     const bool at_Table = Term__State__UI__Gameplay__Voice(Main.state);
     obj.active(at_Table || in_World(Main.state));
     obj.at({sided(5 - _Screen._anchor.width_Half), _Screen._anchor.height_Half - 46});
+    const int depth = at_Table ? depth_Over_Games : HUD::depth.back;
     const float moved = std::min(movement / time_Movement, 1.f);
-    for (int slot = 0; const auto& [words, age] : lines) {
+    for (int slot = 0; const auto& [words, shade, age] : lines) {
         words.obj.at({0, slot == 0 ? 0 : line_Height * (slot - 1 + moved)});
-        words.alpha(std::min({age / time_Appear, 1.f, 1 - (age - age_Fading) / time_Disappear}));
-        words.depth(at_Table ? depth_Over_Games : HUD::depth.back);
+        const float alpha = std::min({age / time_Appear, 1.f, 1 - (age - age_Fading) / time_Disappear});
+        words.alpha(alpha);
+        words.depth(depth);
+        shade.alpha(0.7f * alpha);
+        shade.depth(depth - 1);
         ++slot;
     }
 }
@@ -62,8 +67,12 @@ void UI__Chat::Add(std::string_view Name, int Gender, std::string_view Content) 
     Language_Layout::Label_Language_Pivot(words, -1);
     const char* color = Gender == Profile::male ? "[00b7ee]" : Gender == Profile::female ? "[ea68a2]" : "[f39800]";
     Typed__Show(words, Content, line_Width, Shown_Part::head, color + isolated(shown_name(Name)) + " :[-] ");
+    const int width = std::ceil(words.extent().x);
+    const Sprite shade =
+        sprite(words.obj, "UI_White",
+               {.x = sided(width / 2.f), .width = width + 4, .height = line_Height, .color = look::edge});
 
-    hud.lines.insert(hud.lines.begin(), {words});
+    hud.lines.insert(hud.lines.begin(), {words, shade});
     if (hud.lines.size() > slots) {
         hud.lines.back().words.obj.destroy();
         hud.lines.pop_back();

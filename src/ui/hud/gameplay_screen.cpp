@@ -37,10 +37,16 @@ void Outside() {
         mag->input->_touch.touch_UI = true;
         return Window::Input_Disable();
     }
+    // A touch that just misses a button of the open panel builds nothing behind it.
+    if (Storage::Term__Shown() &&
+        mag->input->Tap__Finger().ui.y > Gameplay::storage_Bg_Obj.in(camera(Layer::ui).obj).y) {
+        mag->input->_touch.touch_UI = true;
+        return;
+    }
     if (!building() || mag->camera->Term__Zoom__In()) return;
     const Vec2 at = mag->input->Tap__World();
     if (Toolbar::slot.id.select == Toolbar::slot.id.dropper) Toolbar::Input_Dropper(at);
-    else if (mag->camera->angle_Obj.angle() == 0) Tile__Change::Input(at);
+    else Tile__Change::Input(at);
 }
 
 void Held() {

@@ -164,10 +164,9 @@ void Window_View::Refresh() const {
 void Window_View::Input__Setting() const { tabs[tab].settings(); }
 
 void Window_View::Input__Page(int Arrow) {
-    pager.Turn(page_Step(Arrow));
+    pager.Input(Arrow);
     pages[tab] = pager.current;
     Refresh();
-    mag->sound->Tap();
 }
 
 void Window_View::Input__Choice(int Slot) const {

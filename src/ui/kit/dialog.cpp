@@ -21,10 +21,6 @@ void UI__Message__Prefab::Text__Content_(std::string_view Content, int T) {
     content__Label.obj.active(true);
     Language_Set(content__Label, Content, T);
 }
-void UI__Message__Prefab::Text__Title(std::string_view Title, int T) {
-    content__Label.obj.active(false);
-    Text__Title_(Title, T);
-}
 void UI__Message__Prefab::Text__Content(std::string_view Content, int T) {
     title__Label.obj.active(false);
     Text__Content_(Content, T);

@@ -35,7 +35,6 @@ struct UI__Message__Prefab : MyBehaviour {
     void Button__Close(bool Enable_);
     void Text__Title_(std::string_view Title, int T = setting);  // the other text stays
     void Text__Content_(std::string_view Content, int T = setting);
-    void Text__Title(std::string_view Title, int T = setting);  // the other text goes
     void Text__Content(std::string_view Content, int T = setting);
     void Text(std::string_view Title, std::string_view Content, int T = setting);
     void Button(int Btn, std::string_view Button_Text = {});  // No and Yes, or one button

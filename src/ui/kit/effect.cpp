@@ -17,7 +17,7 @@ void UI__Effect::_Set(int Ed, Vec2 Pos, int T) {
     *free = {free->sprite, true, Ed, T, Ed == _id.unlock_Slot, 0};
     const Sprite shown = free->sprite;
     shown.obj.active(true);
-    PosSet(shown.obj, Pos);
+    shown.obj.at(Pos);
     ScaleSet(shown.obj, Ed == _id.ring ? 0.f : 1.f);
     Sprite_Refresh(shown,
                    Ed == _id.input  ? "Effect_Input"

@@ -6,7 +6,6 @@
 #include "core/my_behaviour.h"
 #include "core/screen_fit.h"
 #include "core/state_terms.h"
-#include "net/multiplayer.h"
 #include "ui/games/voice.h"
 #include "ui/hud/gameplay.h"
 #include "ui/kit/message.h"
@@ -31,7 +30,6 @@ Obj Full_Screen::Enter(int S) {
     UI__Gameplay::Enable(false);
     UI__Manager::Color__Menu();
     mag->sound->Tap();
-    if (mag->multi->Term__Status__Single() && !Term__State__UI__Gameplay__Voice(S)) MyBehaviour::FPS_Slow();
     return UI__Gameplay::root;
 }
 

@@ -31,18 +31,24 @@ bool Pointing_Hand::Term__Tutorial() { return !mag->Term__Tutorial() && Global.s
 
 Vec2 Pointing_Hand::From_Tip(Side side) { return sides[side].from_Tip; }
 
-void Pointing_Hand::Point(Obj Target, Vec2 Pos, Side side, const How& how) {
+void Pointing_Hand::Point(Obj Target, Vec2 Pos, Side side, const How& How_) {
     const bool shown = Term__Active() && !leaving;
     Disable();
-    pressed = Pos;
+    from_Tip = From_Tip(side);
+    tip = Pos - from_Tip;
     lift = sides[side].lift;
-    pattern = how.pattern;
+    how = How_;
     step = 0;
     timer = shown ? 0 : -time_Fade;
     leaving = false;
     hand =
         sprite(Target, "UI_Tutorial_Hand", {.angle = sides[side].angle, .depth = how.depth, .alpha = shown ? 1.f : 0});
-    hand.obj.at(pressed + lift);
+    Put(0);
+}
+
+void Pointing_Hand::Put(float Pressed) const {
+    const Vec2 aside = how.aside ? how.aside(tip) : Vec2{};
+    hand.obj.at(tip + aside + from_Tip + lift * (1 - Pressed));
 }
 
 void Pointing_Hand::_Update() {
@@ -53,14 +59,14 @@ void Pointing_Hand::_Update() {
     }
     timer += frame_time();
     if (timer < 0) return hand.alpha(1 + timer / time_Fade);
-    const auto& beats = patterns[pattern];
+    const auto& beats = patterns[how.pattern];
     if (timer >= beats[step].time) {
         timer -= beats[step].time;
-        if (beats[step].crosses) pressed.x = -pressed.x;
+        if (beats[step].crosses) tip.x = -tip.x;
         step = (step + 1) % beats.size();
     }
     const Beat &from = step > 0 ? beats[step - 1] : beats.back(), &to = beats[step];
     const float share = std::min(timer / to.time, 1.f);
     hand.alpha(std::lerp(from.alpha, to.alpha, share));
-    hand.obj.at(pressed + lift * (1 - std::lerp(from.pressed, to.pressed, share)));
+    Put(std::lerp(from.pressed, to.pressed, share));
 }

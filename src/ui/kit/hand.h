@@ -8,6 +8,7 @@ struct Pointing_Hand {
     struct How {
         Pattern pattern = tap;
         int depth = 450;
+        Vec2 (*aside)(Vec2 Tip) = nullptr;  // how far it moves from a place at which a touch would do no good
     };
     static constexpr float time_Fade = 0.75f;
 
@@ -25,9 +26,11 @@ struct Pointing_Hand {
     Sprite hand;
 
 private:
-    Vec2 pressed, lift;
-    Pattern pattern = tap;
+    Vec2 tip, from_Tip, lift;
+    How how;
     int step = 0;
     float timer = 0;  // of the step; below 0 while it fades in
     bool leaving = false;
+
+    void Put(float Pressed) const;
 };

@@ -78,9 +78,8 @@ void Get_Candy() {
 }
 
 void Turn(List_View& view, int Arrow) {
-    view.pager.Turn(page_Step(Arrow));
+    view.pager.Input(Arrow);
     List_Page::Refresh();
-    mag->sound->Tap();
 }
 
 template <List_Page::Plan::Extra List_Page::Plan::*extra>

@@ -6,7 +6,6 @@
 #include "core/state_terms.h"
 #include "engine/camera.h"
 #include "net/account_manager.h"
-#include "net/multiplayer.h"
 #include "progress/player_guide.h"
 #include "render/view/camera_manager.h"
 #include "ui/candy/currency.h"
@@ -46,7 +45,6 @@ Obj UI__Menu::Open(int S, const Opening& How) {
     else UI__Currency::Disable();
     Dress(*live<Frame>, How);
     mag->sound->Background__Refresh();
-    if (mag->multi->Term__Status__Single()) MyBehaviour::FPS_Slow();
     if (!How.silent) mag->sound->Tap();
     page_Root.destroy();
     return page_Root = object(How.frameless ? camera(Layer::ui).obj : live<Frame>->obj);

@@ -11,7 +11,7 @@ void UI__Menu__Common__Object::Button__Close(int S) {
 void UI__Menu__Common__Object::Button__Close__Layout() {
     PosSetX(close__Root, sided(_layout.button__Close));
     ScaleSetX(close__Sprite.obj, sided(1));
-    Collider_Center_X(close__Collider, sided(5));
+    close__Collider.center({sided(5), close__Collider.center().y});
 }
 
 void UI__Menu__Common__Object::Title(std::string_view Text, int T) {

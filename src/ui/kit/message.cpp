@@ -4,7 +4,6 @@
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/screen.h"
-#include "net/multiplayer.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/hud/window.h"
 #include "ui/kit/dialog.h"
@@ -32,7 +31,6 @@ void UI__Message::_Start(int T) {
     dialog()._text = {wording(text_Row.message.yes), wording(text_Row.message.no), wording(text_Row.message.ok)};
     dialog()._Start(T);
     UI__Manager::Color__Message();
-    if (mag->multi->Term__Status__Single()) MyBehaviour::FPS_Slow();
 }
 
 static UI__Message__Prefab& common(int S) {
@@ -50,13 +48,6 @@ void UI__Message::Confirm_Font_Type(int S, std::string_view Title, std::string_v
     shown.Confirm(Title, Content, Type_1);
     shown.Text__Content_(Content, Type_2);
     mag->sound->Tap();
-}
-
-void UI__Message::Confirm_Check_Box(int S, std::string_view Title, std::string_view Content, int T) {
-    auto& shown = common(S);
-    shown.Button__Close(true);
-    shown.Text(Title, Content, T);
-    shown.Button(shown._common.button.confirm);
 }
 
 void UI__Message::Candy_Not_Enough(int S, std::string_view Title, std::string_view Content, int T) {
@@ -80,15 +71,7 @@ static UI__Message__Prefab& info(int S, bool Close) {
 void UI__Message::Info(int S, std::string_view Title, std::string_view Content, bool Close) {
     info(S, Close).Text(Title, Content);
 }
-void UI__Message::Info_Title(int S, std::string_view Title, bool Close) { info(S, Close).Text__Title(Title); }
 void UI__Message::Info_Content(int S, std::string_view Content, bool Close) { info(S, Close).Text__Content(Content); }
-
-void UI__Message::Plane(int S) {
-    Main.State__Set(S);
-    dialog()._Start(UI__Message__Prefab::_type.progress);
-    dialog().Button__Close(true);
-    view<UI__Color__Prefab>().sprite.depth(UI__Manager::color_Depth.message);
-}
 
 void UI__Message::Progress(std::string_view Text, bool Close, int T) {
     _Start(UI__Message__Prefab::_type.progress);
@@ -115,7 +98,6 @@ void UI__Message::Disable(int S, bool Menu) {
     view<UI__Color__Prefab>().obj.active(false);
     UI__Gameplay__Free_Candy::_Start();
     UI__Gameplay__Explore::Enable__Spring();
-    MyBehaviour::FPS_Fast();
 }
 
 using Buttons = UI__Message__Button__Prefab;

@@ -11,15 +11,11 @@ struct UI__Message {
 
     static void Confirm(int S, std::string_view Title, std::string_view Content, int T = setting);  // No and Yes
     static void Confirm_Font_Type(int S, std::string_view Title, std::string_view Content, int Type_1, int Type_2);
-    static void Confirm_Check_Box(int S, std::string_view Title, std::string_view Content,
-                                  int T = setting);  // boxes stay as they are
     static void Candy_Not_Enough(int S, std::string_view Title, std::string_view Content, int T = setting);
     static void OK(int S, std::string_view Title, std::string_view Content,
                    std::string_view Button_ = {});                                          // one button
     static void Info(int S, std::string_view Title, std::string_view Content, bool Close);  // none; perhaps a cross
-    static void Info_Title(int S, std::string_view Title, bool Close);
     static void Info_Content(int S, std::string_view Content, bool Close);
-    static void Plane(int S);                                                  // empty, for what others put there
     static void Progress(std::string_view Text, bool Close, int T = setting);  // the counter of a long task
     static void Check_Box__Toggle(int I, bool& Check);
 

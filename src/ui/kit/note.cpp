@@ -5,6 +5,7 @@
 #include "core/screen_fit.h"
 #include "core/sprite_depth.h"
 #include "text/sensitive_word.h"
+#include "ui/kit/dialog.h"
 #include "ui/kit/look.h"
 #include "ui/kit/wording.h"
 
@@ -27,7 +28,7 @@ bool told(bool found, UI__Note::Check check) {
 void UI__Note::_Start(std::string_view Text, float Time_) {
     const auto& depth = _Sprite.depth.note;
     live<Note>.obj.destroy();
-    auto& note = page<Note>(camera(Layer::ui).obj, {.y = 20, .scale = {1, 0}});
+    auto& note = page<Note>(camera(Layer::ui).obj, {.scale = {1, 0}});
     note.time = Time_;
     note.text = label(note.obj, "", {.depth = depth.text.bitmap, .color = look::cream, .width = 200});
     note.Language_Set(note.text, Text);
@@ -43,6 +44,9 @@ void UI__Note::_Update() {
     const float end = _time.appear + note.time + _time.disappear;
     if (note.Term_Timer(note.timer, end, false)) return note.obj.destroy();
     const float left = std::min((end - note.timer) / _time.disappear, 1.f);
+    // It would cover a dialog's title, so it goes under the dialog.
+    const bool asking = live<UI__Message__Prefab> && live<UI__Message__Prefab>.obj.active();
+    note.obj.at({0, asking ? note.bar.height() / 2.f - _Screen._anchor.height_Half : 20});
     note.obj.scale({1, std::min(note.timer / _time.appear, 1.f)});
     note.text.alpha(left);
     note.bar.alpha(left * note.alpha);

@@ -11,6 +11,7 @@ struct Pager {
     int Index(int Slot) const { return Arithmetic::Slot__To__Id(current, per_Page, Slot); }  // in the list
     bool Term__Filled(int Slot) const { return Index(Slot) < count; }
     void Turn(int Pages) { current = std::clamp(current + Pages, 1, Max()); }
+    void Input(int Arrow);  // a touch on one of its two arrows
     void Turn__To(int Index_) { current = std::clamp(Index_ / per_Page + 1, 1, Max()); }
 };
 

@@ -12,8 +12,8 @@ UI__Input__Effect__Prefab& UI__Input__Effect__Prefab::Build(Obj parent) {
 
 void UI__Input__Effect__Prefab::_Start(Vec2 Pos) {
     if (!Global.setting.ui.touch_Effect) return;
-    PosSet(obj, Pos);
-    ScaleOne(obj);
+    obj.at(Pos);
+    ScaleSet(obj, 1);
     sprite.alpha(1);
     active = true;
 }

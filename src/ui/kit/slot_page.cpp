@@ -125,9 +125,8 @@ void Slots::Input__Slot(int Slot) {
 }
 
 void Slots::Input__Page(int Arrow) {
-    pager.Turn(page_Step(Arrow));
+    pager.Input(Arrow);
     Refresh();
-    mag->sound->Tap();
 }
 
 void Slots::Input__Ok() {

@@ -60,8 +60,7 @@ void Tab_Row::Input__Slot(int Slot) {
 
 void Tab_Row::Input__Page(int Arrow) {
     if (source.may_Turn && !source.may_Turn()) return;
-    pager.Turn(page_Step(Arrow));
+    pager.Input(Arrow);
     Refresh();
     if (source.turned) source.turned(pager.current);
-    mag->sound->Tap();
 }

@@ -38,6 +38,7 @@ void UI__Loading::Style(int Style) {
     view.obj.active(true);
     for (const Obj part : {view.top, view.bottom, view.background.obj}) part.active(Style == wood);
     view.count.active(true);
+    view.wheel.Show(Style == wood ? Field_Mark::none : Field_Mark::loading);
     view.circle.obj.active(true);
     view.circle.name(Style == wood ? "Loading_Circle_Light" : "Loading_Circle_Dark");
     constexpr Color light = rgb(0xFFF9D5), dark = rgb(0x5B3210);
@@ -111,6 +112,7 @@ void UI__Loading::Progress__Refresh() {
     if (progress_Max > 0) Progress__Value(std::min(100 * progress / progress_Max, 100));
 }
 void UI__Loading::Progress__Value(int V) {
+    live<UI__Loading>->wheel.Show(Field_Mark::none);
     const Label label = live<UI__Loading>->percentage;
     label.obj.active(true);
     label.text(std::to_string(V));
@@ -150,6 +152,7 @@ void UI__Loading::Flower__Full() {
 void UI__Loading::Flower__Run() {
     auto& view = *live<UI__Loading>;
     view.flower += Term_Timer(view.flower_Timer, 1, 400 * time_Delta, true);
+    view.wheel._Update();
     view.Flower__Refresh();
 }
 

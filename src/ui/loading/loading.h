@@ -2,6 +2,7 @@
 #include <string_view>
 
 #include "core/my_behaviour.h"
+#include "ui/kit/field_mark.h"
 
 // The curtain: two wooden boards that close over the screen while a world is loaded or made, with a percentage, growing
 // flowers and a line of text. Long tasks show the same counter in a dialog.
@@ -34,6 +35,7 @@ struct UI__Loading : MyBehaviour {
     std::vector<Sprite> shadows, flowers;
     Sprite background, circle;
     Label text, percentage;
+    Field_Mark wheel;  // turns in the circle while a task has no percentage
 
 private:
     enum { stay, _in, _out } step = stay;

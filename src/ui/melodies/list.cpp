@@ -240,9 +240,8 @@ const List& list() {
 void Input__Line(View& view, int Slot) { list().touch(view.pager.Index(Slot)); }
 
 void Input__Page(View& view, int Arrow) {
-    view.pager.Turn(page_Step(Arrow));
+    view.pager.Input(Arrow);
     Refresh();
-    mag->sound->Tap();
 }
 
 void Back() {

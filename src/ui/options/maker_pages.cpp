@@ -1,8 +1,6 @@
 // What stands behind "More": where to get the game, a letter, how to reach the maker, and who that is.
 #include <qrencode.h>
 
-#include "audio/sound_manager.h"
-#include "core/manager.h"
 #include "core/palette.h"
 #include "core/path.h"
 #include "ui/kit/look.h"
@@ -156,9 +154,8 @@ struct About {
         live<Frame>->Page__Check(pager.current, pager.Max(), arrows);
     }
     void Input__Page(int Arrow) {
-        pager.Turn(page_Step(Arrow));
+        pager.Input(Arrow);
         Refresh();
-        mag->sound->Tap();
     }
 };
 

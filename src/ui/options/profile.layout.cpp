@@ -1,5 +1,6 @@
 #include "ui/options/profile.h"
 #include "core/palette.h"
+#include "text/date.h"
 #include "ui/kit/look.h"
 #include "ui/kit/side.h"
 #include "ui/kit/wording.h"
@@ -47,9 +48,11 @@ void UI__Menu__Option__Profile::Build() {
         float x;
         int width;
     } boxes[] = {{text.day, -23, 30}, {text.month, 9, 30}, {text.year, 43, 34}};
+    constexpr float middle = 11;  // of the three
     for (const int part : {day, month, year}) {
         const auto& [caption, x, width] = boxes[part];
-        const Obj box = birthday_Objs[part] = Field(birthday, x, width, 21);
+        const Obj box = birthday_Objs[part] =
+            Field(birthday, _Localization::Term__Year_First() ? 2 * middle - x : x, width, 21);
         Language_Set(
             label(box, "",
                   {.y = 5.5f, .size = look::small, .depth = 6, .color = _Palette._brown.b._3, .width = width - 5.f}),

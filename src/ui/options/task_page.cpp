@@ -1,5 +1,3 @@
-#include "audio/sound_manager.h"
-#include "core/manager.h"
 #include "core/palette.h"
 #include "progress/task.h"
 #include "ui/candy/currency.h"
@@ -78,9 +76,8 @@ void Tasks::Refresh() {
 }
 
 void Tasks::Input__Page(int Arrow) {
-    pager.Turn(page_Step(Arrow));
+    pager.Input(Arrow);
     Refresh();
-    mag->sound->Tap();
 }
 
 void Tasks::Input__Reward(int Slot) {

@@ -122,6 +122,7 @@ void Chat_Page::Input__Send() {
 extern const Screen room_Chat = chat_screen({
     .state = states.chat,
     .pass = Pass::network,
+    .update = Chat_Bar::Enter__Check,
     .taps = {{&Chat_Page::close, Chat::Close},
              {&Chat_Page::voice, &Chat_Page::Input__Voice__Began},
              {&Chat_Bar::field, [] { live<Chat_Page>->Input__Input_Field(); }},

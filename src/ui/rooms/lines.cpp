@@ -52,8 +52,9 @@ Room_Line Room_Panel::Line(float Y, int Caption, void (*Change)()) {
     const Obj button = object(line.obj, {.x = sided(70)});
     collider(button, {44, 15});
     sprite(button, "UI_Board_38x14", {.depth = 5});
-    const Type letters{
-        .y = 1, .size = look::small, .depth = 6, .color = look::cream, .outline = look::edge, .width = 32};
+    // Scripts of many strokes cannot be read at the size of the small pixel letters.
+    const float size = Language_Layout::current() == language_Id.english ? look::small : 6.5f;
+    const Type letters{.y = 1, .size = size, .depth = 6, .color = look::cream, .outline = look::edge, .width = 32};
     Language_Layout::Language_Set(label(button, "", letters), wording(lobby_Text.main.change));
     changes.push_back(button);
     actions.push_back(Change);

@@ -66,9 +66,8 @@ void Countries::Select__Input__Region(int Slot) {
 }
 
 void Countries::Select__Input__Page(int Arrow) {
-    pager.Turn(page_Step(Arrow));
+    pager.Input(Arrow);
     Select__Refresh();
-    mag->sound->Tap();
 }
 
 const Screen countries_screen = menu_screen({

@@ -81,9 +81,8 @@ std::string Room_List::Refresh__First_Room_Name() const {
 }
 
 void Room_List::Input__Page(int Arrow) {
-    pager.Turn(page_Step(Arrow));
+    pager.Input(Arrow);
     Refresh();
-    mag->sound->Tap();
 }
 
 void Room_List::Input__Search() {

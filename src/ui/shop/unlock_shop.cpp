@@ -120,9 +120,8 @@ void Kinds::Input__Slot(int Slot) {
 }
 
 void Kinds::Input__Page(int Arrow) {
-    pager.Turn(page_Step(Arrow));
+    pager.Input(Arrow);
     Refresh();
-    mag->sound->Tap();
 }
 
 void Type() {

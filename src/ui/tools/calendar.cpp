@@ -62,15 +62,15 @@ struct Calendar : Full_Screen {
 void Calendar::Build(Color Side) {
     tinted(obj, "UI_Gameplay_Calendar_Page", {&Side, 1}, {.depth = 10});
     title = object(obj, {.y = 39});
-    collider(title, {104, 18}, {-18, 0});
+    collider(title, {104, 18}, {sided(-18), 0});
     const Color ink = P::_grey._90;
-    month_Number = label(title, "", {.x = -57, .y = -2, .size = 2 * look::large, .depth = 12, .color = ink});
+    month_Number = label(title, "", {.x = sided(-57), .y = -2, .size = 2 * look::large, .depth = 12, .color = ink});
     month_Name = label(title, "", {.y = -1, .size = look::large * 1.25f, .depth = 12, .color = ink, .width = 76});
-    year = label(title, "", {.x = 56, .y = -1, .size = look::large, .depth = 12, .color = ink});
+    year = label(title, "", {.x = sided(56), .y = -1, .size = look::large, .depth = 12, .color = ink});
 
     // Thai letters are low; long names shrink by themselves.
     const float head_Size = Global.setting.language == language_Id.thai ? look::large : Type{}.size;
-    const auto x_of = [](int column) { return cell_Width * (column - week / 2); };
+    const auto x_of = [](int column) { return sided(cell_Width * (column - week / 2)); };
     for (int i = 0; i < week; ++i) {
         const Color strip = i % (week - 1) ? P::_grey._70 : ink_of(i);
         heads[i] = sprite(obj, "UI_Gameplay_Calendar_Head", {.x = x_of(i), .y = 24, .depth = 11, .color = strip}).obj;
@@ -113,7 +113,7 @@ void Calendar::Refresh() const {
         if (slot != no_Slot) sign.at(days[slot].obj.at() + offset);
     };
     mark(circle, Today_Slot(), {});
-    mark(cake, Birthday_Slot(), {7, -0.5f});
+    mark(cake, Birthday_Slot(), {sided(7), -0.5f});
 }
 
 void Calendar::Input_Page(int I) {

@@ -28,5 +28,4 @@ struct Tile__Explode {
     static int Single_Step(Vec2 Pos);
     static void Receive__Range(Vec2 Pos, int Step);  // a guest's, where the room allows it
     static void Receive_Camera_Shake_(Vec2 Pos);
-    static void Receive_Camera_Shake(std::string_view Data);
 };

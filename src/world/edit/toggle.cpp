@@ -174,7 +174,6 @@ void Tile__Toggle::_State_(int X, int Y, int D, int S, int Dir, bool Sound, bool
     if (changed && !Data_Load) {
         tile.Change__Range(at.x, at.y);
         if (toggle_of(at.id).save) Data__Write::Tile_State__Save(at.id, at.x, at.y, S, Dir);
-        tile.toggle.on_Toggles.push_back({at.x, at.y, D, S});
         mag->explore->Tile__Toggle__State(at.id);
     }
     if (Sound && toggle_of(at.id).editor) Tile_Show::Switched(at.position, at.id, S, changed);
@@ -189,22 +188,9 @@ void Tile__Toggle::_Update() {
         return fires;
     });
     for (const _Timer& timer : due) _State(timer.x, timer.y, timer.depth, timer.state, timer.direction, true);
-    toggle.on_Toggles.clear();
 }
 
 void Tile__Toggle::Timer_Remove(int X, int Y, int D) {
     std::erase_if(mag->tile->toggle._timer,
                   [=](const _Timer& timer) { return timer.x == X && timer.y == Y && timer.depth == D; });
-}
-
-bool Tile__Toggle::Term_On_Toggle(int X, int Y, int D, int S) {
-    const auto& changes = mag->tile->toggle.on_Toggles;
-    return std::any_of(changes.begin(), changes.end(), [=](const On_Toggle& one) {
-        return one.x == X && one.y == Y && one.depth == D && one.state == S;
-    });
-}
-
-bool Tile__Toggle::Term__Toggle__Tile(int X, int Y, int D, int I) {
-    const bool water = Bath_Fitting::is_Shower(I) || (Bathtub::is(I) && Bathtub::of(I).hose != Bathtub::none);
-    return water && !mag->tile->Term__Lock(X, Y, D);
 }

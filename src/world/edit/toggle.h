@@ -21,11 +21,7 @@ struct Tile__Toggle {
         int x, y, depth, state, direction;
         float timer, time;
     };
-    struct On_Toggle {
-        int x, y, depth, state;
-    };
-    std::vector<_Timer> _timer;         // buttons that will spring back
-    std::vector<On_Toggle> on_Toggles;  // what changed since the last frame
+    std::vector<_Timer> _timer;  // buttons that will spring back
 
     static void _Update();
     static void Trigger_Origin(Vec2 Pos, int T, bool Receive);  // whatever can be switched at this cell
@@ -33,9 +29,7 @@ struct Tile__Toggle {
     static void Trigger_Position(int X, int Y, int T, int S, bool Receive);
     static void _State(int X, int Y, int D, int S, int Dir, bool Sound) { _State_(X, Y, D, S, Dir, Sound, false); }
     static void _State_(int X, int Y, int D, int S, int Dir, bool Sound, bool Data_Load);
-    static void Timer_Remove(int X, int Y, int D);               // the tile is gone
-    static bool Term_On_Toggle(int X, int Y, int D, int S);      // did it change to S in this frame?
-    static bool Term__Toggle__Tile(int X, int Y, int D, int I);  // a shower or a bathtub that is free
+    static void Timer_Remove(int X, int Y, int D);  // the tile is gone
 
     // From others in the room, and from files (Data_Load). Whatever makes no sense here is dropped.
     static void Receive__Trigger(Vec2 Pos, int T);

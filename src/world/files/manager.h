@@ -80,7 +80,6 @@ struct Data__Manager {
     static bool Term__World_Size(int& W, int& H, const std::string& P);
     static bool Term__Player_Position(int& X, int& Y, const std::string& P);
     static bool Term__Int(int& Int, const std::string& P);
-    static void File__Load__Int(int& Int, const std::string& P) { Term__Int(Int, P); }
 
     // While a world is played its files go out with the next batch, others at once.
     static void File__Save(const std::string& P, std::string_view Text);
@@ -88,7 +87,6 @@ struct Data__Manager {
     static void File__Save__Player_Position(int X, int Y, const std::string& P) { File__Save__World_Size(X, Y, P); }
     static void File__Save__Int(int Int, const std::string& P) { File__Save(P, std::to_string(Int)); }
     static void File__Save__Block_Slot__New(const std::string& P) { File__Save(P, Block_Slot__New()); }
-    static void File__Save__Dressing__New(const std::string& P) { File__Save(P, Dressing__New()); }
     static std::string Block_Slot__New();  // an empty toolbar
     static std::string Dressing__New();    // the standard outfit
     static void Save__Block_Slot(int I);

@@ -71,9 +71,6 @@ struct Collider_Terms {
     static constexpr bool Term__Collider__Border__Top__Through(Flags C) {
         return C[border.top.enable] && C[border.top.through];
     }
-    static constexpr bool Term__Collider__Border__Bottom__Through(Flags C) {
-        return C[border.bottom.enable] && C[border.bottom.through];
-    }
 
     static constexpr bool Term__Collider__Border__Top__Solid(Flags C) { return solid(C, border.top); }
     static constexpr bool Term__Collider__Border__Bottom__Solid(Flags C) { return solid(C, border.bottom); }
@@ -104,9 +101,6 @@ struct Collider_Terms {
         return C.solid(parts(border.right, out_1.bottom.right, out_1.top.right, in_2.top.right._2,
                              out_2.bottom.right._1, out_2.bottom.right._3, out_2.top.right._1, out_2.top.right._3));
     }
-    static constexpr bool Term__Collider__Slide__Inside__1(int Collider) { return in(_collider.slide._1, Collider); }
-
-    static constexpr void Collider__Set__Border__Solid(Flags& C) { C = _collider.solid; }
 
 private:
     static constexpr auto& border = _collider.border;

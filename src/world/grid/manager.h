@@ -86,7 +86,6 @@ struct Tile__Manager : Collider_Terms {
     // of the tile that covers it
     int Origin_Id(int X, int Y, int D) const { return Term__Id(X, Y, D) ? tiles(X, Y, D).kind : -1; }
     _Origin Origin(int X, int Y, int D) const;
-    bool Term__Tile__Empty(int X, int Y, int D) const { return Id_(X, Y, D) == _Tile::id.empty; }
     bool Term__Exist(int X, int Y, int D) const { return tiles(X, Y, D).kind; }
     const std::string& _string(int X, int Y, int D) const;                        // of a sign, at its origin
     int Toggle_State(int X, int Y, int D) const { return whole(X, Y, D).state; }  // of the tile that covers it
@@ -97,9 +96,6 @@ struct Tile__Manager : Collider_Terms {
     int Lock__Number(int X, int Y, int D) const;                                        // how many are in a tent
     int& Lock__Number__Edit(int X, int Y, int D) { return lock_Numbers[at(X, Y, D)]; }  // as the room says
     void Lock__Number__Set(int X, int Y, int D, int Number);  // and tells the others in the room
-    void Lock__Number__Add(int X, int Y, int D, int Number) {
-        Lock__Number__Set(X, Y, D, Lock__Number(X, Y, D) + Number);
-    }
 
     const Tile__State_& State(int X, int Y, int D) const;
     Tile__State_& State__Edit(int X, int Y, int D);  // made if there is none
@@ -108,9 +104,6 @@ struct Tile__Manager : Collider_Terms {
     int State__Id(int X, int Y, int D) const { return State(X, Y, D).id; }
     int State__Number(int X, int Y, int D) const { return State(X, Y, D).number; }
     void State__Number__Set(int X, int Y, int D, int Number);  // and tells the others in the room
-    void State__Number__Add(int X, int Y, int D, int Number) {
-        State__Number__Set(X, Y, D, State__Number(X, Y, D) + Number);
-    }
 
     // The same for a place in tiles.
     int Id_(Spot At, int D) const { return Id_(At.x, At.y, D); }
@@ -120,7 +113,6 @@ struct Tile__Manager : Collider_Terms {
     bool Term__Lock(Spot At, int D) const { return Term__Lock(At.x, At.y, D); }
     void Lock(Spot At, int D, bool Enable_) { Lock(At.x, At.y, D, Enable_); }
     int Toggle_State(Spot At, int D) const { return Toggle_State(At.x, At.y, D); }
-    int State_Step(Spot At, int D) const { return State_Step(At.x, At.y, D); }
 
     int Loop(int X) const {
         const int width = _world_Size.width;

@@ -59,20 +59,7 @@ constexpr Kinds unremembered =
         id.easter.hide.hot_Cross_Bun, id.christmas.gingerbread_Man, id.christmas.hide.gingerbread_Man,
         id.christmas.hide.christmas_Tree);
 
-constexpr Kinds hidden_Drinks = [] {
-    constexpr auto& hide = id.drink.hide;
-    return any(hide.cup.mug.white.left, hide.cup.mug.white.hot_Left, hide.cup.tea.white.left,
-               hide.cup.tea.white.hot_Left, hide.cup.beer.left, hide.carton);
-}();
-
 }
 
-bool Tile__Term::Interact__Liquid__Standard(int X, int Y) {
-    for (int d = 0; d < _Tile::depth.collider; ++d)
-        if (Interact__Liquid__Standard(mag->tile->Id_(X, Y, d))) return true;
-    return false;
-}
-
-bool Tile__Term::Id__Drink__Hide(int I) { return hidden_Drinks(I); }
 bool Tile__Term::Id__Covered(int I) { return covers(I) || glass_Planes(I) || curtains(I); }
 bool Tile__Term::Id__Pick__Handheld_Up__Skip_Record(int I) { return unremembered(I); }

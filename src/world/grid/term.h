@@ -16,64 +16,41 @@ struct Tile__Term {
 private:
     static bool Known(int I) { return static_cast<std::size_t>(I) < _Tile.tiles.size(); }
     static constexpr auto& is = _Tile::interact;
-    static constexpr auto &sit = is.sit, &lie = is.recline, &sleep = is.sleep, &relieve = is.defecate;
+    static constexpr auto &sit = is.sit, &lie = is.recline, &relieve = is.defecate;
     static constexpr auto& wash = is.shower;
 
 public:
     static constexpr auto Interact__Water = Any<is.liquid.water>, Interact__Waterfall = Any<is.liquid.waterfall>,
                           Interact__Lava = Any<is.liquid.lava>,
                           Interact__Liquid = Any<is.liquid.water, is.liquid.waterfall, is.liquid.lava>;
-    static bool Interact__Liquid__Standard(int I) { return Interact__Water(I) || Interact__Lava(I); }
-    static bool Interact__Liquid__Standard(int X, int Y);  // is there any in this cell?
 
     static constexpr auto Interact__Pick__Squat = Any<is.pick.squat>, Interact__Pick__Up = Any<is.pick.up>,
                           Interact__Pick__Change = Any<is.pick.change>,
                           Interact__Pick__Unchange = Any<is.pick.unchange>;
 
     static constexpr auto Interact__Climb__Front__Free = Any<is.climb.front.free>,
-                          Interact__Climb__Front__Vertical = Any<is.climb.front.vertical>,
-                          Interact__Climb__Side__Left = Any<is.climb.side.left>,
-                          Interact__Climb__Side__Right = Any<is.climb.side.right>;
+                          Interact__Climb__Front__Vertical = Any<is.climb.front.vertical>;
 
-    static constexpr auto Interact__Sit__Left = Any<sit.left>, Interact__Sit__Right = Any<sit.right>,
-                          Interact__Sit__Front = Any<sit.front>, Interact__Sit__Side = Any<sit.left, sit.right>,
+    static constexpr auto Interact__Sit__Front = Any<sit.front>, Interact__Sit__Side = Any<sit.left, sit.right>,
                           Interact__Sit = Any<sit.left, sit.right, sit.front>,
                           Interact__Sit__All = All<sit.left, sit.right, sit.front>,
                           Interact__Sit__Change_Direction = Any<sit.change_Direction>;
 
-    static constexpr auto Interact__Recline__Left = Any<lie.left>, Interact__Recline__Right = Any<lie.right>,
-                          Interact__Recline__Front = Any<lie.front>,
-                          Interact__Recline = Any<lie.left, lie.right, lie.front>,
-                          Interact__Sleep = Any<sleep.left, sleep.right, sleep.front>;
-
-    static constexpr auto Interact__Defecate__Left = Any<relieve.left>, Interact__Defecate__Right = Any<relieve.right>,
-                          Interact__Defecate__Front = Any<relieve.front>,
+    static constexpr auto Interact__Defecate__Front = Any<relieve.front>,
                           Interact__Defecate__Side = Any<relieve.left, relieve.right>,
                           Interact__Defecate = Any<relieve.left, relieve.right, relieve.front>,
                           Interact__Defecate__All = All<relieve.left, relieve.right, relieve.front>;
 
-    static constexpr auto Interact__Bathtub = Any<is.bathtub.enable>,
-                          Interact__Bathtub__Hose__Left = Any<is.bathtub.hose.left>,
-                          Interact__Bathtub__Hose__Right = Any<is.bathtub.hose.right>,
-                          Interact__Shower__Left = Any<wash.left>, Interact__Shower__Right = Any<wash.right>,
-                          Interact__Shower__Front = Any<wash.front>,
-                          Interact__Shower = Any<wash.left, wash.right, wash.front>;
+    static constexpr auto Interact__Shower = Any<wash.left, wash.right, wash.front>;
 
     static constexpr auto Interact__Explode = Any<is.explode>, Interact__Food = Any<is.food>,
                           Interact__Kiss = Any<is.kiss>, Interact__Stair = Any<is.stair>,
-                          Interact__Kneel = Any<is.kneel>, Interact__Swing = Any<is.swing>,
-                          Interact__Armoire = Any<is.armoire>, Interact__Tent = Any<is.tent>,
-                          Interact__Rocking_Horse = Any<is.rocking_Horse>, Interact__Piano__Front = Any<is.piano.front>,
-                          Interact__Vibraphone = Any<is.vibraphone>, Interact__Piano_Glass = Any<is.piano_Glass>,
-                          Interact__Drum_Kit = Any<is.drum_Kit>, Interact__Taiko = Any<is.taiko>,
-                          Interact__Tourist_Train = Any<is.tourist_Train>;
+                          Interact__Swing = Any<is.swing>, Interact__Armoire = Any<is.armoire>,
+                          Interact__Rocking_Horse = Any<is.rocking_Horse>, Interact__Piano__Front = Any<is.piano.front>;
 
     static bool Light(int I) { return Known(I) && _Tile.tiles[I].light_Level; }
 
-    static constexpr bool Id__Empty(int I) { return I == _Tile.id.empty; }
-    static bool Id__Animal(int I) { return _Tile.Term_Slot_Type_All(I, _Tile.slot_Type._nature.animal); }
     static bool Id__Drink(int I) { return _Tile.Term_Slot_Type_All(I, _Tile.slot_Type.drink); }
-    static bool Id__Drink__Hide(int I);
     static bool Id__Covered(int I);                         // keeps the rain off
     static bool Id__Pick__Handheld_Up__Skip_Record(int I);  // picked up, it is not remembered as what the hand holds
 };

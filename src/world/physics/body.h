@@ -34,9 +34,6 @@ struct Physics_Ids {
         struct Pivot {
             int bottom, middle;
         } pivot_Type;
-        struct Slide {
-            int plane, rotate;
-        } slide_Type;
     };
     struct _Interact {
         struct Liquid {
@@ -67,7 +64,7 @@ struct Physics_Ids {
 
     static constexpr _Timeing _timeing = numbered<_Timeing>();
     static constexpr __Tile tile = numbered<__Tile>();
-    static constexpr _Collider _collider{numbered<_Collider::Pivot>(), numbered<_Collider::Slide>()};
+    static constexpr _Collider _collider{numbered<_Collider::Pivot>()};
     static constexpr _Interact _interact{{numbered<_Interact::Liquid::Type>(), {0.5f, 0.3f, {1.5f}}},
                                          {{45, 90}},
                                          {6, 3, 2, 4, 6, {4, 1}, 1, 3, 3, 5, 1, 8, 5, 7, 3}};
@@ -179,8 +176,7 @@ struct Physics_Body {
         } _size;
         struct {
             int width = 0, height = 0;
-        } tile_Size;  // whole cells
-        int pivot_Type = 0;
+        } tile_Size;                                     // whole cells
         float top = 0, bottom = 0, left = 0, right = 0;  // the box, seen from the position
     } collider;
 
@@ -197,7 +193,7 @@ struct Physics_Body {
     Margin margin[timings];
     Sides<_Border> border;
     struct Contact : Sides<bool> {
-        bool plane = false, platform = false;
+        bool platform = false;
         std::bitset<_Tile::interact.number> interacts;  // what the tiles that it touches offer
         bool bottom_Prev = false;
     } contact;
@@ -218,7 +214,6 @@ struct Physics_Body {
             float radius = 0, length = 0;
             struct {
                 float start = 0, end = 0;
-                int direction = 0;
             } angle;
         } rotate;
     } slide;
@@ -248,5 +243,5 @@ struct Physics_Body {
             } speed;
         } conveyor;
     } interact;
-    bool is_Covered = false, is_Covered_Prev = false;  // no rain falls on it
+    bool is_Covered = false;  // no rain falls on it
 };

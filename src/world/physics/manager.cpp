@@ -55,14 +55,12 @@ void Self::Clear_Prev(Physics& Phy) {
     Phy.slide.movement = false;
     Phy.slope.prev = Phy.slope.movement;
     Phy.slope.movement = Phy.slope.up_End = false;
-    Phy.is_Covered_Prev = Phy.is_Covered;
 }
 
 void Self::Clear_Check(Physics& Phy) {
     Phy.tiles[_timeing.check].clear();
     Phy.border.top.bounce = Phy.border.bottom.bounce = Phy.border.left.bounce = Phy.border.right.bounce = false;
-    Phy.contact.top = Phy.contact.bottom = Phy.contact.left = Phy.contact.right = Phy.contact.plane =
-        Phy.contact.platform = false;
+    Phy.contact.top = Phy.contact.bottom = Phy.contact.left = Phy.contact.right = Phy.contact.platform = false;
     Phy.offset = {};
     Phy.slope.left = Phy.slope.right = {};
     Phy.slope.change = false;

@@ -98,9 +98,6 @@ struct Physics__Manager : Physics_Ids {
     static Vec2 Position_Offset_Tile(const Physics& Phy, Vec2 Offset, int Dir = 1, int Positive = 1) {
         return Position_Offset_Tile_(Phy, Offset, Dir, Phy.direction, Positive);
     }
-    static int Speed_To_Direction(float Spd, int Dir) {
-        return Spd > 0 ? Constants::right : Spd < 0 ? Constants::left : Dir;
-    }
 
     static bool Term__Contact__Vertical(const Physics& Phy) { return Phy.contact.top || Phy.contact.bottom; }
     static bool Term__Contact__Horizontal(const Physics& Phy) { return Phy.contact.left || Phy.contact.right; }

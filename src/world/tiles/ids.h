@@ -11,7 +11,7 @@
 #include "world/tiles/ids_work.h"
 // clang-format off
 
-// The kinds of tile. Saved worlds, the tables and other players' games rely on this order: add nothing in between.
+// The kinds of tile. Files name them by their paths; other players' games rely on their numbers (see tile.cpp).
 struct Home_Tiles {
     Frame_Tiles frame;
     Wallpaper_Tiles wallpaper;

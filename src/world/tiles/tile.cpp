@@ -28,13 +28,6 @@ constexpr struct _Tile::Slot_Types page(const Group& group) {
 
 }  // namespace
 
-const struct _Tile::Genres _Tile::genres[] = {
-    {first_of(id.nature), last_of(id.nature)},
-    {first_of(id.home), last_of(id.home)},
-    {first_of(id.park), last_of(id.beach)},
-    {first_of(id.easter), last_of(id.text)},
-};
-
 struct _Tile::Slot_Types _Tile::slot_Types[] = {
     page(id.nature.element),
     page(id.nature._object),
@@ -92,10 +85,4 @@ struct _Tile::Slot_Types _Tile::slot_Types[] = {
     page(id.text.string_.chinese.standard.bold.black.size_3, id.text.string_.chinese),
 };
 
-// Worlds, unlock files and rooms rely on these.
-static_assert(id.number == 38042);
-static_assert(id.nature.element.land.plane.grass.light == 1 && id.village.brick.standard.top.left.brown_B._2 == 865);
-static_assert(id.home.frame.brown_B._1.floor.top == 1037 && id.park.bench.plank.brown_B_Light__Black == 8044);
-static_assert(id.easter.egg.origin.white == 10703 && id.japanese.frame.brick_Base.grey_Dark.plane == 15942);
-static_assert(id.block._block.solid.red == 17708 && id.color.slope._4_1.top.left._4.red._1 == 25330);
-static_assert(id.text.string_.chinese.rotate.right.outline.black.white.size_4 == 38041);
+// Files name a tile by its path, but peers by its number: tests/world/tiles/ids_test.cpp tells when those have moved.

@@ -24,9 +24,6 @@ struct _Tile {
         } wire;
         int number, collider, display;
     };
-    struct Genre {
-        int nature, home, place, other, number;
-    };
     struct Slot_Type {
         struct {
             int element, _object, animal;
@@ -163,138 +160,18 @@ struct _Tile {
     struct Debris {
         int empty, small, middle, large, number;
     };
-    struct _Font {
-        struct {
-            int common, chinese, number;
-        } _id;
-    };
-    struct Atlas__ {
-        int grey, color_;
-    };
-    struct Altas_ {
-        struct Land {
-            struct {
-                int light, dark;
-            } grass;
-            int stone, desert, snow, volcano;
-        };
-        int empty;
-        struct {
-            struct {
-                Atlas__ common;
-                Land land;
-                int water, waterfall;
-            } nature;
-            Atlas__ village;
-            struct {
-                int common, frame;
-            } home;
-            int place;
-            Atlas__ other;
-            struct {
-                Atlas__ frame;
-            } japanese;
-        } back;
-        struct {
-            struct {
-                int common;
-                Land land;
-                int waterfall;
-            } nature;
-            int village;
-            struct {
-                int common;
-                struct {
-                    struct {
-                        int fireplace;
-                    } large;
-                } furniture;
-            } home;
-            int place, school;
-            Atlas__ office;
-            int factory, beach, christmas;
-            struct {
-                int common, bridge;
-            } japanese;
-            int candy_Land, fantasy, pixel;
-        } middle;
-        struct {
-            int nature;
-            Atlas__ village;
-            struct {
-                int door, curtain;
-                struct {
-                    struct {
-                        Atlas__ common;
-                        int teapoy;
-                    } small;
-                    struct {
-                        int common, fireplace;
-                    } large;
-                } furniture;
-                struct {
-                    int common, television;
-                } _object;
-                int room;
-                Atlas__ entrance;
-            } home;
-            int park, street, school, restaurant, food, drink, office, workshop, factory, stage;
-            Atlas__ place;
-            int beach, easter;
-            struct {
-                int common, tombstone;
-            } halloween;
-            struct {
-                Atlas__ common;
-                int christmas_Tree, nutcracker;
-            } christmas;
-            struct {
-                int frame;
-                struct {
-                    int common, flag_Carp;
-                } _object;
-            } japanese;
-            Atlas__ candy_Land, fantasy;
-            int digital;
-            struct {
-                Atlas__ common;
-                int hong_Kong;
-            } other;
-            int tourist_Train;
-            struct {
-                int common;
-                struct {
-                    int capital, small;
-                } english;
-                struct {
-                    int hiragana, katakana;
-                } japanese;
-            } text;
-        } front;
-        struct {
-            int drink, flower, other;
-        } combine;
-        struct {
-            int common, rabbit, pig, horse, cow, deer, alpaca, bat, spider;
-        } objects;
-        int circuit, number;
-    };
 
     static constexpr Type type = numbered<Type>();
     // Layers below "collider" have faces, those below "display" pictures.
     static constexpr Depth depth = {0, 1, 2, 3, {4, 5}, 6, 3, 4};
-    static constexpr Genre genre = numbered<Genre>();
     static constexpr Slot_Type slot_Type = numbered<Slot_Type>();
     static constexpr Interact interact = numbered<Interact>();
     static constexpr Collider collider = numbered<Collider>();
     static constexpr Light light = numbered<Light>();
     static constexpr _Break _break = numbered<_Break>();
     static constexpr Debris debris = numbered<Debris>();
-    static constexpr _Font _font = numbered<_Font>();
-    static constexpr Altas_ altas_ = numbered<Altas_>(-1);  // no atlas is -1
 
     struct Toggle {
-        Send_Type send_Type = numbered<Send_Type>();
         std::vector<int> saves;  // the kinds whose state is stored with the world
     };
     static Toggle toggle;
@@ -316,7 +193,7 @@ struct _Tile {
             float scale = 0;
             std::string_view text;
         } slot;
-        std::int8_t atlas = 0, type = 0, depth = 0, light_Level = 0;  // light: 0 none, else its level + 1
+        std::int8_t type = 0, depth = 0, light_Level = 0;  // light: 0 none, else its level + 1
         std::bitset<_Tile::interact.number> interacts;
         std::bitset<_Tile::collider.number> colliders;
         struct {
@@ -338,7 +215,6 @@ struct _Tile {
                 bool _switch = false, on = false, off = false, add = false, subtract = false;
             } receive;
         } toggle;
-        bool action_Interact = false;
         struct {
             std::int8_t width = 1, height = 1;
         } size;  // in cells, to the right and down from the origin
@@ -362,11 +238,6 @@ struct _Tile {
     };
     static std::vector<Tiles> tiles;  // by id
 
-    struct Genres {
-        int start, end;
-    };
-    static const Genres genres[genre.number];
-
     // A page of the tile menu and the family of tiles behind it.
     struct Slot_Types {
         int icon;
@@ -379,10 +250,6 @@ struct _Tile {
     };
     static Slot_Types slot_Types[slot_Type.number];
 
-    static bool Term__Genre(int Id, int Genre) { return genres[Genre].start <= Id && Id <= genres[Genre].end; }
-    static bool Term_Slot_Type_Menu(int Id, int Slot_Type) {
-        return slot_Types[Slot_Type].slot.start <= Id && Id <= slot_Types[Slot_Type].slot.end;
-    }
     static bool Term_Slot_Type_All(int Id, int Slot_Type) {
         return slot_Types[Slot_Type].slot.start <= Id && Id <= slot_Types[Slot_Type].all;
     }

@@ -116,7 +116,6 @@ TEST_F(Edits, WiresCarrySignals) {
     press();
     EXPECT_EQ(tile.Toggle_State(7, 2, front), 1);
     EXPECT_EQ(tile.Toggle_State(9, 2, front), 0);
-    EXPECT_TRUE(Tile__Toggle::Term_On_Toggle(7, 2, front, 1));
     press();
     EXPECT_EQ(tile.Toggle_State(7, 2, front), 0);
     EXPECT_EQ(tile.Toggle_State(2, 2, front), 0);

@@ -23,13 +23,15 @@ TEST_F(Kinds, TheBellTakesTheHandAndKeepsNoState) {
     place(bell);
     handle();
     EXPECT_TRUE(kind(bell).toggle.editor && kind(bell).toggle.action.start);
-    EXPECT_TRUE(mag->tile->toggle.on_Toggles.empty());
+    EXPECT_EQ(state(bell), 0);
 }
 
 TEST_F(Kinds, SeagrassIsNoSwitch) {
-    place(id.nature._object.seagrass.green);
+    constexpr int seagrass = id.nature._object.seagrass.green;
+    place(seagrass);
+    const int before = state(seagrass);
     handle();
-    EXPECT_TRUE(mag->tile->toggle.on_Toggles.empty());
+    EXPECT_EQ(state(seagrass), before);
 }
 
 TEST_F(Kinds, AHangerHangsOnItsLine) {

@@ -94,7 +94,6 @@ inline constexpr Shape up =
 inline constexpr Shape side =
     Head(heads.side, hairs.side, hats.side, parts.side, facing.side, {6, 3.5f}).Mouth(mouths.side).With([](Shape& s) {
         s.hair.back.depth = hairs._back._depth.front;
-        s.face.state.nose = face_Kinds.nose.side;
     });
 inline constexpr Shape front = Head(heads.front, hairs.front, hats.front, parts.front, facing.front, {0, 3.5f});
 inline constexpr Shape front_Down =

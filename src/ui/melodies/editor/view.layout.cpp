@@ -126,7 +126,7 @@ void View::Sides__Build(int Height) {
     const Label slow = edits[slower].words = caption(edits[slower].obj, text.bpm.slow, -8, 11, look::edge);
     const Label fast = edits[faster].words = caption(edits[faster].obj, text.bpm.fast, -8, 11, look::edge);
     // Where the words would be too small to read, the signs must do.
-    for (const Label words : {slow, fast}) words.enabled(std::max(slow.extent().x, fast.extent().x) <= 14);
+    for (const Label words : {slow, fast}) words.obj.active(std::max(slow.extent().x, fast.extent().x) <= 14);
     caption(data, text.length, 0, 22, look::edge);
     length = read_out(data, -8, 24);
     caption(data, text.key, -17 - spread, 22, look::edge);

@@ -1,4 +1,4 @@
-#include "engine/inspect.h"
+#include "engine/describe.h"
 
 #include "engine/drawing.h"
 

@@ -1,4 +1,4 @@
-#include "ui/account/field_mark.h"
+#include "ui/kit/field_mark.h"
 
 #include "core/base_timers.h"
 #include "core/palette.h"

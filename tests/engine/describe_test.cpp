@@ -1,11 +1,11 @@
 #include <gtest/gtest.h>
 
 #include "engine/clock.h"
+#include "engine/describe.h"
 #include "engine/engine.h"
-#include "engine/inspect.h"
 
 // Scripts trust an empty list, so it must not stay empty by mistake.
-TEST(Inspect, OnlyWhatShouldBeSeenIsMissed) {
+TEST(Describe, OnlyWhatShouldBeSeenIsMissed) {
     const Obj page = object({});
     sprite(page, "Undrawn_Shown");
     sprite(page, "Undrawn_Hidden", {.hidden = true});
@@ -15,7 +15,7 @@ TEST(Inspect, OnlyWhatShouldBeSeenIsMissed) {
     page.destroy();
 }
 
-TEST(Inspect, TellsWhichTextsHadToShrink) {
+TEST(Describe, TellsWhichTextsHadToShrink) {
     const Obj page = object({});
     label(page, "[ff0000]Cramped[-]\ntext", {.font = Font::dynamic, .width = 10});
     label(page, "Roomy", {.font = Font::dynamic, .width = 200});

@@ -140,4 +140,4 @@ constexpr Layering_Row rows[] = {
 
 }  // namespace
 
-std::span<const Layering_Row> layering_special() { return rows; }
+std::span<const Layering_Row> layering_seated() { return rows; }

@@ -1,6 +1,0 @@
-#pragma once
-#include "engine/object.h"
-
-struct Network__Manager {
-    Obj obj;
-};
