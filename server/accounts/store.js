@@ -15,7 +15,7 @@ export async function makeTable(db) {
 
 export const isUid = (id) => /^[A-Za-z0-9]{32}$/.test(id);
 
-export class Collection {
+class Collection {
   constructor(db, owner, name) {
     this.db = db;
     this.key = { owner, collection: name };

@@ -62,7 +62,7 @@ struct Keeper {
     std::condition_variable changed;
     std::optional<Secrets> found;
     std::deque<std::pair<std::string, std::string>> writes;  // the first stays until it is done
-    bool listening = false;
+    bool refused = false;
 
     void run(const std::string& folder);
 };
@@ -72,14 +72,15 @@ void Keeper::run(const std::string& folder) {
     std::optional<Secrets> held = read_all(folder);
     std::unique_lock guard(lock);
     found = held.value_or(Secrets{});
-    listening = held.has_value();
-    while (listening) {
+    refused = !held;
+    changed.notify_all();
+    while (!refused) {
         changed.wait(guard, [&] { return !writes.empty(); });
         const auto [key, value] = writes.front();
         guard.unlock();
         const bool kept = std::exchange((*held)[key], value) == value || write_one(folder, key, value);
         guard.lock();
-        listening = kept;
+        refused = !kept;
         writes.pop_front();
         changed.notify_all();
     }
@@ -134,6 +135,5 @@ void keyring_poll() {
 void keyring_close() {
     if (!keeper) return;
     std::unique_lock guard(keeper->lock);
-    keeper->changed.wait_for(guard, std::chrono::seconds(2),
-                             [] { return !keeper->listening || keeper->writes.empty(); });
+    keeper->changed.wait_for(guard, std::chrono::seconds(2), [] { return keeper->refused || keeper->writes.empty(); });
 }

@@ -50,7 +50,7 @@ void Rounds__Update() {
     const bool fresh = std::exchange(session_Begun, Account_Session::number) != Account_Session::number;
     for (Round& round : rounds) {
         const float time = Account::chat_With.empty() ? round.time : round.time_In_Chat;
-        if (!Timers::Term_Timer(round.timer, time, false) && !fresh) continue;
+        if (!Timers::Term_Timer(round.timer, time, /*Loop_=*/false) && !fresh) continue;
         round.timer = 0;
         round.run();
     }

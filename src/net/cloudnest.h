@@ -58,8 +58,8 @@ struct _Cloudnest {
     static void Database__Blacklist_Relieve(const std::string& Uid);
 
     // What these bring shows in the cache. A message is `ready` there at once, and `sent` or `fail` within ten seconds,
-    // perhaps with a notice after it.
-    static void Database__Message__Send(const std::string& Uid, const std::string& Content, Done);
+    // perhaps with a notice after it. False: it could not be stored, and has not left.
+    static bool Database__Message__Send(const std::string& Uid, const std::string& Content, Done);
     static void Database__Message__Retry(const std::string& Uid, const std::string& Connect_Id);
     static void Database__Last_Online__Get(const std::string& Uid);
     static void User__Update(const std::string& Uid);  // the profile, unless it was read in the last three minutes

@@ -10,6 +10,8 @@
 #include "net/account_manager.h"
 #include "progress/task.h"
 #include "tests/ui/fixture.h"
+#include "ui/account/pages.h"
+#include "ui/chat/bar.h"
 
 namespace {
 
@@ -65,6 +67,17 @@ TEST_F(Account_Files, AHostileProfileIsCleanedAndForgesNoKey) {
     EXPECT_EQ(user.intro.size(), 120u);
     EXPECT_EQ(user.privacy.birthday, Profile::hide);
     EXPECT_EQ(user.privacy.email, Profile::friend_);
+}
+
+TEST_F(Account_Files, AMessageThatTheDiskRefusesStaysInTheBar) {
+    own.logined = true;
+    file_write(Cache::Path_("/Message"), "in the way of the folder");
+    Network__Account__Message_Chat::_Start(ann);
+    live<Chat_Bar>->Text__Set("Hello");
+    frame();
+    tap(live<Chat_Bar>->send.obj);
+    EXPECT_EQ(live<Chat_Bar>->text, "Hello");
+    EXPECT_EQ(chat(ann), Texts{});
 }
 
 TEST_F(Account_Files, ARefreshKeepsTheGivenNameAndTheMute) {

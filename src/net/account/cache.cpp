@@ -35,15 +35,15 @@ struct Shelf {
         return Cache::File__Write_(Path(uid), record);
     }
     // All else in the file stays as it is.
-    void Set(Uid_ uid, std::string_view key, std::string_view value) const {
+    bool Set(Uid_ uid, std::string_view key, std::string_view value) const {
         const std::string before = Files::File_Read_Text(Path(uid));
-        if (before.empty()) return;
+        if (before.empty()) return false;
         std::string record;
         for (const std::string_view piece : split(before, Constants::str_Partition))
             if (const auto parts = split(piece, Constants::str_Key); parts.size() > 1)
                 Fields__Append(record, parts[0], parts[0] == key ? value : parts[1]);
         if (!Fields__Read(record).contains(key)) Fields__Append(record, key, value);
-        if (record != before) Cache::File__Write_(Path(uid), record);
+        return record == before || Cache::File__Write_(Path(uid), record);
     }
 };
 constexpr Shelf users{"/User"}, friends{"/Friend"}, requests{"/Verify"}, blocked{"/Blacklist"};
@@ -96,13 +96,10 @@ bool Cache::Term__User__Is__Friend(Uid_ Uid) { return friends.Has(Uid); }
 bool Cache::Term__Friend__Number__Limit() { return std::ssize(friends.Ids()) >= friend__Number__Limit; }
 bool Cache::Term__Rejected(Uid_ Uid) { return friends.Read(Uid)("Reject") == "1"; }
 
-std::vector<Friend> Cache::Friends() {
-    std::vector<Friend> all;
-    for (const std::string& uid : friends.Ids()) {
-        if (!users.Has(uid)) continue;  // his profile is still on its way
-        const Fields file = friends.Read(uid);
-        all.push_back({User__Shown(uid), Time__Clean(file("Time_Add")), Time__Clean(file("Time_Last_Contact"))});
-    }
+std::vector<User> Cache::Friends() {
+    std::vector<User> all;
+    for (const std::string& uid : friends.Ids())
+        if (users.Has(uid)) all.push_back(User__Shown(uid));  // else his profile is still on its way
     return all;
 }
 
@@ -112,8 +109,8 @@ bool Cache::Friend__Add(Uid_ Uid, std::string_view Time_Add, bool Reject) {
                                {"Time_Last_Contact", Files::Date_Time()}});
 }
 
-void Cache::Friend__Rename(Uid_ Uid, std::string_view Custom_Name) {
-    users.Set(Uid, "Custom_Name", Text__Clean(Custom_Name, User::message_Limit));
+bool Cache::Friend__Rename(Uid_ Uid, std::string_view Custom_Name) {
+    return users.Set(Uid, "Custom_Name", Text__Clean(Custom_Name, User::message_Limit));
 }
 void Cache::Friend__Reject(Uid_ Uid, bool Reject) { friends.Set(Uid, "Reject", Strings::Bool__To__String(Reject)); }
 void Cache::Friend__Update__Date_Last_Contact(Uid_ Uid) { friends.Set(Uid, "Time_Last_Contact", Files::Date_Time()); }

@@ -5,10 +5,6 @@
 
 #include "net/account/user.h"
 
-struct Friend {
-    User user;
-    std::string time_Add, time_Last_Contact;
-};
 struct Request {
     User user;
     std::string time, content;
@@ -44,13 +40,14 @@ struct Account_Cache {
     static std::optional<User> User__Get(std::string_view Uid);
     static bool Term__User__Is__Friend(std::string_view Uid);
     static bool Term__Friend__Number__Limit();
-    static std::vector<Friend> Friends();  // in no order, like the next two
+    static std::vector<User> Friends();  // in no order, like the next two
     static std::vector<Request> Requests();
     static std::vector<Blocked> Blacklist();
     static std::vector<Conversation> Conversations();                // the newest first
     static std::vector<Chat_Record> Messages(std::string_view Uid);  // the oldest first
 
-    static void Friend__Rename(std::string_view Uid, std::string_view Custom_Name);
+    static bool Friend__Rename(std::string_view Uid, std::string_view Custom_Name);  // false: not stored
+
     static void Verify__Prompt__Remove(std::string_view Uid);   // the request was opened
     static void Message__Prompt__Remove(std::string_view Uid);  // the conversation was read
     static void Message_List__Remove(std::string_view Uid);     // its history stays

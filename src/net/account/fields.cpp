@@ -22,7 +22,7 @@ std::string Text__Clean(std::string_view Text, int Limit) {
     std::erase_if(clean, [](unsigned char letter) { return letter < ' ' || letter == 127; });
     if (!well_formed(clean)) return "";
     for (const char* line_Break : {"\u0085", "\u2028", "\u2029"}) Strings::String_Replace(clean, line_Break, "");
-    clean = Strings::String_Special_Character_Remove(std::move(clean), false);
+    clean = Strings::String_Special_Character_Remove(std::move(clean), /*is_Spacebar=*/false);
     clean.resize(cut16(clean, Limit).size());
     return clean;
 }

@@ -73,7 +73,7 @@ void _Cloudnest::Database__Verify__Add(const std::string& Uid, Done done) {
         if (reply.ok()) {
             Pending::Forget(path);
             Pending::Forget(Path__Own("friend/" + Uid));
-            Cache::Friend__Add(Uid, now, false);
+            Cache::Friend__Add(Uid, now, /*Reject=*/false);
             Account_News::Friend__Add__New(Uid, now);
             Cache::Verify__Remove(Uid);
         }

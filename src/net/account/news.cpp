@@ -183,7 +183,8 @@ void Account_News::Message__Receive(const Documents& messages) {
         if (!said) continue;
         Batch& batch = batches[message("uid")];
         batch.ids.push_back(id);
-        if (!said->content.empty() && !_Sensitive_Word::Check__Self(said->content, false)) batch.said.push_back(*said);
+        if (!said->content.empty() && !_Sensitive_Word::Check__Self(said->content, /*Name=*/false))
+            batch.said.push_back(*said);
     }
     for (const auto& [uid, batch] : batches) {
         const std::optional<int> added = Term__Heard(uid) ? Cache::Message__Add(uid, batch.said) : 0;

@@ -56,14 +56,17 @@ void Send(const Chat_Record& said, Attempt begun) {
 
 }  // namespace
 
-void _Cloudnest::Database__Message__Send(const std::string& Uid, const std::string& Content, Done done) {
-    if (!done) done = [](Outcome) {};
+bool _Cloudnest::Database__Message__Send(const std::string& Uid, const std::string& Content, Done done) {
     const Chat_Record said{.time = Files::Date_Time(),
                            .content = Text__Clean(Content, User::message_Limit),
                            .state = Chat_Record::ready,
                            .connect_Id = Connect_Id()};
-    if (said.content.empty() || !Cache::Message__Add(Uid, {said})) return done(Outcome::fail);
+    if (said.content.empty() || !Cache::Message__Add(Uid, {said})) {
+        done(Outcome::fail);
+        return false;
+    }
     Send(said, {Uid, said.connect_Id, std::move(done)});
+    return true;
 }
 
 void _Cloudnest::Database__Message__Retry(const std::string& Uid, const std::string& Connect_Id) {
@@ -76,6 +79,7 @@ void _Cloudnest::Database__Message__Retry(const std::string& Uid, const std::str
 
 void Account_Outbox::_Update() {
     for (const auto& attempt : std::vector(attempts))
-        if (Timers::Term_Timer(attempt->timer, patience, false) || attempt->session != Account_Session::number)
+        if (Timers::Term_Timer(attempt->timer, patience, /*Loop_=*/false) ||
+            attempt->session != Account_Session::number)
             Finish(attempt, Outcome::no_Answer);
 }

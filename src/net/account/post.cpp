@@ -36,7 +36,7 @@ Json Json_Of(const Fields& fields) {
 
 Account_Reply Account_Reply::Read(int Status, std::string_view Body) {
     if (Status != 200) return {Status};
-    const Json all = Json::parse(Body, nullptr, false);
+    const Json all = Json::parse(Body, nullptr, /*allow_exceptions=*/false);
     // An empty list would say that the friends are gone, or the profile.
     if (!all.is_object() || all.size() > most_Documents) return {};
     Account_Reply reply{.status = Status, .fields = Fields_Of(all)};
@@ -70,7 +70,7 @@ void Account_Post::Send(const std::string& To_Server, const std::string& Token, 
     if (To_Server != Server()) return then({});
     Json all = Json_Of(body);
     if (data) all["data"] = Json_Of(*data);
-    std::string json = all.dump(-1, ' ', false, Json::error_handler_t::replace);
+    std::string json = all.dump(-1, ' ', /*ensure_ascii=*/false, Json::error_handler_t::replace);
     service_request({.path = route, .json = std::move(json), .bearer = Token}, [then](const Service_Reply& raw) {
         Account_Reply reply = Account_Reply::Read(raw.status, raw.body);
         reply.untrusted = raw.untrusted;

@@ -80,7 +80,8 @@ void Keep(const Credentials& held) {
 }
 
 void Keep__Account(const std::string& uid, const Credentials& held) {
-    store_batch([&] { return store_set(key_Server, session.server) && Global::Save(own.user_Id, uid); });
+    own.user_Id = uid;  // whatever the disk takes: this session must not use the last account's files
+    store_batch([] { return store_set(key_Server, session.server) && Global::Save(&own.user_Id); });
     Keep(held);
 }
 

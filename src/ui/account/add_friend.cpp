@@ -36,7 +36,7 @@ Field_Mark mark;
 void Open();
 
 void Input_Field__Set(const std::string& Typed) {
-    std::string email = Strings::String_Special_Character_Remove(Typed, true);
+    std::string email = Strings::String_Special_Character_Remove(Typed, /*is_Spacebar=*/true);
     if (length16(email) > User::email_Limit) email.clear();
     if (email == search.email) return;
     search = {email};

@@ -39,11 +39,12 @@ void User_Card::Open(Plan plan) {
 void User_Card::Refresh() {
     User_Card& card = *live<User_Card>;
     if (card.plan.stands && !card.plan.stands()) return Back();
-    card.changes_Seen = Account_Cache::changes;
     prune(card.shown);
     card.touches.clear();
     card.actions.clear();
     card.plan.fill(card);
+    // Not before: filling may write, and on a full disk it would do so again in every frame.
+    card.changes_Seen = Account_Cache::changes;
 }
 
 void User_Card::Touch(Obj touched, Action action) {

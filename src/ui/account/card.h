@@ -59,4 +59,3 @@ private:
 
 // For what somebody has typed. It begins at X, as read from the left.
 Label typed_words(Obj Parent, float X, Type);
-void mute_mark(Obj Parent, Vec2 At, int Portrait_Depth);

@@ -33,11 +33,6 @@ Label typed_words(Obj Parent, float X, Type type) {
     return made;
 }
 
-void mute_mark(Obj Parent, Vec2 At, int Portrait_Depth) {
-    sprite(Parent, "UI_Menu_Account_Reject",
-           {.x = sided(At.x), .y = At.y, .depth = Portrait_Depth + Portrait_View::depths});
-}
-
 Obj User_Card::Strip(int Height, Color color) {
     const Look place{.x = sided(column_X), .y = next - Height / 2.f, .depth = 3, .color = color};
     next -= Height + 1;

@@ -122,9 +122,7 @@ void Friend_Chat::Top__Build() {
     portrait_Area = object(bar, {.x = sided(-81), .y = 0.5f});
     collider(portrait_Area, {Portrait_View::size, top_Height});
     portrait = Portrait_View::Build(portrait_Area, {}, chat_Depth.over);
-    muted = sprite(portrait_Area, "UI_Menu_Account_Reject",
-                   {.x = sided(7), .y = -6, .depth = chat_Depth.over + Portrait_View::depths})
-                .obj;
+    muted = mute_mark(portrait_Area, {7, -6}, chat_Depth.over);
 
     name = label(bar, "", {.font = Font::dynamic, .size = 8, .depth = chat_Depth.over, .color = look::ink});
     Language_Layout::Language_Font_(name, Language_Layout::current());
@@ -179,9 +177,10 @@ void Friend_Chat::Input__Send() {
     if (said == text_Prev) return UI__Note::_Start(wording(text.same_Message), UI__Note::_time._short);
     if (UI__Note::Term__Sensitive_Word__Self(said, {.note = true})) return;
     if (Account_Wait::Term__Too_Soon(Account::message__Send, text.frequently)) return;
-    _Cloudnest::Database__Message__Send(uid, said, [said](Outcome outcome) {
+    const auto ended = [said](Outcome outcome) {
         if (outcome == Outcome::success) text_Prev = said;
-    });
+    };
+    if (!UI__Note::Check__Saved(_Cloudnest::Database__Message__Send(uid, said, ended))) return;
     mag->account->Security__Common(Account::message__Send);
     bar.Text__Set("");
 }

@@ -8,7 +8,6 @@
 #include "engine/branch.h"
 #include "net/account/cache.h"
 #include "text/date.h"
-#include "ui/account/card.h"
 #include "ui/account/my_account.h"
 #include "ui/account/portrait.h"
 #include "ui/kit/look.h"

@@ -113,7 +113,7 @@ void Form::Read() {
     const Typing now = typing();
     const std::string typed = now.text.substr(0, now.text.find('\t'));
     const bool untouched = selected && typed == selection;
-    const std::string text = Strings::String_Special_Character_Remove(typed, true);
+    const std::string text = Strings::String_Special_Character_Remove(typed, /*is_Spacebar=*/true);
     if (!untouched && (selected || text != plan.rows[focus].text)) {
         plan.rows[focus].text = text;
         selected = judged[focus] = false;
@@ -182,7 +182,7 @@ void Form::_Update() {
     if (onward && plan.rows[0].kind == Row::email) return Input__Next();
     if (typing().state == Typing::done) return Input__Enter();
     if (typing().state == Typing::cancelled) return Leave(plan.back);
-    Timers::Term_Timer(timer, 1, true);
+    Timers::Term_Timer(timer, 1, /*Loop_=*/true);
     fields[focus].Blink(timer < 0.6f);
 }
 

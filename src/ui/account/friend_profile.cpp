@@ -37,7 +37,7 @@ void Open(int S, const std::string& Uid, Way_Back here, Way_Back back,
 }
 
 void Restore_Original_Name(const User& user) {
-    Account_Cache::Friend__Rename(user.uid, user.user_Name);
+    UI__Note::Check__Saved(Account_Cache::Friend__Rename(user.uid, user.user_Name));
     mag->sound->Tap();
 }
 
@@ -53,14 +53,14 @@ void Clear_Chat_History(const std::string& Uid) {
 void Reject_Message(const std::string& Uid) {
     if (Account_Wait::Term__Too_Soon(Account::friend__Setting, text.frequently)) return;
     const auto yes = [=] {
-        _Cloudnest::Database__Friend__Reject(Uid, true);
+        _Cloudnest::Database__Friend__Reject(Uid, /*Reject=*/true);
         mag->account->Security__Common(Account::friend__Setting);
     };
     Account_Wait::Ask(asked.reject_Message, text._reject.confirm.title, text._reject.confirm.content, yes);
 }
 
 void Relieve_Reject(const std::string& Uid) {
-    const auto yes = [=] { _Cloudnest::Database__Friend__Reject(Uid, false); };
+    const auto yes = [=] { _Cloudnest::Database__Friend__Reject(Uid, /*Reject=*/false); };
     Account_Wait::Ask(asked.relieve_Reject, text._relieve.confirm.title, text._relieve.confirm.content, yes);
 }
 
@@ -129,10 +129,10 @@ void Friend_Profile::Detail(const std::string& Uid, Way_Back back) {
 
 void Friend_Profile::Rename(const std::string& Uid, int S) {
     const auto done = [=](const std::string& Typed) {
-        std::string name = Strings::String_Special_Character_Remove(Typed, true);
+        std::string name = Strings::String_Special_Character_Remove(Typed, /*is_Spacebar=*/true);
         if (Typed.empty() || UI__Note::Term__Sensitive_Word__Self(name, {.name = true, .note = true})) return;
         Account::Name__Check(name);
-        Account_Cache::Friend__Rename(Uid, name);
+        UI__Note::Check__Saved(Account_Cache::Friend__Rename(Uid, name));
     };
     mag->sound->Tap();
     Text_Entry::Open(S, {.title = wording(text.rename),

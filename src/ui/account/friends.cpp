@@ -15,8 +15,8 @@ constexpr auto& text = text_Row.network.account;
 
 std::vector<User_Row> friend_rows() {
     std::vector<User_Row> rows;
-    for (const Friend& one : Account_Cache::Friends())
-        rows.push_back({.user = one.user, .name = one.user.custom_Name, .muted = one.user.reject});
+    for (const User& user : Account_Cache::Friends())
+        rows.push_back({.user = user, .name = user.custom_Name, .muted = user.reject});
     std::ranges::sort(rows, {}, [](const User_Row& row) { return std::pair{case_folded(row.name), row.user.uid}; });
     return rows;
 }

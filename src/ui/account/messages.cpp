@@ -32,10 +32,7 @@ void Chat(const std::string& Uid) {
     if (Account_Cache::User__Get(Uid)) Network__Account__Message_Chat::_Start(Uid, Message_List::Return);
 }
 
-void Remove(const std::string& Uid) {
-    Account_Cache::Message__Prompt__Remove(Uid);
-    Account_Cache::Message_List__Remove(Uid);
-}
+void Remove(const std::string& Uid) { Account_Cache::Message_List__Remove(Uid); }
 
 const User_List list{.state = _State.network.account.message.list,
                      .title = text.title,

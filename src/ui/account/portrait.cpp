@@ -45,3 +45,8 @@ void Portrait_View::Unknown() {
     prune(sitter);
     sprite(sitter, "UI_Menu_Account_Portrait_Unknown", {.scale = {sided(0.5f), 0.5f}, .depth = background.depth() + 1});
 }
+
+Obj mute_mark(Obj Parent, Vec2 At, int Portrait_Depth) {
+    const int depth = Portrait_Depth + Portrait_View::depths;
+    return sprite(Parent, "UI_Menu_Account_Reject", {.x = sided(At.x), .y = At.y, .depth = depth}).obj;
+}

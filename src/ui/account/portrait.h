@@ -18,4 +18,5 @@ private:
     Obj sitter;
 };
 
+Obj mute_mark(Obj Parent, Vec2 At, int Portrait_Depth);
 Outfit outfit_of(const _Portrait::Ids&);  // below the head, what everybody starts with

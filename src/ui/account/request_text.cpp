@@ -29,7 +29,7 @@ std::function<void(bool Submitted)> way_Back;
 
 void Input__Input_Field() {
     const auto done = [](const std::string& Typed) {
-        message = Strings::String_Special_Character_Remove(Typed, true);
+        message = Strings::String_Special_Character_Remove(Typed, /*is_Spacebar=*/true);
         User_Card::Refresh();
     };
     mag->sound->Tap();

@@ -29,7 +29,7 @@ struct Waiting : MyBehaviour {
 
 void Waiting::End() {
     obj.destroy();
-    UI__Message::Disable(state_Before, true);
+    UI__Message::Disable(state_Before, /*Menu=*/true);
 }
 
 void Waiting::Finish(Outcome outcome, int Title, int Content) {
@@ -49,7 +49,7 @@ void Waiting::Answered(Outcome outcome) {
 void Waiting::_Update() {
     if (plan.progress >= 0) UI__Loading::Flower__Run();
     if (plan.update) plan.update();
-    if (Term_Timer(timer, time_Out, false))
+    if (Term_Timer(timer, time_Out, /*Loop_=*/false))
         Finish(Outcome::no_Answer, connect_Text.timeout.title, connect_Text.timeout.content);
 }
 
@@ -122,7 +122,7 @@ _Cloudnest::Done Account_Wait::Begin(Plan plan) {
     Main.State__Set(plan.state);
     screen_lend(plan.state, plan.back ? waiting_Openly : waiting, wait.obj);
     if (plan.progress >= 0) {
-        UI__Message::Progress(wording(plan.progress), false);
+        UI__Message::Progress(wording(plan.progress), /*Close=*/false);
         UI__Loading::Progress__New(0);
     }
     wait.plan = std::move(plan);

@@ -24,7 +24,7 @@ void Field_Mark::Show(Kind Kind_) {
 }
 
 void Field_Mark::_Update() {
-    if (kind != loading || !Timers::Term_Timer(timer, 0.1f, true)) return;
+    if (kind != loading || !Timers::Term_Timer(timer, 0.1f, /*Loop_=*/true)) return;
     step = (step + 1) % 8;
     Show(loading);
 }
