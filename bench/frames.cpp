@@ -1,7 +1,6 @@
 // A frame of the real game at the widest view, standing and moving on, against the bare cost of what it draws.
 #include <benchmark/benchmark.h>
 #include <dlfcn.h>
-#include <sys/resource.h>
 
 #include "bench/company.h"
 #include "engine/window.h"
@@ -119,9 +118,6 @@ void play(benchmark::State& state, float step, void (*prepare)() = nullptr, int 
     state.counters = {{"quads", static_cast<double>(quads)}, {"game_ms", played}, {"game_p99_ms", rank(game, 0.99)},
                       {"draw_ratio", drawn / least},         {"draw_ms", drawn},  {"bare_ms", least},
                       {"ratio", (played + drawn) / least}};
-    rusage used;
-    getrusage(RUSAGE_SELF, &used);
-    state.counters["MB"] = static_cast<double>(used.ru_maxrss) / 1024;
 }
 void standing(benchmark::State& state) { play(state, 0); }
 void scrolling(benchmark::State& state) { play(state, 2); }  // a column comes in every eighth frame
