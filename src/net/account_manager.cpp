@@ -49,7 +49,7 @@ int session_Begun = -1;
 void Rounds__Update() {
     const bool fresh = std::exchange(session_Begun, Account_Session::number) != Account_Session::number;
     for (Round& round : rounds) {
-        const float time = Account::chat_With.empty() ? round.time : round.time_In_Chat;
+        const float time = Account::Chat__With().empty() ? round.time : round.time_In_Chat;
         if (!Timers::Term_Timer(round.timer, time, /*Loop_=*/false) && !fresh) continue;
         round.timer = 0;
         round.run();
@@ -92,8 +92,6 @@ void Badges__Update() {
 }
 
 }  // namespace
-
-void Account::Init() { chat_With.clear(); }
 
 void Account::_Update() {
     for (float& left : cooldowns) left = std::max(0.f, left - frame_time());

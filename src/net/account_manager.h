@@ -6,14 +6,17 @@
 // What goes on for a player who is signed in, on any screen: looking for news, and keeping the service from a flood.
 struct Network__Account__Manager {
     Obj obj;
-    void Init();
     void _Update();
 
     int Prompts();   // unread messages and requests to be friends
     int Requests();  // only the latter
 
     // Whose chat is open, if any: messages are looked for more often and come without a sound, and his are read.
-    inline static std::string chat_With;
+    inline static struct {
+        Obj page;
+        std::string uid;
+    } chat;
+    static std::string_view Chat__With() { return chat.page ? std::string_view(chat.uid) : ""; }
 
     // After one of these was sent, the next must wait a few seconds.
     // clang-format off
@@ -25,7 +28,7 @@ struct Network__Account__Manager {
     bool Term__Security(Security);  // it still must
     void Security__Common(Security);
 
-    void Privacy__Send();  // now, or as soon as it may be
+    void Privacy__Send();  // and begins its cooldown
 
     static constexpr struct {
         int length_Limit;

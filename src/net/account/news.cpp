@@ -103,7 +103,7 @@ std::optional<Chat_Record> Message__Resolve(std::string_view id, const Fields& m
     return Chat_Record{.sender = Chat_Record::other,
                        .time = std::string(id.substr(0, 14)),
                        .content = Text__Clean(message("content"), User::message_Limit),
-                       .prompt = sender != Network__Account__Manager::chat_With,
+                       .prompt = sender != Network__Account__Manager::Chat__With(),
                        .ending = std::string(id.substr(14))};
 }
 
@@ -189,7 +189,7 @@ void Account_News::Message__Receive(const Documents& messages) {
     for (const auto& [uid, batch] : batches) {
         const std::optional<int> added = Term__Heard(uid) ? Cache::Message__Add(uid, batch.said) : 0;
         if (!added) continue;
-        rings |= *added > 0 && Network__Account__Manager::chat_With.empty();
+        rings |= *added > 0 && Network__Account__Manager::Chat__With().empty();
         for (const std::string& id : batch.ids) Chores::Later(Post::Delete(Path__Own("message/" + id)));
     }
 }

@@ -9,7 +9,6 @@
 #include "core/state_ids.h"
 #include "engine/clock.h"
 #include "input/input_manager.h"
-#include "net/account_manager.h"
 #include "net/multiplayer.h"
 #include "objects/objects_manager.h"
 #include "player/manager.h"
@@ -43,7 +42,6 @@ void Init__Manager::Init() {
     mag->data->Init();
     UI__Loading::Init();
     mag->sound->Init();
-    mag->account->Init();
     frame_haste(true);
 }
 

@@ -227,7 +227,8 @@ void Network__Account__Message_Chat::_Start(const std::string& Uid, Way_Back way
     Account_Cache::Message__Prompt__Remove(uid);
     auto& chat = page<Friend_Chat>(UI__Menu::Open(states.main, {.frameless = true}));
     UI__Manager::Color__Chat();
-    chat.uid = Account::chat_With = uid;
+    Account::chat = {chat.obj, uid};
+    chat.uid = uid;
     chat.way_Back = std::move(way);
     chat.Build();
     _Cloudnest::User__Update(uid);

@@ -5,7 +5,6 @@
 #include "core/manager.h"
 #include "core/state_terms.h"
 #include "engine/camera.h"
-#include "net/account_manager.h"
 #include "progress/player_guide.h"
 #include "render/view/camera_manager.h"
 #include "ui/candy/currency.h"
@@ -39,7 +38,6 @@ Obj UI__Menu::Open(int S, const Opening& How) {
     UI__Gameplay__Toolbar::Tutorial__Disable();
     UI__Message::Disable(S, true);
     live<Frame>.obj.active(!How.frameless);
-    Network__Account__Manager::chat_With.clear();
     UI__Manager::Color__Menu();
     if (How.candy) UI__Currency::Enable();
     else UI__Currency::Disable();
@@ -66,7 +64,6 @@ void UI__Menu::Close__Silent() {
     live<Frame>.obj.active(false);
     UI__Currency::Disable();
     UI__Message::Disable(_State.gameplay.active, false);
-    Network__Account__Manager::chat_With.clear();
     UI__Gameplay::Enable(true);
     UI__Gameplay::Check__Active();
     UI__Gameplay__Storage::Refresh();
