@@ -12,6 +12,7 @@
 #include "drive/own_commands.h"
 #include "engine/describe.h"
 #include "engine/engine.h"
+#include "engine/outside.h"
 #include "scenes/state_name.h"
 #include "ui/kit/full_screen.h"
 

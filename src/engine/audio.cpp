@@ -13,6 +13,7 @@
 #include <unordered_map>
 #include <vector>
 
+#include "engine/events.h"
 #include "engine/frame.h"
 #include "engine/samples.h"
 
@@ -59,10 +60,10 @@ struct Clip {
         if (file) sf_close(file);
         file = nullptr;
     }
-    void forget() {
+    std::unique_ptr<std::int16_t[]> forget() {
         shut();
-        samples.reset();
         length = ready = 0;
+        return std::move(samples);
     }
     ~Clip() { shut(); }
 };
@@ -94,6 +95,7 @@ std::condition_variable_any wake;
 std::vector<std::shared_ptr<Voice>> voices;
 std::unordered_map<std::string, Clip> clips;
 SDL_AudioDeviceID device;
+bool lost;            // the device has gone, and swallows the sounds until another opens
 float room = 1;       // turned down while all voices together are too loud
 std::jthread reader;  // last, so that it ends before what it reads into
 
@@ -101,8 +103,7 @@ std::jthread reader;  // last, so that it ends before what it reads into
 bool stands(Voice& voice) {
     if (voice.clip->length < 0) voice.over = true;
     if (voice.over || voice.clip->length == 0) return false;
-    if (voice.with && voice.with->over) voice.with.reset();
-    if (voice.with) voice.at = voice.with->before % voice.clip->length;
+    if (voice.with && !voice.with->over) voice.at = voice.with->before % voice.clip->length;
     voice.before = voice.at;
     return true;
 }
@@ -154,8 +155,24 @@ void fill(void*, Uint8* bytes, int size) {
     room = goal;
 }
 
-void sweep() {
-    std::erase_if(voices, [](const auto& voice) { return voice->over.load(); });
+// What may be large is freed by the caller, when nobody waits for the lists.
+std::vector<std::shared_ptr<Voice>> sweep() {
+    const auto plays = [](const auto& voice) { return !voice->over; };
+    const auto last = std::stable_partition(voices.begin(), voices.end(), plays);  // who follows stands behind
+    std::vector gone(std::make_move_iterator(last), std::make_move_iterator(voices.end()));
+    voices.erase(last, voices.end());
+    for (const auto& voice : voices)
+        if (voice->with && voice->with->over) gone.push_back(std::exchange(voice->with, nullptr));
+    return gone;
+}
+
+std::vector<std::unique_ptr<std::int16_t[]>> sweep_clips() {
+    std::vector<std::unique_ptr<std::int16_t[]>> gone;
+    for (auto& [path, clip] : clips) {
+        const auto plays = [&](const auto& voice) { return voice->clip == &clip; };
+        if (clip.length > keep && std::none_of(voices.begin(), voices.end(), plays)) gone.push_back(clip.forget());
+    }
+    return gone;
 }
 
 // The clip that runs dry first.
@@ -175,16 +192,16 @@ Clip* next_clip() {
 void read_aside(const std::stop_token& stop) {
     std::unique_lock lock(guard);
     while (!stop.stop_requested()) {
-        sweep();
-        if (Clip* clip = next_clip()) {
+        auto ended = sweep();
+        Clip* const clip = next_clip();
+        auto unheard = clip ? std::vector<std::unique_ptr<std::int16_t[]>>() : sweep_clips();
+        if (clip || !ended.empty() || !unheard.empty()) {
             lock.unlock();
-            clip->read_on();
+            ended.clear();
+            unheard.clear();
+            if (clip) clip->read_on();
             lock.lock();
             continue;
-        }
-        for (auto& [path, clip] : clips) {
-            const auto plays = [&](const auto& voice) { return voice->clip == &clip; };
-            if (clip.length > keep && std::none_of(voices.begin(), voices.end(), plays)) clip.forget();
         }
         wake.wait_for(lock, stop, std::chrono::milliseconds(200), [] { return false; });
     }
@@ -231,16 +248,20 @@ Source play_samples(std::span<const float> samples, int per_second, float volume
     return {voice};
 }
 
-void audio_open() {
-    const char* driver = SDL_getenv("SDL_AUDIODRIVER");
-    if (device || (driver && std::string_view(driver) == "dummy") || SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return;
+static SDL_AudioDeviceID open_device() {
     SDL_AudioSpec form{};
     form.freq = rate;
     form.format = AUDIO_F32SYS;
     form.channels = 2;
     form.samples = block;
     form.callback = fill;
-    device = SDL_OpenAudioDevice(nullptr, 0, &form, nullptr, 0);
+    return SDL_OpenAudioDevice(nullptr, 0, &form, nullptr, 0);
+}
+
+void audio_open() {
+    const char* driver = SDL_getenv("SDL_AUDIODRIVER");
+    if (device || (driver && std::string_view(driver) == "dummy") || SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return;
+    device = open_device();
     if (!device) return;
     std::atexit(audio_close);
     reader = std::jthread(read_aside);
@@ -249,13 +270,28 @@ void audio_open() {
 
 void audio_close() {
     if (device) SDL_CloseAudioDevice(std::exchange(device, 0));
+    lost = false;
     reader = {};
     voices.clear();
     clips.clear();
 }
 
+void audio_event(const SDL_Event& event) {
+    if (event.type == SDL_AUDIODEVICEREMOVED && !event.adevice.iscapture) lost |= event.adevice.which == device;
+}
+
+// The sound server may be starting anew, which takes a while.
+static void find_device() {
+    if (!lost || frame_count() % 120 != 0) return;
+    const SDL_AudioDeviceID found = open_device();
+    if (!found) return;
+    SDL_CloseAudioDevice(std::exchange(device, found));
+    SDL_PauseAudioDevice(device, 0);
+    lost = false;
+}
+
 void audio_frame() {
-    if (device) return;
+    if (device) return find_device();
     for (const auto& voice : voices) {
         if (voice->clip->length == 0) {
             voice->clip->look();

@@ -30,7 +30,3 @@ std::vector<Shown_Area> shown_areas(Layer);  // from the back to the front
 
 std::vector<Vec2> shown_places(std::string_view picture);  // of the visible sprites that have it
 std::vector<std::string> missing_pictures();  // a visible sprite asked for them in this run, and nobody draws them
-
-// While it is confined the game does not quit. Whatever would open something outside the game asks first.
-void confine(bool);
-bool confined();

@@ -8,7 +8,7 @@
 
 // Inside the engine: what an object shows, and the flat records that are drawn in every frame.
 
-struct Quad {  // 64 bytes; corners in the world: top left, top right, bottom right, bottom left
+struct alignas(64) Quad {  // corners in the world: top left, top right, bottom right, bottom left
     float x[4]{}, y[4]{};
     std::uint64_t key = 0;                                   // layer, depth, order of creation; 0: not to be seen
     std::uint16_t left = 0, top = 0, right = 0, bottom = 0;  // in the texture
@@ -17,7 +17,6 @@ struct Quad {  // 64 bytes; corners in the world: top left, top right, bottom ri
     enum Kind : std::uint8_t { plain, tiled, text } kind = plain;
     bool straight = false;  // not turned: its corners are put on whole pixels
     std::uint32_t drawing = 0;
-    std::uint32_t extra = 0;
     friend bool operator==(const Quad&, const Quad&) = default;
 };
 static_assert(sizeof(Quad) == 64);
@@ -88,7 +87,8 @@ struct Placed {
     std::uint16_t texture = 0, x = 0, y = 0, width = 0, height = 0;
 };  // width 0: no such picture
 Placed placed(Picture_Id);
-void pictures_tidy();  // between frames: when a long game has filled many pages, all are made anew as they are needed
+void pictures_tidy();   // between frames: renews them when a long game has filled many pages, and after a sleep
+void pictures_renew();  // all textures are made anew as they are needed
 std::uint16_t texture_make(const Picture&);  // smooth, of its own
 struct Texture_Size {
     float width, height;

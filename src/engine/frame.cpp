@@ -1,12 +1,16 @@
 #include "engine/frame.h"
 
 #include <SDL.h>
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
+
+#include <cerrno>
 #include <ctime>
 
 #include "engine/ability.h"
 #include "engine/audio.h"
 #include "engine/clock.h"
-#include "engine/describe.h"
 #include "engine/drawing.h"
 #include "engine/events.h"
 #include "engine/file.h"
@@ -28,6 +32,7 @@ std::string wanted;
 float delta = 1.f / 60;
 long frames;
 bool ended, hasty, kept_in;
+int claim = -1;  // a lock on the folder; it ends with the process, however that ends
 Cost cost;
 Uint64 last_time, last_drawn;
 
@@ -52,16 +57,34 @@ void abilities() {
     }
 }
 
+// Only a lock that somebody holds is a refusal: not every file system has them.
+bool claim_folder() {
+    claim = ::open((ability().data + "/lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0644);
+    return claim < 0 || flock(claim, LOCK_EX | LOCK_NB) == 0 || errno != EWOULDBLOCK;
+}
+
+// The display of a covered window may take one frame a second. Nothing waits for it there: others play in the room.
+void choose_wait() {
+    if (!window.renderer || !start.window) return;
+    const bool focused = SDL_GetWindowFlags(window.window) & SDL_WINDOW_INPUT_FOCUS;
+    SDL_RenderSetVSync(window.renderer, focused && !hasty);
+}
+
 void events() {
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
         ended |= event.type == SDL_QUIT;  // from outside: also when confined
         window.spoilt |= event.type == SDL_WINDOWEVENT || event.type == SDL_RENDER_TARGETS_RESET;
-        if (event.type == SDL_WINDOWEVENT && event.window.event == SDL_WINDOWEVENT_SIZE_CHANGED) window_fit();
+        if (event.type == SDL_WINDOWEVENT) {
+            const auto change = event.window.event;
+            if (change == SDL_WINDOWEVENT_SIZE_CHANGED) window_fit();
+            if (change == SDL_WINDOWEVENT_FOCUS_GAINED || change == SDL_WINDOWEVENT_FOCUS_LOST) choose_wait();
+        }
         if (event.type == SDL_KEYDOWN && event.key.keysym.sym == SDLK_F11 && !event.key.repeat)
             SDL_SetWindowFullscreen(window.window, SDL_GetWindowFlags(window.window) & SDL_WINDOW_FULLSCREEN_DESKTOP
                                                        ? 0
                                                        : SDL_WINDOW_FULLSCREEN_DESKTOP);
+        audio_event(event);
         input_event(event);
     }
 }
@@ -117,13 +140,13 @@ bool minimise() {
 void frame_haste(bool on) {
     if (hasty == on) return;
     hasty = on;
-    if (window.renderer && start.window) SDL_RenderSetVSync(window.renderer, !on);
+    choose_wait();
 }
 
 void fatal(std::string_view words) {
     const std::string text(words);
     std::fprintf(stderr, "%s\n", text.c_str());
-    if (start.window && window.window)
+    if (start.window && SDL_WasInit(SDL_INIT_VIDEO))
         SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, game.title, text.c_str(), window.window);
     store_close();
     std::exit(1);
@@ -138,6 +161,9 @@ void open(const Start& how) {
     }
     SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
     SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
+    SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");  // who plays keeps the screen awake with his hands
+    SDL_SetHint(SDL_HINT_IME_SUPPORT_EXTENDED_TEXT, "1");
+    SDL_SetHint(SDL_HINT_APP_NAME, game.title);
     const bool started = SDL_Init(SDL_INIT_VIDEO | SDL_INIT_EVENTS) == 0;
     const std::string_view display = started ? SDL_GetCurrentVideoDriver() : "";
     // Without a desktop SDL would draw where nobody can see it.
@@ -145,7 +171,10 @@ void open(const Start& how) {
         fatal("The game finds no display to open its window on. Start it from a desktop session.");
     abilities();
     if (!folder_make(ability().data)) fatal("The game cannot make its folder: " + ability().data);
+    if (!claim_folder())  // two would write into one world
+        fatal(std::string(game.title) + " is open already. Perhaps its window is put away, or on another desktop.");
     window_open(game.title, how.width, how.height, how.window);
+    SDL_StopTextInput();  // on from the start; an input method would take the letters that steer
     random_seed(how.seed ? how.seed : static_cast<unsigned>(SDL_GetPerformanceCounter()));
     last_time = SDL_GetPerformanceCounter();
     if (game.begin) game.begin();
@@ -189,6 +218,7 @@ void close() {
     keyring_close();
     audio_close();
     window_close();
+    if (claim >= 0) ::close(std::exchange(claim, -1));
     SDL_Quit();
 }
 

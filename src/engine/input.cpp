@@ -1,16 +1,11 @@
 #include "engine/input.h"
 
 #include "engine/events.h"
-#include "engine/form_typing.h"
-#include "engine/text.h"
 #include "engine/window.h"
 
 namespace {
 
 Input now;
-Typing text_entry;
-int text_limit;
-bool in_form;
 
 // What the device says, until the next frame reads it. What goes down and up within one frame is seen in two.
 struct Finger {
@@ -46,60 +41,27 @@ void finger_up(std::size_t slot) {
 void touch(const SDL_TouchFingerEvent& event, Uint32 type) {
     const Vec2 size = window_size(), at{event.x * size.x, event.y * size.y};
     for (std::size_t i = 0; i < fingers.size(); ++i) {
-        const bool own = fingers[i].down && fingers[i].id == event.fingerId;
+        // Some devices give the same number to the next finger, even within one frame.
+        const bool own = fingers[i].down && !fingers[i].lifted && fingers[i].id == event.fingerId;
         if (type == SDL_FINGERDOWN && !fingers[i].down) return finger_down(i, event.fingerId, at);
         if (own && type == SDL_FINGERMOTION) fingers[i].at = at;
         if (own && type == SDL_FINGERUP) return finger_up(i);
     }
 }
 
-void append(std::string_view more) { text_entry.text = cut16(text_entry.text + std::string(more), text_limit); }
-
-void type(const SDL_KeyboardEvent& event) {
-    if (event.keysym.sym == SDLK_BACKSPACE && !text_entry.text.empty()) {
-        std::string& text = text_entry.text;
-        while (text.size() > 1 && (text.back() & 0xC0) == 0x80) text.pop_back();  // down to the letter's first byte
-        text.pop_back();
-    }
-    if (event.repeat) return;  // a key that stays down must not race through the pages of a form
-    if (event.keysym.sym == SDLK_TAB && in_form) append("\t");
-    if (event.keysym.sym == SDLK_RETURN || event.keysym.sym == SDLK_KP_ENTER) text_entry.state = Typing::done;
-    if (event.keysym.sym == SDLK_ESCAPE) text_entry.state = Typing::cancelled;
-    if (text_entry.state != Typing::typing) SDL_StopTextInput();
-}
-
-// Some drivers report the window's pixels, some its points. What is dragged out of the window stays at its edge.
+// What is dragged out of the window stays at its edge.
 Vec2 mouse_at(int x, int y) {
-    int width = 1, height = 1;
-    SDL_GetWindowSize(window.window, &width, &height);
-    x = std::clamp(x, 0, width - 1);
-    y = std::clamp(y, 0, height - 1);
-    const Vec2 size = window_size();
-    return {(static_cast<float>(x) + 0.5f) * size.x / static_cast<float>(width),
-            (static_cast<float>(y) + 0.5f) * size.y / static_cast<float>(height)};
+    const Vec2 size = window_size(), all = window_points();
+    return {(std::clamp(static_cast<float>(x), 0.f, all.x - 1) + 0.5f) * size.x / all.x,
+            (std::clamp(static_cast<float>(y), 0.f, all.y - 1) + 0.5f) * size.y / all.y};
 }
 
 }  // namespace
 
 const Input& input() { return now; }
-const Typing& typing() { return text_entry; }
-
-void type_start(std::string_view text, int limit) {
-    text_entry = {Typing::typing, std::string(text)};
-    text_limit = limit;
-    in_form = false;
-    SDL_StartTextInput();
-}
-void type_start_in_form(std::string_view text, int limit) {
-    type_start(text, limit);
-    in_form = true;
-}
-void type_end() {
-    text_entry = {};
-    SDL_StopTextInput();
-}
 
 void input_event(const SDL_Event& event) {
+    if (typing_event(event)) return;
     switch (event.type) {
         case SDL_MOUSEBUTTONDOWN:
             if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID)
@@ -115,15 +77,8 @@ void input_event(const SDL_Event& event) {
         case SDL_FINGERDOWN:
         case SDL_FINGERUP:
         case SDL_FINGERMOTION: touch(event.tfinger, event.type); break;
-        case SDL_TEXTINPUT:
-            if (text_entry.state == Typing::typing) append(event.text.text);
-            break;
         case SDL_KEYDOWN:
         case SDL_KEYUP:
-            if (text_entry.state == Typing::typing && event.type == SDL_KEYDOWN) {
-                type(event.key);
-                break;
-            }
             for (const auto& [code, key] : bindings) {
                 if (code != event.key.keysym.scancode || event.key.repeat) continue;
                 Held& at = held[static_cast<std::size_t>(key)];
@@ -135,10 +90,6 @@ void input_event(const SDL_Event& event) {
             if (event.window.event != SDL_WINDOWEVENT_FOCUS_LOST) break;
             for (auto& finger : fingers) finger.lost = finger.down;
             for (auto& key : held) key = {};
-            if (text_entry.state == Typing::typing && !in_form) {
-                text_entry.state = Typing::cancelled;
-                SDL_StopTextInput();
-            }
             break;
         default: break;
     }

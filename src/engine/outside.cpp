@@ -4,7 +4,6 @@
 #include <glib.h>
 
 #include "engine/ability.h"
-#include "engine/describe.h"
 
 namespace {
 
@@ -51,7 +50,5 @@ std::string short_path(const std::string& path) {
 
 std::string data_folder() {
     if (!ability().data.empty()) return ability().data;
-    const char* data = std::getenv("XDG_DATA_HOME");
-    const char* user = std::getenv("HOME");
-    return (data && *data ? std::string(data) : std::string(user ? user : ".") + "/.local/share") + "/pimo";
+    return std::string(g_get_user_data_dir()) + "/pimo";
 }

@@ -7,6 +7,10 @@ bool open_address(const std::string& address);  // https and mailto only
 bool open_file(const std::string& path);        // with the program that the desktop has for it
 const std::string& opened_last();
 
+// While it is confined the game does not quit. Whatever would open something outside the game asks first.
+void confine(bool);
+bool confined();
+
 std::string data_folder();  // the game's own; known before the game has opened
 
 enum class User_Folder { pictures, videos };

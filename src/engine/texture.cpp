@@ -1,3 +1,5 @@
+#include <ctime>
+
 #include "engine/drawing.h"
 #include "engine/passing_picture.h"
 #include "engine/window.h"
@@ -92,18 +94,39 @@ Placed placed(Picture_Id id) {
     return places[index];
 }
 
+// Seconds that the computer has slept: of these clocks only one goes on meanwhile.
+static std::time_t slept() {
+    timespec all{}, awake{};
+    clock_gettime(CLOCK_BOOTTIME, &all);
+    clock_gettime(CLOCK_MONOTONIC, &awake);
+    return all.tv_sec - awake.tv_sec;
+}
+
+static bool woken() {
+    static std::time_t before = slept();
+    const std::time_t now = slept();
+    return now > std::exchange(before, now) + 1;
+}
+
 void pictures_tidy() {
     // More are allowed when what is in sight fills them again at once.
     static std::size_t pages_allowed = 3;
     static bool just_tidied = false;
     if (std::exchange(just_tidied, false)) pages_allowed = std::max(pages_allowed, pages.size() + 1);
-    if (pages.size() <= pages_allowed) return;
-    just_tidied = true;
+    just_tidied = pages.size() > pages_allowed;
+    // Some graphics drivers give back broken textures after a sleep.
+    if (just_tidied || woken()) pictures_renew();
+}
 
+void pictures_renew() {
     for (std::size_t id = 0; id < places.size(); ++id) {
-        if (std::ranges::find(pages, places[id].texture) == pages.end()) continue;
-        places[id] = {};
-        looked[id] = false;
+        const std::uint16_t texture = places[id].texture;
+        if (std::ranges::find(pages, texture) != pages.end()) {
+            places[id] = {};
+            looked[id] = false;
+        } else if (texture) {
+            upload(textures[texture], picture(static_cast<Picture_Id>(id)), 0, 0);
+        }
     }
     // What still has a place has a texture of its own, and no recipe could make it again.
     pictures_forget([](Picture_Id id) { return id < std::ssize(places) && places[id].texture; });

@@ -8,6 +8,7 @@ Window window;
 namespace {
 
 Camera cameras[2];
+SDL_Texture* photo_target;  // kept, since a video takes thirty photos a second
 std::vector<SDL_Vertex> vertices;
 std::vector<int> indices;
 
@@ -129,6 +130,7 @@ void emit_words(const View& view, const Quad& quad) {
 }
 
 void draw_layer(Layer layer, const View& view) {
+    current = 0;  // its number may belong to another texture by now
     const auto& list = drawings_visible();
     const auto first = std::partition_point(list.begin(), list.end(), [&](auto index) {
         return quads[index].key >> 63 < static_cast<std::uint64_t>(layer);
@@ -193,6 +195,12 @@ Vec2 window_size() {
     return {static_cast<float>(std::max(width, 1)), static_cast<float>(std::max(height, 1))};
 }
 
+Vec2 window_points() {
+    int width = 1, height = 1;
+    SDL_GetWindowSize(window.window, &width, &height);
+    return {static_cast<float>(width), static_cast<float>(height)};
+}
+
 void window_fit() {
     window.spoilt = true;
     const Vec2 size = window_size();
@@ -203,7 +211,8 @@ void window_fit() {
 
 void window_open(const char* title, int width, int height, bool visible) {
     window.window = SDL_CreateWindow(title, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
-                                     SDL_WINDOW_RESIZABLE | (visible ? 0u : static_cast<unsigned>(SDL_WINDOW_HIDDEN)));
+                                     SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI |
+                                         (visible ? 0u : static_cast<unsigned>(SDL_WINDOW_HIDDEN)));
     if (!window.window)
         fatal(std::string("The game finds no display to open its window on.\n(") + SDL_GetError() + ")");
     SDL_SetWindowMinimumSize(window.window, 320, 180);
@@ -218,6 +227,7 @@ void window_open(const char* title, int width, int height, bool visible) {
 
 void window_close() {
     textures_close();
+    if (photo_target) SDL_DestroyTexture(std::exchange(photo_target, nullptr));
     if (window.renderer) SDL_DestroyRenderer(window.renderer);
     if (window.window) SDL_DestroyWindow(window.window);
     window.renderer = nullptr;
@@ -278,19 +288,27 @@ static Picture read_back(int width, int height) {
     return picture;
 }
 
+static bool photo_target_fits(int width, int height) {
+    int has_width = 0, has_height = 0;
+    if (photo_target) SDL_QueryTexture(photo_target, nullptr, nullptr, &has_width, &has_height);
+    return has_width == width && has_height == height;
+}
+
 Picture photo(Layer layer, int width, int height) {
     nodes_refresh();
-    SDL_Texture* target = window.renderer ? SDL_CreateTexture(window.renderer, SDL_PIXELFORMAT_ARGB8888,
-                                                              SDL_TEXTUREACCESS_TARGET, width, height)
-                                          : nullptr;
-    if (!target) return {};
-    SDL_SetRenderTarget(window.renderer, target);
+    if (!window.renderer) return {};
+    if (!photo_target_fits(width, height)) {
+        if (photo_target) SDL_DestroyTexture(photo_target);
+        photo_target =
+            SDL_CreateTexture(window.renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_TARGET, width, height);
+    }
+    if (!photo_target) return {};
+    SDL_SetRenderTarget(window.renderer, photo_target);
     SDL_SetRenderDrawColor(window.renderer, 0, 0, 0, 255);
     SDL_RenderClear(window.renderer);
     draw_layer(layer, view_of(layer, 0, 0, static_cast<float>(width), static_cast<float>(height)));
     Picture picture = read_back(width, height);
     SDL_SetRenderTarget(window.renderer, nullptr);
-    SDL_DestroyTexture(target);
     return picture;
 }
 

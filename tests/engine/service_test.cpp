@@ -107,6 +107,16 @@ TEST_F(OnService, OnlyTheNamedCertificateIsTrusted) {
     }
 }
 
+TEST_F(OnService, ARequestSpeaksOnlyForItself) {
+    const Service_Request requests[] = {{.path = "/"}, {.path = "/\r\nX: y"}, {.path = "/", .bearer = "a\r\nX: y"}};
+    for (const auto& request : requests) {
+        int status = -1;
+        service_request(request, [&](const Service_Reply& reply) { status = reply.status; });
+        poll_until([&] { return status >= 0; });
+        EXPECT_EQ(status == 0, &request != requests);  // 0: it was never sent
+    }
+}
+
 TEST_F(OnService, BytesComeWholeAndInOrderDespiteJitter) {
     lobby_open("order");
     next(Kind::lobby);

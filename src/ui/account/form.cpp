@@ -4,7 +4,7 @@
 #include "core/global.h"
 #include "core/main.h"
 #include "core/manager.h"
-#include "engine/form_typing.h"
+#include "engine/typing_field.h"
 #include "net/account/user.h"
 #include "net/cloudnest.h"
 #include "ui/account/form_view.h"
@@ -103,6 +103,7 @@ void Form::Focus(int I) {
     focus = I;
     holds_Keyboard = true;
     selected = plan.rows[I].kind != Row::email && !plan.rows[I].text.empty();
+    type_place(fields[I].obj);
     type_start_in_form(selected ? selection : plan.rows[I].text, typing_Limit);
     Main.State__Set(plan.state.keyboard);
     Refresh();

@@ -6,7 +6,7 @@
 #include "core/path.h"
 #include "core/screen_fit.h"
 #include "core/state_ids.h"
-#include "engine/describe.h"
+#include "engine/outside.h"
 #include "engine/passing_picture.h"
 #include "progress/player_guide.h"
 #include "progress/task.h"

@@ -5,7 +5,7 @@
 #include "core/path.h"
 #include "core/state_ids.h"
 #include "engine/child.h"
-#include "engine/describe.h"
+#include "engine/outside.h"
 #include "net/multiplayer.h"
 #include "ui/candy/currency.h"
 #include "ui/hud/video.h"

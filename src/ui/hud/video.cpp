@@ -5,7 +5,7 @@
 #include "core/manager.h"
 #include "core/screen.h"
 #include "core/screen_fit.h"
-#include "engine/describe.h"
+#include "engine/outside.h"
 #include "engine/recorder.h"
 #include "progress/task.h"
 #include "render/view/camera_manager.h"

@@ -7,6 +7,7 @@
 #include "core/screen.h"
 #include "core/screen_fit.h"
 #include "engine/input.h"
+#include "engine/typing_field.h"
 #include "ui/kit/look.h"
 #include "ui/kit/side.h"
 #include "ui/kit/typed.h"
@@ -40,6 +41,7 @@ void Entry::Build() {
         {.width = _Screen.width + 2, .height = _Screen.height + 2, .depth = depth, .color = {0, 0, 0}, .alpha = 0.6f});
     const Obj panel = sprite(obj, "UI_Panel_176x58", {.y = 20, .depth = depth + 1}).obj;
     collider(panel, {180, 62});
+    type_place(panel);
     Language_Set(label(panel, "", {.y = 13, .depth = depth + 3, .color = look::ink, .width = 130}), question.title);
     close = sprite(panel, "UI_Menu_Close", {.x = sided(78.5f), .y = 19.5f, .depth = depth + 3}).obj;
     collider(close, {26, 22});

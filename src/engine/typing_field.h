@@ -1,6 +1,13 @@
 #pragma once
 #include <string_view>
 
+#include "engine/object.h"
+
+// For the pages that have a field to type into.
+
+// An input method opens its list of candidates below this object's collider.
+void type_place(Obj);
+
 // Like `type_start`, for a field among others. Tab arrives in the text as '\t', and a lost window cancels nothing: the
 // player may only be looking up a password.
 void type_start_in_form(std::string_view text, int limit);

@@ -1,0 +1,127 @@
+#include "engine/events.h"
+#include "engine/input.h"
+#include "engine/text.h"
+#include "engine/typing_field.h"
+#include "engine/window.h"
+
+namespace {
+
+Typing now;  // its text is what is written, and behind it what an input method still composes
+std::string written, composed;
+std::string taken;  // composed text that was written without waiting for the method, which may still give it out
+int limit;
+bool in_form;
+Obj field;
+
+SDL_Point corner(Vec2 part) {
+    const Vec2 pixel = to_pixel(Layer::ui, field.in({}) + Collider{field}.size() * part);
+    const Vec2 point = pixel * window_points(), size = window_size();
+    return {static_cast<int>(point.x / size.x), static_cast<int>(point.y / size.y)};
+}
+
+void place_candidates() {
+    if (!field) return;
+    const SDL_Point from = corner({-0.5f, 0.5f}), to = corner({0.5f, -0.5f});
+    const SDL_Rect box{from.x, from.y, to.x - from.x, to.y - from.y};
+    SDL_SetTextInputRect(&box);
+}
+
+void show() { now.text = cut16(written + composed, limit); }
+
+void append(std::string_view more) {
+    written = cut16(written + std::string(more), limit);
+    show();
+}
+
+void compose(std::string_view text) {
+    if (!text.empty()) taken.clear();
+    composed = text;
+    show();
+    place_candidates();
+}
+
+// What is seen is what the player gets, whether or not the method has ended its work.
+void settle() {
+    written = now.text;
+    if (!composed.empty()) taken = std::exchange(composed, "");
+}
+
+void given(std::string_view text) {  // by a key, or by the method, in pieces if it is long
+    if (taken.starts_with(text)) {
+        taken.erase(0, text.size());
+        return;
+    }
+    composed.clear();
+    append(text);
+}
+
+void stop(Typing::State state) {
+    settle();
+    now.state = state;
+    SDL_StopTextInput();
+}
+
+void press(const SDL_KeyboardEvent& event) {
+    const SDL_Keycode key = event.keysym.sym;
+    // A method that lets a letter through has ended its own text, but gives that out only behind the letter.
+    if (!(key & SDLK_SCANCODE_MASK)) settle();
+    if (key == SDLK_BACKSPACE && !written.empty()) {
+        while (written.size() > 1 && (written.back() & 0xC0) == 0x80) written.pop_back();  // to the letter's first byte
+        written.pop_back();
+        show();
+    }
+    if (event.repeat) return;  // a key that stays down must not race through the pages of a form
+    if (key == SDLK_TAB && in_form) append("\t");
+    if (key == SDLK_RETURN || key == SDLK_KP_ENTER) stop(Typing::done);
+    if (key == SDLK_ESCAPE) stop(Typing::cancelled);
+}
+
+}  // namespace
+
+const Typing& typing() { return now; }
+
+void type_start(std::string_view text, int most) {
+    if (!composed.empty()) type_end();  // or the method would go on with its text here
+    now = {Typing::typing, std::string(text)};
+    written = text;
+    limit = most;
+    in_form = false;
+    SDL_StartTextInput();
+}
+void type_start_in_form(std::string_view text, int most) {
+    type_start(text, most);
+    in_form = true;
+}
+void type_end() {
+    stop(Typing::off);
+    now.text.clear();
+}
+void type_place(Obj at) {
+    field = at;
+    place_candidates();
+}
+
+bool typing_event(const SDL_Event& event) {
+    const bool on = now.state == Typing::typing;
+    switch (event.type) {
+        case SDL_TEXTINPUT:
+            if (on) given(event.text.text);
+            return true;
+        case SDL_TEXTEDITING:
+            if (on) compose(event.edit.text);
+            return true;
+        case SDL_TEXTEDITING_EXT:  // a long one
+            if (on) compose(event.editExt.text);
+            SDL_free(event.editExt.text);
+            return true;
+        case SDL_KEYDOWN:
+            if (on) press(event.key);
+            return on;
+        case SDL_WINDOWEVENT:
+            if (!on || event.window.event != SDL_WINDOWEVENT_FOCUS_LOST) return false;
+            if (in_form) settle();
+            else stop(Typing::cancelled);
+            return false;
+        default: return false;
+    }
+}

@@ -1,0 +1,72 @@
+#include "engine/input.h"
+
+#include <gtest/gtest.h>
+
+#include "engine/events.h"
+#include "engine/typing_field.h"
+
+namespace {
+
+void mouse(Uint32 type) { input_event({.button = {.type = type, .button = SDL_BUTTON_LEFT}}); }
+void finger(Uint32 type) { input_event({.tfinger = {.type = type, .fingerId = 7}}); }
+
+void key(SDL_Keycode sign) { input_event({.key = {.type = SDL_KEYDOWN, .keysym = {.sym = sign}}}); }
+void text(std::string_view words) {
+    SDL_Event event{.text = {.type = SDL_TEXTINPUT}};
+    words.copy(event.text.text, sizeof event.text.text - 1);
+    input_event(event);
+}
+void composed(std::string_view words) {
+    SDL_Event event{.edit = {.type = SDL_TEXTEDITING}};
+    words.copy(event.edit.text, sizeof event.edit.text - 1);
+    input_event(event);
+}
+
+TEST(Device, AClickWithinOneFrameIsSeenInTwo) {
+    mouse(SDL_MOUSEBUTTONDOWN);
+    mouse(SDL_MOUSEBUTTONUP);
+    for (const auto phase : {Touch::began, Touch::ended, Touch::none}) {
+        input_frame();
+        EXPECT_EQ(input().touches[0].phase, phase);
+    }
+}
+
+TEST(Device, NoFingerStaysDownWhenTheNextHasItsNumber) {
+    for (const Uint32 type : {SDL_FINGERDOWN, SDL_FINGERUP, SDL_FINGERDOWN, SDL_FINGERUP}) finger(type);
+    for (int i = 0; i < 3; ++i) input_frame();
+    for (const Touch& touch : input().touches) EXPECT_EQ(touch.phase, Touch::none);
+}
+
+// As Hangul methods do it: a key that ends a syllable arrives before it.
+TEST(Typing, ASyllableStandsBeforeTheKeyThatEndsIt) {
+    type_start("", 20);
+    composed("하");
+    composed("한");
+    EXPECT_EQ(typing().text, "한");  // seen before it is done
+    key(SDLK_SPACE);
+    text(" ");
+    text("한");
+    composed("");
+    composed("글");
+    key(SDLK_RETURN);
+    text("글");
+    EXPECT_EQ(typing().state, Typing::done);
+    EXPECT_EQ(typing().text, "한 글");
+    type_end();
+}
+
+TEST(Typing, WhatIsComposedStaysInItsField) {
+    type_start_in_form("a", 20);
+    composed("한");
+    EXPECT_EQ(typing().text, "a한");
+    type_start_in_form("b", 20);
+    text("한");  // the method ends its work late
+    composed("你");
+    text("你好");
+    EXPECT_EQ(typing().text, "b你好");
+    key(SDLK_BACKSPACE);
+    EXPECT_EQ(typing().text, "b你");
+    type_end();
+}
+
+}  // namespace
