@@ -1,4 +1,5 @@
-// What nine guests on the screen cost the game in a frame: at most 0.5 ms, drawing included.
+// What nine guests cost the game in a frame: at most 0.5 ms on the screen, drawing included, and a fifth of that where
+// nobody sees them.
 #include <benchmark/benchmark.h>
 
 #include "bench/company.h"
@@ -7,7 +8,7 @@ namespace {
 
 void company(benchmark::State& state) {
     const Game_Run run;
-    Company guests(state.range(0));
+    Company guests(state.range(0), state.range(1));
     for (auto _ : state) {
         guests.tell();
         frame();
@@ -16,4 +17,10 @@ void company(benchmark::State& state) {
 
 }  // namespace
 
-BENCHMARK(company)->ArgName("guests")->Arg(0)->Arg(9)->Iterations(3000)->Unit(benchmark::kMillisecond);
+BENCHMARK(company)
+    ->ArgNames({"guests", "away"})
+    ->Args({0, 0})
+    ->Args({9, 0})
+    ->Args({9, 700})
+    ->Iterations(3000)
+    ->Unit(benchmark::kMillisecond);

@@ -50,7 +50,10 @@ struct Player__State_Records {
     struct { struct { std::string front, back; } user; struct { float front = 0, back = 0; } timer; } _hand_In_Hand;
     struct { bool raised = false; } _rock_Paper_Scissors;
     struct { float angle = 0; } _smell_Flower;
-    struct { struct { std::string guest_Name; } together; struct { float timer = 0; } effect; } _umberlla;
+    struct {
+        struct { std::string guest_Name; float settling = 0; } together;
+        struct { float timer = 0; } effect;
+    } _umberlla;
     struct { int step = 0; struct { float state = 0, sprite = 0; } timer; } _blow_Bubble;
     struct { float timer = 0; bool is_Struck = false; } _slash;
     struct { int id = 0, step = 0; float timer = 0; } _gun_Shoot;

@@ -32,7 +32,7 @@ void Arithmetic::Date_Check(int& Year, int& Month, int& Day) {
     if (!Inside_Equal(Year, 0, 9999)) Year = 0;
     if (!Inside_Equal(Month, 0, 12)) Month = 0;
     bool leap = Year % 400 == 0 || (Year % 4 == 0 && Year % 100 != 0);
-    const std::array<int, 13> days{Day, 31, leap ? 29 : 28, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31};
+    const std::array<int, 13> days{31, 31, leap ? 29 : 28, 31, 30, 31, 30, 31, 31, 30, 31, 30, 31};
     if (!Inside_Equal(Day, 0, days[Month])) Day = 0;
 }
 

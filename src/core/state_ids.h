@@ -209,7 +209,7 @@ struct State_Ids {
                 int chat, chat_Keyboard;
                 struct {
                     int player_List, guest_Profile, guest_Detail, kick_Confirm, room;
-                    struct { int confirm; } disconnect;
+                    struct { int confirm, save; } disconnect;
                 } menu;
                 int disconnect;
             } common;

@@ -2,10 +2,10 @@
 // WHO is a name or an e-mail.
 #include "drive/account_commands.h"
 
-#include "core/base_files.h"
 #include "core/global.h"
 #include "drive/room_commands.h"
 #include "drive/world_commands.h"
+#include "engine/store.h"
 #include "net/account/chores.h"
 #include "net/account/news.h"
 #include "net/account/pending.h"
@@ -98,7 +98,7 @@ User somebody(int number) {
     User user{.uid = std::string(32 - digits.size(), 'u') + digits,
               .email = "player" + digits + "@example.org",
               .register_Time = "20240509070503",
-              .last_Online = number % 2 ? "20250101120000" : Files::Date_Time(),
+              .last_Online = number % 2 ? "20250101120000" : Time__Now(),
               .user_Name = number < std::ssize(names) ? name : name + digits,
               .gender = number % 3,
               .birthday = {2000 + number % 20, 1 + number % 12, 1 + number % 28},
@@ -117,7 +117,7 @@ void made_up_chat(const std::string& uid, int lines) {
     for (int i = 0; i < lines; ++i) {
         const bool own = i % 3 == 2;
         said.push_back({.sender = own ? Chat_Record::self : Chat_Record::other,
-                        .time = i < lines / 2 ? "20250101120000" : Files::Date_Time(),
+                        .time = i < lines / 2 ? "20250101120000" : Time__Now(),
                         .content = texts[i % std::size(texts)],
                         .prompt = !own && i >= lines - 3,
                         .state = i == 5 ? Chat_Record::fail : Chat_Record::sent,
@@ -133,11 +133,12 @@ void pretend(const Words& words) {
     auto& own = Global.account;
     own.logined = true;
     own.user_Id = std::string(32, 'm');
+    store_set("Account__Server", "nowhere");
     own.email = "me@example.org";
     own.password = "secret";
     own.register_Time = "20240509070503";
     own.introduce = "Hello!";
-    const std::string now = Files::Date_Time();
+    const std::string now = Time__Now();
     int number = 0;
     for (int i = 0; i < whole_of(words[1]); ++i) {
         const std::string uid = somebody(number++).uid;

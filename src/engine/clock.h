@@ -7,8 +7,10 @@ struct Local_Time {
     int hour = 0, minute = 0, second = 0;
     int weekday = 0;  // Sunday is 0
 };
-Local_Time local_time();
 std::int64_t clock_seconds();  // since 1970, the same all over the world
+Local_Time local_time(std::int64_t seconds = clock_seconds());
+Local_Time utc_time(std::int64_t seconds);
+std::int64_t utc_seconds(const Local_Time&);
 
 // From now on the clock shows this time and runs with the frames. False if there is no such date.
 bool clock_set(const Local_Time&);

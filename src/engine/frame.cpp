@@ -73,7 +73,8 @@ void choose_wait() {
 void events() {
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
-        ended |= event.type == SDL_QUIT;  // from outside: also when confined
+        // From outside: also when confined.
+        ended |= event.type == SDL_QUIT && !(game.stays && game.stays());
         window.spoilt |= event.type == SDL_WINDOWEVENT || event.type == SDL_RENDER_TARGETS_RESET;
         if (event.type == SDL_WINDOWEVENT) {
             const auto change = event.window.event;

@@ -1,7 +1,6 @@
 #include "net/account_manager.h"
 
 #include "audio/sound_manager.h"
-#include "core/base_files.h"
 #include "core/base_language.h"
 #include "core/base_timers.h"
 #include "core/global.h"
@@ -27,7 +26,7 @@ static_assert(std::size(cooldown_Times) == Account::change__Password + 1);
 std::array<float, std::size(cooldown_Times)> cooldowns{};  // what is left of each
 
 void Last_Online() {
-    Account_Chores::Soon(Account_Post::Set(Path__Own("profile/last_online"), {{"time", Files::Date_Time()}}));
+    Account_Chores::Soon(Account_Post::Set(Path__Own("profile/last_online"), {{"time", Time__Now()}}));
 }
 
 // Each is done as soon as the player is signed in, and then every so many seconds.

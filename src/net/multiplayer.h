@@ -13,6 +13,8 @@ struct Network__Multiplayer {
         bool self = false;  // the room's world belongs to this player's account
         std::string user_Id;
     } creator;
+    std::string host;   // a guest's, by network name
+    bool copy = false;  // the world's owner has left the room: what is built in it now is in nobody's world
     struct _Player {
         std::string network, user_Name;
     };
@@ -29,7 +31,8 @@ struct Network__Multiplayer {
     bool Term__Type__World() const { return Term(); }            // there is no other kind of room
     bool Term__Enter__Creator() const { return Term() && !visitor; }
     bool Term__Creator__Self() const { return creator.self; }
-    bool Term__Visitor() const { return visitor; }  // the world that is played came from a room
+    bool Term__Visitor() const { return visitor; }                 // the world that is played came from a room
+    bool Term__Copy__Own() const { return copy && creator.self; }  // the player may save what he would lose
     bool Term__Hearer();  // somebody is still being sent the world, and must hear what changes
     bool Term__Connected();
     int Invites() const { return _name.invites.size(); }  // how many ask to be let in

@@ -4,6 +4,7 @@
 #include "engine/store.h"
 #include "scenes/startup/initialization.h"
 #include "scenes/title/title.h"
+#include "ui/rooms/copy.h"
 #include "world/files/manager.h"
 
 static const Scene scenes[] = {
@@ -16,5 +17,6 @@ const Game game{
     .title = "PIMO PIMO",
     .scenes = scenes,
     .begin = pictures,
+    .stays = Room_Copy::Ask__Closing,
     .quit = Data__Write::Quit,
 };

@@ -118,7 +118,10 @@ struct Text_Ids {
     struct { int free; struct { int title, content, button; } confirm; } free_Candys;
     struct { Message updated; struct { int title, content, check_Box; } new_Version; } update;
     struct { int background, period, weather, camera; } window;
-    struct { int is_Arrive, have_Left, host_Change; } gp_Message;
+    struct {
+        int is_Arrive, have_Left, host_Change;
+        struct { int left, arrive, own; } copy;
+    } gp_Message;
     struct { int yes, no, ok; } message;
     struct { int buy_It; struct { int buy_Items; } message; Message candy_Not_Enough; int not_Saved; } trade;
     struct { Message confirm; } quit_Game;
@@ -416,7 +419,8 @@ struct Text_Ids {
                     } guest_Profile;
                     struct { int title, player_Numbers; } room;
                     struct {
-                        struct { int title; struct { int creator, back; } content; } confirm;
+                        struct { int title; struct { int creator, company, back; } content; } confirm;
+                        Message save;
                         int progress;
                     } disconnect;
                 } menu;

@@ -96,7 +96,8 @@ TEST(Arithmetic, RepairsDates) {
                                   {Date{1900, 2, 29}, Date{1900, 2, 0}},
                                   {Date{2023, 13, 5}, Date{2023, 0, 5}},
                                   {Date{10000, 2, 29}, Date{0, 2, 29}},
-                                  {Date{5, 0, -1}, Date{5, 0, 0}}}) {
+                                  {Date{5, 0, -1}, Date{5, 0, 0}},
+                                  {Date{0, 0, 45}, Date{0, 0, 0}}}) {
         B::Date_Check(date[0], date[1], date[2]);
         EXPECT_EQ(date, repaired);
     }

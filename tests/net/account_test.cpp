@@ -1,12 +1,14 @@
 #include <thread>
 
 #include "core/base_files.h"
+#include "core/path.h"
 #include "engine/service.h"
 #include "engine/store.h"
 #include "net/account/chores.h"
 #include "net/account/news.h"
 #include "net/account/pending.h"
 #include "net/account/session.h"
+#include "net/account/take_over.h"
 #include "net/account_manager.h"
 #include "progress/task.h"
 #include "tests/ui/fixture.h"
@@ -18,12 +20,13 @@ namespace {
 using Cache = Account_Cache;
 using Texts = std::vector<std::string>;
 auto& own = Global.account;
-const std::string me(32, 'm'), ann(32, 'a'), bo(32, 'b'), noon = "20240509120000";
+const std::string me(32, 'm'), ann(32, 'a'), bo(32, 'b'), cy(32, 'c'), noon = "20240509120000";
 
 // The files of an account whose service is out of reach. Ann is a friend.
 struct Account_Files : In_World {
     Account_Files() {
         own.user_Id = me;
+        store_set("Account__Server", "home");
         Cache::Friend__Add(ann, noon, false);
         Cache::User__Add({.uid = ann, .user_Name = "Ann"});
     }
@@ -150,6 +153,45 @@ TEST_F(Account_Files, AHistoryKeepsItsNewestThousand) {
     Cache::Message__Limit(ann);
     EXPECT_EQ(chat(ann).size(), 1000u);
     EXPECT_EQ(chat(ann).front(), "5");
+}
+
+TEST_F(Account_Files, AnOldFolderGoesToTheServiceOfItsAccountAndToNoOther) {
+    const auto left = [](const std::string& uid) { return _Path.local.account + "/" + uid + "/Friend"; };
+    for (const std::string& uid : {bo, cy}) {
+        folder_make(left(uid));
+        Files::File_Write_Text(left(uid) + "/" + ann + ".txt", "Uid‖" + ann);
+    }
+    own.user_Id = bo;
+    Account_Take_Over::Begin();
+    EXPECT_TRUE(Cache::Term__User__Is__Friend(ann));
+    EXPECT_FALSE(folder_exists(left(bo)));
+
+    own.user_Id = cy;
+    store_set("Account__Server", "elsewhere");
+    Account_Take_Over::Begin();
+    EXPECT_FALSE(Cache::Term__User__Is__Friend(ann));
+    store_set("Account__Server", "home");
+    Account_Take_Over::Folder();
+    EXPECT_TRUE(Cache::Term__User__Is__Friend(ann));
+}
+
+TEST_F(Account_Files, TimesAreShownInThePlayersZoneAndOldOnesAsTheyWere) {
+    setenv("TZ", "JST-9", 1);
+    tzset();
+    EXPECT_EQ(DateTimes(noon).hour, 21);
+    times_Without_Zone = "20240509120001";
+    EXPECT_EQ(DateTimes(noon).hour, 12);
+    times_Without_Zone.clear();
+    unsetenv("TZ");
+    tzset();
+}
+
+TEST_F(Account_Files, ABirthdayThatNoRoomTakesIsMended) {
+    own.birthday = {.day = 45};
+    Account_Take_Over::Begin();
+    EXPECT_EQ(own.birthday.day, 0);
+    EXPECT_TRUE(Account_Pending::Term__Waiting(Path__Own("profile/basic")))
+        << "the service has not heard of the name beside it";
 }
 
 // ---- with tests/with_service

@@ -75,6 +75,20 @@ TEST_F(Guests, one_runs_by_himself_and_his_figure_never_leaps) {
     EXPECT_NEAR(guest.root.at().x, ply().root.at().x + 10, 0.01f);
 }
 
+TEST_F(Guests, one_comes_into_view_on_any_ride) {
+    for (const int S : {_id.run.standard, _id.dash.standard, _id.fly.standard, _id.horse.standard.gallop,
+                        _id.bicycle.standard.normal}) {
+        Guest__Main& guest = add({.name = "Mo", .position = beside(-300)});
+        if (const int kind = ride_of(S); kind >= 0) guest.Ride(kind, thing(kind).object_Id, 1);
+        guest.To(S);
+        guest.phy.speed = {300, 0};
+        int frames = 0;
+        while (!guest.root.active() && ++frames < 300) frame();
+        EXPECT_TRUE(guest.root.active()) << S;
+        mag->guest->Clear();
+    }
+}
+
 TEST_F(Guests, no_name_is_there_twice_and_no_depth) {
     ply().name = "me";
     for (const char* name : {"a", "b", "me", "a", "c", "d", "e", "f", "g", "h", "i", "j"})

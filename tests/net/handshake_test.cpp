@@ -10,8 +10,12 @@
 #include "net/room/members.h"
 #include "tests/ui/fixture.h"
 #include "ui/kit/dialog.h"
+#include "ui/kit/menu_frame.h"
+#include "ui/kit/slot_page.h"
+#include "ui/rooms/copy.h"
 #include "ui/rooms/menus.h"
 #include "ui/rooms/pages.h"
+#include "ui/worlds/world_data.h"
 #include "world/grid/manager.h"
 
 namespace {
@@ -100,11 +104,11 @@ struct Handshake : In_World {
         for (int i = 0; i < 3000 && (!mag || Main.state != _State.gameplay.active); ++i) frame();
         wait(1);
     }
-    void visit() const {
+    void visit(const std::string& owner = "", bool copy = false) const {
         knock();
         for (const auto& [code, text] : answers()) host_says(code, text);
         host_says(25, "host¦100¦900¦1¦0¦-1¦-1¦¦-1¦");
-        host_says(20);
+        host_says(20, owner + (copy ? "¦1" : "¦0"));
         until_playing();
     }
 
@@ -242,4 +246,66 @@ TEST_F(Handshake, AGuestWhoIsLeftAloneOrCutOffEndsAtHome) {
         EXPECT_EQ(mag->tile->_world_Size.width, 100);
         EXPECT_EQ(files_outside_the_visit(), before);
     }
+}
+
+TEST_F(Handshake, WhoComesBackIntoACopyOfHisWorldIsAskedBeforeItGoes) {
+    const std::string uid(32, 'm');
+    const auto cut_off = [] {
+        happens({.kind = Kind::lost});
+        frame();
+        escape();
+    };
+    const auto answer = [](Obj UI__Message__Button__Prefab::*button) {
+        tap((*live<UI__Message__Button__Prefab>) .*button);
+    };
+    const int asked = room_State.common.menu.disconnect.save;
+    Global.account.logined = true;
+    Global.account.user_Id = uid;
+
+    visit(std::string(32, 'x'), true);
+    cut_off();
+    EXPECT_NE(Main.state, asked) << "it is somebody else's";
+    until_playing();
+
+    visit(uid, true);
+    cut_off();
+    ASSERT_EQ(Main.state, asked);
+    escape();
+    frame();
+    ASSERT_EQ(Main.state, asked) << "there is no staying without a room";
+    answer(&UI__Message__Button__Prefab::yes__Root);
+    tap(Slot_Page::First_Slot());
+    tap(live<UI__Menu__Common__Object>->button__Bottom__Root);
+    until_playing();
+    EXPECT_EQ(mag->tile->_world_Size.width, 100);
+    int width, height;
+    ASSERT_TRUE(Data__Manager::Term__World_Size(width, height, Data__Manager::File__Path__World_Size(1)));
+    EXPECT_EQ(width, 120);
+
+    visit(uid, true);
+    UI__Menu__World__Data::_Start(Slot_Page::load);
+    tap(Slot_Page::First_Slot());
+    tap(live<UI__Menu__Common__Object>->button__Bottom__Root);
+    answer(&UI__Message__Button__Prefab::yes__Root);
+    ASSERT_EQ(Main.state, asked);
+    answer(&UI__Message__Button__Prefab::no__Root);
+    for (int i = 0; i < 600 && mag && mag->multi->Term__Visitor(); ++i) frame();
+    until_playing();
+    EXPECT_FALSE(mag->multi->Term__Visitor());
+    EXPECT_EQ(mag->tile->_world_Size.width, 120);
+
+    visit(uid, true);
+    UI__Menu__Network::Client__Start();
+    EXPECT_TRUE(Room_Copy::Ask__Closing());
+    EXPECT_FALSE(Room_Copy::Ask__Closing()) << "he means it";
+    answer(&UI__Message__Button__Prefab::no__Root);
+    EXPECT_TRUE(over());
+}
+
+TEST_F(Handshake, WhenTheOwnerLeavesItIsACopy) {
+    visit();
+    EXPECT_FALSE(mag->multi->copy);
+    happens({.kind = Kind::left, .nick = "host", .master = me});
+    EXPECT_TRUE(mag->multi->Term__Status__Server());
+    EXPECT_TRUE(mag->multi->copy);
 }

@@ -6,6 +6,7 @@
 #include "core/base_strings.h"
 #include "core/global.h"
 #include "core/path.h"
+#include "net/account/session.h"
 
 namespace {
 
@@ -55,8 +56,9 @@ bool Term__Unseen(const Fields& request) { return request("Prompt") == "1"; }
 // ---- files
 
 std::string Cache::Path_(std::string_view Below) {
-    const std::string& own = Global.account.user_Id;
-    return Term__User_Id(own) ? _Path.local.account + "/" + own + std::string(Below) : "";
+    const std::string &own = Global.account.user_Id, server = Account_Session::Server();
+    return Term__User_Id(own) && !server.empty() ? _Path.local.account + "/" + server + "/" + own + std::string(Below)
+                                                 : "";
 }
 
 std::string Cache::Path__Uid_(std::string_view Directory, Uid_ Uid) {
@@ -106,14 +108,14 @@ std::vector<User> Cache::Friends() {
 bool Cache::Friend__Add(Uid_ Uid, std::string_view Time_Add, bool Reject) {
     return friends.Write(Uid, {{"Time_Add", Time__Clean(Time_Add)},
                                {"Reject", Strings::Bool__To__String(Reject)},
-                               {"Time_Last_Contact", Files::Date_Time()}});
+                               {"Time_Last_Contact", Time__Now()}});
 }
 
 bool Cache::Friend__Rename(Uid_ Uid, std::string_view Custom_Name) {
     return users.Set(Uid, "Custom_Name", Text__Clean(Custom_Name, User::message_Limit));
 }
 void Cache::Friend__Reject(Uid_ Uid, bool Reject) { friends.Set(Uid, "Reject", Strings::Bool__To__String(Reject)); }
-void Cache::Friend__Update__Date_Last_Contact(Uid_ Uid) { friends.Set(Uid, "Time_Last_Contact", Files::Date_Time()); }
+void Cache::Friend__Update__Date_Last_Contact(Uid_ Uid) { friends.Set(Uid, "Time_Last_Contact", Time__Now()); }
 void Cache::Friend__Remove(Uid_ Uid) { friends.Remove(Uid); }
 
 // ---- requests
@@ -137,7 +139,7 @@ bool Cache::Term__Verify(Uid_ Uid, std::string_view Time, std::string_view Conte
 bool Cache::Verify__Add(Uid_ Uid, std::string_view Time, std::string_view Content) {
     return requests.Write(Uid, {{"Time_Verify", Time__Clean(Time)},
                                 {"Content", Text__Clean(Content, User::message_Limit)},
-                                {"Time_Update", Files::Date_Time()},
+                                {"Time_Update", Time__Now()},
                                 {"Prompt", "1"}});
 }
 

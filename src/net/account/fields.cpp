@@ -3,7 +3,6 @@
 #include "core/base_constants.h"
 #include "core/base_strings.h"
 #include "engine/letters.h"
-#include "net/account/user.h"
 
 Fields Fields__Read(std::string_view Record) {
     Fields fields;
@@ -25,13 +24,6 @@ std::string Text__Clean(std::string_view Text, int Limit) {
     clean = Strings::String_Special_Character_Remove(std::move(clean), /*is_Spacebar=*/false);
     clean.resize(cut16(clean, Limit).size());
     return clean;
-}
-
-std::string Time__Clean(std::string_view Text) {
-    if (Text.size() != 14 || !Term__Digits(Text)) return "";
-    const Moment at = DateTimes(Text);
-    const bool real = at.month <= 12 && at.day <= 31 && at.hour < 24 && at.minute < 60 && at.second <= 60;
-    return std::string(real ? Text : "");
 }
 
 bool Term__Digits(std::string_view Text) { return Text.find_first_not_of("0123456789") == Text.npos; }

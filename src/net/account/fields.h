@@ -19,5 +19,4 @@ void Fields__Append(std::string& Record, std::string_view Key, std::string_view 
 
 // For all that comes from outside.
 std::string Text__Clean(std::string_view, int Limit);  // on one line, without the records' separators, and no longer
-std::string Time__Clean(std::string_view);             // yyyyMMddHHmmss, or empty
 bool Term__Digits(std::string_view);

@@ -1,5 +1,4 @@
 // Finding, asking and answering other players, and what the player decides about them.
-#include "core/base_files.h"
 #include "core/global.h"
 #include "engine/clock.h"
 #include "net/account/chores.h"
@@ -56,7 +55,7 @@ void _Cloudnest::Database__Add_Friend__Search(const std::string& Email, Found fo
 
 void _Cloudnest::Database__Add_Friend__Submit(const std::string& Uid, const std::string& Content, Done done) {
     if (!Term__User_Id(Uid)) return done(Outcome::no_User);
-    const Fields request{{"time", Files::Date_Time()}, {"content", Text__Clean(Content, User::message_Limit)}};
+    const Fields request{{"time", Time__Now()}, {"content", Text__Clean(Content, User::message_Limit)}};
     Session::Call(Post::Set(Path__About_Me(Uid, "verify_request"), request), [=](const Reply& reply) {
         if (reply.ok()) {  // the service has lifted the block
             Pending::Forget(Path__Own("blacklist/" + Uid));
@@ -68,7 +67,7 @@ void _Cloudnest::Database__Add_Friend__Submit(const std::string& Uid, const std:
 
 void _Cloudnest::Database__Verify__Add(const std::string& Uid, Done done) {
     if (!Term__User_Id(Uid)) return done(Outcome::no_User);
-    const std::string now = Files::Date_Time(), path = Path__About_Me(Uid, "verify_receive");
+    const std::string now = Time__Now(), path = Path__About_Me(Uid, "verify_receive");
     Session::Call(Post::Set(path, {{"type", "pass"}, {"time", now}}), [=](const Reply& reply) {
         if (reply.ok()) {
             Pending::Forget(path);
@@ -85,7 +84,7 @@ void _Cloudnest::Database__Verify__Add(const std::string& Uid, Done done) {
 
 void _Cloudnest::Database__Decline(const std::string& Uid) {
     if (!Term__User_Id(Uid)) return;
-    Pending::Set(Path__About_Me(Uid, "verify_receive"), {{"type", "decline"}, {"time", Files::Date_Time()}});
+    Pending::Set(Path__About_Me(Uid, "verify_receive"), {{"type", "decline"}, {"time", Time__Now()}});
     Cache::Verify__Remove(Uid);
 }
 
@@ -105,7 +104,7 @@ void _Cloudnest::Database__Friend__Remove(const std::string& Uid) {
 
 void _Cloudnest::Database__Friend__Blacklist(const std::string& Uid) {
     if (!Term__User_Id(Uid)) return;
-    const std::string now = Files::Date_Time();
+    const std::string now = Time__Now();
     Pending::Set(Path__Own("blacklist/" + Uid), {{"add_time", now}});
     Cache::Blacklist__Add(Uid, now);
     Cache::Verify__Remove(Uid);

@@ -2,7 +2,6 @@
 
 #include <ranges>
 
-#include "core/base_files.h"
 #include "core/global.h"
 #include "net/account/chores.h"
 #include "net/account/pending.h"
@@ -142,7 +141,7 @@ void Account_News::Friends__Refresh() {
 
 std::optional<int> Account_News::Friend__Add__New(const std::string& Uid, const std::string& Answered) {
     const Chat_Record notice{.sender = Chat_Record::system,
-                             .time = Files::Date_Time(),
+                             .time = Time__Now(),
                              .content = wording(text_Row.network.account.message.chat.we_Are_Friend),
                              .prompt = true,
                              .ending = Answered.empty() ? "0" : Answered};
@@ -158,8 +157,7 @@ std::optional<int> Account_News::Friend__Add__New(const std::string& Uid, const 
 }
 
 void Account_News::Notice(const std::string& Uid, int Text_Row) {
-    Cache::Message__Add(Uid,
-                        {{.sender = Chat_Record::system, .time = Files::Date_Time(), .content = wording(Text_Row)}});
+    Cache::Message__Add(Uid, {{.sender = Chat_Record::system, .time = Time__Now(), .content = wording(Text_Row)}});
 }
 
 void Account_News::Check__Verify() {

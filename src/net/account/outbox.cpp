@@ -1,7 +1,6 @@
 // Own messages on their way. Each has an outcome of its own, and keeps its id when it is tried again.
 #include <random>
 
-#include "core/base_files.h"
 #include "core/base_timers.h"
 #include "core/global.h"
 #include "net/account/news.h"
@@ -57,7 +56,7 @@ void Send(const Chat_Record& said, Attempt begun) {
 }  // namespace
 
 bool _Cloudnest::Database__Message__Send(const std::string& Uid, const std::string& Content, Done done) {
-    const Chat_Record said{.time = Files::Date_Time(),
+    const Chat_Record said{.time = Time__Now(),
                            .content = Text__Clean(Content, User::message_Limit),
                            .state = Chat_Record::ready,
                            .connect_Id = Connect_Id()};

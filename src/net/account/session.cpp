@@ -1,13 +1,13 @@
 // Signing in and out, and all that needs the password.
 #include "net/account/session.h"
 
-#include "core/base_files.h"
 #include "core/global.h"
 #include "engine/keyring.h"
 #include "engine/store.h"
 #include "engine/store_batch.h"
 #include "net/account/cache.h"
 #include "net/account/pending.h"
+#include "net/account/take_over.h"
 #include "progress/task.h"
 #include "ui/kit/wording.h"
 
@@ -82,6 +82,7 @@ void Keep(const Credentials& held) {
 void Keep__Account(const std::string& uid, const Credentials& held) {
     own.user_Id = uid;  // whatever the disk takes: this session must not use the last account's files
     store_batch([] { return store_set(key_Server, session.server) && Global::Save(&own.user_Id); });
+    Account_Take_Over::Folder();
     Keep(held);
 }
 
@@ -98,7 +99,7 @@ void Profile__Take(Documents profile) {
         return fields.empty();
     };
     User user = User::Own();
-    if (lacks("account")) user.register_Time = Files::Date_Time();
+    if (lacks("account")) user.register_Time = Time__Now();
     if (lacks("portrait")) user.portrait = User{}.portrait;
     if (lacks("intro")) user.intro = wording(text_Row.network.account.user_Detail._introduce.content);
     if (lacks("privacy")) Privacy__Reset(user);

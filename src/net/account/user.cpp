@@ -1,6 +1,5 @@
 #include "net/account/user.h"
 
-#include "core/base_files.h"
 #include "core/base_strings.h"
 #include "core/global.h"
 #include "engine/store_batch.h"
@@ -102,7 +101,7 @@ User User::Own() {
     const auto& own = Global.account;
     User user{.uid = own.user_Id,
               .email = own.email,
-              .last_Online = Files::Date_Time(),
+              .last_Online = Time__Now(),
               .portrait = _Portrait::String_To_Id(own.portrait)};
     each_own(user, [](auto& value, const auto& setting) { value = setting; });
     Name(user);
@@ -172,21 +171,13 @@ std::string User::File() const {
     each(*this, [&](const auto& value, const auto& form, Filed at) {
         if (!at.key.empty()) Fields__Append(record, at.key, form.Write(value));
     });
-    Fields__Append(record, "Time_Update", Files::Date_Time());
+    Fields__Append(record, "Time_Update", Time__Now());
     return record;
 }
 
 bool User::Term__Privacy__Visible(int Privacy) const {
     if (Privacy != Profile::friend_) return Privacy == Profile::public_;
     return Global.account.logined && Account_Cache::Term__User__Is__Friend(uid);
-}
-
-Moment DateTimes(std::string_view Digits) {
-    Moment at;
-    if (!Strings::Term_Int_Parse_Length(at.year, Digits, 4)) return {};
-    for (int* part : {&at.month, &at.day, &at.hour, &at.minute, &at.second})
-        if (!Strings::Term_Int_Parse_Length(*part, Digits, 2)) *part = 0;
-    return at;
 }
 
 bool Term__Email__Format(std::string_view Email) {

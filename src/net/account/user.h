@@ -3,9 +3,10 @@
 
 #include "core/user_ids.h"
 #include "net/account/fields.h"
+#include "net/account/times.h"
 #include "net/guest/profile.h"
 
-// Somebody's account as the pages show it, from the service, the cache or a room. Times are yyyyMMddHHmmss, or empty.
+// Somebody's account as the pages show it, from the service, the cache or a room.
 // Texts are cleaned and cut where they enter; a label still needs them `plain`.
 struct User {
     static constexpr int email_Limit = 100, intro_Limit = 120, message_Limit = 200;
@@ -38,8 +39,4 @@ struct User {
     void Become_Own() const;  // into `Global.account` and the settings
 };
 
-struct Moment {
-    int year = 0, month = 0, day = 0, hour = 0, minute = 0, second = 0;  // all 0: none
-};
-Moment DateTimes(std::string_view Digits);
 bool Term__Email__Format(std::string_view Email);

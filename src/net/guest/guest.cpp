@@ -87,10 +87,11 @@ void Self::_Update() {
     lag = lag_Time > frame_time() ? lag * (1 - frame_time() / lag_Time) : Vec2{};
     lag_Time -= frame_time();
     if (mounted && !objects.c) Ride__End(phy.position.world, phy.direction);
+    // Also where nobody sees him, or he would come into view late.
+    Speed_Add_Zero();
+    State__Update();
+    Guest__Physics::_Update(*this);
     if (Camera__Display::Term(phy.position.world + lag, margin)) {
-        Speed_Add_Zero();
-        State__Update();
-        Guest__Physics::_Update(*this);
         Sprite__Update();
         Character__Effect::Liquid__Update(eff, phy, state, false);
     }

@@ -6,7 +6,7 @@
 #include "world/grid/spot.h"
 
 // Another player, as this device shows him. He is told his states, and now and then his place and speed; in between he
-// goes on by himself, as long as he is seen.
+// goes on by himself.
 struct Guest__Main : Actor {
     ~Guest__Main() { Guest__Leave(*this); }
 

@@ -31,13 +31,6 @@ auto Reaction(auto React) {
     };
 }
 
-// The message may have crossed a change of state: nobody is pulled out of a seat or off a ride by it.
-void Umbrella__Share(Peer From) {
-    if (ply().state != _id.umberlla.open.shelter) return;
-    now()._umberlla.together.guest_Name = From;
-    Daily::Umberlla__Together__Standard();
-}
-
 }  // namespace
 
 void Interaction__Messages() {
@@ -50,7 +43,7 @@ void Interaction__Messages() {
     on(head_To_Left,
        [](Peer) { Player__State__Special__Tile__Other::Receive__Tent__Middle__Head__Middle__To__Left(); });
     on(head_To_Middle, [](Peer) { Player__State__Special__Tile__Other::Receive__Tent__Middle__Head__X__To__Middle(); });
-    on(umbrella, Umbrella__Share);
+    on(umbrella, Daily::Umberlla__Together__Receive);
 
     on(join, [](Peer from, std::string_view user) {
         if (Actor* const greeter = actor(user); greeter && user != from)

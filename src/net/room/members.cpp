@@ -53,9 +53,12 @@ void Guest__Remove__Receive(Peer, Peer name) {
     UI__Menu__Network::Refresh();
 }
 
-void Start_Game__Receive(Peer, std::string_view creator) {
+void Start_Game__Receive(Peer host, std::string_view creator, bool copy) {
     mag->multi->creator = {.self = Global.account.logined && !creator.empty() && creator == Global.account.user_Id,
                            .user_Id = std::string(creator)};
+    mag->multi->host = host;
+    mag->multi->copy = copy;
+    if (copy) UI__Gameplay__Message::Copy__Arrive(mag->multi->creator.self);
     if (Init__Steps::step != Init__Steps::traverse) return;  // the player has not waited for it
     Init__Steps::step = Init__Steps::end;
     mag->player->Init__Client__Start();
@@ -93,7 +96,7 @@ void Room_Members::Introduce(const Snapshot& Newcomer, const Profile& Account_) 
     auto& clients = mag->multi->_name.clients;
     Guest__Add__Send(Newcomer.name, Snapshot::Of(*mag->player));
     for (const Actor* guest : guests()) Guest__Add__Send(Newcomer.name, Snapshot::Of(*guest));
-    send(handshake::start_Game, Newcomer.name, mag->multi->creator.user_Id);
+    send(handshake::start_Game, Newcomer.name, mag->multi->creator.user_Id, mag->multi->copy);
 
     mag->guest->Add(Newcomer);
     if (Profile* const kept = mag->guest->Account(Newcomer.name)) *kept = Account_;

@@ -12,6 +12,7 @@
 #include "net/room/link.h"
 #include "net/room/members.h"
 #include "render/sky/background_manager.h"
+#include "ui/hud/banner.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/video.h"
 #include "ui/kit/full_screen.h"
@@ -19,6 +20,7 @@
 #include "ui/kit/message.h"
 #include "ui/loading/loading.h"
 #include "ui/rooms/chat.h"
+#include "ui/rooms/copy.h"
 #include "ui/rooms/menus.h"
 #include "ui/rooms/pages.h"
 #include "world/edit/record.h"
@@ -88,8 +90,13 @@ void Self::Traverse() {
 }
 
 void Self::Player__Left(const std::string& Name, std::string_view Master) {
+    const std::string user_Name = profile_of(Name).user_Name;
     std::erase(_name.clients, Name);
     mag->guest->Remove(Name);
+    if (Name == host) {
+        host = Master;
+        if (!std::exchange(copy, true)) UI__Gameplay__Message::Copy__Left(user_Name);
+    }
     if (state == server) Invite::Left(Name);
     Room_Members::Left(Name);
     if (state == client && Master == Link::Network_Name()) {
@@ -153,7 +160,8 @@ void Self::Disconnect__Set() {
     Invite::Forget();
     state = single;
     ending.reset();
-    creator = {};
+    host.clear();
+    if (!visitor) creator = {};  // else it says until he is home whether he may save this copy
     _name = {};
     traverse.state = traverse.__state.single;
     mag->guest->Clear();
@@ -167,6 +175,7 @@ void Self::Disconnect__Set() {
 
 void Self::Disconnect() {
     if (!mag->multi->visitor) return UI__Menu::Close();
+    if (Room_Copy::Ask(Disconnect)) return;
     UI__Gameplay__Video::Check__Record__Close();
     mag->bg->camera.Check__Camera__Close();
     mag->bg->Sound__Disable();

@@ -18,6 +18,15 @@ constexpr Vec2 sheltered{24, 8};
 
 Actor* partner() { return actor(now()._umberlla.together.guest_Name); }
 
+// At first his figure may still show what he did before: his answer is on its way.
+constexpr float time_Settling = 1;
+bool Term__Partner() {
+    const Actor* const other = partner();
+    float& settling = now()._umberlla.together.settling;
+    settling -= frame_time();
+    return other && (settling > 0 || other->state == _id.action.standard || in(together, other->state));
+}
+
 bool Term__Idle__If(bool Asked) {
     if (Asked) Stand::Idle__Standard();
     return Asked;
@@ -72,12 +81,11 @@ void Kiss__Action() {
 
 bool Term__Together() {
     const int S = ply().state;
-    const Actor* const other = partner();
     if (Keys::Term__Direction__Change__Start()) {
         Go::Run__Standard();
         return true;
     }
-    if (Term__Idle__If(!other || !(other->state == _id.action.standard || in(together, other->state)))) return true;
+    if (Term__Idle__If(!Term__Partner())) return true;
 
     const bool pushed = Keys::Term__Direction__Same__Keep() && keys().action.start;
     if (in(together.kiss, S) ? S == together.kiss.end && Keys::Term__Direction__Same__Start() : pushed) Kiss__Action();
@@ -131,7 +139,15 @@ void Daily::Umberlla__Together__Interact() {
     if (!holder) return;
     Player__Physics::Position__Set(Others::Position(*holder) + Item_Use::join * holder->phy.direction);
     holder->Enter(together.standard.standard);
+    now()._umberlla.together.settling = time_Settling;
     Network__Multiplayer__Passage::Umberlla_Together(holder->name);
+}
+
+// The message may have crossed a change of state: nobody is pulled out of a seat or off a ride by it.
+void Daily::Umberlla__Together__Receive(std::string_view User) {
+    if (ply().state != opened.shelter) return;
+    now()._umberlla.together = {std::string(User), time_Settling};
+    Umberlla__Together__Standard();
 }
 
 void Daily::Umberlla__Together__Standard() {

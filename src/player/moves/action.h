@@ -29,6 +29,7 @@ struct Player__State__Standard__Action__Handheld__Daily : Player__Part {
     static void Umberlla__Shelter();
     static void Umberlla__Together__Interact();
     static void Umberlla__Together__Standard();
+    static void Umberlla__Together__Receive(std::string_view User);  // he has come under the player's
 };
 struct Player__State__Standard__Action__Objects : Player__Part {
     static void Handlers(Player__Handlers& on);

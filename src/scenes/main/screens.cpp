@@ -19,7 +19,7 @@ extern const Screen crocodile_dentist, pop_up_pirate, penguin_trap, connect_four
 extern const Screen rooms_Help, room_Create, room_Creating, room_Create_Fail, room_Name_Page, room_Type_Page,
     room_Join_Page, room_List, room_Knocking, room_Download, room_Join_Fail, room_Rejected;
 extern const Screen door_Question, door_Transfer, door_Cancelled, room_Information, room_Leave_Question, room_Leaving,
-    guest_Page, guest_Kick_Question;
+    room_Copy_Question, guest_Page, guest_Kick_Question;
 extern const Screen account_Chat, room_Chat, voice_Confirm, voice_Check, voice_Deny;
 
 // clang-format off
@@ -39,7 +39,7 @@ static constexpr const Screen* list[] = {
     &rooms_Help, &room_Create, &room_Creating, &room_Create_Fail, &room_Name_Page, &room_Type_Page, &room_Join_Page,
     &room_List, &room_Knocking, &room_Download, &room_Join_Fail, &room_Rejected,
     &door_Question, &door_Transfer, &door_Cancelled, &room_Information, &room_Leave_Question, &room_Leaving,
-    &guest_Page, &guest_Kick_Question,
+    &room_Copy_Question, &guest_Page, &guest_Kick_Question,
     &account_Chat, &room_Chat, &voice_Confirm, &voice_Check, &voice_Deny,
 };
 // clang-format on

@@ -6,6 +6,7 @@
 #include "core/screen.h"
 #include "core/screen_fit.h"
 #include "data/init_content.h"
+#include "net/account/take_over.h"
 #include "net/cloudnest.h"
 #include "progress/hints/counters.h"
 #include "progress/unlock.h"
@@ -62,6 +63,7 @@ constexpr bool (*steps[])() = {
     once<Hint_Counters::Init>,
     once<Init__Explore::Init>,
     once<_Sound::Init>,
+    once<Account_Take_Over::Begin>,
     _Cloudnest::Init,
     Update__Init,
     once<[] {

@@ -1,14 +1,12 @@
 // The chat with one friend: his history as clouds, between a bar that says who he is and the bar to write in.
-#include <chrono>
-
 #include "audio/sound_manager.h"
-#include "core/base_files.h"
 #include "core/base_language.h"
 #include "core/base_timers.h"
 #include "core/manager.h"
 #include "core/palette.h"
 #include "core/screen_fit.h"
 #include "core/state_ids.h"
+#include "engine/clock.h"
 #include "net/account/cache.h"
 #include "text/date.h"
 #include "ui/account/pages.h"
@@ -32,7 +30,7 @@ constexpr auto& states = _State.network.account.message.chat;
 constexpr auto& text = text_Row.network.account.message.chat;
 constexpr int top_Height = 22;
 constexpr float name_X = -68, online_X = 76.5f, last_Online_Time = 300;
-constexpr std::chrono::minutes minute_Distance{6};
+constexpr int minute_Distance = 6;
 
 std::string text_Prev;  // the last that was sent, to anybody
 
@@ -62,18 +60,13 @@ struct Friend_Chat {
     void Back() const;
 };
 
-auto to_minute(const Moment& at) {
-    using namespace std::chrono;
-    return sys_days(year(at.year) / at.month / at.day) + hours(at.hour) + minutes(at.minute);
-}
-
 bool Term__Online(const User& user) {
-    const auto since = to_minute(DateTimes(Files::Date_Time())) - to_minute(DateTimes(user.last_Online));
-    return !user.last_Online.empty() && since.count() >= 0 && since <= minute_Distance;
+    const auto minutes = clock_seconds() / 60 - Time__Seconds(user.last_Online) / 60;
+    return !user.last_Online.empty() && minutes >= 0 && minutes <= minute_Distance;
 }
 
 std::string date_text(std::string_view Time) {
-    const Moment at = DateTimes(Time), now = DateTimes(Files::Date_Time());
+    const Moment at = DateTimes(Time), now = DateTimes(Time__Now());
     if (at.year == now.year && at.month == now.month && at.day == now.day)
         return _Localization::Datetime__Time_Hour_Minute(at.hour, at.minute);
     return _Localization::Datetime__Year__Time_Hour_Minute(at.year, at.month, at.day, at.hour, at.minute);

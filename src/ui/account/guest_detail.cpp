@@ -1,5 +1,4 @@
 #include "character/actor.h"
-#include "core/base_files.h"
 #include "core/main.h"
 #include "core/state_ids.h"
 #include "net/account/cache.h"
@@ -27,7 +26,7 @@ User Completed(User guest, const User& account) {
 void Network__Multiplayer__Guest__Detail::_Start() {
     if (!actor(Guest_Page::select)) return Network__Multiplayer__Player_List::Return();
     User guest = User::Of_Guest(profile_of(Guest_Page::select));
-    guest.last_Online = Files::Date_Time();
+    guest.last_Online = Time__Now();
     const auto known = Account_Cache::User__Get(guest.uid);
     User_Detail::Open(state, User_Detail::guest, known ? Completed(guest, *known) : guest, Guest_Page::_Start);
     const auto arrived = [guest, name = Guest_Page::select](Outcome outcome, const User& account) {

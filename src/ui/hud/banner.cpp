@@ -11,25 +11,35 @@
 namespace {
 
 constexpr float under_Player = -16;  // where it goes when the chat's lines take its place
+constexpr float time_News = 5, time_Warning = 12;
 
 struct Banner : MyBehaviour {
-    float timer = 0;
+    float timer = 0, time = 0;
 };
 
-void Show(std::string_view Text, int T = Constants::setting) {
+// No news covers a warning.
+void Show(std::string_view Text, int T = Constants::setting, float Time = time_News) {
+    if (live<Banner> && live<Banner>->time > Time) return;
     live<Banner>.obj.destroy();
     auto& banner = page<Banner>(UI__Gameplay::main_Root, {.y = _Screen._anchor.height_Half - 31.5f});
-    banner.Language_Set(
-        label(banner.obj, "",
-              {.depth = HUD::depth.over, .color = look::cream, .outline = look::edge, .distance = 0.7f, .width = 150}),
-        Text, T);
+    banner.time = Time;
+    banner.Language_Set(label(banner.obj, "",
+                              {.y = 3.5f,
+                               .depth = HUD::depth.over,
+                               .pivot = Pivot::top,
+                               .color = look::cream,
+                               .outline = look::edge,
+                               .distance = 0.7f,
+                               .width = 150,
+                               .wrap = Time > time_News ? 140.f : 0}),
+                        Text, T);
 }
 
 // A name may be written in any script.
-void Show__Named(int Row, std::string_view Name) {
+void Show__Named(int Row, std::string_view Name, float Time = time_News) {
     std::string text = wording(Row);
     Strings::String_Replace(text, Constants::str_Key_Player_Name, shown_name(Name));
-    Show(text, Constants::dynamic);
+    Show(text, Constants::dynamic, Time);
 }
 
 }  // namespace
@@ -37,7 +47,7 @@ void Show__Named(int Row, std::string_view Name) {
 void UI__Gameplay__Message::_Update() {
     if (!live<Banner>) return;
     if (UI__Chat::Term__Shown()) live<Banner>.obj.at({0, under_Player});
-    if (Timers::Term_Timer(live<Banner>->timer, 5, false)) live<Banner>.obj.destroy();
+    if (Timers::Term_Timer(live<Banner>->timer, live<Banner>->time, false)) live<Banner>.obj.destroy();
 }
 
 void UI__Gameplay__Message::Create_Room_Success() {
@@ -45,4 +55,11 @@ void UI__Gameplay__Message::Create_Room_Success() {
 }
 void UI__Gameplay__Message::Is_Arrive(std::string_view Name) { Show__Named(text_Row.gp_Message.is_Arrive, Name); }
 void UI__Gameplay__Message::Have_Left(std::string_view Name) { Show__Named(text_Row.gp_Message.have_Left, Name); }
+void UI__Gameplay__Message::Copy__Left(std::string_view Name) {
+    Show__Named(text_Row.gp_Message.copy.left, Name, time_Warning);
+}
+void UI__Gameplay__Message::Copy__Arrive(bool Own) {
+    constexpr auto& text = text_Row.gp_Message.copy;
+    Show(wording(Own ? text.own : text.arrive), Constants::setting, time_Warning);
+}
 void UI__Gameplay__Message::Explore_Complete() { Show(wording(text_Row.explore.explore_Complete)); }

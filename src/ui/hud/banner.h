@@ -1,11 +1,13 @@
 #pragma once
 #include <string_view>
 
-// Good news over the world, for five seconds of play. The next one takes its place.
+// News over the world, for some seconds of play. The next one takes its place.
 struct UI__Gameplay__Message {
     static void _Update();
     static void Create_Room_Success();
     static void Is_Arrive(std::string_view Guest_Profile_Name);
     static void Have_Left(std::string_view Guest_Profile_Name);
+    static void Copy__Left(std::string_view Owner_Name);  // and what is played in now is a copy
+    static void Copy__Arrive(bool Own);                   // in a copy, perhaps of the player's own world
     static void Explore_Complete();
 };

@@ -12,6 +12,7 @@
 #include "ui/kit/message.h"
 #include "ui/kit/wording.h"
 #include "ui/manager.h"
+#include "ui/rooms/copy.h"
 
 namespace {
 
@@ -42,6 +43,7 @@ void Yes() {
     const Errand& errand = live<Asked>->errand;
     mag->sound->Tap();
     if (errand.stays) return Act();
+    if (Room_Copy::Ask(Yes)) return;
     UI__Gameplay__Video::Check__Record__Close();
     if (errand.fade.scene) {
         mag->bg->camera.Check__Camera__Close();

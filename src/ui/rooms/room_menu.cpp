@@ -13,6 +13,7 @@
 #include "ui/kit/message.h"
 #include "ui/kit/note.h"
 #include "ui/options/pages.h"
+#include "ui/rooms/copy.h"
 #include "ui/rooms/lines.h"
 #include "ui/rooms/menus.h"
 #include "ui/rooms/pages.h"
@@ -48,16 +49,18 @@ void Menu__To__Room() {
     view.Refresh();
 }
 
-void Disconnect__Confirm() {
-    constexpr auto& question = text.disconnect.confirm;
-    UI__Message::Confirm(
-        state.disconnect.confirm, wording(question.title),
-        wording(mag->multi->Term__Enter__Creator() ? question.content.creator : question.content.back));
-}
-
 void Disconnect__Confirm__Yes() {
     mag->multi->Disconnect__Initiative(Network__Multiplayer::Disconnect);
     mag->sound->Tap();
+}
+
+void Disconnect__Confirm() {
+    if (Room_Copy::Ask(Disconnect__Confirm__Yes)) return;
+    constexpr auto& question = text.disconnect.confirm;
+    constexpr auto& content = question.content;
+    const int stays = guests().empty() ? content.creator : content.company;
+    UI__Message::Confirm(state.disconnect.confirm, wording(question.title),
+                         wording(mag->multi->Term__Enter__Creator() ? stays : content.back));
 }
 
 std::vector<Row> menu_rows() {

@@ -12,6 +12,7 @@
 #include "ui/kit/side.h"
 #include "ui/kit/wording.h"
 #include "ui/loading/loading.h"
+#include "ui/rooms/copy.h"
 #include "ui/worlds/world_menu.h"
 #include "world/files/new.h"
 #include "world/grid/manager.h"
@@ -197,6 +198,7 @@ void Input__Confirm() {
 }
 
 void Input__Confirm__Yes() {
+    if (Room_Copy::Ask(Input__Confirm__Yes)) return;
     Global.world.size = {.is_Select = true, .width = wanted[0], .height = wanted[1]};
     UI__Menu__World::Leave([] { UI__Loading::In(UI__Loading::_new); });
 }

@@ -18,6 +18,7 @@
 #include "ui/kit/slot_page.h"
 #include "ui/kit/wording.h"
 #include "ui/loading/loading.h"
+#include "ui/rooms/copy.h"
 #include "ui/worlds/world_menu.h"
 #include "world/files/manager.h"
 
@@ -73,9 +74,12 @@ void Show(int Id) {
               {.y = -32, .depth = 5, .color = look::ink});
 }
 
+void Load(int Id);
+
 // The files may answer before they return, so the dialog comes first.
 void Act(Slot_Page::Mode mode, int Id) {
     constexpr auto& shared = text_Row.menu.common.data;
+    if (mode == load && Room_Copy::Ask([Id] { Load(Id); })) return;
     if (mode == load) return UI__Menu__World::Leave([] { UI__Loading::In(UI__Loading::load); });
     UI__Message::Progress(wording(mode == save ? shared.save.progress : shared.delete_.progress), false);
     if (mode == delete_) mag->sound->Tap();
@@ -105,6 +109,13 @@ const Slot_Page worlds{{
     .taps = {{&View::zoom, Zoom, [] { return mag->Term__Tutorial__Lock(); }}},
 }};
 
+// From another page.
+void Load(int Id) {
+    worlds.Open(load);
+    Self::slot.id_Select = Id;
+    Act(load, Id);
+}
+
 }  // namespace
 
 void Self::_Start(int Mode) { worlds.Open(static_cast<Slot_Page::Mode>(Mode)); }
@@ -114,6 +125,7 @@ bool Self::Slot__Exist__Check(int N) { return N > 0 && file_exists(Data__Manager
 void Self::Save__Success() {
     Slot_Page::Done();
     Tutorial::Save__End();
+    Room_Copy::Saved();
 }
 
 void Self::Delete__Success() { Slot_Page::Done(); }
