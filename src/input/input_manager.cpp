@@ -122,6 +122,7 @@ unsigned Input__Manager::Touches(bool back) {
 void Input__Manager::Began(int T) {
     Finger& finger = _touch.fingers[T];
     finger.start = finger.keep = true;
+    finger.builds = false;
     finger.pad = 0;
     finger.state = ::Main.state;
     live<Ripple>->_Start(finger.ui);  // a handler may put it out again
@@ -147,6 +148,7 @@ void Input__Manager::Stationary(int T) {
         _touch.touch_UI = true;
         return;
     }
+    if (finger.builds) return tell(&Screen::held);
     for (const Obj hit : touched) {
         _touch.touch_UI = true;
         const unsigned keys = playing() && !UI__Gameplay__Toolbar::Term__Input(T) ? UI__Gameplay::Pad__Keys(hit) : 0;

@@ -21,7 +21,8 @@ struct Input__Manager : MyBehaviour {
         Vec2 way;           // that it has come since the last frame, in units of the view
         int state = 0;      // of the game when it went down
         bool start = false, keep = false;
-        unsigned pad = 0;  // the keys it has held since it went down
+        bool builds = false;  // it went down on the world to build there: no button that it passes is meant
+        unsigned pad = 0;     // the keys it has held since it went down
     };
     struct {
         Finger fingers[number_Limit];
@@ -32,6 +33,9 @@ struct Input__Manager : MyBehaviour {
     std::vector<Obj> touched;  // and what of the UI lies under it, in front first
     const Finger& Tap__Finger() const { return _touch.fingers[tap]; }
     Vec2 Tap__World() const;
+    bool Term__Builds() const {  // some finger does
+        return std::ranges::any_of(_touch.fingers, [](const Finger& one) { return one.keep && one.builds; });
+    }
 
     bool is_Can_Input = false;     // once the loading is done
     bool is_Input = false;         // some key of the pad is down

@@ -29,6 +29,7 @@ static void meet_borders(Physics_Body& phy) {
 }
 
 bool Thing::Physics_Step(Step_Options How) {
+    World::Position_Free(phy);
     World::Clear_Prev(phy);
     Physics__Detect::_Set(phy, when.prev, Position());
     World::Conveyor_Prev(phy);

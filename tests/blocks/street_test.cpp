@@ -98,7 +98,7 @@ TEST(Signs, NothingIsLeftOfTheSignBefore) {
     EXPECT_EQ(label.type().outline.a, 0);
 }
 
-TEST(Icons, AnAnimalHasItsCoatInMenusAndNoMarker) {
+TEST(Icons, AnAnimalHasItsCoat) {
     Shown_World world;
     constexpr auto& animal = id.nature.animal;
     const auto icon = [&](int kind) {
@@ -110,5 +110,5 @@ TEST(Icons, AnAnimalHasItsCoatInMenusAndNoMarker) {
     EXPECT_EQ(icon(animal.spider.body_Blk_Red4__Eye_Blk), Names{"Objects_Slot_Spider_12"});
 
     mag->block->Marker(animal.sheep.black, world.shown(5, 6), _Palette::red);
-    EXPECT_EQ(world.names(5, 6, front), Names{});
+    EXPECT_EQ(world.names(5, 6, front), Names{"Objects_Slot_Sheep_9"});
 }

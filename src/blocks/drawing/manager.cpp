@@ -36,7 +36,6 @@ bool Block__Manager::Term__Slot(int I, const Tile__Prefab& C) {
 bool Block__Manager::Marker(int I, const Tile__Prefab& C, Color Tint) {
     const bool own = Slot__Draw(I, C);
     t.depths = Depths();
-    if (tile().type == _Tile::type.objects) t.number = 0;  // its icon is not what would stand there
     _Sprites_Color(Tint);
     t.label.outline({0, 0, 0, 0}, 0);
     t.label.color(Tint);

@@ -26,6 +26,11 @@ void Self::Init() {
 void Self::_Update() {
     Physics_Body& body = phy();
     if (seat.other.Armoire__Move(ply().state) || seat.other.Tourist_Train(ply().state)) return;
+    if (!term.Special__Tile(ply().state) && !go.Dash_Slide(ply().state) && World::Term__Buried(body)) {
+        // The view would go with him, and the stroke that covers him astray.
+        if (mag->input->Term__Builds()) return;
+        World::Position_Free(body);
+    }
     Prev__Clear();
     Physics__Detect::_Set(body, timeing.prev, body.position._world.prev);
     Prev__Conveyor();

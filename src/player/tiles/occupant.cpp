@@ -10,6 +10,7 @@
 #include "ui/hud/gameplay_parts.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
+#include "world/physics/manager.h"
 
 using Self = Player__State__Special;
 using Passage = Network__Multiplayer__Passage;
@@ -45,6 +46,7 @@ void Release() {
 
 // An instrument's screen may outlast its player; it brings the controls back itself.
 void End() {
+    Physics__Manager::Position_Free(phy(), Physics__Manager::Way_Out::beside);
     Release();
     if (!UI__Gameplay::Term__Special()) Self::UI_Enable(true);
 }

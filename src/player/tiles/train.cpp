@@ -120,9 +120,11 @@ bool Term__Arrow(const Keys::Touched& Touch) {
     return Self::Position_Inside_Range(Nearest(Touch.world, arrow), arrow, {8, 8});
 }
 
+// A tunnel needs no room beside the track: nobody gets off in it.
+bool Term__Tunnel() { return mag->tile->colliders(train.cell.x, train.cell.y)[Collider_Terms::_collider.filled]; }
+
 bool Term__Input() {
-    if (Special::Term__Jump()) return true;
-    if (Self::Term_Ready() && Special::Term__Leave(0)) return true;
+    if (!Term__Tunnel() && (Special::Term__Jump() || (Self::Term_Ready() && Special::Term__Leave(0)))) return true;
     if (!keys().action.start && !(Self::Term_Ready() && Keys::Term__Touchs(Term__Arrow))) return false;
     Lever();
     if (keys().action.start) Player__Guide::Count(_Guide.id.tile.tourist_Train.action);

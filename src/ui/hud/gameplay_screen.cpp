@@ -44,6 +44,7 @@ void Outside() {
         return;
     }
     if (!building() || mag->camera->Term__Zoom__In()) return;
+    mag->input->_touch.fingers[mag->input->tap].builds = true;
     const Vec2 at = mag->input->Tap__World();
     if (Toolbar::slot.id.select == Toolbar::slot.id.dropper) Toolbar::Input_Dropper(at);
     else Tile__Change::Input(at);

@@ -39,16 +39,19 @@ void Tile__Change::Change(Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
 static void Place__Object(int I, Vec2 Pos_World, Vec2 Pos) {
     const int made = Converter__Objects::Tile_Id__To__Kind_Id(I), facing = mag->player->phy.direction;
     if (mag->objects->Check_Remove(made, Pos_World)) return;
+    const Spot at = Pos;
+    if (mag->tile->colliders(at.x, at.y)[Collider_Terms::_collider.filled]) return Tile__Change::Cant_Add(Pos, I, {});
     if (mag->multi->Term__Status__Host())
         mag->objects->Add(made, Pos, {.facing = facing, .save = true, .effect = true});
     Passage::Objects_Add(made, Pos, facing);
     UI__Gameplay__Toolbar::_slot_Disable.timer = 0;
 }
 
-// Another tile may stand there: it goes, even if there is no room for the new one.
+// Another tile may stand there: it goes, if that makes room for the new one.
 static void Place__Tile(int I, std::string_view Str, Vec2 Pos, bool Is_Paint) {
     using Edit = Tile__Change;
     using Record = Tile__Record;
+    if (!Edit::Check_Add_Client(I, Pos)) return Edit::Cant_Add(Pos, I, Str);
     auto& tile = *mag->tile;
     const int depth = _Tile.tiles[I].depth;
     const bool host = mag->multi->Term__Status__Host();
@@ -58,14 +61,6 @@ static void Place__Tile(int I, std::string_view Str, Vec2 Pos, bool Is_Paint) {
     if (old.id && host) {
         Tile_Show::Remove(Pos, depth);
         Edit::Remove(Pos, depth);
-    }
-
-    if (!(host ? Edit::Check_Add(I, Pos) : Edit::Check_Add_Client(I, Pos))) {
-        Edit::Cant_Add(Pos, I, Str);
-        mag->sound->Play(se.tile_Remove, Tile_Show::World(Pos));
-        Passage::Tile_Remove(Pos, depth, Edit::_remove.effect_Type.tile, false);
-        if (old.id) Record::Set(Record::_states.remove, old.position, old.id, old_Str);
-        return;
     }
     if (host) {
         Edit::Add(Pos, I, Str);

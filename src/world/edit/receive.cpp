@@ -22,24 +22,20 @@ static std::string_view Letter(std::string_view Str) {
 static bool Echo(Vec2 Pos, int D, int I, int Eff) { return Eff != 1 && mag->tile->Id_(Pos, D) == I; }
 
 void Tile__Change::Receive__Replace(Vec2 Pos, int D, int I, int Eff, std::string_view Str) {
-    if (!Placed(Pos, D, I) || Echo(Pos, D, I, Eff)) return;
-    const bool seen = Eff == 1, replaces = mag->tile->Term__Exist(Pos, D);
+    if (!Placed(Pos, D, I) || Echo(Pos, D, I, Eff) || !Check_Add_Client(I, Pos)) return;
+    const bool seen = Eff == 1;
     // Who turns with his chair locks it anew, and that may be heard before the host has passed on the turn.
     const bool taken = !seen && mag->tile->Term__Lock(Pos, D);
-    if (replaces) {
+    if (mag->tile->Term__Exist(Pos, D)) {
         if (seen) Tile_Show::Remove(Pos, D);
         Remove(Pos, D);
     }
-    if (Check_Add(I, Pos)) {
-        Add(Pos, I, Letter(Str));
-        mag->tile->Lock(Pos, D, taken);
-        if (!seen || !Tile_Show::On_Screen(Pos)) return;
-        Tile_Show::Add(Pos, I);
-        Add__Sound(Pos, I);
-        Add__Interact(I);
-    } else if (replaces) {
-        mag->sound->Tile__Remove();
-    }
+    Add(Pos, I, Letter(Str));
+    mag->tile->Lock(Pos, D, taken);
+    if (!seen || !Tile_Show::On_Screen(Pos)) return;
+    Tile_Show::Add(Pos, I);
+    Add__Sound(Pos, I);
+    Add__Interact(I);
 }
 
 void Tile__Change::Receive__Add(Vec2 Pos, int D, int I, int Eff, std::string_view Str) {

@@ -37,6 +37,7 @@ struct Collider_Ids {
             Slide_2 inside, outside;
         } _2;
     } slide;
+    int filled;  // a block, also where it shares its faces with others of its kind: nobody can be inside
     int number;
 };
 
@@ -58,7 +59,7 @@ struct Colliders {
 };
 
 struct Collider_Index : Collider_Ids {
-    Colliders empty, solid = Colliders::of(0, 2, 4, 6), platform = Colliders::of(0, 1);
+    Colliders empty, solid = Colliders::of(0, 2, 4, 6, 78), platform = Colliders::of(0, 1);
 };
 
 // Questions about a cell's flags.
@@ -66,7 +67,9 @@ struct Collider_Terms {
     static constexpr Collider_Index _collider{numbered<Collider_Ids>()};
     using Flags = Colliders;
 
-    static constexpr bool Term__Collider__Border__Solid(Flags C) { return (C.bits & 0xff) == _collider.solid.bits; }
+    static constexpr bool Term__Collider__Border__Solid(Flags C) {
+        return (C.bits & 0xff) == (_collider.solid.bits & 0xff);
+    }
     static constexpr bool Term__Collider__Border__Top(Flags C) { return C[border.top.enable]; }
     static constexpr bool Term__Collider__Border__Top__Through(Flags C) {
         return C[border.top.enable] && C[border.top.through];
@@ -110,4 +113,4 @@ private:
     static constexpr Flags parts(const auto&... part) { return Flags::of(part.enable...); }
 };
 static_assert(Collider_Terms::_collider.slide._2.outside.top.right._3.through == 77 &&
-              Collider_Terms::_collider.number == 78);
+              Collider_Terms::_collider.filled == 78);

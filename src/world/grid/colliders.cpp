@@ -25,6 +25,11 @@ struct Shape {
         flags.set(to.enable);
         flags.set(to.through, has(from.through));
     }
+    void fill() {
+        const auto blocks = [&](const _Tile::Collider::Border& face) { return has(face.enable) && !has(face.through); };
+        const auto& [top, bottom, left, right] = book.border;
+        flags.set(flag.filled, blocks(top) && blocks(bottom) && blocks(left) && blocks(right));
+    }
     void slope() {
         for (int i = 0; i < count_of<decltype(flag.slope)>; ++i)
             flags.set(first_of(flag.slope) + i, has(first_of(book.slope) + i));
@@ -95,6 +100,7 @@ Colliders Tile__Manager::colliders(int X, int Y, int D) const {
     if (!tile.right) shape.face(flag.border.left, book.border.left, [&] { return beside(X - 1); });
     if (tile.right == kind.size.width - 1)
         shape.face(flag.border.right, book.border.right, [&] { return beside(X + 1); });
+    shape.fill();
     if (kind.collider.slope) shape.slope();
     else if (kind.collider.slide) {
         shape.slide_1();
@@ -108,7 +114,7 @@ Colliders Tile__Manager::colliders(int X, int Y, int D) const {
 // is smooth) if all that have it agree. Of slides only the foremost counts.
 void Tile__Manager::Combine(int X, int Y) {
     Colliders& all = combined[at(X, Y)];
-    unsigned __int128 any = 0, solid = 0, rough = 0, slide = 0;
+    unsigned __int128 any = 0, solid = 0, rough = 0, slide = 0, filled = 0;
     for (int d = 0; d < _Tile::depth.collider; ++d) {
         if (!tiles(X, Y, d).kind) continue;
         const Colliders layer = colliders(X, Y, d);
@@ -117,6 +123,7 @@ void Tile__Manager::Combine(int X, int Y) {
             return;
         }
         any |= layer.bits & faces.bits;
+        filled |= layer.bits & Colliders::of(flag.filled).bits;
         solid |= layer.bits & faces.bits & ~(layer.bits >> 1);
         rough |= layer.bits & slopes.bits & ~(layer.bits >> 2);
         if (const auto parts = layer.bits & slides.bits) {
@@ -124,7 +131,7 @@ void Tile__Manager::Combine(int X, int Y) {
             slide = lowest | (layer.bits & lowest << 1);
         }
     }
-    all.bits = any | (any & ~solid) << 1 | (any & slopes.bits & ~rough) << 2 | slide;
+    all.bits = any | (any & ~solid) << 1 | (any & slopes.bits & ~rough) << 2 | slide | filled;
 }
 
 // Neighbours alike lose or get back their faces, and the rules of others may look so far.

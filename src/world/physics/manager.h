@@ -75,6 +75,11 @@ struct Physics__Manager : Physics_Ids {
     }
     static void Covered__Check(Physics& Phy);
 
+    // Nobody stays in solid ground: whom it covers is put on the first free place above, or else beside. Who leaves
+    // something that stands in a wall is put beside, if that is close by.
+    enum class Way_Out { above, beside };
+    static bool Term__Buried(const Physics& Phy);
+    static void Position_Free(Physics& Phy, Way_Out First = Way_Out::above);
     // For a body that is put somewhere: onto the floor below it; out of a slope; out of what its new, larger box
     // reaches into.
     static void Position_Bottom_Offset(Physics& Phy);

@@ -290,6 +290,28 @@ TEST_F(Bodies, ArePutWhereTheyFit) {
     EXPECT_EQ(phy.position.world, (Vec2{72, 49}));
 }
 
+// On top of what covers it, or beside it if there is no top. Who is only caught at the side is drawn out there.
+TEST_F(Bodies, DontStayInTheGround) {
+    draw({"   #      ", "   #      ", "   #      ", "   #      ", "   #      ", "   #      ", "   #      ",
+          "   #      ", "   #      ", "   #  /   ", "#  #  # # ", "##########"});
+    const struct {
+        Vec2 at, to;
+    } cases[] = {
+        {{8, 16}, {8, 32}},     {{8, 20}, {8, 32}},     {{8, 5}, {8, 32}},    {{3, 16}, {-4, 16}},
+        {{14, 16}, {20, 16}},   {{318, 16}, {316, 16}}, {{56, 16}, {72, 16}}, {{50, 16}, {44, 16}},
+        {{104, 16}, {104, 48}}, {{136, 16}, {136, 32}}, {{40, 16}, {40, 16}}, {{104, 33}, {104, 33}},
+        {{56, 176}, {72, 176}},
+    };
+    for (const auto& [at, to] : cases) {
+        phy.position.world = at;
+        Physics::Position_Free(phy);
+        EXPECT_EQ(phy.position.world, to) << at.x << ' ' << at.y;
+    }
+    phy.position.world = {136, 16};
+    Physics::Position_Free(phy, Physics::Way_Out::beside);
+    EXPECT_EQ(phy.position.world, (Vec2{152, 16}));
+}
+
 TEST_F(Bodies, FallAndSlowDown) {
     phy.speed.y = 10;
     Physics::Gravity__Update(phy, 250, -300);
