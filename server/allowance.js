@@ -7,11 +7,29 @@ export class Allowance {
     this.time = performance.now();
   }
 
-  // Gives the milliseconds until the debt is paid: 0 within the limit.
-  spend(amount) {
+  fill() {
     const now = performance.now();
-    this.left = Math.min(this.most, this.left + ((now - this.time) / 1000) * this.perSecond) - amount;
+    this.left = Math.min(this.most, this.left + ((now - this.time) / 1000) * this.perSecond);
     this.time = now;
+  }
+
+  isFull() {
+    this.fill();
+    return this.left === this.most;
+  }
+
+  // Whether there is one left, which is then gone. Who asks in vain owes nothing.
+  take() {
+    this.fill();
+    if (this.left < 1) return false;
+    --this.left;
+    return true;
+  }
+
+  // For what can't be refused: gives the milliseconds until the debt is paid, 0 within the limit.
+  spend(amount) {
+    this.fill();
+    this.left -= amount;
     return Math.max(0, (-this.left / this.perSecond) * 1000);
   }
 }

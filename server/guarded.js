@@ -1,32 +1,36 @@
 // What the lobby and the worlds share: no client can flood a room, stall it or end the process.
 import { CloseCode, getMessageBytes, Protocol, Room } from '@colyseus/core';
 import { Allowance } from './allowance.js';
+import { callerAt } from './callers.js';
 import { limits } from './settings.js';
 import { isSpoken } from './spoken.js';
 
 export const frame = (type, value) => getMessageBytes.raw(Protocol.ROOM_DATA, type, value);
 
-// Whoever does not keep up with reading loses the connection, rather than a message.
-function keepsUp(socket) {
-  if (socket.bufferedAmount <= limits.backlogBytes) return true;
-  socket.terminate();
-  return false;
-}
+export const pingMilliseconds = 2000;
+const asBytes = { binary: true };
+const noticeableBytes = 1_000_000; // less than this may wait for anybody
+const frameBytes = 500; // what a frame that waits takes besides its own bytes
 
-export function deliver(client, bytes) {
-  if (keepsUp(client.ref)) client.raw(bytes);
-}
+// A player's connection. Who brings too much is not read for a while, which slows him and loses nothing; who does not
+// keep up with reading is cut off.
+export class Line {
+  unsent = 0; // frames
+  sent = () => --this.unsent;
+  pausedUntil = 0;
+  own = new Allowance(limits.messagesPerSecond / 40, limits.burstSeconds);
 
-// A sender over a limit is not read for a while, which slows it and loses nothing.
-export class Pace {
-  messages = new Allowance(limits.messagesPerSecond, limits.burstSeconds);
-
-  constructor(socket) {
+  constructor(socket, address) {
     this.socket = socket;
+    this.caller = callerAt(address);
+    this.caller.lines.add(this);
     this.allow(limits.doorBytesPerSecond);
     for (const event of ['message', 'ping', 'pong']) socket.on(event, (data) => this.count(data.length));
-    socket.on('ping', () => keepsUp(socket)); // the answers pile up like any message
-    socket.on('close', () => clearTimeout(this.timer));
+    socket.on('ping', () => this.keepUp()); // the answers pile up like any message
+    socket.on('close', () => {
+      clearTimeout(this.timer);
+      this.caller.lines.delete(this);
+    });
   }
 
   allow(bytesPerSecond) {
@@ -34,12 +38,46 @@ export class Pace {
   }
 
   count(size) {
-    this.socket.pingCount = 0; // it is alive, even if its answer to a ping waits behind a long queue
-    const wait = Math.max(this.messages.spend(1), this.bytes.spend(size));
-    if (wait === 0) return;
-    this.socket.pause();
-    clearTimeout(this.timer);
-    this.timer = setTimeout(() => this.socket.resume(), wait);
+    this.charge(1);
+    this.pause(this.bytes.spend(size));
+  }
+
+  // Each copy of a message is as much work as the message. Who sends little goes on, whatever his household does.
+  charge(messages) {
+    this.pause(Math.min(this.own.spend(messages), this.caller.messages.spend(messages)));
+  }
+
+  pause(wait) {
+    const now = performance.now();
+    if (wait > 0 && now + wait > this.pausedUntil) {
+      this.pausedUntil = now + wait;
+      this.socket.pause();
+      clearTimeout(this.timer);
+      this.timer = setTimeout(() => this.socket.resume(), wait);
+    }
+    // It is alive, even if its answer to a ping waits behind a long queue, or can't be read yet.
+    this.socket.pingCount = Math.min(0, (now - this.pausedUntil) / pingMilliseconds);
+  }
+
+  send(bytes) {
+    ++this.unsent;
+    this.socket.send(bytes, asBytes, this.sent);
+    this.keepUp();
+  }
+
+  waiting() {
+    return this.socket.bufferedAmount + this.unsent * frameBytes;
+  }
+
+  // All players of one address share what may wait for them, and the one furthest behind goes.
+  keepUp() {
+    if (this.waiting() < noticeableBytes) return;
+    let [sum, last] = [0, this];
+    for (const line of this.caller.lines) {
+      sum += line.waiting();
+      if (line.waiting() > last.waiting()) last = line;
+    }
+    if (sum > limits.backlogBytes) last.socket.terminate();
   }
 }
 

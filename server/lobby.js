@@ -1,6 +1,6 @@
 // The lobby of one space: tells its clients which rooms there are, and how many players.
 import { matchMaker, subscribeLobby } from '@colyseus/core';
-import { deliver, frame, GuardedRoom, Pace } from './guarded.js';
+import { frame, GuardedRoom, Line } from './guarded.js';
 
 const gatherMilliseconds = 100;
 const lookAgainMilliseconds = 5000; // nobody announces the rooms of a node that died, or a seat that was never taken
@@ -21,8 +21,8 @@ export class Lobby extends GuardedRoom {
     this.watch = setInterval(() => this.changed(), lookAgainMilliseconds);
   }
 
-  onJoin(client) {
-    client.userData = { pace: new Pace(client.ref), told: {} };
+  onJoin(client, { address }) {
+    client.userData = { line: new Line(client.ref, address), told: {} };
     this.changed();
   }
 
@@ -49,7 +49,7 @@ export class Lobby extends GuardedRoom {
     const news = { rooms: frame('rooms', rooms.map(listed)), count: frame('count', count) };
     for (const client of this.clients) {
       for (const [type, bytes] of Object.entries(news)) {
-        if (!client.userData.told[type]?.equals(bytes)) deliver(client, bytes);
+        if (!client.userData.told[type]?.equals(bytes)) client.userData.line.send(bytes);
       }
       client.userData.told = news;
     }

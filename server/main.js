@@ -1,12 +1,16 @@
 // The service: one process on one port. ./serve starts it.
+import './alone.js';
+import { EventEmitter } from 'node:events';
 import { renameSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:https';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { Server } from '@colyseus/core';
 import { WebSocketTransport } from '@colyseus/ws-transport';
 import { credentials } from './accounts/credentials.js';
 import { documents } from './accounts/documents.js';
 import { resetPage } from './accounts/reset.js';
-import { localAddress, publicAddress, tls } from './identity.js';
+import { pingMilliseconds } from './guarded.js';
+import { localAddress, publicAddress, tls, warnOfExpiry } from './identity.js';
 import { Lobby } from './lobby.js';
 import { matchmaking } from './matchmaking.js';
 import { giveUp, limits, settings } from './settings.js';
@@ -27,8 +31,11 @@ async function cluster() {
   if (!settings.postgres) console.error('Without PIMO_POSTGRES each node has accounts of its own.');
   const { RedisPresence } = await import('@colyseus/redis-presence');
   const { RedisDriver } = await import('@colyseus/redis-driver');
+  const presence = new RedisPresence(settings.redis);
+  const inTime = await Promise.race([presence.get('pimo').then(() => true), sleep(5000)]);
+  if (!inTime) giveUp('PIMO_REDIS does not answer.');
   return {
-    presence: new RedisPresence(settings.redis),
+    presence,
     driver: new RedisDriver(settings.redis),
     publicAddress: publicAddress(settings.port),
   };
@@ -36,16 +43,25 @@ async function cluster() {
 
 const https = createServer({ ...tls, handshakeTimeout: 10_000, headersTimeout: 10_000, requestTimeout: 30_000 });
 https.on('connection', countConnection);
-const cannotListen = (error) =>
-  giveUp(`Cannot listen on port ${settings.port} (${error.code}). Is the service running? PIMO_PORT sets another.`);
+const remedies = {
+  EADDRINUSE: 'Another program uses it. PIMO_PORT sets another port.',
+  EACCES: 'Ports below 1024 are for the administrator. PIMO_PORT sets another.',
+};
+const cannotListen = ({ code }) => {
+  const why = remedies[code] ?? `Is PIMO_HOST right? (${code})`;
+  giveUp(`Cannot listen on ${settings.host}, port ${settings.port}. ${why}`);
+};
 https.once('error', cannotListen);
 
 const transport = new WebSocketTransport({
   noServer: true,
   maxPayload: limits.messageBytes,
-  pingInterval: 2000,
+  allowSynchronousEvents: false, // one frame from each in turn: a flood does not keep the others waiting
+  pingInterval: pingMilliseconds,
   pingMaxRetries: 3,
 }).attachToServer(https, { filter: isSeat });
+
+EventEmitter.defaultMaxListeners = Infinity; // every lobby listens for rooms
 
 // Colyseus would print a stack for every refused seat.
 const firstLine = (words) => console.error(String(words).split('\n')[0]);
@@ -66,3 +82,5 @@ writeFileSync(`${note}.new`, `${localAddress(port)}\n`);
 renameSync(`${note}.new`, note);
 
 console.log(`The service is running; Ctrl+C ends it. Friends join with:\n\n  ./play --server ${publicAddress(port)}\n`);
+warnOfExpiry();
+setInterval(warnOfExpiry, 86_400_000);

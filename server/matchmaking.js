@@ -1,6 +1,8 @@
 // The three requests that give a seat: in a lobby, in a new room, in a listed room. The game then opens its socket.
 import { matchMaker } from '@colyseus/core';
 import express from 'express';
+import { signedIn } from './accounts/library.js';
+import { addressOf } from './callers.js';
 import { worlds } from './lobby.js';
 import { limits } from './settings.js';
 import { Refusal } from './web.js';
@@ -27,14 +29,20 @@ function fields(request, ...names) {
   return Object.fromEntries(names.map((name) => [name, request.body[name]]));
 }
 
-async function create({ name: title, nick, ...rest }, address) {
+// Who asks for a seat in a room. The room tells its members the account; nobody else ever gets the token.
+async function knocking(request) {
+  const user = request.get('authorization') && (await signedIn(request).catch(() => null));
+  return { address: addressOf(request.socket), account: user?.id };
+}
+
+async function create({ name: title, nick, ...rest }, { address, account }) {
   const all = (await worlds()).map((room) => room.metadata);
   if (all.some((room) => room.space === rest.space && room.title === title)) throw new Refusal(nameTaken, 'name taken');
   if (all.filter((room) => room.address === address).length >= limits.roomsPerAddress) {
     throw new Refusal(tooMany, 'too many rooms');
   }
   const metadata = { ...rest, title, address, since: Date.now() };
-  return await matchMaker.create('world', { metadata, nick, creator: true });
+  return await matchMaker.create('world', { metadata, nick, address, account, creator: true });
 }
 
 // One creation after the other, so that each sees the rooms before it.
@@ -43,19 +51,20 @@ let lastCreation = Promise.resolve();
 export const matchmaking = express.Router().use(express.json({ limit: limits.bodyBytes }));
 
 matchmaking.post('/joinOrCreate/lobby', async (request, response) => {
-  response.json(await matchMaker.joinOrCreate('lobby', fields(request, 'space')));
+  const options = { ...fields(request, 'space'), address: addressOf(request.socket) };
+  response.json(await matchMaker.joinOrCreate('lobby', options));
 });
 
 matchmaking.post('/create/world', async (request, response) => {
   const plan = fields(request, 'space', 'name', 'nick', 'type', 'width', 'height');
-  const address = request.socket.remoteAddress;
-  const creation = lastCreation.then(() => create(plan, address));
+  const from = await knocking(request);
+  const creation = lastCreation.then(() => create(plan, from));
   lastCreation = creation.catch(() => {});
   response.json(await creation);
 });
 
 matchmaking.post('/joinById/:id', async (request, response) => {
-  const options = fields(request, 'nick');
+  const options = { ...fields(request, 'nick'), ...(await knocking(request)) };
   const room = await matchMaker.getRoomById(request.params.id);
   const open = room?.name === 'world' && !room.private;
   const seat = open && (await matchMaker.joinById(room.roomId, options).catch(() => null));

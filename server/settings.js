@@ -1,20 +1,34 @@
 // All settings: from the environment, or from the file `settings` in the data folder. docs/server.md explains them.
-import { existsSync, mkdirSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { join } from 'node:path';
-
-const env = process.env;
-const data = env.PIMO_DATA || join(env.XDG_DATA_HOME || join(homedir(), '.local/share'), 'pimo/service');
-mkdirSync(data, { recursive: true, mode: 0o700 });
-if (existsSync(join(data, 'settings'))) process.loadEnvFile(join(data, 'settings'));
+import { parseEnv } from 'node:util';
 
 export function giveUp(words) {
   console.error(words);
   process.exit(1);
 }
 
+const env = process.env;
+const data = env.PIMO_DATA || join(env.XDG_DATA_HOME || join(homedir(), '.local/share'), 'pimo/service');
+const file = join(data, 'settings');
+let inFile = {};
+try {
+  mkdirSync(data, { recursive: true, mode: 0o700 });
+  if (existsSync(file)) inFile = parseEnv(readFileSync(file, 'utf8'));
+} catch (error) {
+  giveUp(`The service cannot use its data folder: ${error.message}`);
+}
+
+const known = new Set(['PIMO_DATA']);
+
+function text(name) {
+  known.add(name);
+  return env[name] ?? inFile[name];
+}
+
 function number(name, usual, least = 1) {
-  const value = env[name] ? Number(env[name]) : usual;
+  const value = text(name) ? Number(text(name)) : usual;
   if (!(value >= least)) giveUp(`${name} must be a number, at least ${least}.`);
   return value;
 }
@@ -22,16 +36,16 @@ function number(name, usual, least = 1) {
 export const settings = {
   data,
   note: join(data, 'address'),
-  host: env.PIMO_HOST || '0.0.0.0',
+  host: text('PIMO_HOST') || '0.0.0.0',
   port: number('PIMO_PORT', 2567, 0),
-  address: env.PIMO_ADDRESS,
-  certificate: env.PIMO_CERTIFICATE,
-  key: env.PIMO_KEY,
-  redis: env.PIMO_REDIS,
-  postgres: env.PIMO_POSTGRES,
-  secret: env.PIMO_SECRET,
-  smtp: env.PIMO_SMTP,
-  mailFrom: env.PIMO_MAIL_FROM,
+  address: text('PIMO_ADDRESS'),
+  certificate: text('PIMO_CERTIFICATE'),
+  key: text('PIMO_KEY'),
+  redis: text('PIMO_REDIS'),
+  postgres: text('PIMO_POSTGRES'),
+  secret: text('PIMO_SECRET'),
+  smtp: text('PIMO_SMTP'),
+  mailFrom: text('PIMO_MAIL_FROM'),
 };
 
 export const limits = {
@@ -41,15 +55,21 @@ export const limits = {
   mailsPerMinute: number('PIMO_MAILS_PER_MINUTE', 3),
   connectionsPerAddress: number('PIMO_CONNECTIONS_PER_ADDRESS', 100),
   roomsPerAddress: number('PIMO_ROOMS_PER_ADDRESS', 8),
+  knocksPerAddress: number('PIMO_KNOCKS_PER_ADDRESS', 3),
+  signUpsPerDay: number('PIMO_SIGN_UPS_PER_DAY', 200),
   doorSeconds: number('PIMO_DOOR_SECONDS', 300),
   messageBytes: number('PIMO_MESSAGE_BYTES', 4_194_304),
-  messagesPerSecond: number('PIMO_MESSAGES_PER_SECOND', 2000),
+  messagesPerSecond: number('PIMO_MESSAGES_PER_SECOND', 20_000),
   bytesPerSecond: number('PIMO_BYTES_PER_SECOND', 2_000_000),
   doorBytesPerSecond: number('PIMO_DOOR_BYTES_PER_SECOND', 64_000),
   burstSeconds: number('PIMO_BURST_SECONDS', 16),
   backlogBytes: number('PIMO_BACKLOG_BYTES', 64_000_000),
 };
 
+for (const name of Object.keys(inFile)) if (!known.has(name)) console.error(`${file}: there is no setting ${name}.`);
+if (settings.address && !/^([\w.-]+|\[[\da-f:.]+\])(:\d+)?$/i.test(settings.address)) {
+  giveUp('PIMO_ADDRESS must be HOST or HOST:PORT, like play.example.org.');
+}
 if (!settings.certificate !== !settings.key) giveUp('PIMO_CERTIFICATE and PIMO_KEY go together.');
 if (!settings.smtp !== !settings.mailFrom) giveUp('PIMO_SMTP and PIMO_MAIL_FROM go together.');
 if (settings.smtp && !/^smtps?:$/.test(URL.parse(settings.smtp)?.protocol)) {

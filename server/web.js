@@ -1,6 +1,6 @@
 // What holds for every request, whatever its route.
 import express from 'express';
-import { Allowance } from './allowance.js';
+import { addressOf, callerAt } from './callers.js';
 import { limits } from './settings.js';
 
 // Thrown by a route: the answer's status, and a few words for whoever reads it.
@@ -11,36 +11,19 @@ export class Refusal extends Error {
   }
 }
 
-const callers = new Map(); // by network address; who has been quiet is forgotten
-setInterval(() => {
-  for (const [address, allowance] of callers) {
-    allowance.spend(0);
-    if (allowance.left === allowance.most) callers.delete(address);
-  }
-}, 60_000).unref();
-
-const connections = new Map(); // how many are open, by network address
-
 // Before the handshake. A lobby's socket may stay for ever, so the rate of requests alone would not bound them.
 export function countConnection(socket) {
-  const address = socket.remoteAddress;
-  const open = connections.get(address) ?? 0;
-  if (open >= limits.connectionsPerAddress) return socket.destroy();
-  connections.set(address, open + 1);
-  socket.once('close', () => {
-    const left = connections.get(address) - 1;
-    if (left > 0) connections.set(address, left);
-    else connections.delete(address);
-  });
+  const caller = callerAt(addressOf(socket));
+  if (caller.connections >= limits.connectionsPerAddress) return socket.destroy();
+  ++caller.connections;
+  socket.once('close', () => --caller.connections);
 }
 
 function gate(request, response, next) {
   // A body must say its length beforehand, so that no route can be made to swallow more.
   const { 'transfer-encoding': chunked, 'content-length': length } = request.headers;
   if (chunked || Number(length) > limits.bodyBytes) return response.set('connection', 'close').sendStatus(413);
-  const address = request.socket.remoteAddress;
-  if (!callers.has(address)) callers.set(address, new Allowance(limits.requestsPerMinute / 60, 60));
-  if (callers.get(address).spend(1) > 0) throw new Refusal(429, 'too many requests');
+  if (!callerAt(addressOf(request.socket)).requests.take()) throw new Refusal(429, 'too many requests');
   next();
 }
 
@@ -56,9 +39,10 @@ export function web(routes) {
   return app.use(answerError);
 }
 
-// Only the address of a seat may become a socket.
+// Only the address of a seat may become a socket. Colyseus would take `constructor` for a room.
 export function isSeat(request) {
-  const fits = /^\/[\w-]+\/[\w-]+\?sessionId=[\w-]+$/.test(request.url);
+  const [, room] = /^\/[\w-]+\/([\w-]+)\?sessionId=[\w-]+$/.exec(request.url) ?? [];
+  const fits = room && !(room in {});
   if (!fits) request.socket.destroy();
   return fits;
 }

@@ -1,6 +1,7 @@
 // A room. It passes on bytes that it never reads, names their true sender, and knows who is admitted.
 import { CloseCode, ServerError } from '@colyseus/core';
-import { deliver, frame, GuardedRoom, Pace } from './guarded.js';
+import { Door, knockSeconds } from './door.js';
+import { frame, GuardedRoom, Line } from './guarded.js';
 import { limits } from './settings.js';
 
 // A seat only rises: at the door it talks with the master alone; then it also hears the room; then it is a member.
@@ -10,11 +11,14 @@ const [toOthers, toMaster] = [0, 1];
 // src/engine/rooms.cpp knows these numbers.
 const [nickTaken, gone] = [1, 2];
 const dismissed = 4100;
+const farewellMilliseconds = 2000;
 
 export class World extends GuardedRoom {
   maxClients = 10;
   seats = new Map(); // by nick, the longest present first
   master = null;
+  door = new Door(() => this.members());
+  seatReservationTimeout = knockSeconds;
 
   async onCreate({ metadata }) {
     await this.setMetadata(metadata);
@@ -23,6 +27,15 @@ export class World extends GuardedRoom {
     this.onMastersWord('hear', (seat) => this.hear(seat));
     this.onMastersWord('admit', (seat) => this.admit(seat));
     this.onMastersWord('dismiss', (seat) => this.dismiss(seat));
+    this.onMastersWord('ban', (seat) => this.ban(seat));
+  }
+
+  // Colyseus's own entry for whoever wants a seat. He need not ever open its socket, and then nobody sees him.
+  async _reserveSeat(id, knock, ...more) {
+    if (!knock.creator && !this.door.hears(knock)) return false;
+    const given = await super._reserveSeat(id, knock, ...more);
+    if (!given) this.door.forget(knock);
+    return given;
   }
 
   // A seat that is closed has no say, though its socket may still bring something.
@@ -47,15 +60,17 @@ export class World extends GuardedRoom {
     return [...this.seats.values()].filter((seat) => seat.rank === admitted);
   }
 
-  onJoin(client, { nick, creator }) {
+  onJoin(client, knock) {
+    const { nick, address, creator } = knock;
     if (!creator && !this.master) throw new ServerError(gone, 'the room has ended');
+    if (this.door.isBanned(knock)) throw new ServerError(gone, 'banned since he asked');
     if (this.seats.has(nick)) throw new ServerError(nickTaken, 'the nick is taken');
-    const seat = { client, nick, rank: atDoor, pace: new Pace(client.ref) };
+    const seat = Object.assign(knock, { client, rank: atDoor, line: new Line(client.ref, address) });
     client.userData = seat;
-    deliver(client, frame('joined', [...this.members().map((member) => member.nick), nick]));
+    seat.line.send(frame('joined', [...this.members().map((member) => member.nick), nick]));
     this.seats.set(nick, seat);
-    if (!creator) return this.waitAtDoor(seat);
-    this.master = seat;
+    if (!creator) return this.wait(seat);
+    this.appoint(seat);
     this.admit(seat);
     return this.setPrivate(false);
   }
@@ -70,9 +85,9 @@ export class World extends GuardedRoom {
     }
     const [to, bytes] = message;
     const stamped = frame('m', [sender.nick, sender === this.master, bytes]);
-    for (const seat of this.seats.values()) {
-      if (this.reaches(sender, to, seat)) deliver(seat.client, stamped);
-    }
+    const reached = [...this.seats.values()].filter((seat) => this.reaches(sender, to, seat));
+    for (const seat of reached) seat.line.send(stamped);
+    sender.line.charge(reached.length);
   }
 
   reaches(sender, to, seat) {
@@ -82,7 +97,18 @@ export class World extends GuardedRoom {
     return to === seat.nick && (seat.rank === admitted || sender === this.master);
   }
 
-  waitAtDoor(seat) {
+  wait(seat) {
+    this.door.opens(seat, this.master);
+    this.vouch(seat, this.master);
+    this.beginPatience(seat);
+  }
+
+  // Only the service knows with which account somebody is signed in.
+  vouch(seat, listener) {
+    if (seat.account) listener.line.send(frame('account', [seat.nick, seat.account]));
+  }
+
+  beginPatience(seat) {
     clearTimeout(seat.patience);
     seat.patience = setTimeout(() => this.dismiss(seat), limits.doorSeconds * 1000);
   }
@@ -90,31 +116,51 @@ export class World extends GuardedRoom {
   hear(seat) {
     if (seat.rank !== atDoor) return;
     seat.rank = hearing;
-    this.waitAtDoor(seat); // the download gets its own time
+    this.beginPatience(seat); // the download gets its own time
   }
 
   admit(seat) {
     if (seat.rank === admitted) return;
+    for (const member of this.members()) {
+      this.vouch(member, seat);
+      this.vouch(seat, member);
+    }
     seat.rank = admitted;
-    seat.pace.allow(limits.bytesPerSecond);
+    this.door.forget(seat);
     clearTimeout(seat.patience);
+  }
+
+  ban(seat) {
+    this.door.ban(seat);
+    this.dismiss(seat);
+    for (const other of this.seats.values()) {
+      if (other.rank !== admitted && this.door.isBanned(other)) this.dismiss(other);
+    }
   }
 
   // The socket closes behind all that was sent to it.
   dismiss(seat, code = dismissed) {
     seat.client.leave(code);
+    setTimeout(() => seat.client.ref.terminate(), farewellMilliseconds).unref(); // or it would keep its place
     this.vacate(seat);
   }
 
   vacate(seat) {
     clearTimeout(seat.patience);
+    seat.waits = false;
     this.seats.delete(seat.nick);
     if (seat === this.master) this.succeed();
     if (!this.master) return;
     const left = frame('left', [seat.nick, this.master.nick]);
     for (const other of this.seats.values()) {
-      if (other === this.master || (seat.rank === admitted && other.rank >= hearing)) deliver(other.client, left);
+      if (other === this.master || (seat.rank === admitted && other.rank >= hearing)) other.line.send(left);
     }
+  }
+
+  // Only a master has a world to send.
+  appoint(seat) {
+    this.master = seat;
+    seat.line.allow(limits.bytesPerSecond);
   }
 
   // Whoever was on the way in had only the old master's word for it.
@@ -123,7 +169,8 @@ export class World extends GuardedRoom {
     for (const seat of this.seats.values()) {
       if (seat.rank !== admitted) this.dismiss(seat);
     }
-    this.master = this.members()[0] ?? null;
-    if (!this.master) setImmediate(() => this.disconnect(dismissed));
+    const [oldest] = this.members();
+    if (oldest) this.appoint(oldest);
+    else setImmediate(() => this.disconnect(dismissed));
   }
 }

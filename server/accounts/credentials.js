@@ -1,12 +1,13 @@
 // /api/auth: the few calls of the account library that the game needs.
 import express from 'express';
+import { addressOf, callerAt } from '../callers.js';
 import { limits, settings } from '../settings.js';
 import { Refusal } from '../web.js';
-import { atomically } from './database.js';
+import { atomically, isDiskFull } from './database.js';
 import { checked, email, newPassword, text } from './forms.js';
 import { ask, endResetLinks, resetToken, signedIn } from './library.js';
 import { userWith } from './profile.js';
-import { mailResetLink } from './reset.js';
+import { mailNewAddress, mailResetLink } from './reset.js';
 
 const word = text(128);
 const shown = ({ id, email }) => ({ user: { id, email } });
@@ -26,6 +27,8 @@ const claiming = (address) => async (error) => {
 const calls = {
   async 'sign-up/email'(request, response) {
     const body = checked(request.body, { email, password: newPassword });
+    if (isDiskFull()) throw new Refusal(507, 'disk full');
+    if (!callerAt(addressOf(request.socket)).signUps.take()) throw new Refusal(429, 'too many new accounts');
     return await enter(request, response, 'sign-up/email', { ...body, name: '' }).catch(claiming(body.email));
   },
 
@@ -44,12 +47,15 @@ const calls = {
   // The library reports success for a taken e-mail, too.
   async 'change-email'(request) {
     const user = await signedIn(request);
-    const newEmail = checked(request.body, { newEmail: email }).newEmail.toLowerCase();
+    const { password, ...body } = checked(request.body, { newEmail: email, password: word });
+    await ask(request, 'verify-password', { password });
+    const newEmail = body.newEmail.toLowerCase();
     if (newEmail === user.email) return shown(user);
     await ask(request, 'change-email', { newEmail }).catch(claiming(newEmail));
     const now = await signedIn(request);
     if (now.email !== newEmail) throw new Refusal(422, 'e-mail taken');
     await endResetLinks(user.id);
+    if (settings.smtp) mailNewAddress(user.email); // nobody waits for it
     return shown(now);
   },
 

@@ -1,17 +1,29 @@
 // The one database of accounts and documents: a SQLite file in the data folder, or PostgreSQL.
-import { appendFileSync } from 'node:fs';
+import { appendFileSync, statfsSync } from 'node:fs';
 import { join } from 'node:path';
+import { setImmediate as roomsTurn } from 'node:timers/promises';
 import { Kysely, PostgresDialect, SqliteDialect, sql } from 'kysely';
-import { settings } from '../settings.js';
+import { giveUp, settings } from '../settings.js';
+
+function open({ DatabaseSync }, path) {
+  try {
+    appendFileSync(path, '', { mode: 0o600 }); // SQLite would make it readable for all
+    const file = new DatabaseSync(path);
+    // The rooms wait with it: neither for the disk at every write, nor long for another program. A power cut may take
+    // the last writes, and leaves the file whole.
+    file.exec('pragma busy_timeout = 200; pragma journal_mode = wal; pragma synchronous = normal');
+    file.exec('pragma foreign_keys = on');
+    return file;
+  } catch (error) {
+    giveUp(`The service cannot use ${path}: ${error.message}`);
+  }
+}
 
 // Node's own SQLite, in the shape that Kysely expects. Kysely lends its one connection to one caller at a time.
 async function sqlite() {
-  const { DatabaseSync } = await import('node:sqlite');
-  const path = join(settings.data, 'accounts.sqlite');
-  appendFileSync(path, '', { mode: 0o600 }); // SQLite would make it readable for all
-  const file = new DatabaseSync(path);
-  file.exec('pragma busy_timeout = 5000; pragma journal_mode = wal; pragma foreign_keys = on');
+  const file = open(await import('node:sqlite'), join(settings.data, 'accounts.sqlite'));
   const prepare = (text) => {
+    if (text === 'rollback' && file.isTransaction === false) text = 'select 1'; // a full disk has ended it already
     // `./serve reset-link` writes beside the service: a transaction waits for it at its start, where it still can.
     const statement = file.prepare(text === 'begin' ? 'begin immediate' : text);
     return {
@@ -35,6 +47,12 @@ async function postgres() {
 export const type = settings.postgres ? 'postgres' : 'sqlite';
 export const db = new Kysely({ dialect: await { postgres, sqlite }[type]() });
 
+// The last of the disk is kept for signing in.
+export function isDiskFull() {
+  const { bavail, bsize } = statfsSync(settings.data);
+  return type === 'sqlite' && bavail * bsize < 50_000_000;
+}
+
 // While no other node does the same.
 export async function alone(work) {
   if (type === 'sqlite') return await work();
@@ -49,6 +67,7 @@ export async function atomically(uids, work) {
   const deadlock = '40P01'; // two friends who delete their accounts in the same instant
   try {
     return await db.transaction().execute(async (transaction) => {
+      await roomsTurn(); // or many that wait would run without a break
       const users = transaction.selectFrom('user').select('id').where('id', 'in', uids).orderBy('id');
       const found = await (type === 'postgres' ? users.forNoKeyUpdate() : users).execute();
       return await work(transaction, new Set(found.map((user) => user.id)));

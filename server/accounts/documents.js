@@ -2,7 +2,7 @@
 import express from 'express';
 import { limits } from '../settings.js';
 import { Refusal } from '../web.js';
-import { atomically, db } from './database.js';
+import { atomically, db, isDiskFull } from './database.js';
 import { checked, email } from './forms.js';
 import { signedIn } from './library.js';
 import { search, userWith } from './profile.js';
@@ -35,6 +35,7 @@ async function belowUser(uid, verb, [owner, name, id], data) {
   };
   if (verb === 'get' || verb === 'list') return await act(call(db));
 
+  if (verb === 'set' && isDiskFull()) throw new Refusal(507, 'disk full');
   const fields = verb === 'set' && fieldsToSet(rule, id, data);
   const other = owner === uid ? named || uid : owner;
   await atomically([uid, other], async (within, existing) => {

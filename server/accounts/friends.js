@@ -2,10 +2,14 @@
 // Whoever is blocked or muted gets the answer that anybody gets.
 import { Refusal } from '../web.js';
 
-const most = { friends: 100, blocked: 1000, requests: 1000, answers: 1000, messagesFromOne: 1000 };
+const most = { friends: 100, blocked: 1000, requests: 1000, answers: 1000, messagesFromOne: 500, messagesInAll: 2000 };
 
-async function add(collection, id, data, limit, ending) {
-  if (!(await collection.hasRoom(id, limit, ending))) throw new Refusal(413, 'too many documents');
+async function mustFit(collection, id, limit, among) {
+  if (!(await collection.hasRoom(id, limit, among))) throw new Refusal(413, 'too many documents');
+}
+
+async function add(collection, id, data, limit) {
+  await mustFit(collection, id, limit);
   await collection.merge(id, data);
 }
 
@@ -55,11 +59,14 @@ export async function send({ me, other, id, data }) {
   if (!(await me.friend.get(other.uid))) throw new Refusal(409, 'not a friend');
   const friendship = await other.friend.get(me.uid);
   if (!friendship || friendship.reject || (await other.blacklist.get(me.uid))) return;
-  await add(other.message, id, data, most.messagesFromOne, `-${me.uid}`);
+  const { message } = other;
+  await mustFit(message, id, most.messagesFromOne, message.from(me.uid));
+  await mustFit(message, id, most.messagesInAll, message.fromEverywhere(me.uid));
+  await message.merge(id, data);
 }
 
 // What still waits would only be thrown away, and a flood of it keeps the other friends' messages off the list.
-const dropMessages = (me, sender) => me.message.deleteEnding(`-${sender}`);
+const dropMessages = (me, sender) => me.message.deleteFrom(sender);
 
 export async function mute({ me, id, data }) {
   if (!(await me.friend.get(id))) return;

@@ -1,4 +1,4 @@
-// A forgotten password: the link, the mail that brings it, and the page that it opens.
+// The mails, and the page with which a forgotten password is replaced.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import express from 'express';
@@ -25,6 +25,13 @@ ${certificateNote}
 If it wasn't you, do nothing: your password stays as it is.
 `;
 
+const goodbye = `Hello!
+
+Your PIMO PIMO account now has another e-mail address, and no longer this one.
+
+If that wasn't you, tell whoever runs the server on which you play.
+`;
+
 async function mailer() {
   const { createTransport } = await import('nodemailer');
   const url = new URL(settings.smtp);
@@ -37,18 +44,27 @@ async function mailer() {
   return createTransport(url.href);
 }
 
-export async function mailResetLink(to, token, port) {
+// Whether it went out.
+async function mail(to, subject, text) {
   const from = { name: 'PIMO PIMO', address: settings.mailFrom };
-  const mail = { from, to, subject: 'Your new PIMO PIMO password', text: letter(resetLink(token, port)) };
   try {
     const transport = await mailer();
-    await transport.sendMail(mail);
+    await transport.sendMail({ from, to, subject, text });
+    return true;
   } catch (error) {
     // Not its words: a mail server may quote the link that it refuses.
-    console.error(`A reset mail did not go out: ${error.code} ${error.responseCode ?? ''}`);
-    throw new Refusal(502, 'the mail did not go out');
+    console.error(`A mail did not go out: ${error.code} ${error.responseCode ?? ''}`);
+    return false;
   }
 }
+
+export async function mailResetLink(to, token, port) {
+  const sent = await mail(to, 'Your new PIMO PIMO password', letter(resetLink(token, port)));
+  if (!sent) throw new Refusal(502, 'the mail did not go out');
+}
+
+// To the old one. It doesn't name the new one, which may be a thief's or the owner's own secret.
+export const mailNewAddress = (to) => mail(to, 'Your PIMO PIMO account has another e-mail', goodbye);
 
 const page = readFileSync(join(import.meta.dirname, 'reset.html'), 'utf8');
 const policy =

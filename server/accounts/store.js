@@ -1,6 +1,9 @@
 // The documents' table. A row is one document in its owner's tree; who may touch it is in rules.js.
 import { sql } from 'kysely';
 
+// With which a message's id ends: a hyphen and an account's id.
+const sender = sql`substr(id, length(id) - 32)`;
+
 // A document goes with its owner's account, and with that of the user whom it is about.
 export async function makeTable(db) {
   await sql`create table if not exists document (
@@ -11,6 +14,7 @@ export async function makeTable(db) {
     fields text not null,
     primary key (owner, collection, id))`.execute(db);
   await sql`create index if not exists document_about on document (about)`.execute(db);
+  await sql`create index if not exists document_sender on document (collection, ${sender})`.execute(db);
 }
 
 export const isUid = (id) => /^[A-Za-z0-9]{32}$/.test(id);
@@ -35,10 +39,9 @@ class Collection {
     return Object.fromEntries(rows.map((row) => [row.id, JSON.parse(row.fields)]));
   }
 
-  // Whether that document is there already, or fewer than `most` are whose ids end so.
-  async hasRoom(id, most, ending = '') {
-    const others = this.rows().where('id', '!=', id).where('id', 'like', `%${ending}`);
-    const { count } = await others.select(sql`count(*)`.as('count')).executeTakeFirst();
+  // Whether that document is there already, or there are fewer than `most`.
+  async hasRoom(id, most, among = this.rows()) {
+    const { count } = await among.select(sql`count(*)`.as('count')).executeTakeFirst();
     return Number(count) < most || Boolean(await this.get(id));
   }
 
@@ -56,9 +59,19 @@ class Collection {
     await this.db.deleteFrom('document').where((row) => row.and({ ...this.key, id })).execute();
   }
 
-  async deleteEnding(ending) {
-    const ends = sql`substr(id, length(id) - ${sql.lit(ending.length - 1)})`; // SQLite's `like` ignores case
-    await this.db.deleteFrom('document').where((row) => row.and(this.key)).where(ends, '=', ending).execute();
+  // That user's messages: here, or in everybody's collection.
+  from(uid) {
+    return this.rows().where(sender, '=', `-${uid}`);
+  }
+
+  fromEverywhere(uid) {
+    const { collection } = this.key;
+    return this.db.selectFrom('document').where('collection', '=', collection).where(sender, '=', `-${uid}`);
+  }
+
+  async deleteFrom(uid) {
+    const here = this.db.deleteFrom('document').where((row) => row.and(this.key));
+    await here.where(sender, '=', `-${uid}`).execute();
   }
 }
 

@@ -7,6 +7,7 @@ import { createServer } from 'node:net';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
 import { test } from 'node:test';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { User, accountService, ok, password, privacy, status, users } from './account.js';
 
 // A mail server that keeps what it gets, and refuses one address.
@@ -47,7 +48,8 @@ test('each refusal has its own status', async () => {
     ['sign-up/email', { email: 'new@example.org', password: 'with space' }, 400],
     ['sign-in/email', { email: a.email, password: 'wrong-one' }, 401],
     ['sign-in/email', { email: 'nobody@example.org', password }, 401],
-    ['change-email', { newEmail: 'B1@example.org' }, 422],
+    ['change-email', { newEmail: 'B1@example.org', password }, 422],
+    ['change-email', { newEmail: 'new@example.org', password: 'wrong-one' }, 403],
     ['change-password', { currentPassword: 'wrong-one', newPassword: 'secret-2' }, 403],
     ['reset-password', { token: 'guessed', newPassword: 'secret-2' }, 410],
     ['update-user', { name: 'x' }, 404],
@@ -61,14 +63,18 @@ test('a token as the database holds it opens nothing', async () => {
   assert.equal(await status(a.auth('get-session')), 401);
 });
 
-test('index and profile follow a changed e-mail', async () => {
+test('index and profile follow a changed e-mail, and the old address hears of it', async () => {
   const [a, b] = await users(service, 'a3', 'b3');
   await a.own('set', 'profile/privacy', privacy('Public'));
   const user = { id: a.uid, email: 'new3@example.org' };
-  assert.deepEqual(await ok(a.auth('change-email', { newEmail: 'New3@example.org' })), { user });
-  assert.deepEqual(await ok(a.auth('change-email', { newEmail: 'New3@example.org' })), { user });
+  assert.deepEqual(await ok(a.auth('change-email', { newEmail: 'New3@example.org', password })), { user });
+  assert.deepEqual(await ok(a.auth('change-email', { newEmail: 'New3@example.org', password })), { user });
   assert.deepEqual([await b.search(a.email), await b.search(user.email)], [{}, { uid: a.uid }]);
   assert.deepEqual(await ok(b.doc('get', a, 'profile/account')), { email: user.email });
+  while (mails.length === 0) await sleep(10);
+  const mail = mails.pop();
+  assert.match(mail, /^To: a3@example\.org$/m);
+  assert.doesNotMatch(mail, /new3/);
 });
 
 test('a new password signs out the other devices', async () => {

@@ -62,10 +62,17 @@ test('one sender cannot fill a mailbox for the others', async () => {
   const [a, b, c] = await users(service, 'a5', 'b5', 'c5');
   await a.befriend(b);
   await a.befriend(c);
-  await fill(a, 'message', 999, `-${b.uid}`);
+  await fill(a, 'message', 499, `-${b.uid}`);
   const sent = [await b.send(a, 1), await b.send(a, 1), await b.send(a, 2), await c.send(a, 2)];
   assert.deepEqual(sent.map((answer) => answer.status), [200, 200, 413, 200]);
   assert.equal((await ids(a, 'message')).length, 200);
+});
+
+test('nor all mailboxes together', async () => {
+  const [a, b, c] = await users(service, 'a9', 'b9', 'c9');
+  await Promise.all([a.befriend(b), c.befriend(b)]);
+  await fill(c, 'message', 2000, `-${b.uid}`);
+  assert.equal(await status(b.send(a)), 413);
 });
 
 test('a mute, a block or a removal ends a flood that hides the other friends', async () => {

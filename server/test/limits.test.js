@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { create, enter, lobby, startService } from './player.js';
+import { create, enter, lobby, post, startService } from './player.js';
 
 function limited(name, settings, check) {
   test(name, async (context) => {
@@ -53,7 +53,10 @@ describe('limits', { concurrency: 4 }, () => {
   limited('who does not read is dropped', { PIMO_BACKLOG_BYTES: 100_000 }, async ({ host, guest }) => {
     guest.socket.pause();
     const alive = setInterval(() => guest.socket.pong(), 500).unref();
-    for (let i = 0; i < 30; ++i) host.send('G', Buffer.alloc(1_000_000));
+    for (let i = 0; i < 8; ++i) {
+      host.send('G', Buffer.alloc(3_500_000));
+      await host.settle();
+    }
     assert.deepEqual(await host.next('left'), ['G', 'M']);
     clearInterval(alive);
     guest.socket.terminate();
@@ -65,6 +68,29 @@ describe('limits', { concurrency: 4 }, () => {
     host.say('hear', 'L');
     assert.equal(await late.next('closed'), 4100);
     await stream(host, 'G', guest, 1, 1);
+  });
+
+  limited('one address cannot take all seats', {}, async ({ address, host }) => {
+    const ask = (nick) => post(address, `/matchmake/joinById/${host.seat.roomId}`, { nick }, {}, '127.0.0.2');
+    const answers = await Promise.all([1, 2, 3, 4, 5, 6, 7, 8].map((n) => ask(`x${n}`)));
+    assert.deepEqual(answers.map(({ status }) => status).sort(), [200, 200, 200, 522, 522, 522, 522, 522]);
+    await (await enter(address, host, 'friend', { from: '127.0.0.3' })).next('joined');
+  });
+
+  limited('a ban holds for whoever comes back with another nick', {}, async ({ address, host }) => {
+    const from = '127.0.0.2';
+    const [one, two] = [await enter(address, host, 'one', { from }), await enter(address, host, 'two', { from })];
+    host.say('ban', 'one');
+    assert.deepEqual([await one.next('closed'), await two.next('closed')], [4100, 4100]);
+    await assert.rejects(enter(address, host, 'three', { from }), (status) => status === 522);
+    await (await enter(address, host, 'friend')).next('joined');
+  });
+
+  limited('who sends little is not slowed with his household', fewMessages, async ({ address, host }) => {
+    const calm = await create(address, 'calm', 'C');
+    for (let i = 0; i < 3000; ++i) host.send('G', 'flood');
+    await sleep(500);
+    assert.ok((await stream(calm, 1, calm, 2, 1)) < 1);
   });
 
   limited('one address has only so many rooms', { PIMO_ROOMS_PER_ADDRESS: 1 }, async ({ address }) => {

@@ -9,6 +9,8 @@ import { connect } from 'node:tls';
 import { pack, unpack } from 'msgpackr';
 import WebSocket from 'ws';
 
+process.setMaxListeners(0); // each service ends with the tests
+
 export async function startService(settings = {}) {
   const data = mkdtempSync(join(tmpdir(), 'pimo-service-'));
   const env = { NODE_ENV: 'production', PATH: process.env.PATH, PIMO_DATA: data, PIMO_HOST: '127.0.0.1', PIMO_PORT: 0 };
@@ -30,17 +32,18 @@ export async function startService(settings = {}) {
 }
 
 // As the game does it: no byte is sent before the certificate is the one that the address names.
-async function reach(address) {
+async function reach(address, localAddress) {
   const [host, port, fingerprint] = address.split(/[:/]/);
-  const socket = connect({ host, port, rejectUnauthorized: false }).setNoDelay();
+  const socket = connect({ host, port, localAddress, rejectUnauthorized: false }).setNoDelay();
   await once(socket, 'secureConnect');
   if (socket.getPeerCertificate().fingerprint256.replaceAll(':', '').toLowerCase() === fingerprint) return socket;
   socket.destroy();
   throw new Error('untrusted');
 }
 
-export async function post(address, path, body, headers = {}) {
-  const socket = await reach(address);
+// `from` is one of this machine's own addresses, 127.x.y.z.
+export async function post(address, path, body, headers = {}, from) {
+  const socket = await reach(address, from);
   const options = { method: 'POST', path, headers: { 'content-type': 'application/json', ...headers } };
   const asked = request({ ...options, createConnection: () => socket }).end(JSON.stringify(body));
   const [response] = await once(asked, 'response');
@@ -54,14 +57,15 @@ export class Player {
   heard = []; // [type, value], with 'error' and 'closed' among the types
 
   // Throws the status if there is no seat.
-  static async seated(address, path, options) {
-    const { status, body } = await post(address, `/matchmake/${path}`, options);
+  static async seated(address, path, options, { token, from } = {}) {
+    const headers = token && { authorization: `Bearer ${token}` };
+    const { status, body } = await post(address, `/matchmake/${path}`, options, headers, from);
     if (status !== 200) throw status;
-    return await new Player().open(body.publicAddress ?? address, body);
+    return await new Player().open(body.publicAddress ?? address, body, from);
   }
 
-  async open(address, seat) {
-    const tls = await reach(address);
+  async open(address, seat, from) {
+    const tls = await reach(address, from);
     const url = `wss://node/${seat.processId}/${seat.roomId}?sessionId=${seat.sessionId}`;
     this.seat = seat;
     this.socket = new WebSocket(url, { createConnection: () => tls });
@@ -112,6 +116,7 @@ export class Player {
 }
 
 export const lobby = (address, space) => Player.seated(address, 'joinOrCreate/lobby', { space });
-export const enter = (address, host, nick) => Player.seated(address, `joinById/${host.seat.roomId}`, { nick });
+export const enter = (address, host, nick, who) =>
+  Player.seated(address, `joinById/${host.seat.roomId}`, { nick }, who);
 export const create = (address, name, nick, more = {}) =>
   Player.seated(address, 'create/world', { space: 'eu', name, nick, type: 1, width: 400, height: 200, ...more });

@@ -1,6 +1,7 @@
 // Who may say and hear what in a room, against the real service.
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import { users } from './account.js';
 import { create, enter, lobby, Player, post, startService } from './player.js';
 
 const { address, stop } = await startService({ PIMO_ROOMS_PER_ADDRESS: 100, PIMO_REQUESTS_PER_MINUTE: 10_000 });
@@ -85,6 +86,22 @@ test('a joiner cannot call itself the creator', async () => {
   const sly = await Player.seated(address, `joinById/${M.seat.roomId}`, { nick: 'sly', creator: true });
   sly.send(master, 'who?');
   assert.deepEqual((await M.next('m')).slice(0, 2), ['sly', false]);
+});
+
+test('the service says who is signed in, and as whom', async () => {
+  const { M } = await room();
+  const [a, b] = await users({ address }, 'a', 'b');
+  const [A, B] = [await enter(address, M, 'signedA', a), await enter(address, M, 'signedB', b)];
+  const forger = await enter(address, M, 'forger', { token: `${a.token}x` });
+  assert.deepEqual([await M.next('account'), await M.next('account')], [['signedA', a.uid], ['signedB', b.uid]]);
+  M.say('admit', 'signedA');
+  M.say('admit', 'forger');
+  M.say('admit', 'signedB');
+  assert.deepEqual([await A.next('account'), await B.next('account')], [['signedB', b.uid], ['signedA', a.uid]]);
+  assert.deepEqual(await forger.next('account'), ['signedA', a.uid]);
+  forger.say('account', ['forger', b.uid]);
+  await forger.next('closed');
+  assert.ok(!B.heard.some(([type]) => type === 'account'));
 });
 
 test('the lobby lists its own space, and a room ends with its last member', async () => {

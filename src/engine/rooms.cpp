@@ -106,6 +106,8 @@ void room_says(const Json& type, const Json& value) {
                           .from_master = value.at(1).get<bool>()});
     } else if (type == "left") {
         events.push_back({.kind = Kind::left, .nick = word_in(value.at(0)), .master = word_in(value.at(1))});
+    } else if (type == "account") {
+        events.push_back({.kind = Kind::account, .nick = word_in(value.at(0)), .account = word_in(value.at(1))});
     } else if (type == "joined") {
         Room_Event entered{Kind::entered};
         require(!value.empty() && value.size() <= room_seats);
@@ -144,20 +146,25 @@ void take_frame(Room_Line& line, std::string& frame) try {
     fail(line, Room_Failure::unreachable);
 }
 
+Room_Failure failure_of(Trust trust) {
+    return trust == Trust::refused   ? Room_Failure::untrusted
+           : trust == Trust::expired ? Room_Failure::expired
+                                     : Room_Failure::unreachable;
+}
+
 void take_end(Room_Line& line, Wire_End end) {
     if (&line == &seat && line.stage == Stage::open && end.code == close_dismissed) {
         events.push_back({Kind::dismissed});
         hang_up(line);
     } else {
-        fail(line, end.untrusted ? Room_Failure::untrusted : Room_Failure::unreachable);
+        fail(line, failure_of(end.trust));
     }
 }
 
 Room_Failure failure_of(const Service_Reply& reply) {
-    if (reply.untrusted) return Room_Failure::untrusted;
     if (reply.status == 522) return Room_Failure::full_or_gone;
     if (reply.status == 523) return Room_Failure::name_taken;
-    return reply.status / 100 == 4 ? Room_Failure::refused : Room_Failure::unreachable;
+    return reply.status / 100 == 4 ? Room_Failure::refused : failure_of(reply.trust);
 }
 
 // The room may be on another node. The one that was checked says where that is, and by what it is recognised.
@@ -179,10 +186,10 @@ std::shared_ptr<Wire_Socket> open_socket(Room_Line& line, int turn, const Servic
     return {};
 }
 
-void ask_for(Room_Line& line, const std::string& path, const Json& options) {
-    const std::string json = options.dump(-1, ' ', false, Json::error_handler_t::replace);
-    service_request({.path = "/matchmake/" + path, .json = json}, [&line,
-                                                                   turn = line.turn](const Service_Reply& reply) {
+void ask_for(Room_Line& line, const std::string& path, const Json& options, std::string_view token = {}) {
+    Service_Request request{.path = "/matchmake/" + path, .bearer = std::string(token)};
+    request.json = options.dump(-1, ' ', false, Json::error_handler_t::replace);
+    service_request(std::move(request), [&line, turn = line.turn](const Service_Reply& reply) {
         const auto socket = open_socket(line, turn, reply);
         if (line.turn == turn) {
             line.socket = socket;
@@ -243,19 +250,19 @@ void lobby_close() {
     forget(lobby);
 }
 
-void room_create(const Room_Plan& plan) {
+void room_create(const Room_Plan& plan, std::string_view token) {
     begin(seat);
     if (rehearsed(Call::create, plan.nick, plan.title)) return;
     const Json options = {{"space", space},    {"name", plan.title},  {"nick", plan.nick},
                           {"type", plan.type}, {"width", plan.width}, {"height", plan.height}};
-    ask_for(seat, "create/world", options);
+    ask_for(seat, "create/world", options, token);
 }
 
-void room_join(std::string_view id, std::string_view nick) {
+void room_join(std::string_view id, std::string_view nick, std::string_view token) {
     begin(seat);
     if (rehearsed(Call::join, nick, id)) return;
     if (!is_word(id)) return fail(seat, Room_Failure::full_or_gone);
-    ask_for(seat, "joinById/" + std::string(id), {{"nick", nick}});
+    ask_for(seat, "joinById/" + std::string(id), {{"nick", nick}}, token);
 }
 
 void room_leave() {
@@ -289,6 +296,10 @@ void room_admit(std::string_view nick) {
 
 void room_dismiss(std::string_view nick) {
     if (!rehearsed(Call::dismiss, nick)) say("dismiss", nick);
+}
+
+void room_ban(std::string_view nick) {
+    if (!rehearsed(Call::ban, nick)) say("ban", nick);
 }
 
 void rooms_rehearse(bool on) {

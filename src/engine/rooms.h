@@ -20,6 +20,7 @@ struct Room_Listing {
 enum class Room_Failure {
     unreachable,
     untrusted,  // the certificate is not the one that the address names
+    expired,    // the certificate's time is over
     name_taken,
     full_or_gone,
     nick_taken,
@@ -35,12 +36,14 @@ struct Room_Event {
         entered,  // nicks: the master first, the other members, oneself. The creator is master; others wait at the door
         failed,   // failure: room_create or room_join came to nothing
         message,  // nick, from_master, bytes. The service vouches for the first two
+        account,  // nick, and the account with which he is signed in, for which the service vouches, too. Of members,
+                  // and for the master of who is at the door, it comes before anything that they say
         left,     // nick, and who is master now. Of somebody who was not admitted only the master learns
         dismissed,  // the seat is closed: by the master, by the master's going, or after too long at the door
         lost,       // the seat is closed: the connection broke
     };
     Kind kind;
-    std::string nick, master, bytes;
+    std::string nick, master, bytes, account;
     bool from_master = false;
     std::vector<std::string> nicks;
     std::vector<Room_Listing> rooms;
@@ -57,9 +60,10 @@ struct Room_Plan {
     std::string title, nick;
     int type = 0, width = 0, height = 0;
 };
-// Both give up a seat that is held.
-void room_create(const Room_Plan&);  // in the space of the last lobby_open
-void room_join(std::string_view id, std::string_view nick);
+// Both give up a seat that is held. The token, if there is one, goes to the service alone, which tells the others with
+// which account this player is signed in.
+void room_create(const Room_Plan&, std::string_view token = {});  // in the space of the last lobby_open
+void room_join(std::string_view id, std::string_view nick, std::string_view token = {});
 void room_leave();        // what was sent still goes out; no event of this seat comes after this
 void rooms_disconnect();  // seat and lobby
 bool rooms_connected();   // one of them is open, or on its way
@@ -74,6 +78,7 @@ void room_send(std::string_view nick, std::string_view bytes);
 void room_hear(std::string_view nick);     // gets what is sent to the others from now on
 void room_admit(std::string_view nick);    // is a member: hears, is heard, and may become master
 void room_dismiss(std::string_view nick);  // loses the seat, member or not, after the last message to it
+void room_ban(std::string_view nick);      // the same, and does not get another in this room
 
 // For tests and scripts, which play the other end: while rehearsing, nothing reaches the network and calls are noted.
 struct Room_Call {
@@ -88,7 +93,8 @@ struct Room_Call {
         to_nick,
         hear,
         admit,
-        dismiss
+        dismiss,
+        ban
     };
     Kind kind;
     std::string nick;

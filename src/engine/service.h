@@ -28,9 +28,12 @@ struct Service_Request {
     std::string json;
     std::string bearer;
 };
+// Whether the certificate was the right one. If not, nothing was sent.
+enum class Trust { given, refused, expired };  // expired: one that an authority gave, and whose time is over
+
 struct Service_Reply {
-    int status = 0;          // 0: nobody answered
-    bool untrusted = false;  // somebody did, with the wrong certificate; nothing was sent
+    int status = 0;  // 0: nobody answered, or without trust
+    Trust trust = Trust::given;
     std::string body;
     std::string token;  // the header set-auth-token
 };

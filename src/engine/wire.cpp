@@ -24,7 +24,7 @@ constexpr auto then = asio::use_awaitable;
 
 constexpr auto connect_time = 6s, answer_time = 20s, silence_time = 12s, sign_of_life = 2s;
 constexpr auto farewell_time = 150ms;
-constexpr std::size_t largest_arrival = 8 << 20;
+constexpr std::size_t largest_arrival = 8 << 20, most_waiting = 64 << 20;
 
 struct Errand_Out {
     Service_Address address;
@@ -38,7 +38,8 @@ struct Network_Thread {
     asio::ssl::context tls{asio::ssl::context::tls_client};
     bool knows_authorities = false;
     std::deque<Errand_Out> requests;
-    std::atomic<int> closing = 0;  // sockets whose last frames are on their way
+    std::atomic<int> closing = 0;          // sockets whose last frames are on their way
+    std::atomic<std::size_t> waiting = 0;  // bytes that have arrived and were not yet taken
     std::thread thread;
 };
 Network_Thread* running;
@@ -76,7 +77,7 @@ std::string fingerprint_of(const X509* certificate) {
 }
 
 // Makes the handshake fail for any certificate but the one that the address asks for.
-void demand_certificate(Tls& stream, const Service_Address& address, bool& untrusted) {
+void demand_certificate(Tls& stream, const Service_Address& address, Trust& trust) {
     beast::error_code no_number;
     asio::ip::make_address(address.host, no_number);
     SSL* ssl = stream.native_handle();
@@ -88,15 +89,17 @@ void demand_certificate(Tls& stream, const Service_Address& address, bool& untru
         if (!named) throw std::runtime_error("no name to check");
     }
     stream.set_verify_mode(asio::ssl::verify_peer);
-    stream.set_verify_callback(
-        [wanted = address.fingerprint, &untrusted](bool vouched, asio::ssl::verify_context& chain) {
-            const X509* shown = X509_STORE_CTX_get0_cert(chain.native_handle());
-            untrusted = wanted.empty() ? !vouched : fingerprint_of(shown) != wanted;
-            return !untrusted;
-        });
+    stream.set_verify_callback([wanted = address.fingerprint, &trust](bool vouched, asio::ssl::verify_context& chain) {
+        const X509* shown = X509_STORE_CTX_get0_cert(chain.native_handle());
+        const bool right = wanted.empty() ? vouched : fingerprint_of(shown) == wanted;
+        const int error = X509_STORE_CTX_get_error(chain.native_handle());
+        const bool late = wanted.empty() && error == X509_V_ERR_CERT_HAS_EXPIRED;
+        trust = right ? Trust::given : late ? Trust::expired : Trust::refused;
+        return right;
+    });
 }
 
-Task reach(Tls& stream, const Service_Address& address, bool& untrusted) {
+Task reach(Tls& stream, const Service_Address& address, Trust& trust) {
     asio::ip::tcp::resolver resolver(running->io);
     const std::string port = std::to_string(address.port);
     const auto places = co_await resolver.async_resolve(address.host, port, then);
@@ -105,7 +108,7 @@ Task reach(Tls& stream, const Service_Address& address, bool& untrusted) {
     co_await tcp.async_connect(places, then);
     tcp.socket().set_option(asio::ip::tcp::no_delay(true));
     fcntl(tcp.socket().native_handle(), F_SETFD, FD_CLOEXEC);  // a child of the game must not keep a seat
-    demand_certificate(stream, address, untrusted);
+    demand_certificate(stream, address, trust);
     co_await stream.async_handshake(asio::ssl::stream_base::client, then);
 }
 
@@ -116,7 +119,7 @@ std::string host_header(const Service_Address& address) {
 
 Task ask(const Errand_Out& errand, Service_Reply& reply) {
     Tls stream(running->io, running->tls);
-    co_await reach(stream, errand.address, reply.untrusted);
+    co_await reach(stream, errand.address, reply.trust);
     http::request<http::string_body> request;
     request.method_string(errand.request.method);
     request.target(errand.request.path);
@@ -199,7 +202,7 @@ Task write_all(Socket socket) {
 
 Task read_all(Socket socket) {
     auto& stream = socket->stream;
-    co_await reach(stream.next_layer(), socket->address, socket->end.untrusted);
+    co_await reach(stream.next_layer(), socket->address, socket->end.trust);
     beast::get_lowest_layer(stream).expires_never();
     stream.set_option(websocket::stream_base::timeout{connect_time, silence_time, /*keep_alive_pings=*/true});
     stream.binary(true);
@@ -210,8 +213,16 @@ Task read_all(Socket socket) {
     asio::co_spawn(running->io, write_all(socket), asio::detached);
     for (beast::flat_buffer buffer;; buffer.clear()) {
         co_await stream.async_read(buffer, then);
-        wire_arrived(
-            [socket, frame = beast::buffers_to_string(buffer.data())]() mutable { socket->listener.frame(frame); });
+        running->waiting += buffer.size();
+        wire_arrived([socket, frame = beast::buffers_to_string(buffer.data())]() mutable {
+            running->waiting -= frame.size();
+            socket->listener.frame(frame);
+        });
+        // A game that can't keep up lets the service wait, or a hostile one would fill its memory.
+        for (asio::steady_timer soon(running->io); running->waiting > most_waiting;) {
+            soon.expires_after(10ms);
+            co_await soon.async_wait(then);
+        }
     }
 }
 

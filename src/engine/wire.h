@@ -9,7 +9,7 @@
 void wire_request(Service_Address, Service_Request, std::function<void(const Service_Reply&)> done);
 
 struct Wire_End {
-    bool untrusted = false;
+    Trust trust = Trust::given;
     int code = 0;  // the other side's reason for closing; 0: it gave none
 };
 struct Wire_Listener {

@@ -10,6 +10,7 @@ enum class Outcome {
     fail,       // for a reason that is none of these
     no_Answer,  // nobody is there
     untrusted,  // somebody is, with the wrong certificate
+    expired,    // the same, with one whose time is over
     too_Often,
     wrong,    // e-mail or password
     taken,    // the e-mail has an account

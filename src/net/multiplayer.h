@@ -19,7 +19,7 @@ struct Network__Multiplayer {
         std::string network, user_Name;
     };
     struct {
-        std::vector<std::string> clients, banneds;
+        std::vector<std::string> clients;
         std::vector<_Player> invites;
     } _name;  // the host's lists, by network name
 

@@ -271,7 +271,11 @@ struct Text_Ids {
                     struct { int name, type, server, setting, change; } main;
                     struct {
                         int title, bottom_Button;
-                        struct { int creating, success; Message fail; int name_Taken, no_Answer, untrusted; } message;
+                        struct {
+                            int creating, success;
+                            Message fail;
+                            int name_Taken, no_Answer, untrusted, expired;
+                        } message;
                     } create;
                     struct { int title, bottom_Button; } join;
                     struct {

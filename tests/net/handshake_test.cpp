@@ -57,6 +57,7 @@ struct Handshake : In_World {
             if (call.kind == hear) lines.push_back("hear " + call.nick);
             if (call.kind == admit) lines.push_back("admit " + call.nick);
             if (call.kind == dismiss) lines.push_back("dismiss " + call.nick);
+            if (call.kind == ban) lines.push_back("ban " + call.nick);
         }
         const auto repeated = std::ranges::unique(lines);
         lines.erase(repeated.begin(), repeated.end());
@@ -76,8 +77,8 @@ struct Handshake : In_World {
         UI__Menu__Network::Server__Start();
         Invite::Admit(who);
     }
-    static void asks_all(const std::string& who) {
-        says(who, 2, account);
+    static void asks_all(const std::string& who, const std::string& account_ = account) {
+        says(who, 2, account_);
         for (int code = 3; code <= 8; ++code) says(who, code);
         wait(0.2f);
         says(who, 10);
@@ -162,11 +163,21 @@ TEST_F(Handshake, NobodyGetsInWithoutTheHostsYes) {
 
     tap(live<UI__Message__Button__Prefab>->no__Check_Box__Root);
     tap(live<UI__Message__Button__Prefab>->no__Root);
-    says("eve", 0, "Eve¦1234");
-    asks_all("eve");
-    EXPECT_EQ(sent(), (Lines{"11 eve", "dismiss eve"}));
     EXPECT_EQ(mag->multi->Invites(), 0);
-    EXPECT_TRUE(guests().empty());
+    EXPECT_EQ(sent(), (Lines{"11 eve", "ban eve"}));
+}
+
+TEST_F(Handshake, AnAccountIsTheOneThatTheServiceNames) {
+    const std::string own(32, 'a'), other(32, 'b'), claim = "1¦" + other + "¦¦¦¦¦Bo¦0¦0¦0¦0¦0¦0¦0¦0¦0";
+    open_room();
+    happens({.kind = Kind::account, .nick = "bo", .account = own});
+    for (const std::string who : {"bo", "eve"}) {
+        let_in(who);
+        asks_all(who, claim);
+    }
+    EXPECT_EQ(profile_of("bo").uid, own);
+    EXPECT_EQ(profile_of("eve").uid, "");
+    EXPECT_FALSE(profile_of("eve").logined);
 }
 
 TEST_F(Handshake, AJoinerCannotSkipStepsAndItsGoingFreesTheHost) {

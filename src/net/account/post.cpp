@@ -4,7 +4,6 @@
 
 #include "core/base_strings.h"
 #include "core/global.h"
-#include "engine/service.h"
 #include "net/account/user.h"
 
 namespace {
@@ -56,7 +55,8 @@ Fields Account_Reply::User_() const {
 Outcome Account_Reply::Means(std::initializer_list<std::pair<int, Outcome>> Statuses) const {
     for (const auto& [one, outcome] : Statuses)
         if (one == status) return outcome;
-    if (status == 0) return untrusted ? Outcome::untrusted : Outcome::no_Answer;
+    if (trust != Trust::given) return trust == Trust::expired ? Outcome::expired : Outcome::untrusted;
+    if (status == 0) return Outcome::no_Answer;
     if (status == 429) return Outcome::too_Often;
     return ok() ? Outcome::success : Outcome::fail;
 }
@@ -73,7 +73,7 @@ void Account_Post::Send(const std::string& To_Server, const std::string& Token, 
     std::string json = all.dump(-1, ' ', /*ensure_ascii=*/false, Json::error_handler_t::replace);
     service_request({.path = route, .json = std::move(json), .bearer = Token}, [then](const Service_Reply& raw) {
         Account_Reply reply = Account_Reply::Read(raw.status, raw.body);
-        reply.untrusted = raw.untrusted;
+        reply.trust = raw.trust;
         reply.token = raw.token;
         then(reply);
     });

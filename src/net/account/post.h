@@ -2,13 +2,14 @@
 #include <functional>
 #include <optional>
 
+#include "engine/service.h"
 #include "net/account/fields.h"
 #include "net/cloudnest.h"
 
 // One request to the service's accounts or documents, and its reply. docs/server.md lists them.
 struct Account_Reply {
     int status = 0;  // 0: nobody answered, or not in a way that can be understood
-    bool untrusted = false;
+    Trust trust = Trust::given;
     std::string token;
     Fields fields;
     Documents documents;  // of a list; "user" of a sign-in

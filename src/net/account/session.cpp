@@ -206,6 +206,7 @@ void Change(std::function<void()> note, std::function<Post()> post, Post::Then t
 }  // namespace
 
 std::string Account_Session::Server() { return store_text(key_Server).value_or(""); }
+std::string Account_Session::Token() { return own.logined && session.server == Post::Server() ? session.token : ""; }
 
 void Account_Session::Settle() {
     if (session.doubtful) Renew([](const Reply&) {});
@@ -278,10 +279,10 @@ void _Cloudnest::Auth__Reset_Password(const std::string& Email, Done done) {
 void _Cloudnest::Auth__Change_Email(const std::string& New_Email, Done done) {
     Change([=] { store_set(key_Asked_Email, New_Email); },
            [=] {
-               return Post::Auth("change-email", {{"newEmail", New_Email}});
+               return Post::Auth("change-email", {{"newEmail", New_Email}, {"password", own.password}});
            },
            [=](const Reply& reply) {
-               done(reply.Means({{422, Outcome::taken}}));
+               done(reply.Means({{403, Outcome::wrong}, {422, Outcome::taken}}));
            });
 }
 

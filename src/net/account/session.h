@@ -9,5 +9,6 @@ struct Account_Session {
     static void Call(Account_Post, Account_Post::Then);
 
     static std::string Server();  // to which the stored account belongs
+    static std::string Token();   // for the server that is chosen now; none, if the player is not signed in there
     static void Settle();         // finds out what came of a change of e-mail or password whose reply was lost
 };

@@ -2,7 +2,7 @@
 #include "net/portrait.h"
 #include "net/protocol/fields.h"
 
-// Who a player is, as the others in a room know it. It is that player's claim.
+// Who a player is, as the others in a room know it. It is that player's claim, but for `uid` (net/room/members.h).
 struct Profile {
     enum Visible { public_, friend_, hide };
     enum Gender { male, female, unknown };

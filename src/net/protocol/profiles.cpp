@@ -4,6 +4,7 @@
 #include "net/passage.h"
 #include "net/protocol/message.h"
 #include "net/protocol/removals.h"
+#include "net/room/members.h"
 #include "player/part.h"
 #include "progress/explore_manager.h"
 
@@ -77,7 +78,10 @@ void Dressing__Change(Peer From, std::string_view User, int Type, int I) {
 void Profile__Messages() {
     on(profile_Request, Profile__Answer);
     on(profile, [](Peer, std::string_view user, const Profile& told) {
-        if (Profile* const known = mag->guest->Account(user)) *known = told;
+        if (Profile* const known = mag->guest->Account(user)) {
+            *known = told;
+            Vouch(user, *known);
+        }
         mag->guest->Name_Refresh();
     });
     on(name, [](Peer from, std::string_view told) {

@@ -65,7 +65,7 @@ void Invite_Verify__Receive(Peer from, std::string_view user_Name, std::string_v
     if (is_coming(from) || holds(names().clients, from)) return;
     const std::string& own = Network__Multiplayer__Roomlink::password;
     if (!own.empty() && password != own) return Invite::Refuse(std::string(from));
-    if (holds(names().banneds, from) || std::ranges::count(names().invites, from, &_Player::network)) return;
+    if (std::ranges::count(names().invites, from, &_Player::network)) return;
     names().invites.push_back({std::string(from), std::string(user_Name)});
     UI__Menu__Network::Refresh();
     mag->sound->Invite();
@@ -112,6 +112,7 @@ Spot Start__Choose() {
 void Data__Account__Receive(Peer from, const Profile& account) {
     if (!Step__Take(from, size)) return;
     coming->account = account;
+    Vouch(from, coming->account);
     Room_Members::Joining__Start(from, account.user_Name);
     send(reply(size), from, joined({mag->tile->_world_Size.width, mag->tile->_world_Size.height}));
 }
@@ -196,7 +197,9 @@ void Invite::Refuse(const std::string& Name) {
 }
 
 void Invite::Ban(const std::string& Name) {
-    if (!holds(names().banneds, Name)) names().banneds.push_back(Name);
+    send(invite_Reject, Name);
+    room_ban(Name);
+    Request__Remove(Name);
 }
 
 void Invite::Break_Off() {

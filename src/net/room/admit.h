@@ -6,7 +6,7 @@
 struct Network__Multiplayer__World__Server__Invite {
     static void Admit(const std::string& Name);
     static void Refuse(const std::string& Name);
-    static void Ban(const std::string& Name);  // its knocking is not heard any more
+    static void Ban(const std::string& Name);  // refuses it, and the service will from then on
     static void Break_Off();                   // the host has changed its mind
     static void Left(const std::string& Name);
     static void Forget();

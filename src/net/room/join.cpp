@@ -7,6 +7,7 @@
 #include "core/global.h"
 #include "core/manager.h"
 #include "core/screen.h"
+#include "net/account/session.h"
 #include "net/room/handshake.h"
 #include "net/room/link.h"
 #include "player/manager.h"
@@ -183,7 +184,7 @@ void Room_Join::Join_Room(const Room_Listing& room, std::string_view Password) {
     Global.multiplayer.world.play.room_Name = room.title;
     Network__Multiplayer__Roomlink::password = Password;
     protocol::Hold();
-    room_join(room.id, Network__Multiplayer__Roomlink::Network_Name());
+    room_join(room.id, Network__Multiplayer__Roomlink::Network_Name(), Account_Session::Token());
     Joining::Knocking();
 }
 

@@ -1,9 +1,11 @@
 #include "net/room/link.h"
 
+#include <map>
 #include <random>
 
 #include "core/global.h"
 #include "core/manager.h"
+#include "net/guest/profile.h"
 #include "net/multiplayer.h"
 #include "net/protocol/message.h"
 #include "net/room/join.h"
@@ -15,6 +17,8 @@ using Kind = Room_Event::Kind;
 using rooms::Create;
 
 namespace {
+
+std::map<std::string, std::string, std::less<>> accounts;  // by network name, of who is signed in
 
 void Lobby__Receive(Room_Event& event) {
     switch (event.kind) {
@@ -46,6 +50,7 @@ void Receive(Room_Event& event) {
         case Kind::online:
         case Kind::lobby_failed: return Lobby__Receive(event);
         case Kind::entered:
+            accounts.clear();
             if (Create::Term__Creating()) Create::Connect__Success();
             else if (Room_Join::Term()) Room_Join::Join_Room_Success();
             else if (!mag->multi->Term()) Link::Disconnect();
@@ -53,7 +58,11 @@ void Receive(Room_Event& event) {
         case Kind::message:
             if (!protocol::Receive(event.nick, event.from_master, event.bytes)) Room_Join::Fail();
             return;
+        case Kind::account:
+            if (Term__User_Id(event.account)) accounts[event.nick] = event.account;
+            return;
         case Kind::left:
+            accounts.erase(event.nick);
             // Who is still at the door hears of nobody's going, unless a host has let it in before its time.
             if (Room_Join::Term() && event.master == Link::Network_Name()) Room_Join::Fail();
             else if (mag->multi->Term()) mag->multi->Player__Left(event.nick, event.master);
@@ -70,6 +79,11 @@ void Receive(Room_Event& event) {
 std::string Link::Network_Name() {
     static const std::string name = std::to_string(std::random_device()() % 9'999'999);
     return name;
+}
+
+std::string Link::Account(std::string_view Name) {
+    const auto known = accounts.find(Name);
+    return known == accounts.end() ? "" : known->second;
 }
 
 void Link::Connect() {

@@ -15,5 +15,6 @@ struct Network__Multiplayer__Roomlink {
     static std::string Network_Name();  // this player's, as long as the game runs
     static void Connect();              // to the lobby of the chosen region
     static void Disconnect();
-    static void Receive__All();  // what has come since the last frame
+    static void Receive__All();                         // what has come since the last frame
+    static std::string Account(std::string_view Name);  // the id for which the service vouches, or none
 };

@@ -110,9 +110,8 @@ void Room_Members::Introduce(const Snapshot& Newcomer, const Profile& Account_) 
 
 void Room_Members::Kick(std::string Name) {
     std::erase(mag->multi->_name.clients, Name);
-    Network__Multiplayer__World__Server__Invite::Ban(Name);
     send(kick, Name);
-    room_dismiss(Name);
+    room_ban(Name);
     mag->guest->Remove(Name);
     send(guest_Remove, Name);
     UI__Menu__Network::Refresh();
@@ -126,6 +125,12 @@ void Room_Members::Left(std::string_view Name) {
 void Room_Members::Notice__End() {
     announced.clear();
     UI__Gameplay::Network__Joining__Disable();
+}
+
+void Vouch(std::string_view Name, Profile& told) {
+    const std::string account = Network__Multiplayer__Roomlink::Account(Name);
+    told.logined &= !account.empty();
+    told.uid = told.logined ? account : "";
 }
 
 const Profile& profile_of(std::string_view Name) {

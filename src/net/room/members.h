@@ -12,4 +12,5 @@ struct Room_Members {
     static void Notice__End();  // nobody is coming any more
 };
 
+void Vouch(std::string_view Name, Profile&);       // leaves it no account but the one that the service names
 const Profile& profile_of(std::string_view Name);  // a blank one, if there is no such guest

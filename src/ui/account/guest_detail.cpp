@@ -12,10 +12,11 @@ namespace {
 using Guest_Page = Network__Multiplayer__Guest__Profile;
 constexpr int state = _State.network.multiplayer.common.menu.guest_Detail;
 
-// A room is told only what everybody may see. The service has what is for friends, or was made public since.
+// A room is told only what everybody may see, and by the guest himself. The service has what is for friends, too, and
+// knows whose an e-mail is.
 User Completed(User guest, const User& account) {
-    if (guest.email.empty()) guest.email = account.email;
-    if (guest.register_Time.empty()) guest.register_Time = account.register_Time;
+    guest.email = account.email;
+    guest.register_Time = account.register_Time;
     if (guest.privacy.gender == Profile::friend_) guest.gender = account.gender;
     if (guest.privacy.birthday == Profile::friend_) guest.birthday = account.birthday;
     return guest;

@@ -39,9 +39,10 @@ void Waiting::Finish(Outcome outcome, int Title, int Content) {
 }
 
 void Waiting::Answered(Outcome outcome) {
-    const int title = outcome == Outcome::no_Answer   ? connect_Text.timeout.title
-                      : outcome == Outcome::untrusted ? connect_Text.fail.title
-                                                      : plan.fail.title;
+    const bool distrusted = outcome == Outcome::untrusted || outcome == Outcome::expired;
+    const int title = outcome == Outcome::no_Answer ? connect_Text.timeout.title
+                      : distrusted                  ? connect_Text.fail.title
+                                                    : plan.fail.title;
     const int why = Account_Wait::Why(outcome);
     Finish(outcome, title, why >= 0 ? why : plan.fail.content);
 }
@@ -140,6 +141,7 @@ int Account_Wait::Why(Outcome outcome) {
     switch (outcome) {
         case Outcome::no_Answer: return server.no_Answer;
         case Outcome::untrusted: return server.untrusted;
+        case Outcome::expired: return server.expired;
         case Outcome::too_Often: return text_Row.network.account.common.too_Often;
         case Outcome::no_User: return text_Row.network.account.message.chat.no_User;
         default: return -1;

@@ -3,6 +3,7 @@
 #include "core/global.h"
 #include "core/main.h"
 #include "core/manager.h"
+#include "net/account/session.h"
 #include "net/multiplayer.h"
 #include "net/room/link.h"
 #include "ui/hud/banner.h"
@@ -71,7 +72,7 @@ bool Create::Term__Creating() { return Main.state == state.quick_Create.creating
 
 void Create::Connect__Room__Create() {
     const auto& size = mag->tile->_world_Size;
-    room_create({wanted.name, Link::Network_Name(), wanted.type, size.width, size.height});
+    room_create({wanted.name, Link::Network_Name(), wanted.type, size.width, size.height}, Account_Session::Token());
 }
 
 void Create::Connect__Success() {
@@ -87,6 +88,7 @@ void Create::Create__Fail(Room_Failure why) {
     const int content = why == Room_Failure::name_taken    ? message.name_Taken
                         : why == Room_Failure::unreachable ? message.no_Answer
                         : why == Room_Failure::untrusted   ? message.untrusted
+                        : why == Room_Failure::expired     ? message.expired
                                                            : message.fail.content;
     UI__Message::OK(state.quick_Create.create_Fail, wording(message.fail.title), wording(content));
 }

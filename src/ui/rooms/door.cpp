@@ -56,7 +56,7 @@ void Confirm__Input__Yes() {
 
 void Confirm__Input__No() {
     if (is_Ban) Invite::Ban(asking);
-    Invite::Refuse(asking);
+    else Invite::Refuse(asking);
     Return();
 }
 

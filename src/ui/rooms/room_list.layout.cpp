@@ -52,6 +52,7 @@ void Room_List::Refresh() {
     const int message = listed                                             ? text.no_Room
                         : phase == searching                               ? text.searching
                         : Link::lobby.failure == Room_Failure::untrusted   ? failures.untrusted
+                        : Link::lobby.failure == Room_Failure::expired     ? failures.expired
                         : Link::lobby.failure == Room_Failure::unreachable ? failures.no_Answer
                                                                            : text.connect_Fail;
     menu_words(shown, wording(message), {0, -8}, 170);

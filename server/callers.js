@@ -1,0 +1,36 @@
+// What one network address may cost the others. A home, a school or a proxy is one, however many play there.
+import { isIPv6 } from 'node:net';
+import { Allowance } from './allowance.js';
+import { limits } from './settings.js';
+
+class Caller {
+  connections = 0;
+  lines = new Set(); // of its players (guarded.js)
+  requests = new Allowance(limits.requestsPerMinute / 60, 60);
+  messages = new Allowance(limits.messagesPerSecond, limits.burstSeconds);
+  signUps = new Allowance(limits.signUpsPerDay / 86_400, 86_400);
+
+  isForgotten() {
+    const idle = [this.requests, this.messages, this.signUps].every((allowance) => allowance.isFull());
+    return idle && this.connections === 0 && this.lines.size === 0;
+  }
+}
+
+const callers = new Map(); // by address
+setInterval(() => {
+  for (const [address, caller] of callers) if (caller.isForgotten()) callers.delete(address);
+}, 60_000).unref();
+
+export function callerAt(address) {
+  if (!callers.has(address)) callers.set(address, new Caller());
+  return callers.get(address);
+}
+
+// Every home has 2^64 addresses of IPv6, which begin alike.
+export function addressOf({ remoteAddress = '' }) {
+  const address = remoteAddress.replace(/^::ffff:(?=\d+\.)/i, '');
+  if (!isIPv6(address)) return address;
+  const [head, tail] = address.split('::').map((part) => (part ? part.split(':') : []));
+  const zeros = Array(tail ? 8 - head.length - tail.length : 0).fill('0');
+  return [...head, ...zeros, ...(tail ?? [])].slice(0, 4).join(':');
+}
