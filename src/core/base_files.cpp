@@ -8,7 +8,9 @@ std::string Files::File_Read_Text(const std::string& P) {
     return text;
 }
 
+// What is written has mostly been read before. If it couldn't be, it counted as empty, so the old file is kept.
 bool Files::File_Write_Text(const std::string& P, std::string_view D) {
+    if (file_exists(P) && !file_read(P)) file_rename(P, P + ".bad");
     return file_write(P, std::string(mark).append(D));
 }
 

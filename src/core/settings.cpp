@@ -2,10 +2,13 @@
 #include <variant>
 
 #include "core/global.h"
+#include "core/path.h"
 #include "core/user_ids.h"
+#include "engine/file.h"
 #include "engine/keyring.h"
 #include "engine/store.h"
 #include "engine/store_batch.h"
+#include "engine/text.h"
 #include "text/language.h"
 
 namespace {
@@ -264,6 +267,19 @@ void Global::Data__Repair() {
     });
 }
 
+// Whoever has lost his settings still owns the slots that he has filled. They are files or folders with a number.
+static void Slots__Recover(int& slots, int most, const std::string& folder, std::string_view head,
+                           std::string_view tail) {
+    int last = 0;
+    for (const std::string_view name : folder_list(folder)) {
+        int number;
+        if (name.starts_with(head) && name.ends_with(tail) && name.size() > head.size() + tail.size() &&
+            parse(name.substr(head.size(), name.size() - head.size() - tail.size()), number) && number <= most)
+            last = std::max(last, number);
+    }
+    if (last > slots) Global::Save(slots, last);
+}
+
 void Global::Data__Load() {
     for (const Setting& setting : settings()) read(setting);
     // These index tables and name files.
@@ -272,6 +288,10 @@ void Global::Data__Load() {
     world.geology = std::clamp(world.geology, 0, 5);
     for (int* slots : {&::Global._data.slot_Number, &::Global.dressing.data.slot_Number})
         *slots = std::clamp(*slots, 10, 999);
+    const auto& at = _Path.local;
+    Slots__Recover(::Global._data.slot_Number, 999, at._creation.world, "", "");
+    Slots__Recover(::Global.dressing.data.slot_Number, 999, at.dressing, "Dressing__", ".txt");
+    Slots__Recover(::Global.__melody.data.slot_Number, 100, at.melody, "Melody__", ".txt");
     Data__Load__Language();
 }
 

@@ -62,6 +62,16 @@ bool file_sync(const std::string& path) {
     return file.handle >= 0 && ::fsync(file.handle) == 0;
 }
 
+// Many files are safe sooner if the disk is waited for only once, though for all that any program has written.
+bool files_sync(const std::string& folder, const std::vector<std::string>& names) {
+    constexpr std::size_t few = 8;
+    if (names.size() > few) {
+        File file(::open(folder.c_str(), O_RDONLY | O_CLOEXEC));
+        return file.handle >= 0 && ::syncfs(file.handle) == 0;
+    }
+    return std::ranges::all_of(names, [&](const std::string& name) { return file_sync(folder + "/" + name); });
+}
+
 bool file_exists(const std::string& path) {
     std::error_code error;
     return fs::is_regular_file(path, error);

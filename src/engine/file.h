@@ -10,6 +10,7 @@ std::optional<std::string> file_read(const std::string& path);
 // settles that.
 bool file_write(const std::string& path, std::string_view bytes, bool safe = true);
 bool file_sync(const std::string& path);  // or a folder: the names in it
+bool files_sync(const std::string& folder, const std::vector<std::string>& names);
 bool file_exists(const std::string& path);
 bool file_remove(const std::string& path);                         // true if it is gone
 bool file_rename(const std::string& from, const std::string& to);  // replaces

@@ -42,6 +42,8 @@ float processor_time() {
     return static_cast<float>(time.tv_sec % 100000) * 1000 + static_cast<float>(time.tv_nsec) / 1e6f;
 }
 
+void leave() { ended |= !game.stays || !game.stays(); }
+
 void abilities() {
     Abilities& able = ability();
     able.adverts = true;  // the game brings its own film
@@ -73,8 +75,7 @@ void choose_wait() {
 void events() {
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
-        // From outside: also when confined.
-        ended |= event.type == SDL_QUIT && !(game.stays && game.stays());
+        if (event.type == SDL_QUIT) leave();  // from outside: also when confined
         window.spoilt |= event.type == SDL_WINDOWEVENT || event.type == SDL_RENDER_TARGETS_RESET;
         if (event.type == SDL_WINDOWEVENT) {
             const auto change = event.window.event;
@@ -127,7 +128,9 @@ float frame_time() { return delta; }
 long frame_count() { return frames; }
 Cost frame_cost() { return cost; }
 bool over() { return ended; }
-void quit() { ended |= !kept_in; }
+void quit() {
+    if (!kept_in) leave();
+}
 void confine(bool on) { kept_in = on; }
 bool confined() { return kept_in; }
 

@@ -17,7 +17,7 @@ struct Game {
     const char* title;
     std::span<const Scene> scenes;  // the first one opens
     void (*begin)();                // before the first scene
-    bool (*stays)();                // the window should close: true, if the player has to be asked first
+    bool (*stays)();                // it should end: true, if the player must be asked or told something first
     void (*quit)();                 // everything saved; called once, when the window closes or the game quits
 };
 extern const Game game;

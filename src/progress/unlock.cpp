@@ -46,7 +46,8 @@ std::string mark_Path(Ware ware) { return folder_of(ware.kind) + "/" + mark_Name
 
 bool marked(Ware ware) {
     const auto text = file_read(mark_Path(ware));
-    return text && *text != "0" && *text != std::string(order_Mark) + "0";
+    if (!text) return file_exists(mark_Path(ware));  // it has been paid, whether it can be read or not
+    return *text != "0" && *text != std::string(order_Mark) + "0";
 }
 
 void Marks__Read(int kind) {

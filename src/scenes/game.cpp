@@ -17,6 +17,6 @@ const Game game{
     .title = "PIMO PIMO",
     .scenes = scenes,
     .begin = pictures,
-    .stays = Room_Copy::Ask__Closing,
+    .stays = [] { return Room_Copy::Ask__Closing() || Data__Write::Stays(); },
     .quit = Data__Write::Quit,
 };

@@ -202,7 +202,8 @@ struct Text_Ids {
             struct {
                 struct { int select_Data, no_Data, no_Snapshot; } snapshot;
                 Message save;
-                int load, delete_, buy_Slot, failure, disk_Full;
+                int load, delete_, buy_Slot, failure, disk_Full, closing;
+                Message unreadable, damaged;
             } worlds;
         } _world;
         struct { int title, get_Candys, unlock_Tile, unlock_Equip; } _shop;

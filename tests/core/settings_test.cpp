@@ -3,6 +3,8 @@
 #include <filesystem>
 
 #include "core/global.h"
+#include "core/path.h"
+#include "engine/file.h"
 #include "engine/store.h"
 #include "text/text_ids.h"
 
@@ -89,6 +91,29 @@ TEST_F(Settings, HaveTheirDefaultsOnAFullDisk) {
     EXPECT_EQ(Global._data.slot_Number, 10);
     EXPECT_EQ(Global.account.privacy.email.visible, 1);
     EXPECT_EQ(Global.setting.language, language_Id.english);
+}
+
+TEST_F(Settings, WithoutThemAllThatWasSavedIsStillThere) {
+    const std::string root = testing::TempDir() + "slots-" + std::to_string(getpid());
+    const struct _Path before = std::exchange(_Path, {});
+    auto& at = _Path.local;
+    at._creation.world = root + "/World";
+    at.dressing = root + "/Dressing";
+    at.melody = root + "/Melody";
+    for (const char* world : {"2", "20", "Auto_Save", "30.20261226101530", "31.old"})
+        folder_make(at._creation.world + "/" + world);
+    for (const std::string& file : {at.dressing + "/Dressing__12.txt", at.melody + "/Melody__13.txt"}) {
+        folder_make(file.substr(0, file.rfind('/')));
+        file_write(file, "", false);
+    }
+    start();
+    EXPECT_EQ(Global._data.slot_Number, 20);
+    EXPECT_EQ(Global.dressing.data.slot_Number, 12);
+    EXPECT_EQ(Global.__melody.data.slot_Number, 13);
+    folder_remove(root);
+    start();
+    EXPECT_EQ(Global._data.slot_Number, 20);
+    _Path = before;
 }
 
 TEST_F(Settings, NeverHoldPasswords) {

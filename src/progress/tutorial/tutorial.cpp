@@ -15,8 +15,6 @@
 #include "ui/kit/side.h"
 #include "ui/kit/wording.h"
 #include "ui/worlds/world_data.h"
-#include "world/files/folder.h"
-#include "world/files/manager.h"
 
 namespace {
 
@@ -31,13 +29,6 @@ struct Overlay {
 };
 Tutorial_Caption& caption() { return *live<Tutorial_Caption>; }
 Tutorial_Pointer& pointer() { return *live<Tutorial_Pointer>; }
-
-std::string world_Folder() { return Data__Manager::Directory__New(Data__Manager::_key.id.auto_Save); }
-
-// Deeds that leave something of the player's in the world.
-bool leaves_Trace(int Id) {
-    return Id == id.build._build.stay || Id == id.build.remove.stay_Remove || Id == id.dressing.select.stay;
-}
 
 // While a menu is open.
 bool on_page(int Id) {
@@ -106,7 +97,6 @@ void Tutorial::_Start() {
                                 .depth = HUD::depth.button});
     skip_Button = skip.obj;
     live<HUD>->parts.push_back({.sprites = {skip}, .colliders = {collider(skip_Button, {22, 20})}, .tutorial = true});
-    World_Folder::Mark_Untouched(world_Folder());  // each start of the lessons makes a new one
     Enter(id.start);
 }
 
@@ -223,7 +213,6 @@ void Tutorial::Time_Out() {
 
 void Tutorial::Did(int Id) {
     if (!live<Tutorial>) return;
-    if (leaves_Trace(Id)) World_Folder::Touch(world_Folder());
     if (live<Tutorial>->state != Id) return;
     const Stay::Ending ending = stay_of(Id).ending;
     if (ending == Stay::cheer || ending == Stay::cheer_On) mag->sound->Success();
@@ -271,7 +260,6 @@ void Tutorial::Skip() {
 }
 
 void Tutorial::_End() {
-    World_Folder::Touch(world_Folder());
     live<Tutorial_Controls>->Settle();
     live<Overlay>.obj.destroy();
     mag->Tutorial__End();

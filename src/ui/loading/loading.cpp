@@ -10,9 +10,12 @@
 #include "net/multiplayer.h"
 #include "text/language.h"
 #include "ui/hud/update_notice.h"
+#include "ui/kit/message.h"
+#include "ui/kit/wording.h"
 #include "world/files/manager.h"
 
 static constexpr float time_Board = 0.25f;
+static std::optional<Text_Ids::Message> notice;
 static constexpr auto& words = _Language.text.id.init_Gameplay;
 
 void UI__Loading::Init() {
@@ -76,9 +79,13 @@ void UI__Loading::UpDate() {
     view.step = stay;
     if (closing) return view.Closed();
     view.obj.active(false);
-    UI__Gameplay__Update::Check__Update();
+    if (!notice) UI__Gameplay__Update::Check__Update();
+    else UI__Message::OK(_State._update.updated, wording(notice->title), wording(notice->content));
+    notice.reset();
     mag->multi->Disconnect__Start_Game__Check();
 }
+
+void UI__Loading::Tell(const Text_Ids::Message& Notice) { notice = Notice; }
 
 void UI__Loading::Closed() {
     circle.obj.active(true);

@@ -2,6 +2,7 @@
 #include <string_view>
 
 #include "core/my_behaviour.h"
+#include "text/text_ids.h"
 #include "ui/kit/field_mark.h"
 
 // The curtain: two wooden boards that close over the screen while a world is loaded or made, with a percentage, growing
@@ -26,6 +27,7 @@ struct UI__Loading : MyBehaviour {
     static void Progress__Refresh();     // the percentage
     static void Progress__Value(int V);  // any number in its place
     static void Progress__Clear();
+    static void Tell(const Text_Ids::Message& Notice);  // once it has opened
     static void Flower__New();
     static void Flower__Full();
     static void Flower__Run();        // while a task runs

@@ -10,9 +10,11 @@
 #include "ui/kit/link.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/message.h"
+#include "ui/kit/note.h"
 #include "ui/kit/wording.h"
 #include "ui/manager.h"
 #include "ui/rooms/copy.h"
+#include "world/files/write.h"
 
 namespace {
 
@@ -39,8 +41,11 @@ void Act() {
     if (mag->multi->Term__Visitor() && !mag->multi->Term()) Network__Multiplayer::Disconnect();
 }
 
+void No() { UI__Menu::Message__Disable(live<Asked>->state_Before); }
+
 void Yes() {
     const Errand& errand = live<Asked>->errand;
+    if (errand.fade.scene && !UI__Note::Check__Saved(Data__Write::Flush())) return No();
     mag->sound->Tap();
     if (errand.stays) return Act();
     if (Room_Copy::Ask(Yes)) return;
@@ -52,8 +57,6 @@ void Yes() {
     if (mag->multi->Term__Status__Single()) Act();
     else mag->multi->Disconnect__Initiative(Act);
 }
-
-void No() { UI__Menu::Message__Disable(live<Asked>->state_Before); }
 
 const Screen question = question_screen(-1, {.yes = Yes, .no = No, .outside = UI__Menu::Close});
 

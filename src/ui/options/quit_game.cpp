@@ -7,7 +7,6 @@
 #include "progress/tutorial.h"
 #include "ui/kit/message.h"
 #include "ui/kit/wording.h"
-#include "ui/rooms/copy.h"
 
 void UI__Gameplay__Quit_Game::Confirm() {
     if (mag->Term__Tutorial()) mag->_tutorial->Message__On();
@@ -21,9 +20,5 @@ static void Stay() {
     mag->sound->Tap();
 }
 
-static void Leave() {
-    if (!Room_Copy::Ask(quit)) quit();
-}
-
 extern const Screen quit_game =
-    question_screen(_State.gameplay.quit_Game__Confirm, {.yes = Leave, .no = Stay, .outside = Stay});
+    question_screen(_State.gameplay.quit_Game__Confirm, {.yes = quit, .no = Stay, .outside = Stay});

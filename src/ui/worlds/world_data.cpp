@@ -69,7 +69,7 @@ void Show(int Id) {
     const auto say = [&](int Text) { menu_words(view.content, wording(Text), {}, width - 6); };
     if (!Self::Slot__Exist__Check(Id)) return say(Id > 0 ? text.snapshot.no_Data : text.snapshot.select_Data);
     if (!Snapshot__Show(view, Id)) say(text.snapshot.no_Snapshot);
-    if (int W, H; Data__Manager::Term__World_Size(W, H, Data__Manager::File__Path__World_Size(Id)))
+    if (int W, H; Data__Manager::World_Size__Find(W, H, Id))
         label(view.content, Strings::String_Combine_Layout_Direction(std::to_string(W), " * ", std::to_string(H)),
               {.y = -32, .depth = 5, .color = look::ink});
 }
@@ -120,7 +120,7 @@ void Load(int Id) {
 
 void Self::_Start(int Mode) { worlds.Open(static_cast<Slot_Page::Mode>(Mode)); }
 
-bool Self::Slot__Exist__Check(int N) { return N > 0 && file_exists(Data__Manager::File__Path__World_Size(N)); }
+bool Self::Slot__Exist__Check(int N) { return N > 0 && folder_exists(Data__Manager::Directory__New(N)); }
 
 void Self::Save__Success() {
     Slot_Page::Done();

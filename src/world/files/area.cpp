@@ -58,13 +58,20 @@ static std::optional<Area> read_area(std::string_view text, int width, int heigh
     return Area{x, y, w, h};
 }
 
+// They never lie on each other, so it must fit into what the earlier ones have left free.
+static std::optional<Area> next_area(std::string_view text, int width, int height, int& free) {
+    const auto area = read_area(text, width, height);
+    if (!area || area->w * area->h > free) return {};
+    free -= area->w * area->h;
+    return area;
+}
+
 std::optional<std::vector<Area>> read_areas(std::string_view text, int width, int height) {
     std::vector<Area> areas;
-    int free = width * height;  // they never lie on each other
+    int free = width * height;
     for (const auto one : split(text, record)) {
-        const auto area = read_area(one, width, height);
-        if (!area || area->w * area->h > free) return {};
-        free -= area->w * area->h;
+        const auto area = next_area(one, width, height, free);
+        if (!area) return {};
         areas.push_back(*area);
     }
     return areas;
@@ -86,6 +93,15 @@ std::optional<std::vector<Place_Record>> read_places(std::string_view text, Form
         else return {};
     }
     return places;
+}
+
+std::string sound_records(std::string_view text, Form form, int width, int height) {
+    std::vector<std::string> sound;
+    int free = width * height;
+    for (const auto one : split(text, record))
+        if (form == Form::area ? next_area(one, width, height, free).has_value() : read_places(one, form).has_value())
+            sound.emplace_back(one);
+    return Strings::String_Merge(sound, record);
 }
 
 // Some are two units long.

@@ -37,6 +37,7 @@ struct Place_Record {  // of a sign, an object or a switched tile
 };
 enum class Form { area, sign, object, state };
 std::optional<std::vector<Place_Record>> read_places(std::string_view text, Form);  // anything but areas
+std::string sound_records(std::string_view text, Form, int width, int height);      // what can be read of a damaged one
 
 // A sign's letter in a file. Those that part records and fields have names.
 std::string letter_text(std::string_view letter);  // empty, if it isn't a single one

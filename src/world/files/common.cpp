@@ -28,6 +28,38 @@ bool Data__Manager::Term__World_Size(int& W, int& H, const std::string& P) {
     H = h;
     return true;
 }
+
+// Worlds are made in whole hundreds, with ground up to the middle. Too much sky does no harm.
+static bool room_for_all(int& width, int& height, const std::string& folder) {
+    using Size = Tile__Manager::_World_Size;
+    constexpr int unit = 100, air = 10, anything = 10000;
+    int right = 0, top = 0, ground = 0;
+    for (const std::string& name : folder_list(folder)) {
+        if (!Data__Manager::Term__Filename__Area(name)) continue;
+        const auto areas = read_areas(Files::File_Read_Text(folder + "/" + name), anything, anything);
+        for (const Area& area : areas.value_or(std::vector<Area>{})) {
+            right = std::max(right, area.x + area.w);
+            top = std::max(top, area.y + area.h);
+            if (area.x == 0 && area.y == 0) ground = std::max(ground, area.h);
+        }
+    }
+    if (right == 0 || right > Size::max.width || top > Size::max.height) return false;
+    const auto whole = [](int cells) { return (cells + unit - 1) / unit * unit; };
+    width = whole(right);
+    height = std::min(whole(std::max(top + air, 2 * ground)), Size::max.height);
+    return true;
+}
+
+bool Data__Manager::World_Size__Find(int& W, int& H, int I) {
+    const std::string path = File__Path__World_Size(I);
+    if (Term__World_Size(W, H, path)) return true;
+    int w, h;  // a newer version may have larger worlds
+    const bool too_Large = two(w, h, path) && std::min(w, h) >= Tile__Manager::_World_Size::min;
+    if (too_Large || !room_for_all(W, H, Directory__New(I))) return false;
+    File__Save__World_Size(W, H, path);
+    return true;
+}
+
 bool Data__Manager::Term__Player_Position(int& X, int& Y, const std::string& P) { return two(X, Y, P); }
 bool Data__Manager::Term__Int(int& Int, const std::string& P) {
     int value;

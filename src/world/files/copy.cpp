@@ -26,15 +26,14 @@ static std::future<bool> copying;
 static int copy_State, snapshot_Id;
 static constexpr std::string_view picture_file = "Screenshot.png";
 
-// A world without one of its common files gets the standard one.
-static void repair(int id) {
+// A world without one of its common files gets the standard one. False: it has no size.
+static bool repair(int id) {
     using Hub = Data__Manager;
-    using Size = Tile__Manager::_World_Size;
-    int w = Size::standard.width, h = Size::standard.height, x, y, value;
-    const bool sized = Hub::Term__World_Size(w, h, Hub::File__Path__World_Size(id));
-    if (!sized) Hub::File__Save__World_Size(w, h, Hub::File__Path__World_Size(id));
-    if (!sized || !Hub::Term__Player_Position(x, y, Hub::File__Path__Player_Position(id)))
-        Hub::File__Save__Player_Position(w / 2, Size::Horizon(h), Hub::File__Path__Player_Position(id));
+    int w, h, x, y, value;
+    if (!Hub::World_Size__Find(w, h, id)) return false;
+    if (!Hub::Term__Player_Position(x, y, Hub::File__Path__Player_Position(id)))
+        Hub::File__Save__Player_Position(w / 2, Tile__Manager::_World_Size::Horizon(h),
+                                         Hub::File__Path__Player_Position(id));
     for (const std::string& path :
          {Hub::File__Path__Background(id), Hub::File__Path__Period(id), Hub::File__Path__Weather(id)})
         if (!Hub::Term__Int(value, path)) Hub::File__Save__Int(0, path);
@@ -43,17 +42,18 @@ static void repair(int id) {
     const std::string outfit = Hub::File__Path__Dressing(id);
     if (!file_exists(outfit))
         Hub::File__Save(outfit, Global.world.dressing.empty() ? Hub::Dressing__New() : Global.world.dressing);
+    return true;
 }
 
 // Beside the game: it touches nothing but files. What else lies in the folder stays behind.
-static bool copy(std::string from, std::string to, bool keep) {
+static bool copy(std::string from, std::string to, World_Folder::Old old) {
     const std::string beside = World_Folder::Beside(to);
     for (const std::string& name : folder_list(from)) {
         if (!Data__Manager::Term__Filename__Common(name) && !Data__Manager::Term__Filename__Tile(name)) continue;
         const auto text = file_read(from + "/" + name);
         if (!text || !file_write(beside + "/" + name, *text, false)) return false;
     }
-    return World_Folder::Replace(to, keep);
+    return World_Folder::Replace(to, old);
 }
 
 void Data__Copy::_Start(int S, int Id_1, int Id_2) {
@@ -63,14 +63,16 @@ void Data__Copy::_Start(int S, int Id_1, int Id_2) {
                       to = S == load ? _Path.local._creation._world.auto_Save : Data__Manager::Directory__New(Id_2),
                       beside = World_Folder::Beside(to);
     ::Main.State__Set(S == save ? _State.option.world.save.progress : _State.option.world.load.progress);
-    if (folder_make(from)) repair(Id_1);
     // A snapshot may lie in the new folder already.
-    if (!Data__Write::Flush() || (S == load && !folder_remove(beside)) || !folder_make(beside))
+    if (!folder_make(from) || !repair(Id_1) || !Data__Write::Flush() || (S == load && !folder_remove(beside)) ||
+        !folder_make(beside))
         return UI__Menu__World__Data::Failure();
     if (S == load) Data__Write::Close();
     UI__Loading::Progress__New(1);
-    const bool keep = mag->Term__Tutorial();  // its hand points at Yes, whatever the slot holds
-    copying = std::async(std::launch::async, copy, from, to, keep);
+    const auto old = S == load               ? World_Folder::waits
+                     : mag->Term__Tutorial() ? World_Folder::stays  // its hand points at Yes, whatever the slot holds
+                                             : World_Folder::goes;
+    copying = std::async(std::launch::async, copy, from, to, old);
 }
 
 bool Data__Copy::Term__Running() {

@@ -12,19 +12,36 @@ static std::string free_name(const std::string& wanted) {
     return name;
 }
 
-// From the moment it is called ready a start finishes the rest.
-static bool place(const std::string& folder, bool keep) {
-    keep = keep && !file_exists(folder + untouched);
-    const std::string before = keep ? free_name(folder + "." + Files::Date_Time()) : folder + old;
-    if (folder_exists(folder) && !(folder_remove(folder + old) && file_rename(folder, before))) return false;
-    return file_rename(folder + ready, folder);
+// Number 1, from which the others move on as far as the first gap. Where there is none, the oldest goes.
+static std::string latest_name(const std::string& folder) {
+    const auto name = [&](int i) { return folder + "." + std::to_string(i); };
+    int free = 1;
+    while (free < World_Folder::waiting && folder_exists(name(free))) ++free;
+    if (folder_exists(name(free))) file_rename(name(free), folder + old);
+    for (; free > 1; --free) file_rename(name(free - 1), name(free));
+    return name(1);
 }
 
-bool World_Folder::Replace(const std::string& Folder, bool Keep) {
+static bool make_way(const std::string& folder, World_Folder::Old what) {
+    if (!folder_exists(folder)) return true;
+    if (!folder_remove(folder + old)) return false;
+    if (file_exists(folder + untouched) || (what == World_Folder::waits && World_Folder::Term__In_Slot(folder)))
+        what = World_Folder::goes;
+    return file_rename(folder, what == World_Folder::goes    ? folder + old
+                               : what == World_Folder::waits ? latest_name(folder)
+                                                             : free_name(folder + "." + Files::Date_Time()));
+}
+
+// From the moment it is called ready a start finishes the rest.
+static bool place(const std::string& folder, World_Folder::Old what) {
+    return make_way(folder, what) && file_rename(folder + ready, folder);
+}
+
+bool World_Folder::Replace(const std::string& Folder, Old What) {
     const std::string made = Beside(Folder), whole = Folder + ready;
-    for (const std::string& name : folder_list(made))
-        if (!file_sync(made + "/" + name)) return false;
-    if (!file_sync(made) || !folder_remove(whole) || !file_rename(made, whole) || !place(Folder, Keep)) return false;
+    if (!files_sync(made, folder_list(made)) || !file_sync(made) || !folder_remove(whole) ||
+        !file_rename(made, whole) || !place(Folder, What))
+        return false;
     folder_remove(Folder + old);
     return file_sync(Folder.substr(0, Folder.rfind('/')));
 }
@@ -37,12 +54,16 @@ bool World_Folder::Remove(const std::string& Folder) {
 
 void World_Folder::Finish(const std::string& Worlds) {
     for (const std::string& name : folder_list(Worlds))
-        if (name.ends_with(ready)) place(Worlds + "/" + name.substr(0, name.rfind(ready)), true);
+        if (name.ends_with(ready)) place(Worlds + "/" + name.substr(0, name.rfind(ready)), stays);
     for (const std::string& name : folder_list(Worlds))
         if (name.ends_with(fresh) || name.ends_with(old)) folder_remove(Worlds + "/" + name);
 }
 
-void World_Folder::Put_Aside(const std::string& File) { file_rename(File, free_name(File + ".bad")); }
+void World_Folder::Put_Aside(const std::string& File, const std::string& Sound) {
+    const std::string aside = free_name(File + ".bad");
+    if (Sound.empty()) file_rename(File, aside);
+    else if (const auto all = file_read(File); all && file_write(aside, *all)) Files::File_Write_Text(File, Sound);
+}
 
-void World_Folder::Mark_Untouched(const std::string& Folder) { file_write(Folder + untouched, "", false); }
+bool World_Folder::Mark_Untouched(const std::string& Folder) { return file_write(Folder + untouched, "", false); }
 void World_Folder::Touch(const std::string& Folder) { file_remove(Folder + untouched); }

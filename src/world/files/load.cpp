@@ -93,30 +93,45 @@ std::string_view kind_of(std::string_view name, std::string_view head) {
     return name.substr(head.size(), name.size() - head.size() - 4);
 }
 
+// How the records of a kind are read, and what they fill the world with.
+struct Reader {
+    Form form;
+    bool (*fill)(int id, std::string_view text);
+};
+Reader reader_of(int id, bool state) {
+    if (state) return {Form::state, states};
+    const int type = _Tile.tiles[id].type;
+    if (type == _Tile::type.objects) return {Form::object, objects};
+    return type == _Tile::type._string ? Reader{Form::sign, signs} : Reader{Form::area, areas};
+}
+
+bool damaged;  // something of this world
+
 void read(const std::string& name, std::string_view head, bool state) {
     const std::string folder = Data__Manager::Directory__New(key.id.auto_Save) + "/", path = folder + name;
     const std::string_view kind = kind_of(name, head);
     const int id = Data__Load::Data_Name__To__Id(kind);
     const std::string text = Files::File_Read_Text(path);
-    if (id != _Tile::id.empty) {
-        const int type = _Tile.tiles[id].type;
-        const auto fill = state                         ? states
-                          : type == _Tile::type.objects ? objects
-                          : type == _Tile::type._string ? signs
-                                                        : areas;
-        if (fill(id, text)) return;
-        const std::string its_state = folder + Data__Manager::File__Name(key.file.head.state, kind);
-        if (fill == areas && file_exists(its_state)) World_Folder::Put_Aside(its_state);
+    const auto& size = mag->tile->_world_Size;
+    if (id == _Tile::id.empty) {
+        const auto areas = state ? std::nullopt : read_areas(text, size.width, size.height);
+        if (areas) Data__Write::Stranger(name, *areas);
+        return;
     }
-    World_Folder::Put_Aside(path);
+    const auto [form, fill] = reader_of(id, state);
+    if (fill(id, text)) return;
+    damaged = true;
+    const std::string sound = sound_records(text, form, size.width, size.height);
+    World_Folder::Put_Aside(path, sound);
+    if (!sound.empty()) return void(fill(id, sound));
+    const std::string its_state = folder + Data__Manager::File__Name(key.file.head.state, kind);
+    if (form == Form::area && file_exists(its_state)) World_Folder::Put_Aside(its_state);
 }
 
 // Things come last: they look at the tiles around them, for a slope to stand on or a ceiling to hang from.
-bool names_things(std::string_view name) {
-    if (!Data__Manager::Term__Filename__Area(name)) return false;
-    return _Tile.tiles[Data__Load::Data_Name__To__Id(kind_of(name, key.file.head.area))].type == _Tile::type.objects;
+bool names_tiles(std::string_view name) {
+    return Data__Manager::Term__Filename__Area(name) && !Data__Load::Term__Things(name);
 }
-bool names_tiles(std::string_view name) { return Data__Manager::Term__Filename__Area(name) && !names_things(name); }
 
 void list(bool (*wanted)(std::string_view)) {
     auto& hub = *mag->data;
@@ -159,7 +174,7 @@ bool Data__Load::_Update() {
             return false;
         case 3:
             if (!read_some(key.file.head.state, true)) return false;
-            list(names_things);
+            list(Data__Load::Term__Things);
             ++hub.step;
             [[fallthrough]];
         default:
@@ -167,12 +182,22 @@ bool Data__Load::_Update() {
             next();
             Data__Write::Open(Data__Manager::Directory__New(key.id.auto_Save), mag->tile->_world_Size.width,
                               mag->tile->_world_Size.height);
+            if (std::exchange(damaged, false)) UI__Loading::Tell(text_Row.menu._world.worlds.damaged);
             return true;
     }
 }
 
 int Data__Load::Data_Name__To__Id(std::string_view Str) {
-    for (int id = 0; id < static_cast<int>(_Tile.tiles.size()); ++id)
-        if (_Tile.tiles[id].data_Name == Str) return id;
-    return _Tile::id.empty;
+    static const auto ids = [] {
+        std::unordered_map<std::string_view, int> made;
+        for (int id = 0; id < std::ssize(_Tile.tiles); ++id) made.emplace(_Tile.tiles[id].data_Name, id);
+        return made;
+    }();
+    const auto found = ids.find(Str);
+    return found == ids.end() ? _Tile::id.empty : found->second;
+}
+
+bool Data__Load::Term__Things(std::string_view Filename) {
+    if (!Data__Manager::Term__Filename__Area(Filename)) return false;
+    return _Tile.tiles[Data_Name__To__Id(kind_of(Filename, key.file.head.area))].type == _Tile::type.objects;
 }

@@ -44,7 +44,10 @@ bool Data__Manager::Term__Init__Chart__Load() {
     auto& world = Global.world;
     if (world.is_Repair || Data__New::is_Wanted || !Global.tutorial.is_Finished || Global.tutorial.is_Review)
         return false;
-    return Term__World_Size(world.size.width, world.size.height, File__Path__World_Size(_key.id.auto_Save));
+    if (!folder_exists(played)) return false;
+    if (World_Size__Find(world.size.width, world.size.height, _key.id.auto_Save)) return true;
+    UI__Loading::Tell(text_Row.menu._world.worlds.unreadable);
+    return false;
 }
 
 // As the player chose. If nobody chose, it is a standard one: flat, but natural for beginners, for the first world of

@@ -78,6 +78,9 @@ struct Data__Manager {
 
     // False: there is no such file, or it holds nonsense. Then the values stay as they are.
     static bool Term__World_Size(int& W, int& H, const std::string& P);
+    // If the file is missing or damaged, the size follows from what has been built, and is written anew. False: nothing
+    // has, or it comes from a newer version with larger worlds.
+    static bool World_Size__Find(int& W, int& H, int I);
     static bool Term__Player_Position(int& X, int& Y, const std::string& P);
     static bool Term__Int(int& Int, const std::string& P);
 

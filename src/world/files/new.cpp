@@ -76,8 +76,9 @@ bool Data__New::Run() {
         if (natural) UI__Loading::Stage(_Language.text.id.init_Gameplay.world_Tile);
         return false;
     }
-    if (!folder_remove(beside) || !folder_make(beside) || !(natural ? nature : plane)(size.width, size.height) ||
-        !World_Folder::Replace(folder, is_Keep))
+    if (!folder_remove(beside) || !folder_make(beside) || !World_Folder::Mark_Untouched(beside) ||
+        !(natural ? nature : plane)(size.width, size.height) ||
+        !World_Folder::Replace(folder, is_Keep ? World_Folder::stays : World_Folder::waits))
         fatal("A new world could not be written. Is the disk full?\nThe old one is still there. Both belong here: " +
               folder);
     if (natural) UI__Loading::progress += Progress(size.width);

@@ -14,8 +14,8 @@ struct Data__New {
     static constexpr Terrains terrain{0, 1, 2};
     static constexpr Geologies geology{{0, 1}, 2, 3, 4, 5, 6};
 
-    inline static bool is_Wanted = false;  // the next main scene makes one, and the old one goes
-    inline static bool is_Keep = false;    // the old one stays aside
+    inline static bool is_Wanted = false;  // the player has asked for one: the next main scene makes it
+    inline static bool is_Keep = false;    // nobody has, so the old one stays aside for good
     static bool Run();                     // a part of it in each frame; true: done
     static int Progress(int Width);        // its share of the loading bar
 };

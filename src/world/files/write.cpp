@@ -1,6 +1,7 @@
 #include "world/files/write.h"
 #include "ui/kit/wording.h"
 
+#include <chrono>
 #include <cstdio>
 #include <future>
 
@@ -30,6 +31,11 @@ struct Changed_File {
     std::string text;
 };
 
+struct Unknown_Kind {
+    std::string name;
+    std::vector<Area> areas;
+};
+
 struct {
     std::string folder;  // empty: nothing is kept
     int width = 0, height = 0;
@@ -38,9 +44,11 @@ struct {
     std::string list;                          // of their names, those that go with a "-"
     std::future<bool> sealing;
     float pause = 0;  // after a failure
+    std::vector<Unknown_Kind> strangers;
 } saver;
 
-Label notice;  // while the disk will not
+Label notice;         // while the disk will not
+bool warned = false;  // it says what closing would cost
 
 Changed_File& file(std::string name, Form form) {
     for (Changed_File& one : saver.waiting)
@@ -54,12 +62,43 @@ void change(std::string_view head, int id, Form form, Area_Change what) {
     file(Data__Manager::File__Name(head, _Tile.tiles[id].data_Name), form).changes.push_back(std::move(what));
 }
 
+bool covers(const Area& area, int x, int y) {
+    return area.x <= x && x < area.x + area.w && area.y <= y && y < area.y + area.h;
+}
+
+void displace_strangers(int id, int x, int y) {
+    if (saver.folder.empty()) return;
+    const auto size = _Tile.tiles[id].size;
+    for (const Unknown_Kind& kind : saver.strangers)
+        for (int i = 0; i < size.width * size.height; ++i) {
+            const int right = (x + i % size.width) % saver.width, down = y - i / size.width;
+            if (std::ranges::any_of(kind.areas, [&](const Area& area) { return covers(area, right, down); }))
+                file(kind.name, Form::area).changes.push_back({false, right, down, {}});
+        }
+}
+
+// Nothing: it is there but can't be read, so it must not be written anew.
+std::optional<std::string> read(const std::string& path) {
+    std::string text = Files::File_Read_Text(path);
+    if (text.empty() && file_exists(path) && !file_read(path)) return {};
+    return text;
+}
+
+// The sky changes by itself, and things move, but they don't come and go.
+bool is_players(const Changed_File& one, std::string_view before, std::string_view after) {
+    if (one.changes.empty()) return one.name == Data__Manager::File__Name(key.name.dressing) && before != after;
+    return one.form != Form::object || before.empty() || after.empty() ||
+           std::ranges::count(before, ';') != std::ranges::count(after, ';');
+}
+
 // The file as it will be, under a temporary name.
 bool write(const Changed_File& one) {
     const std::string path = saver.folder + "/" + one.name;
+    const auto before = read(path);
+    if (!before) return false;
     const std::string text =
-        one.changes.empty() ? one.text
-                            : changed(Files::File_Read_Text(path), one.form, one.changes, saver.width, saver.height);
+        one.changes.empty() ? one.text : changed(*before, one.form, one.changes, saver.width, saver.height);
+    if (is_players(one, *before, text)) World_Folder::Touch(saver.folder);
     if (!saver.list.empty()) saver.list += parts;
     if (text.empty()) {
         saver.list.append(gone).append(one.name);
@@ -76,9 +115,11 @@ bool known(std::string_view name) {
 
 // The list is there: whatever has not got its name yet gets it now.
 bool place(const std::string& folder) {
-    const std::string list = folder + list_name, names = Files::File_Read_Text(list);
+    const std::string list = folder + list_name;
+    const auto names = read(list);
+    if (!names) return false;
     bool done = true;
-    for (auto name : split(names, parts)) {
+    for (auto name : split(*names, parts)) {
         const bool removed = name.starts_with(gone);
         if (removed) name.remove_prefix(gone.size());
         if (!known(name)) continue;
@@ -91,9 +132,11 @@ bool place(const std::string& folder) {
 
 // Waits for the disk, so it runs beside the game. It touches nothing but files.
 bool seal(std::string folder, std::string names) {
+    std::vector<std::string> made;
     for (const auto name : split(names, parts))
-        if (!name.starts_with(gone) && !file_sync(folder + "/" + std::string(name) + next)) return false;
-    return Files::File_Write_Text(folder + list_name, names) && file_sync(folder) && place(folder);
+        if (!name.starts_with(gone)) made.push_back(std::string(name) + next);
+    return files_sync(folder, made) && Files::File_Write_Text(folder + list_name, names) && file_sync(folder) &&
+           place(folder);
 }
 
 // The changes stay here and are tried again. The player is told while there is time to make room.
@@ -108,6 +151,7 @@ void failed() {
                     .outline = {0.2f, 0, 0, 1},
                     .distance = 1});
     Language_Layout::Language_Set(notice, wording(text_Row.menu._world.worlds.disk_Full));
+    warned = false;
 }
 
 void done() {
@@ -131,7 +175,9 @@ void begin() {
 void Data__Write::Tile__Add(int Tile_Id, int X, int Y, std::string_view String) {
     const bool sign = _Tile.tiles[Tile_Id].type == _Tile::type._string;
     const std::string letter = letter_text(String);
-    if (!sign || !letter.empty()) change(key.head.area, Tile_Id, sign ? Form::sign : Form::area, {true, X, Y, letter});
+    if (sign && letter.empty()) return;
+    change(key.head.area, Tile_Id, sign ? Form::sign : Form::area, {true, X, Y, letter});
+    displace_strangers(Tile_Id, X, Y);
 }
 void Data__Write::Tile__Remove(int Tile_Id, int X, int Y) {
     const bool sign = _Tile.tiles[Tile_Id].type == _Tile::type._string;
@@ -171,8 +217,11 @@ void Data__Write::_Update() {
         begin();
         if (saver.batch.empty() || saver.pause > 0) return;
     }
-    if (!write(saver.batch[saver.written++])) return failed();
-    if (saver.written < saver.batch.size()) return;
+    const auto enough = std::chrono::steady_clock::now() + std::chrono::milliseconds(2);
+    do {
+        if (!write(saver.batch[saver.written++])) return failed();
+        if (saver.written < saver.batch.size() && std::chrono::steady_clock::now() >= enough) return;
+    } while (saver.written < saver.batch.size());
     saver.written = 0;
     saver.sealing = std::async(std::launch::async, seal, saver.folder, saver.list);
 }
@@ -184,6 +233,12 @@ bool Data__Write::Flush() {
         if (saver.sealing.valid()) saver.sealing.wait();
         if (saver.pause > 0) return false;
     }
+    return true;
+}
+
+bool Data__Write::Stays() {
+    if (Flush() || std::exchange(warned, true)) return false;
+    Language_Layout::Language_Set(notice, wording(text_Row.menu._world.worlds.closing));
     return true;
 }
 
@@ -199,9 +254,14 @@ int Data__Write::Waiting() {
     return static_cast<int>(count);
 }
 
+void Data__Write::Stranger(std::string_view Name, std::vector<Area> Areas) {
+    saver.strangers.push_back({std::string(Name), std::move(Areas)});
+}
+
 void Data__Write::Open(const std::string& Folder, int Width, int Height) {
+    auto strangers = std::move(saver.strangers);
     Close();
-    World_Folder::Touch(Folder);
+    saver.strangers = std::move(strangers);
     saver.folder = Folder;
     saver.width = Width;
     saver.height = Height;

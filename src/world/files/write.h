@@ -1,8 +1,10 @@
 #pragma once
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "engine/vec.h"
+#include "world/files/area.h"
 
 // Keeps the played world's files in step with the world. Changes wait here and go to the disk in batches: whatever
 // happens, the next start finds all of a batch or nothing of it.
@@ -17,11 +19,15 @@ struct Data__Write {
     static void Objects__Remove(int Object_Id, int Tile_Id);
     static void File(std::string_view Name, std::string_view Text);  // a whole file of the folder
 
-    static void _Update();  // each frame: one file at most
+    static void _Update();  // each frame: as many files as it has time for
     static bool Flush();    // all of it, now: before the world is copied or left
-    static void Quit();     // the same as the last thing of all: if it fails, the player is told
-    static int Waiting();   // changes that are not on the disk yet
+    static bool Stays();   // before the game ends: something can't be saved, and the player hears so for the first time
+    static void Quit();    // Flush as the last thing of all: if it fails, the player is told
+    static int Waiting();  // changes that are not on the disk yet
 
+    // A file of blocks that this version doesn't know, seen while loading. What is built in their cells takes their
+    // place.
+    static void Stranger(std::string_view Name, std::vector<Area> Areas);
     static void Open(const std::string& Folder, int Width, int Height);  // of the world that has been loaded
     static bool Term__Open();
     static void Close();                            // and what comes now is not kept: its folder goes to another world

@@ -68,65 +68,108 @@ TEST_F(Worlds, AFullDiskLosesNothing) {
     Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::_new);  // no other world takes its place now
     EXPECT_FALSE(Data__New::is_Wanted);
     EXPECT_EQ(Data__Write::Waiting(), 1);
+    EXPECT_TRUE(Data__Write::Stays());  // the player hears what closing would cost, and closes again
+    EXPECT_FALSE(Data__Write::Stays());
     std::filesystem::rename(folder.substr(0, folder.size() - 1) + "~", folder);
     EXPECT_TRUE(Data__Write::Flush());
     EXPECT_EQ(file(stone_file), "0,0,100,50;7,60,1,1");
 }
 
-TEST_F(Worlds, ABadFileIsPutAsideAndTheOthersLoad) {
+TEST_F(Worlds, OfADamagedFileTheRestIsRead) {
     enter_new(Data__New::terrain.plane, Data__New::geology.grass.light);
-    write(stone_file, "0,60,5,1;0,61,5,1;0,6x,5,1");
-    write("Area___no__such__tile", "0,60,5,1");
+    write(stone_file, "0,60,5,1;0,61,5,1;0,6x,5,1;0,0,100,100;0,62,");
     write("Area___nature__animal__sparrow__brown", "5,60,1;6,60,-1");
+    write("Area___village__campfire__red__small", "noise");
     write("Common___Player_Position", "12");
     write("Common___Weather", "wet");
     enter();
-    EXPECT_EQ(tiles(), 5000);
-    for (const std::string& bad : {stone_file, std::string("Area___no__such__tile")}) {
-        EXPECT_FALSE(file_exists(folder + bad + ".txt")) << bad;
-        EXPECT_TRUE(file_exists(folder + bad + ".txt.bad")) << bad;
-    }
+    EXPECT_EQ(tiles(), 5010);
+    EXPECT_EQ(file(stone_file), "0,60,5,1;0,61,5,1");
+    EXPECT_TRUE(file(stone_file + ".txt.bad").empty() && file_exists(folder + stone_file + ".txt.bad"));
+    EXPECT_FALSE(file_exists(folder + "Area___village__campfire__red__small.txt"));
+    EXPECT_TRUE(file_exists(folder + "Area___village__campfire__red__small.txt.bad"));
     EXPECT_EQ(file("Area___nature__animal__sparrow__brown"), "5,60,1;6,60,-1");
     EXPECT_EQ(file("Common___Player_Position"), "50,50");
     EXPECT_EQ(file("Common___Weather"), "0");
 }
 
-// Whatever the reason for a new world was, the old one is gone only if the player wanted it so.
-TEST_F(Worlds, ANewOneTakesThePlaceOfTheOld) {
-    const auto aside = [&] {
-        int count = 0;
-        for (const std::string& name : folder_list(_Path.local._creation.world)) count += name != "Auto_Save";
-        return count;
+// A newer version has made them. What is built where they stand is still there when it reads them again.
+TEST_F(Worlds, UnknownBlocksStay) {
+    enter_new(Data__New::terrain.plane, Data__New::geology.grass.light);
+    write("Area___no__such__tile", "0,60,5,1");
+    write("State___no__such__tile", "3,60,1,1");
+    enter();
+    EXPECT_EQ(tiles(), 5000);
+    ASSERT_TRUE(Tile__Change::Add(3, 60, stone));
+    Data__Write::Flush();
+    EXPECT_EQ(file("Area___no__such__tile"), "0,60,3,1;4,60,1,1");
+    EXPECT_EQ(file("State___no__such__tile"), "3,60,1,1");
+}
+
+// Its size is a file of a few bytes.
+TEST_F(Worlds, AWorldWithoutItsSizeIsWhole) {
+    for (const int height : {100, 200, 300})
+        for (const int terrain : {Data__New::terrain.plane, Data__New::terrain.nature}) {
+            enter_new(terrain, Data__New::geology.grass.light, 2 * height, height);
+            const int before = tiles();
+            file_remove(folder + "Common___World_Size.txt");
+            enter();
+            EXPECT_EQ(file("Common___World_Size"), joined({2 * height, height}));
+            EXPECT_EQ(tiles(), before);
+        }
+    write("Common___World_Size", "700,400");  // a newer version has larger ones
+    enter();
+    EXPECT_FALSE(mag->data->init_Is_Data);
+}
+
+// Whatever the reason for a new world was, what has been built is somewhere.
+TEST_F(Worlds, OneThatIsReplacedIsKept) {
+    const std::string worlds = _Path.local._creation.world, own = _Path.local._creation._world.auto_Save;
+    const auto next = [&](int geology, int x = -1) {
+        enter_new(Data__New::terrain.plane, geology);
+        if (x >= 0) Tile__Change::Add(x, 60, stone);
     };
-    enter_new(Data__New::terrain.plane, Data__New::geology.stone);
-    enter_new(Data__New::terrain.plane, Data__New::geology.desert);
-    EXPECT_EQ(aside(), 0);
-    EXPECT_EQ(file(stone_file), "");
+    const auto others = [&] { return folder_list(worlds).size() - 1; };
+    constexpr auto& geology = Data__New::geology;
+    next(geology.stone);
+    next(geology.desert, 7);
+    EXPECT_EQ(others(), 0u);  // nothing was the player's
+    next(geology.snow);
+    EXPECT_EQ(Files::File_Read_Text(own + ".1/" + stone_file + ".txt"), "7,60,1,1");
+
+    // A slot that holds it is enough, wherever its animals have gone since; not one in which something was built.
+    for (const int x : {8, 9}) {
+        next(geology.desert, x);
+        Data__Write::Flush();
+        write("Area___nature__animal__sparrow__brown", "5,60,1");
+        folder_remove(worlds + "/3");
+        std::filesystem::copy(own, worlds + "/3");
+        write("Area___nature__animal__sparrow__brown", "6,60,1");
+        if (x == 9) Tile__Change::Add(1, 60, stone);
+        next(geology.snow);
+        EXPECT_EQ(others(), x == 8 ? 2u : 3u);
+    }
+
+    // The latest is number 1, and there are ten.
+    for (int x = 10; x < 22; ++x) next(geology.desert, x);
+    next(geology.desert);
+    EXPECT_EQ(others(), 11u);
+    EXPECT_EQ(Files::File_Read_Text(own + ".1/" + stone_file + ".txt"), "21,60,1,1");
+    EXPECT_EQ(Files::File_Read_Text(own + ".10/" + stone_file + ".txt"), "12,60,1,1");
+
+    // One that nobody wanted to replace stays for good.
+    next(geology.desert, 7);
     Global.world.is_Repair = true;
     enter();
     EXPECT_EQ(mag->tile->_world_Size.width, 400);
-    EXPECT_EQ(aside(), 1);
-    write("Common___World_Size", "400,");
-    enter();
-    EXPECT_EQ(aside(), 2);
+    EXPECT_EQ(others(), 12u);
 
     // Cut off between the two renamings.
-    file_rename(_Path.local._creation._world.auto_Save, _Path.local._creation._world.auto_Save + ".ready");
-    folder_make(_Path.local._creation._world.auto_Save + ".new");
+    file_rename(own, own + ".ready");
+    folder_make(own + ".new");
     enter();
-    EXPECT_EQ(aside(), 2);
+    EXPECT_EQ(others(), 12u);
     EXPECT_TRUE(mag->data->init_Is_Data);
-
-    // One that the tutorial left untouched just goes, but not once it has been played without the lessons.
-    World_Folder::Mark_Untouched(_Path.local._creation._world.auto_Save);
-    Global.world.is_Repair = true;
-    enter();
-    EXPECT_EQ(aside(), 2);
-    World_Folder::Mark_Untouched(_Path.local._creation._world.auto_Save);
-    enter();
-    Global.world.is_Repair = true;
-    enter();
-    EXPECT_EQ(aside(), 3);
 }
 
 TEST_F(Worlds, OneThatIsOlderThanTheTutorialIsPlayedOn) {
