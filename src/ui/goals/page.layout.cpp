@@ -20,8 +20,7 @@ void Self::Build() {
     const bool over = Goals::Term__Day_Over();
     // The system's letters bear shrinking, so their lines may be a little too long before they are broken.
     const float wrap = Words::current() == language_Id.english ? 184 : 230;
-    text =
-        label(obj, "", {.y = over ? -5 : text_Y + 1, .depth = 5, .color = look::ink, .width = 184, .wrap = wrap});
+    text = label(obj, "", {.y = over ? -5 : text_Y + 1, .depth = 5, .color = look::ink, .width = 184, .wrap = wrap});
     label(obj, Words::Layout__Page__Text(Goals::today, Goals::per_Day),
           {.x = sided(78), .y = bottom_Y, .depth = 5, .color = look::ink});
     if (over) return Words::Language_Set(text, wording(words.today_End));
