@@ -12,6 +12,7 @@
 #include "core/state_ids.h"
 #include "engine/ability.h"
 #include "engine/camera.h"
+#include "engine/drawing.h"
 #include "engine/frame.h"
 #include "world/files/manager.h"
 
@@ -23,6 +24,7 @@ struct In_World : testing::Test {
     explicit In_World(int width = 428, int height = 240) {
         ability().data = folder;
         open({.window = false, .width = width, .height = height, .step = 1.f / 60, .seed = 1});
+        pictures_renew();  // tests without a window may have placed some
         while (!Global.is_Inited) frame();
         Global::Save(Global.tutorial.is_Finished, true);
         Global.world.size = {true, 100, 100};

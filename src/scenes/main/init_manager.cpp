@@ -39,8 +39,8 @@ void Init__Manager::Init() {
     mag->block->Init();
     mag->input->Init__First();
     mag->ui->Init__First();
-    mag->data->Init();
     UI__Loading::Init();
+    mag->data->Init();
     mag->sound->Init();
     frame_haste(true);
 }

@@ -19,6 +19,7 @@ static std::optional<Text_Ids::Message> notice;
 static constexpr auto& words = _Language.text.id.init_Gameplay;
 
 void UI__Loading::Init() {
+    notice.reset();
     Build();
     Style(wood);
     Progress__Clear();
