@@ -87,6 +87,7 @@ void type_start(std::string_view text, int most) {
     limit = most;
     in_form = false;
     SDL_StartTextInput();
+    ibus_listen();
 }
 void type_start_in_form(std::string_view text, int most) {
     type_start(text, most);
@@ -113,6 +114,9 @@ bool typing_event(const SDL_Event& event) {
         case SDL_TEXTEDITING_EXT:  // a long one
             if (on) compose(event.editExt.text);
             SDL_free(event.editExt.text);
+            return true;
+        case SDL_USEREVENT:
+            if (on && SDL_GetKeyboardFocus()) ibus_returned(event.user);  // or it was typed elsewhere
             return true;
         case SDL_KEYDOWN:
             if (on) press(event.key);
