@@ -17,6 +17,7 @@ export class World extends GuardedRoom {
   maxClients = 10;
   seats = new Map(); // by nick, the longest present first
   master = null;
+  left = new Map(); // the last who went, by nick: they can still be banned
   door = new Door(() => this.members());
   seatReservationTimeout = knockSeconds;
 
@@ -27,7 +28,9 @@ export class World extends GuardedRoom {
     this.onMastersWord('hear', (seat) => this.hear(seat));
     this.onMastersWord('admit', (seat) => this.admit(seat));
     this.onMastersWord('dismiss', (seat) => this.dismiss(seat));
-    this.onMastersWord('ban', (seat) => this.ban(seat));
+    this.on('ban', (sender, nick) => {
+      if (sender === this.master && nick !== sender.nick) this.ban(nick);
+    });
   }
 
   // Colyseus's own entry for whoever wants a seat. He need not ever open its socket, and then nobody sees him.
@@ -130,9 +133,11 @@ export class World extends GuardedRoom {
     clearTimeout(seat.patience);
   }
 
-  ban(seat) {
-    this.door.ban(seat);
-    this.dismiss(seat);
+  ban(nick) {
+    const seat = this.seats.get(nick);
+    if (!seat && !this.left.has(nick)) return;
+    this.door.ban(seat ?? this.left.get(nick));
+    if (seat) this.dismiss(seat);
     for (const other of this.seats.values()) {
       if (other.rank !== admitted && this.door.isBanned(other)) this.dismiss(other);
     }
@@ -149,6 +154,8 @@ export class World extends GuardedRoom {
     clearTimeout(seat.patience);
     seat.waits = false;
     this.seats.delete(seat.nick);
+    this.left.set(seat.nick, { nick: seat.nick, account: seat.account, address: seat.address });
+    if (this.left.size > 100) this.left.delete(this.left.keys().next().value);
     if (seat === this.master) this.succeed();
     if (!this.master) return;
     const left = frame('left', [seat.nick, this.master.nick]);

@@ -64,7 +64,10 @@ void stop(Typing::State state) {
 void press(const SDL_KeyboardEvent& event) {
     const SDL_Keycode key = event.keysym.sym;
     // A method that lets a letter through has ended its own text, but gives that out only behind the letter.
-    if (!(key & SDLK_SCANCODE_MASK)) settle();
+    if (!(key & SDLK_SCANCODE_MASK)) {
+        if (composed.empty()) taken.clear();  // the method had its time
+        settle();
+    }
     if (key == SDLK_BACKSPACE && !written.empty()) {
         while (written.size() > 1 && (written.back() & 0xC0) == 0x80) written.pop_back();  // to the letter's first byte
         written.pop_back();

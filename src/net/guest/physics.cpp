@@ -87,7 +87,10 @@ void Guest__Physics::_Update(Actor& Guest) {
     const int S = Guest.state;
     body.position.tile = World::Position_Offset_Tile(body, {});
     if (seat.other.Tourist_Train(S)) return;
-    if (!term.Special__Tile(S) && !go.Dash_Slide(S)) World::Position_Free(body);
+    if (!term.Special__Tile(S) && !go.Dash_Slide(S) && World::Term__Buried(body)) {
+        if (Term__Led(Guest)) World::Position_Free(body);
+        else body.speed.add.y = std::max(body.speed.add.y, 0.f);  // his own game puts him on top, and says so
+    }
     World::Clear_Prev(body);
     Physics__Detect::_Set(body, timeing.prev, body.position._world.prev);
     if (Forces::Term__Conveyor__State__Horizontal(S)) World::Conveyor_Prev_Horizontal(body);

@@ -120,8 +120,10 @@ bool Term__Arrow(const Keys::Touched& Touch) {
     return Self::Position_Inside_Range(Nearest(Touch.world, arrow), arrow, {8, 8});
 }
 
-// A tunnel needs no room beside the track: nobody gets off in it.
-bool Term__Tunnel() { return mag->tile->colliders(train.cell.x, train.cell.y)[Collider_Terms::_collider.filled]; }
+// A tunnel needs no room beside the track: nobody jumps off in it. Who gets up at a stop is put beside or on top.
+bool Term__Tunnel() {
+    return train.gear >= 0 && mag->tile->colliders(train.cell.x, train.cell.y)[Collider_Terms::_collider.filled];
+}
 
 bool Term__Input() {
     if (!Term__Tunnel() && (Special::Term__Jump() || (Self::Term_Ready() && Special::Term__Leave(0)))) return true;

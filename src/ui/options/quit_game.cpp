@@ -20,5 +20,11 @@ static void Stay() {
     mag->sound->Tap();
 }
 
+// A last word about the world needs the question's place.
+static void Leave() {
+    Stay();
+    quit();
+}
+
 extern const Screen quit_game =
-    question_screen(_State.gameplay.quit_Game__Confirm, {.yes = quit, .no = Stay, .outside = Stay});
+    question_screen(_State.gameplay.quit_Game__Confirm, {.yes = Leave, .no = Stay, .outside = Stay});

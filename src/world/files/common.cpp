@@ -40,7 +40,7 @@ static bool room_for_all(int& width, int& height, const std::string& folder) {
         for (const Area& area : areas.value_or(std::vector<Area>{})) {
             right = std::max(right, area.x + area.w);
             top = std::max(top, area.y + area.h);
-            if (area.x == 0 && area.y == 0) ground = std::max(ground, area.h);
+            if (area.h > 1) ground = std::max(ground, area.y + area.h);  // only whole rows are higher than one
         }
     }
     if (right == 0 || right > Size::max.width || top > Size::max.height) return false;

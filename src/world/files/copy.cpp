@@ -69,14 +69,17 @@ void Data__Copy::_Start(int S, int Id_1, int Id_2) {
         return UI__Menu__World__Data::Failure();
     if (S == load) Data__Write::Close();
     UI__Loading::Progress__New(1);
-    const auto old = S == load               ? World_Folder::waits
-                     : mag->Term__Tutorial() ? World_Folder::stays  // its hand points at Yes, whatever the slot holds
-                                             : World_Folder::goes;
+    const bool taught = S == save && mag->Term__Tutorial();  // its hand points at Yes, whatever the slot holds
+    const auto old = taught ? World_Folder::stays : World_Folder::waits;
     copying = std::async(std::launch::async, copy, from, to, old);
 }
 
 bool Data__Copy::Term__Running() {
     return copying.valid() && copying.wait_for(std::chrono::seconds(0)) != std::future_status::ready;
+}
+
+void Data__Copy::Wait() {
+    if (copying.valid()) copying.wait();
 }
 
 void Data__Copy::_Update() {
@@ -95,7 +98,9 @@ void Data__Copy::_Update() {
 // A new world is written when the old scene is gone, and then there is no page to go back to.
 static bool room_for_a_world() {
     const std::string beside = World_Folder::Beside(_Path.local._creation._world.auto_Save);
-    return folder_remove(beside) && folder_make(beside) && folder_remove(beside);
+    const bool room =
+        folder_remove(beside) && folder_make(beside) && file_write(beside + "/room", std::string(1 << 20, ' '), false);
+    return folder_remove(beside) && room;
 }
 
 void Data__Delete::_Start(int I, int S) {

@@ -182,7 +182,8 @@ bool Data__Load::_Update() {
             next();
             Data__Write::Open(Data__Manager::Directory__New(key.id.auto_Save), mag->tile->_world_Size.width,
                               mag->tile->_world_Size.height);
-            if (std::exchange(damaged, false)) UI__Loading::Tell(text_Row.menu._world.worlds.damaged);
+            if (std::exchange(damaged, false) && Data__Manager::Term__Own())
+                UI__Loading::Tell(text_Row.menu._world.worlds.damaged);
             return true;
     }
 }

@@ -19,10 +19,13 @@ static void Tutorial__Check() {
     else Global::Save(tutorial.is_Begun, true);
 }
 
-void Data__Manager::Init() {
+bool Data__Manager::Term__Own() {
     const auto& traverse = Global.multiplayer.traverse;
-    const bool own = traverse.state == traverse.__state.single;
-    played = own ? _Path.local._creation._world.auto_Save : _Path.local._temporary.world;
+    return traverse.state == traverse.__state.single;
+}
+
+void Data__Manager::Init() {
+    played = Term__Own() ? _Path.local._creation._world.auto_Save : _Path.local._temporary.world;
     Data__Write::Close();
     World_Folder::Finish(_Path.local._creation.world);
     Data__Write::Finish(played);

@@ -95,6 +95,7 @@ struct Data__Manager {
     static void Save__Block_Slot(int I);
     static void Save__Dressing(int I);
     static void Load__Block_Slot(const std::string& P);
+    static bool Term__Own();            // the world that is played is not a room's
     void Auto_Save__Player_Position();  // each frame in which the player may be saved
 
     struct {

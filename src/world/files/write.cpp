@@ -13,6 +13,7 @@
 #include "engine/label.h"
 #include "engine/text.h"
 #include "world/files/area.h"
+#include "world/files/copy.h"
 #include "world/files/folder.h"
 #include "world/files/manager.h"
 #include "world/grid/spot.h"
@@ -243,6 +244,7 @@ bool Data__Write::Stays() {
 }
 
 void Data__Write::Quit() {
+    Data__Copy::Wait();
     if (!Flush())
         fatal("The last changes to your world could not be saved.\nIs the disk full? It is here: " + saver.folder);
 }

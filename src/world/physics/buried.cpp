@@ -73,8 +73,9 @@ void Self::Position_Free(Physics& Phy, Way_Out First) {
     if (!closed(column, row, earth)) return;
 
     const auto& world = *mag->tile;
-    const auto climb = [&](float X, int From) {
-        for (int y = From; y < world._world_Size.height; ++y)
+    const int height = world._world_Size.height;
+    const auto climb = [&](float X, int From, int To) {
+        for (int y = From; y < To; ++y)
             if (put({X, y * size - box.bottom}, ground)) return true;
         return false;
     };
@@ -84,8 +85,11 @@ void Self::Position_Free(Physics& Phy, Way_Out First) {
                 if (go((column + i * way + 0.5f) * size - box.pivot.x)) return true;
         return false;
     };
-    constexpr int close = 3;
+    constexpr int close = 3, far = 16, in_View = 8;
+    const auto step_Aside = [&] { return beside(close, [&](float x) { return put({x, at.y}, ground); }); };
     const bool door = Tile_Door::Term(world.Origin_Id(world.Loop(column), row, _Tile::depth.front));
-    if ((door || First == Way_Out::beside) && beside(close, [&](float x) { return put({x, at.y}, ground); })) return;
-    if (!climb(at.x, row + 1)) beside(world._world_Size.width / 2, [&](float x) { return climb(x, row); });
+    if ((door || First == Way_Out::beside) && step_Aside()) return;
+    // Who is covered in a mine stays in it, if it goes on beside him.
+    if (climb(at.x, row + 1, std::min(row + in_View, height)) || step_Aside() || climb(at.x, row + 1, height)) return;
+    beside(far, [&](float x) { return climb(x, row, height); });
 }
