@@ -16,6 +16,7 @@
 #include "ui/rooms/menus.h"
 #include "ui/rooms/pages.h"
 #include "ui/worlds/world_data.h"
+#include "world/edit/change.h"
 #include "world/grid/manager.h"
 
 namespace {
@@ -307,6 +308,9 @@ TEST_F(Handshake, WhoComesBackIntoACopyOfHisWorldIsAskedBeforeItGoes) {
 
     visit(uid, true);
     UI__Menu__Network::Client__Start();
+    Room_Copy::Saved();
+    EXPECT_FALSE(Room_Copy::Ask__Closing()) << "all of it is in a slot";
+    Tile__Change::Add(5, 90, _Tile::id.nature.element.land.plane.stone);
     EXPECT_TRUE(Room_Copy::Ask__Closing());
     EXPECT_FALSE(Room_Copy::Ask__Closing()) << "he means it";
     answer(&UI__Message__Button__Prefab::no__Root);

@@ -11,6 +11,9 @@
 #include "ui/kit/wording.h"
 #include "ui/rooms/pages.h"
 #include "ui/worlds/world_data.h"
+#include "world/files/folder.h"
+#include "world/files/manager.h"
+#include "world/files/write.h"
 
 namespace {
 
@@ -22,6 +25,13 @@ std::function<void()> leave;
 struct Farewell {
     Obj obj;
 };
+
+std::string Folder() { return Data__Manager::Directory__New(Data__Manager::_key.id.auto_Save); }
+
+// He would lose something: not all of his copy is in a slot.
+bool Term__Loses() {
+    return mag->multi->Term__Copy__Own() && !(Data__Write::Flush() && World_Folder::Term__Untouched(Folder()));
+}
 
 void Go() {
     mag->multi->copy = false;  // it is asked once
@@ -36,7 +46,7 @@ void Save() {
 }  // namespace
 
 bool Room_Copy::Ask(std::function<void()> Leave) {
-    if (!mag->multi->Term__Copy__Own()) return false;
+    if (!Term__Loses()) return false;
     leave = std::move(Leave);
     constexpr auto& text = rooms::room_Text.common.menu.disconnect.save;
     UI__Message::Confirm(asking, wording(text.title), wording(text.content));
@@ -45,7 +55,7 @@ bool Room_Copy::Ask(std::function<void()> Leave) {
 
 // Whoever closes the window a second time means it.
 bool Room_Copy::Ask__Closing() {
-    if (!mag || !mag->multi->Term__Copy__Own() || Main.state == asking) return false;
+    if (!mag || Main.state == asking || !Term__Loses()) return false;
     constexpr int deepest = 10;
     for (int pages = 0; Main.state != _State.gameplay.active; ++pages) {
         const Screen* const screen = screen_of(Main.state);
@@ -56,6 +66,7 @@ bool Room_Copy::Ask__Closing() {
 }
 
 void Room_Copy::Saved() {
+    if (mag->multi->copy) World_Folder::Mark_Untouched(Folder());
     if (live<Farewell>) Go();
 }
 

@@ -25,7 +25,7 @@ static std::string latest_name(const std::string& folder) {
 static bool make_way(const std::string& folder, World_Folder::Old what) {
     if (!folder_exists(folder)) return true;
     if (!folder_remove(folder + old)) return false;
-    if (file_exists(folder + untouched) || (what == World_Folder::waits && World_Folder::Term__In_Slot(folder)))
+    if (World_Folder::Term__Untouched(folder) || (what == World_Folder::waits && World_Folder::Term__In_Slot(folder)))
         what = World_Folder::goes;
     return file_rename(folder, what == World_Folder::goes    ? folder + old
                                : what == World_Folder::waits ? latest_name(folder)
@@ -67,3 +67,4 @@ void World_Folder::Put_Aside(const std::string& File, const std::string& Sound) 
 
 bool World_Folder::Mark_Untouched(const std::string& Folder) { return file_write(Folder + untouched, "", false); }
 void World_Folder::Touch(const std::string& Folder) { file_remove(Folder + untouched); }
+bool World_Folder::Term__Untouched(const std::string& Folder) { return file_exists(Folder + untouched); }

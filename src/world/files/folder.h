@@ -28,7 +28,8 @@ struct World_Folder {
 
     static bool Term__In_Slot(const std::string& Folder);  // one beside it holds all that is built in this one
 
-    // A new world is marked until the player has changed something.
+    // A new world, and a room's copy that is safe in a slot, is marked until the player has changed something.
     static bool Mark_Untouched(const std::string& Folder);
     static void Touch(const std::string& Folder);
+    static bool Term__Untouched(const std::string& Folder);
 };
