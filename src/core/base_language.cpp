@@ -9,6 +9,17 @@ constexpr const Language_Ids& id = language_Id;
 constexpr std::string_view start = "\u2067", end = "\u2069";  // around words that run from right to left
 constexpr float bold = 0.15f;                                 // marks an outline as made by a title
 
+// Letters whose loops and gaps would run full, were they made bolder.
+constexpr int dense[] = {id.bengali,
+                         id.burmese,
+                         id.chinese_Simplified,
+                         id.chinese_Traditional,
+                         id.chinese_Traditional__Hong_Kong,
+                         id.hindi,
+                         id.japanese__Hiragana,
+                         id.japanese__Kanji,
+                         id.korean};
+
 // Hebrew and Arabic letters, by the first of their two bytes.
 bool reversed(std::string_view line) {
     for (char letter : line)
@@ -40,11 +51,11 @@ void Language_Layout::Language_Active(Label label, int T) {
 void Language_Layout::Language_Font_(Label label, int I) { label.language(_Language::Type::tags[I]); }
 
 // The system's fonts are thinner than the game's own: an outline in the colour of the letters makes up for it.
-// An outline that the layout gave to the label stays. The loops of Burmese would run full.
+// An outline that the layout gave to the label stays.
 void Language_Layout::Language_Style(Label label, int T, bool Title) {
     const Type& type = label.type();
     bool is_bold = type.outline.a > 0 && type.distance == bold;
-    if (Title && Language_Type(T) == Constants::dynamic && current() != id.burmese) {
+    if (Title && Language_Type(T) == Constants::dynamic && std::ranges::find(dense, current()) == std::end(dense)) {
         if (is_bold || type.outline.a == 0) label.outline(type.color, bold);
     } else if (is_bold) {
         label.outline({0, 0, 0, 0}, Type{}.distance);
