@@ -1,22 +1,8 @@
-// Animals, as a child would play them: their throats, and now and then their feet.
+// The herd, as a child would play it: pigs, sheep, cows, deer and alpacas. The coin boxes have voices, too.
 #include "kit/things.h"
 
 static Wave fade(const Wave& wave, float in = .03f, float out = .08f) {
     return wave * swell(in, std::max(0.f, wave.seconds() - in - out), out);
-}
-
-// Two notes whistled by a small throat.
-static Wave tweet(float seconds, const Curve& hz) {
-    return fade(tone(seconds, hz) + tone(seconds, [=](float t) { return hz(t) * 2; }) * .12f, .012f, seconds * .5f);
-}
-
-static Wave cheep(float hz) { return tweet(.11f, {{0, hz}, {.03f, hz * 1.35f}, {.11f, hz * .85f}}); }
-
-static Wave quack(float seconds, float hz, float wide) {
-    Curve beak{{0, 700}, {seconds * .3f, 1150 * wide}, {seconds, 800}};
-    Curve song{{0, hz * 1.15f}, {seconds * .3f, hz}, {seconds, hz * .8f}};
-    return fade(voice(seconds, song, {{beak, 6, 1}, {1900 * wide, 7, .8f}, {2900, 7, .4f}}, .12f, .03f), .015f,
-                seconds * .4f);
 }
 
 // hz: the voice; rasp: how much of it is snoring breath.
@@ -26,60 +12,18 @@ static Wave oink(float seconds, float hz, float rasp) {
     return fade(snort * wobble(.7f, .3f * rasp, 27), .02f, seconds * .4f);
 }
 
-static Wave nibble(float hz) {
-    return crumbs(.05f, 400, hz, hz * 3.5f, .004f) * hit(.002f, .04f) + click(hz, .008f) * .6f;
-}
-
 static Wave bleat(float seconds, float hz, float shake, float open) {
     Wave throat =
         voice(seconds, wobble(hz, hz * .05f, 8.5f), {{open, 5, 1}, {open * 2.1f, 7, .6f}, {2800, 8, .3f}}, .06f, .012f);
     return fade(throat * wobble(1 - shake / 2, shake / 2, 8.5f), .06f, .18f);
 }
 
-static Wave neigh(float seconds, float hz) {
-    Curve shake = [=](float t) { return t / seconds * std::sin(turn * 13 * t); };  // more and more
-    Curve song = [=](float t) {
-        return hz * (.75f + .6f * std::sin(3 * std::sqrt(t / seconds))) * (1 + .09f * shake(t));
-    };
-    Wave throat = voice(seconds, song, {{900, 4, 1}, {1700, 5, .8f}, {2900, 6, .5f}}, .15f, .02f);
-    return fade(
-        throat * [=](float t) { return 1 - .35f * (t / seconds + shake(t)); }, .05f, .3f);
-}
-
 static Wave blow(float seconds, float hz) {  // breath through soft lips
     return low(band(noise(seconds), hz, .8f), 3000) * wobble(.6f, .4f, 24) * swell(.03f, seconds * .3f, seconds * .6f);
 }
 
-static Wave hoof(float hz) { return wood(hz, .07f) + thud(hz * .3f, .07f) * .8f; }
-
 int main() {
     std::vector<Clip> clips{
-        {"Se_Hen", once, plain, .2f,
-         [] {  // buk buk bu-gawk
-             auto buk = [](float hz, float seconds) { return quack(seconds, hz, .95f); };
-             return buk(330, .09f) * .6f + later(.18f, buk(345, .09f)) * .6f + later(.38f, buk(360, .08f)) * .7f +
-                    later(.48f, buk(560, .3f));
-         }},
-        {"Se_Chickren", once, plain - 2, .1f,
-         [] { return cheep(3000) + later(.17f, cheep(3150)) + later(.36f, cheep(2950)) * .8f; }},
-        {"Se_Duck_A", once, plain, .6f, [] { return quack(.22f, 235, 1); }},
-        {"Se_Duck_B", once, plain, .6f,
-         [] { return quack(.17f, 265, 1.08f) + later(.21f, quack(.2f, 250, 1)) * .85f; }},
-        {"Se_Duck_C", once, plain, .6f, [] { return quack(.3f, 215, .92f); }},
-
-        {"Se_Bird_A", once, soft + 2, .2f,
-         [] {
-             return tweet(.14f, {{0, 3400}, {.14f, 4300}}) + later(.19f, tweet(.2f, {{0, 3900}, {.2f, 3000}}));
-         }},
-        {"Se_Bird_B", once, soft + 2, .2f,
-         [] { return tweet(.42f, [](float t) { return 3700 + 500 * std::sin(turn * 17 * t); }); }},
-        {"Se_Bird_C", once, soft + 2, .2f,
-         [] { return cheep(3300) + later(.13f, cheep(3500)) + later(.26f, cheep(3700)) + later(.39f, cheep(3300)); }},
-        {"Se_Bird_D", once, soft + 2, .2f,
-         [] {
-             return tweet(.3f, {{0, 2700}, {.1f, 2750}, {.3f, 2650}}) +
-                    later(.36f, tweet(.34f, {{0, 2150}, {.34f, 2080}}));
-         }},
 
         {"Se_Sheep", once, plain, .5f, [] { return bleat(.85f, 290, .5f, 780); }},
         {"Se_Cow", once, plain + 1, 1,
@@ -113,29 +57,23 @@ int main() {
                     later(.3f, blow(.25f, 900) * .4f);
          }},
 
-        {"Se_Horse_Roar", once, clear, 1, [] { return neigh(1.35f, 760) + later(1.3f, blow(.4f, 700) * .35f); }},
-        {"Se_Horse_Sound_1", once, plain - 2, .3f, [] { return blow(.55f, 650); }},
-        {"Se_Horse_Sound_2", once, plain - 2, .3f, [] { return blow(.35f, 850) + later(.4f, blow(.45f, 600)) * .8f; }},
-        {"Se_Horse_Sound_3", once, plain - 2, .5f, [] { return neigh(.7f, 560); }},
-        {"Se_Horse_Trot_1", once, soft + 2, .8f, [] { return hoof(410) + later(.11f, hoof(360)) * .8f; }},
-        {"Se_Horse_Trot_2", once, soft + 2, .8f, [] { return hoof(380) + later(.11f, hoof(430)) * .8f; }},
-        {"Se_Horse_Gallop_1", once, plain - 2, .5f,
-         [] { return hoof(350) * .7f + later(.08f, hoof(390)) * .8f + later(.16f, hoof(330) + thud(80, .1f) * .5f); }},
-        {"Se_Horse_Gallop_2", once, plain - 2, .5f,
-         [] { return hoof(370) * .7f + later(.08f, hoof(340)) * .8f + later(.16f, hoof(310) + thud(75, .1f) * .5f); }},
-
-        {"Se_Bat_Fly", once, soft, .3f,
+        {"Se_Animal_Coin_Box_Cat", once, plain, 1,
          [] {
-             return gust(.09f, 500, 1300, 800) + later(.1f, gust(.09f, 500, 1200, 700)) * .8f +
-                    tweet(.07f, {{0, 6200}, {.07f, 5200}}) * .12f;
+             std::vector<Mouth> me_ow{{{{0, 420}, {.2f, 950}, {.45f, 1050}, {.7f, 520}}, 5, 1},
+                                      {{{0, 2400}, {.25f, 1900}, {.7f, 1100}}, 7, .6f},
+                                      {3400, 8, .2f}};
+             return voice(.7f, {{0, 480}, {.18f, 690}, {.4f, 640}, {.7f, 430}}, me_ow, .04f, .006f) *
+                    swell(.08f, .32f, .3f);
+         }},
+        {"Se_Animal_Coin_Box_Panda", once, plain, 1,
+         [] {  // a small bleat, twice
+             auto call = [](float seconds, float hz) {
+                 return voice(seconds, wobble(hz, hz * .06f, 11), {{650, 5, 1}, {1500, 7, .5f}, {2700, 8, .2f}}, .06f) *
+                        swell(.03f, seconds - .13f, .1f);
+             };
+             return call(.2f, 430) + later(.27f, call(.34f, 400));
          }},
     };
-    static const char* const rabbits[] = {"Se_Rabbit_Eat_1", "Se_Rabbit_Eat_2", "Se_Rabbit_Eat_3", "Se_Rabbit_Eat_4"};
-    for (int take = 0; take < 4; take++)
-        clips.push_back({rabbits[take], once, soft, .75f, [take] {
-                             return nibble(1100 + 90 * take) + later(.1f, nibble(1250)) * .8f +
-                                    later(.19f + take * .01f, nibble(1150)) * .7f;
-                         }});
     struct Pig {
         const char* name;
         float seconds, hz, rasp;

@@ -2,10 +2,7 @@
 #include "kit/score.h"
 #include "kit/things.h"
 
-static Wave drum(int key, float seconds) {  // a piece of the sound font's kit
-    Sound both = play({0, 128, 0, .1f}, {{0, .3, key, .85f}}, seconds, 0);
-    return cut((both[0] + both[1]) * .5f, seconds);
-}
+static Wave drum(int key, float seconds) { return one_note({0, 128, 0, .1f}, key, seconds); }
 
 static Wave servo(float seconds, const Curve& hz) {
     return band(tone(seconds, hz, saw), 900, 1) + low(noise(seconds), 1500) * .15f;
@@ -88,22 +85,6 @@ int main() {
          [] {
              return metal(1700, .12f) * .5f + later(.12f, wood(300, .07f) + metal(2300, .2f) * .6f) +
                     later(.22f, metal(2400, .14f)) * .4f + later(.29f, metal(2350, .1f)) * .25f;
-         }},
-        {"Se_Animal_Coin_Box_Cat", once, plain, 1,
-         [] {
-             std::vector<Mouth> me_ow{{{{0, 420}, {.2f, 950}, {.45f, 1050}, {.7f, 520}}, 5, 1},
-                                      {{{0, 2400}, {.25f, 1900}, {.7f, 1100}}, 7, .6f},
-                                      {3400, 8, .2f}};
-             return voice(.7f, {{0, 480}, {.18f, 690}, {.4f, 640}, {.7f, 430}}, me_ow, .04f, .006f) *
-                    swell(.08f, .32f, .3f);
-         }},
-        {"Se_Animal_Coin_Box_Panda", once, plain, 1,
-         [] {  // a small bleat, twice
-             auto call = [](float seconds, float hz) {
-                 return voice(seconds, wobble(hz, hz * .06f, 11), {{650, 5, 1}, {1500, 7, .5f}, {2700, 8, .2f}}, .06f) *
-                        swell(.03f, seconds - .13f, .1f);
-             };
-             return call(.2f, 430) + later(.27f, call(.34f, 400));
          }},
         {"Se_Egg_Hit", once, plain, 1, [] { return egg(1250) + thud(260, .03f) * .4f; }},
         {"Se_Egg_Open", once, plain, 1,

@@ -1,4 +1,4 @@
-// Doors, switches, water, machines: what a house and its street do when they are touched or left running.
+// Doors, bells, switches and fire: what a house does when it is touched.
 #include "kit/things.h"
 
 static Wave latch(float hz) { return click(hz, .008f) + wood(hz * .35f, .04f) * .5f; }
@@ -9,20 +9,8 @@ static Wave creak(float seconds, const Curve& hz, float body) {  // wood or iron
     return band(rub, body, 5) + band(rub, body * 1.9f, 6) * .5f;
 }
 
-static Wave motor(float seconds, float hz, float air) {  // a hum that turns, and the air that it moves
-    Wave hum = tone(seconds, hz) + tone(seconds, hz * 2) * .5f + tone(seconds, hz * 3) * .2f;
-    return hum * wobble(.85f, .15f, 2) * .5f + low(noise(seconds), air);
-}
-
-static Wave running_water(float seconds, float thick, float bright) {
-    return drops(seconds, 160 * thick, 350, 2200) * .7f +
-           low(band(noise(seconds), drift(bright, bright * .2f, seconds, 7), .6f), bright * 2.2f) * .7f;
-}
-
 int main() {
     return family({
-        {"Se_Waterfall", ring, soft, .1f,
-         [] { return low(band(noise(6), drift(900, 200, 6, 8), .4f), 4000) + drops(6, 90, 250, 1100) * .35f; }},
         {"Se_Fire_Ignite", once, plain, 1,
          [] {
              return band(noise(.5f), {{0, 300}, {.15f, 1100}, {.5f, 420}}, .7f) * swell(.07f, .04f, .39f) +
@@ -96,45 +84,12 @@ int main() {
         {"Se_Switch_Electronic", once, soft + 2, 1,
          [] { return low(tone(.07f, 1568, square), 5000) * swell(.003f, .045f, .02f); }},
 
-        {"Se_Fan", ring, soft - 4, .6f, [] { return motor(4, 100, 700) * wobble(.8f, .2f, 9); }},
-        {"Se_Cooker", ring, soft - 2, .3f,
-         [] {  // it simmers
-             return low(drops(5, 45, 160, 620), 1400) + high(low(noise(5), drift(3800, 800, 5, 9)), 1500) * .25f;
-         }},
         {"Se_Cooker_Switch", once, plain - 2, 1,
          [] {
              return click(2600, .006f) + later(.09f, click(2600, .006f)) +
                     later(.18f, click(2600, .006f) + gust(.35f, 300, 900, 400) * 1.2f);
          }},
-        {"Se_Microwave", ring, soft, 1,
-         [] { return motor(4, 120, 500) * wobble(.92f, .08f, .5f) + tone(4, 480) * .05f; }},
         {"Se_Microwave_Ding", once, plain, 1, [] { return room(metal(2093, 1.4f), .7f, .1f); }},
-        {"Se_Flush_Toilet", once, plain, 1,
-         [] {
-             Curve strength{{0, 0}, {.25f, 1}, {1.7f, .8f}, {2.6f, .25f}, {3.6f, 0}};
-             Wave rush = low(band(noise(3.6f), {{0, 500}, {.4f, 1500}, {1.8f, 1000}, {3.6f, 420}}, .6f), 4000);
-             Wave gurgle = low(drops(1.5f, 55, 110, 520), 1500) * swell(.4f, .5f, .6f);
-             return click(1500, .012f) + wood(420, .06f) * .6f + later(1.7f, gurgle) +
-                    later(.06f, (rush + drops(3.6f, 90, 300, 1400) * .5f) * strength);
-         }},
-        {"Se_Exhaust_Fan", ring, soft - 4, .3f,
-         [] { return motor(4, 75, 1100) * wobble(.85f, .15f, 14) + tone(4, 300) * .06f; }},
-        {"Se_Water_Hose_Close", once, soft, .4f,
-         [] {
-             return creak(.18f, {{0, 320}, {.18f, 460}}, 1900) * swell(.05f, .06f, .07f) * .4f +
-                    running_water(.4f, 1, 1800) * Curve{{0, 1}, {.2f, .3f}, {.4f, 0}} +
-                    later(.45f, drop(900, .8f, .04f));
-         }},
-        {"Se_Bathtub_Water", ring, soft - 2, .3f, [] { return running_water(5, 1.3f, 900); }},
-        {"Se_Shower", ring, soft - 2, .3f, [] { return running_water(5, .8f, 2600); }},
-        {"Se_Washer", ring, soft - 2, .5f,
-         [] {  // the drum turns to and fro, the washing falls
-             Wave wave = motor(4, 60, 300) + low(band(noise(4), 800, .6f), 2500) * wobble(.25f, .25f, 1) +
-                         low(drops(4, 30, 180, 700), 1500) * .5f;
-             auto fall = [] { return thud(70, .2f) * .9f + low(noise(.2f), 700) * hit(.02f, .15f) * .6f; };
-             for (int i = 0; i < 4; i++) add(wave, event(fall), i + .3f);
-             return wave;
-         }},
 
         {"Se_Inertia_Ball", once, faint, .05f, [] { return metal(3100, .12f) + click(4200); }},
         {"Se_Swing", once, soft, .2f,
@@ -156,15 +111,6 @@ int main() {
              return thud(48, .6f) * 1.4f +
                     warm(low(noise(1.8f), {{0, 3200}, {.25f, 900}, {1.8f, 120}}) * hit(.003f, 1.1f) * 2, 1.5f) +
                     later(.12f, crumbs(1, 90, 300, 2400, .012f) * hit(.02f, .7f) * .6f);
-         }},
-        {"Se_Gear", ring, faint, .1f,
-         [] {
-             Wave wave = low(noise(2), 400) * .1f;
-             for (int i = 0; i < 16; i++) {
-                 auto tooth = [i] { return wood(i % 4 ? 430 : 350, .05f) + metal(900, .06f) * .25f + click(1800); };
-                 add(wave, event(tooth), i * .125f, i % 2 ? .6f : 1);
-             }
-             return wave;
          }},
         {"Se_Flappy_Disk", once, plain, 1,
          [] {

@@ -12,6 +12,10 @@ static Wave engine(float seconds, const Curve& hz, float body, float rough) {
 
 static Wave tick(float hz) { return click(hz, .004f) + metal(hz * .8f, .03f) * .3f; }
 
+static Wave puff(float seconds, float hz, float fall) {
+    return low(noise(seconds), {{0, hz}, {seconds, fall}}) * swell(.01f, .02f, seconds - .03f);
+}
+
 int main() {
     return family({
         {"Se_Ball", once, plain - 2, .8f,
@@ -23,8 +27,6 @@ int main() {
          [] { return wood(910, .05f) + later(.09f, wood(930, .04f)) * .5f + later(.15f, wood(950, .03f)) * .3f; }},
         {"Se_Shell_Impact", once, plain, .4f,
          [] { return wood(560, .09f) + thud(180, .07f) + click(2400, .01f) * .5f; }},
-        {"Se_River_Move", once, soft, .3f,
-         [] { return splash(.3f) + later(.22f, gust(.35f, 500, 1200, 700) * .4f + drops(.35f, 40, 500, 1700) * .4f); }},
 
         {"Se_Bicycle_Pedal", once, soft, 1,
          [] {
@@ -77,5 +79,25 @@ int main() {
         {"Se_Car_Drive", ring, soft - 2, .7f,
          [] { return engine(2, wobble(68, 1, 1), 260, .3f) + low(noise(2), 500) * .3f; }},
         {"Se_Car_Horn", ring, clear, .8f, [] { return low(tone(1, 392, saw) + tone(1, 494, saw), 2200); }},
+
+        {"Se_Brake", once, soft, .15f,
+         [] {  // soles that skid
+             return band(tone(
+                             .32f, [](float t) { return 1150 + 60 * chance(-1, 1) - 300 * t; }, saw),
+                         1300, 4) *
+                        swell(.03f, .12f, .15f) +
+                    band(noise(.35f), {{0, 2600}, {.35f, 1500}}, 1) * swell(.02f, .1f, .22f);
+         }},
+        {"Se_Tourist_Train", once, plain, .4f,
+         [] {  // two calls of a small steam whistle, and a puff
+             auto call = [](float seconds) {
+                 Wave pipes;
+                 for (float hz : {622, 784, 932}) pipes = pipes + tone(seconds, wobble(hz, 4, 6), triangle);
+                 return (pipes + band(noise(seconds), 1600, 1) * .5f) * swell(.05f, seconds - .2f, .15f);
+             };
+             return room(call(.35f) + later(.42f, call(.75f)) + later(1.2f, puff(.18f, 1600, 500)) +
+                             later(1.5f, puff(.18f, 1400, 500)) * .8f,
+                         1, .15f);
+         }},
     });
 }

@@ -1,4 +1,4 @@
-// What is always in the air: weather, running water, and the places in the morning and at night.
+// What is always in the air: weather, and the places in the morning and at night.
 #include "kit/things.h"
 
 static Wave rain(float seconds, float per_second, float hz) {
@@ -52,8 +52,6 @@ int main() {
              }
              return room(crack + roll, 2.5f, .3f);
          }},
-        {"Se_River", wide, soft - 4, .1f,
-         [] { return drops(12, 130, 260, 1500) + low(band(noise(12), drift(750, 200, 12, 12), .5f), 2600) * .5f; }},
 
         {"Noise_Field_Morning", wide, faint, .09f,
          [] {

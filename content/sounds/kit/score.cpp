@@ -31,7 +31,8 @@ static fluid_synth_t* open_font() {
     fluid_settings_setint(settings, "synth.chorus.active", 0);
     fluid_settings_setint(settings, "synth.dynamic-sample-loading", 1);
     fluid_synth_t* synth = new_fluid_synth(settings);
-    if (fluid_synth_sfload(synth, SOUND_FONT, 1) < 0) throw std::runtime_error("cannot read " SOUND_FONT);
+    for (const char* font : {NOISES, INSTRUMENTS})  // the last one is asked first
+        if (fluid_synth_sfload(synth, font, 0) < 0) throw std::runtime_error(std::string("cannot read ") + font);
     return synth;
 }
 
@@ -75,6 +76,11 @@ Sound play(const Instrument& with, const Notes& notes, double seconds, double ta
             sound[ear].resize(length);
         }
     return sound;
+}
+
+Wave one_note(const Instrument& with, int key, float seconds, float strength) {
+    Sound both = play(with, {{0, seconds * .9, key, strength}}, seconds, 0);
+    return cut((both[0] + both[1]) * .5f, seconds);
 }
 
 Sound perform(const Instrument& with, Notes notes, const Time& time, double beats, double tail) {
