@@ -4,6 +4,7 @@
 
 #include "core/global.h"
 #include "core/my_behaviour.h"
+#include "engine/letter_case.h"
 #include "engine/store.h"
 #include "engine/table.h"
 #include "language_names.h"
@@ -37,46 +38,27 @@ void _Language::Set(int Language) {
 
 int Init__Language::System(std::string_view language, std::string_view country) {
     constexpr const auto& id = _Language::type.id;
-    if (language == "zh" && (country == "TW" || country == "HK" || country == "MO")) return id.chinese_Traditional;
     constexpr struct {
         std::string_view system;
         int language;
-    } known[] = {{"ar", id.arabic},
-                 {"ca", id.catalan},
-                 {"zh", id.chinese_Simplified},
-                 {"hr", id.croatian},
-                 {"bs", id.croatian},
-                 {"sh", id.croatian},
-                 {"sr", id.croatian},
-                 {"cs", id.czech},
-                 {"da", id.danish},
-                 {"nl", id.dutch},
-                 {"fi", id.finnish},
-                 {"fr", id.french},
-                 {"de", id.german},
-                 {"el", id.greek},
-                 {"he", id.hebrew},
-                 {"hu", id.hungarian},
-                 {"id", id.indonesian},
-                 {"it", id.italian},
-                 {"ja", id.japanese__Kanji},
-                 {"ko", id.korean},
-                 {"nb", id.norwegian},
-                 {"nn", id.norwegian},
-                 {"no", id.norwegian},
-                 {"pl", id.polish},
-                 {"pt", id.portuguese__Portugal},
-                 {"ro", id.romanian},
-                 {"ru", id.russian},
-                 {"sk", id.slovak},
-                 {"es", id.spanish__Spain},
-                 {"sv", id.swedish},
-                 {"th", id.thai},
-                 {"tr", id.turkish},
-                 {"uk", id.ukranian},
-                 {"vi", id.vietnamese}};
-    const auto found = std::ranges::find(known, language, [](const auto& one) { return one.system; });
-    return found == std::end(known) ? id.english : found->language;
+    } others[] = {{"zh", id.chinese_Simplified},
+                  {"zh-mo", id.chinese_Traditional},
+                  {"bs", id.croatian},
+                  {"sh", id.croatian},
+                  {"sr", id.croatian},
+                  {"ja", id.japanese__Kanji},
+                  {"nn", id.norwegian},
+                  {"no", id.norwegian},
+                  {"pt", id.portuguese__Portugal},
+                  {"es", id.spanish__Latin_America}};
+    const std::string plain(language), with_Country = plain + '-' + case_folded(country);
+    for (const std::string& name : {with_Country, plain}) {
+        const auto other = std::ranges::find(others, name, [](const auto& one) { return one.system; });
+        if (other != std::end(others)) return other->language;
+        const auto tag = std::ranges::find(language_Tags, name);
+        if (tag != language_Tags.end()) return static_cast<int>(tag - language_Tags.begin());
+    }
+    return id.english;
 }
 
 void Init__Language::Init() {

@@ -5,6 +5,7 @@
 
 #include "core/global.h"
 #include "core/my_behaviour.h"
+#include "engine/letter_case.h"
 #include "engine/table.h"
 #include "language_names.h"
 #include "text/language.h"
@@ -16,31 +17,6 @@ namespace {
 
 constexpr Word_Ids word = numbered<Word_Ids>();
 
-// Small letters for capitals in the scripts that have both, whatever the country: Latin, Greek and Cyrillic.
-std::string small(std::string_view text) {
-    std::string result;
-    for (std::size_t i = 0; i < text.size(); ++i) {
-        const auto lead = static_cast<unsigned char>(text[i]);
-        if (lead < 0x80) {
-            result += static_cast<char>(lead >= 'A' && lead <= 'Z' ? lead + 32 : lead);
-            continue;
-        }
-        if (lead < 0xC3 || lead > 0xD3 || i + 1 == text.size()) {
-            result += text[i];
-            continue;
-        }
-        int letter = (lead & 0x1F) << 6 | (text[++i] & 0x3F);
-        const auto between = [&letter](int first, int last) { return letter >= first && letter <= last; };
-        if ((between(0xC0, 0xDE) && letter != 0xD7) || between(0x391, 0x3AB) || between(0x410, 0x42F)) letter += 32;
-        else if (between(0x400, 0x40F)) letter += 80;
-        else if (between(0x139, 0x148) || between(0x179, 0x17E)) letter += letter & 1;
-        else if (between(0x100, 0x137) || between(0x14A, 0x177) || between(0x48A, 0x4BF)) letter |= 1;
-        result += static_cast<char>(0xC0 | letter >> 6);
-        result += static_cast<char>(0x80 | (letter & 0x3F));
-    }
-    return result;
-}
-
 void add(std::vector<std::string>& list, int id) {
     std::string name = word_names[id];
     name[0] -= 'a' - 'A';
@@ -50,7 +26,7 @@ void add(std::vector<std::string>& list, int id) {
         MyBehaviour::String_Replace(entry, "[n]", "");
         const auto first = entry.find_first_not_of(' ');
         const auto last = entry.find_last_not_of(' ');
-        if (first != entry.npos) list.push_back(small(entry.substr(first, last + 1 - first)));
+        if (first != entry.npos) list.push_back(case_folded(entry.substr(first, last + 1 - first)));
     }
 }
 
@@ -156,7 +132,7 @@ void _Sensitive_Word::Set__Other(int Region) {
 }
 
 bool _Sensitive_Word::Term__Check(std::string_view Text, const std::vector<std::string>& List, bool Name) {
-    const std::string text = small(MyBehaviour::String_Language_Bare(std::string(Text)));
+    const std::string text = case_folded(MyBehaviour::String_Language_Bare(std::string(Text)));
     return std::ranges::any_of(List, [&](const std::string& entry) { return matches(text, entry, Name); });
 }
 

@@ -35,14 +35,18 @@ TEST_F(Texts, SpeakTheSystemsLanguageAtFirst) {
     const struct {
         const char *language, *country;
         int expected;
-    } cases[] = {{"pt", "BR", id.portuguese__Portugal},
-                 {"es", "MX", id.spanish__Spain},
+    } cases[] = {{"pt", "BR", id.portuguese__Brazil},
+                 {"pt", "AO", id.portuguese__Portugal},
+                 {"es", "MX", id.spanish__Latin_America},
+                 {"es", "ES", id.spanish__Spain},
+                 {"fr", "CA", id.french},
                  {"zh", "CN", id.chinese_Simplified},
                  {"zh", "TW", id.chinese_Traditional},
                  {"ja", "JP", id.japanese__Kanji},
                  {"uk", "UA", id.ukranian},
                  {"nb", "NO", id.norwegian},
-                 {"bg", "BG", id.english},
+                 {"bg", "BG", id.bulgarian},
+                 {"eu", "ES", id.english},
                  {"", "", id.english}};
     for (const auto& [language, country, expected] : cases)
         EXPECT_EQ(Init__Language::System(language, country), expected) << language << country;
@@ -97,6 +101,12 @@ TEST_F(Texts, AreFilteredByWords) {
         EXPECT_FALSE(_Sensitive_Word::Check__Self(harmless, true)) << harmless;
     _Sensitive_Word::Set__Other(server_Id.ghana);
     EXPECT_FALSE(_Sensitive_Word::Check__Other("merde", false));
+
+    for (const auto& [language, capitals] :
+         {std::pair{id.vietnamese, "LỒN"}, {id.greek, "ΣΚΑΤΆ"}, {id.kazakh, "ЖӘЛЕП"}}) {
+        _Sensitive_Word::Set__Self(language);
+        EXPECT_TRUE(_Sensitive_Word::Check__Self(capitals, false)) << capitals;
+    }
 
     // A text as it is drawn, with marks for its direction, is searched without them.
     speak(id.hebrew);

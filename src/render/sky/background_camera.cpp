@@ -9,16 +9,15 @@
 #include "core/sprite_depth.h"
 #include "core/state_ids.h"
 #include "render/sky/background_manager.h"
-#include "text/language.h"
 #include "ui/hud/window.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/message.h"
+#include "ui/kit/wording.h"
 #include "world/grid/manager.h"
 
 namespace {
 
-constexpr auto& text = _Language.text.id.camera;
-const std::string& words(int id) { return _Language.texts[_Language.text.type.camera][id]; }
+constexpr auto& text = text_Row.camera;
 
 void Back__To__Game() {
     UI__Message::Disable(_State.gameplay.active, false);
@@ -92,8 +91,8 @@ void Background__Camera::_Update() {
 
 void Background__Camera::Input__Toggle() {
     if (!ability().camera) {
-        UI__Message::OK(_State.gameplay.camera.permissions.confirm, words(text.confirm.title),
-                        words(text.confirm.content));
+        UI__Message::OK(_State.gameplay.camera.permissions.confirm, wording(text.confirm.title),
+                        wording(text.confirm.content));
         return mag->sound->Tap();
     }
     if (!Term__Input__Toggle()) return;
@@ -168,8 +167,8 @@ void Background__Camera::Permissions__Check__Update() {
     if (!Term_Timer(timer, 0.5f, true)) return;
     ability().camera = !webcams().empty();
     if (!ability().camera)
-        return UI__Message::Info(_State.gameplay.camera.permissions.deny, words(text.deny.title),
-                                 words(text.deny.content), true);
+        return UI__Message::Info(_State.gameplay.camera.permissions.deny, wording(text.deny.title),
+                                 wording(text.deny.content), true);
     UI__Message::Disable(_State.gameplay.active, false);
     step = off;
     device_Inited = false;
