@@ -9,7 +9,7 @@ foreach(FONT GM GS)
 endforeach()
 find_program(SPEECH espeak-ng REQUIRED)
 add_library(sound-kit STATIC content/sounds/kit/wave.cpp content/sounds/kit/keep.cpp content/sounds/kit/score.cpp
-            content/sounds/kit/notation.cpp)
+            content/sounds/kit/notation.cpp content/sounds/kit/throat.cpp)
 target_link_libraries(sound-kit PUBLIC PkgConfig::SOUND)
 target_compile_definitions(sound-kit PRIVATE INSTRUMENTS="${SOUND_FONT_GM}" NOISES="${SOUND_FONT_GS}")
 target_compile_options(sound-kit PRIVATE -O3)
