@@ -1,34 +1,54 @@
 // What runs by itself once it is switched on.
-#include "kit/things.h"
-
-static Wave motor(float seconds, float hz, float air) {  // a hum that turns, and the air that it moves
-    Wave hum = tone(seconds, hz) + tone(seconds, hz * 2) * .5f + tone(seconds, hz * 3) * .2f;
-    return hum * wobble(.85f, .15f, 2) * .5f + low(noise(seconds), air);
-}
+#include "kit/engine.h"
+#include "kit/score.h"
 
 int main() {
     return family({
-        {"Se_Fan", ring, soft - 4, .6f, [] { return motor(4, 100, 700) * wobble(.8f, .2f, 9); }},
-        {"Se_Microwave", ring, soft, 1,
-         [] { return motor(4, 120, 500) * wobble(.92f, .08f, .5f) + tone(4, 480) * .05f; }},
+        {"Se_Fan", ring, soft - 4, .6f,
+         [] {
+             Wave air = noise(3);
+             return low(air, 257, .47f) + band(air, 637, 1.35f) * .38f + high(air, 3000) * .027f + tone(3, 240) * .03f +
+                    tone(3, 360) * .05f;
+         }},
         {"Se_Exhaust_Fan", ring, soft - 4, .3f,
-         [] { return motor(4, 75, 1100) * wobble(.85f, .15f, 14) + tone(4, 300) * .06f; }},
+         [] {
+             Wave air = noise(3);
+             return (low(air, 250, .6f) + band(air, 620, 1.3f) * .22f + high(air, 3000) * .03f) *
+                        wobble(.91f, .09f, 34) +
+                    tone(3, 50) * .12f + tone(3, 450) * .04f;
+         }},
+        {"Se_Microwave", ring, soft, 1,
+         [] {  // the mains in a tin box, and its fan
+             Wave hum;
+             for (int i = 1; i <= 6; i++) hum = hum + tone(3, 120 * i) * (.5f / i);
+             return hum + low(noise(3), 755) * 1.4f + band(noise(3), 1550, .5f) * .14f +
+                    band(noise(3) * wobble(.5f, .5f, 60), 216, 1);
+         }},
         {"Se_Washer", ring, soft - 2, .5f,
-         [] {  // the drum turns to and fro, the washing falls
-             Wave wave = motor(4, 60, 300) + low(band(noise(4), 800, .6f), 2500) * wobble(.25f, .25f, 1) +
-                         low(drops(4, 30, 180, 700), 1500) * .5f;
-             auto fall = [] { return thud(70, .2f) * .9f + low(noise(.2f), 700) * hit(.02f, .15f) * .6f; };
-             for (int i = 0; i < 4; i++) add(wave, event(fall), i + .3f);
+         [] {  // the wash falls through the water, to and fro with the drum
+             const Wave bubbles = one_note({122, 5, 0, 0}, 58, 4);
+             Wave wave = low(noise(4), 800) * .35f + (tone(4, 90) + tone(4, 180) * .3f + tone(4, 270) * .15f) * .075f;
+             for (int i = 0; i < 8; i++) {
+                 Wave part(bubbles.begin() + rate / 4 * (i + 1), bubbles.begin() + rate / 4 * (i + 4));
+                 auto fall = [&] { return high(low(part, 2650), 220) * swell(.12f, .05f, .46f); };
+                 add(wave, event(fall), i * .5f + .1f, i % 2 ? 1 : 3.2f);
+             }
              return wave;
          }},
         {"Se_Gear", ring, faint, .1f,
-         [] {
-             Wave wave = low(noise(2), 400) * .1f;
-             for (int i = 0; i < 16; i++) {
-                 auto tooth = [i] { return wood(i % 4 ? 430 : 350, .05f) + metal(900, .06f) * .25f + click(1800); };
-                 add(wave, event(tooth), i * .125f, i % 2 ? .6f : 1);
-             }
-             return wave;
+         [] {  // two wheels, a big one and a small one
+             Wave wave = band(noise(2), 2400, 1.2f) * .12f;
+             auto mesh = [&](float pace, float pitch, float strength) {
+                 auto tooth = [=] {
+                     return strike(.06f,
+                                   {{1300 * pitch, 1, .0085f}, {2330 * pitch, 1, .006f}, {620 * pitch, .16f, .04f}}) +
+                            click(3700 * pitch, .004f);
+                 };
+                 for (float at : beats(2, pace)) add(wave, event(tooth), at + chance(0, .01f), strength);
+             };
+             mesh(6, 1, 1);
+             mesh(18, 1.5f, .8f);
+             return low(wave, 5500);
          }},
     });
 }

@@ -1,16 +1,29 @@
 // What rolls, flies and bounces.
-#include "kit/things.h"
+#include "kit/engine.h"
 
-// An engine fires `hz` times a second; on a ring each firing meets its like at the join.
-static Wave engine(float seconds, const Curve& hz, float body, float rough) {
-    Wave fire = tone(seconds, hz, saw) + tone(
-                                             seconds, [=](float t) { return hz(t) * .5f; }, square) *
-                                             .6f;
-    Wave pipe = band(fire, body, 1.5f) + band(fire, body * 2.3f, 2) * .5f + low(fire, 160) * .8f;
-    return warm(pipe + low(noise(seconds), 1800) * rough, 1.4f);
+static const Engine car{{1, .95f}, .004f, .21f, {{198, .75f, 5}, {464, .5f, 2.6f}, {1025, .56f, 3}}, .21f, .19f};
+static const Engine motorcycle{{1, .47f}, .0034f, .35f, {{195, .7f, 2.7f}, {275, .7f, 5}, {1220, .6f, 4}}, .02f, .13f};
+constexpr float car_idle = 27, motorcycle_idle = 19;  // explosions a second
+
+// A freewheel: two pawls that drop behind the teeth of a ratchet, one a little after the other.
+static Wave ratchet(float seconds, const Curve& pace) {
+    Wave wave = hush(seconds);
+    auto pawl = [] { return strike(.03f, {{2700, 1, .0054f}, {4040, 1, .0043f}}) + click(5400, .004f) * 1.1f; };
+    for (float at : beats(seconds, pace)) {
+        const float strength = chance(.6f, 1);
+        at += chance(0, .005f);
+        add(wave, event(pawl), at, strength);
+        add(wave, event(pawl), at + .0026f, strength * .75f);
+    }
+    return low(wave, 5400);
 }
 
-static Wave tick(float hz) { return click(hz, .004f) + metal(hz * .8f, .03f) * .3f; }
+// Rubbed, it sticks and slips, and so its squeal shakes.
+static Wave rubber(const Curve& hz, float pitch = 1, float phase = 0) {
+    Curve shake = wobble(pitch, .03f * pitch, 27, phase);
+    return tone(
+        .5f, [=](float t) { return hz(t) * shake(t); }, saw);
+}
 
 static Wave puff(float seconds, float hz, float fall) {
     return low(noise(seconds), {{0, hz}, {seconds, fall}}) * swell(.01f, .02f, seconds - .03f);
@@ -19,74 +32,92 @@ static Wave puff(float seconds, float hz, float fall) {
 int main() {
     return family({
         {"Se_Ball", once, plain - 2, .8f,
-         [] {
-             return thud(130, .11f) + tone(.1f, {{0, 420}, {.1f, 330}}) * hit(.002f, .07f) * .5f +
-                    click(1100, .006f) * .5f;
+         [] {  // the skin slaps the ground, the air in it booms
+             Wave ball = thud(106, .07f) + strike(.15f, {{426, .3f, .08f}, {890, .5f, .064f}}) +
+                         band(noise(.05f), 1700, .5f) * hit(.0005f, .011f) * .31f;
+             return cut(room(ball, .43f, .37f), .45f);
          }},
         {"Se_Gacha_Ball", once, soft + 2, .4f,
-         [] { return wood(910, .05f) + later(.09f, wood(930, .04f)) * .5f + later(.15f, wood(950, .03f)) * .3f; }},
+         [] {  // a hollow capsule bounces
+             Wave wave;
+             auto knock = [] {
+                 return strike(.07f, {{930, 1, .05f}, {2480, .2f, .03f}}) + thud(230, .06f) * .4f + click(4000) * .8f;
+             };
+             for (float at : {0.f, .14f, .23f, .28f}) wave = wave + later(at, knock()) * (1 - 2.5f * at);
+             return wave;
+         }},
         {"Se_Shell_Impact", once, plain, .4f,
-         [] { return wood(560, .09f) + thud(180, .07f) + click(2400, .01f) * .5f; }},
+         [] {
+             Wave shell = strike(.07f, {{357, 1, .048f}, {625, .64f, .033f}, {1000, .3f, .02f}}) +
+                          thud(172, .07f) * .55f + click(2700, .008f) * .56f;
+             return cut(room(shell, .25f, .2f), .25f);
+         }},
 
         {"Se_Bicycle_Pedal", once, soft, 1,
          [] {
-             return tick(2400) + later(.07f, tick(2200)) + later(.14f, tick(2300)) * .7f +
-                    low(noise(.22f), 900) * swell(.05f, .08f, .09f) * .5f;
+             return ratchet(.5f, {{0, 30}, {.5f, 10}}) * Curve{{0, 1}, {.5f, .4f}};
          }},
         {"Se_Bicycle_Wheel", ring, faint + 2, .1f,
-         [] {
-             Wave wave = low(noise(1), 900) * .08f;
-             for (int i = 0; i < 16; i++) add(wave, event([&] { return tick(2700 + i % 2 * 200); }), i / 16.f);
-             return wave;
-         }},
+         [] { return ratchet(1, 22) + low(band(noise(1), 2500, .7f), 5400) * .16f; }},
         {"Se_Bicycle_Brake", once, soft + 2, .2f,
          [] {
-             return (tone(.4f, wobble(1850, 25, 31), saw) * .3f + band(noise(.4f), 2400, 1.5f)) *
-                    swell(.05f, .15f, .2f);
+             Wave shoe = rubber({{0, 1350}, {.15f, 1260}, {.36f, 905}, {.5f, 950}});
+             return low(band(shoe, 1700, 1.2f) + band(shoe, 4800, .7f) * .4f, 5000) * swell(.03f, .26f, .2f);
          }},
         {"Se_Bicycle_Bell", once, plain, 1,
-         [] {
-             Wave ring = metal(2350, .8f) + metal(2790, .7f) * .5f;
-             return ring + later(.07f, ring) * .8f + later(.19f, ring) + later(.26f, ring) * .8f;
+         [] {  // clappers spin in a steel cup, twice
+             auto stroke = [] {
+                 return strike(1.4f, {{2507, 1, 1.4f}, {2523, .57f, 1.4f}, {6440, .35f, 1}, {6514, .6f, .05f}}) +
+                        click(3200, .005f);
+             };
+             Wave bell = hush(1.7f);
+             for (float push : {0.f, .5f})
+                 for (int i = 0; i < 4; i++) add(bell, stroke(), push + i * .0525f, chance(.66f, 1) - i * .12f);
+             return bell * Curve{{1.2f, 1}, {1.7f, 0}};
          }},
 
         {"Se_Motorcycle_Start", once, plain, .6f,
          [] {
-             return click(1400, .02f) +
-                    engine(1.2f, {{0, 16}, {.3f, 20}, {.45f, 70}, {.7f, 95}, {1.2f, 42}}, 330, .2f) *
-                        Curve{{0, .4f}, {.3f, .5f}, {.5f, 1}, {1, .7f}, {1.2f, 0}};
+             return engine(motorcycle, 1.45f, {{0, 12}, {.19f, 50}, {.4f, 48}, {1, motorcycle_idle}}) *
+                    Curve{{0, .4f}, {.11f, 1}, {.76f, 1}, {1.45f, 0}};
          }},
         {"Se_Motorcycle_End", once, plain - 2, .5f,
          [] {
-             return engine(.7f, {{0, 42}, {.7f, 14}}, 300, .2f) * Curve{{0, 1}, {.3f, .7f}, {.7f, 0}} +
-                    later(.6f, click(1500, .015f) * .5f);
+             return engine(motorcycle, .87f, {{0, 24}, {.5f, motorcycle_idle}, {.87f, 14}}) *
+                        Curve{{0, 1}, {.5f, 1}, {.87f, 0}} +
+                    later(.73f, click(2300, .02f)) * .2f;
          }},
-        {"Se_Motorcycle_Idle", ring, soft - 2, .5f, [] { return engine(2, wobble(42, 1.5f, 1.5f), 300, .2f); }},
-        {"Se_Motorcycle_Drive", ring, soft, .3f, [] { return engine(2, wobble(92, 2, 1), 430, .3f); }},
+        {"Se_Motorcycle_Idle", ring, soft - 2, .5f,
+         [] { return engine(motorcycle, 2, wobble(motorcycle_idle, 1, 1)); }},
+        {"Se_Motorcycle_Drive", ring, soft, .3f, [] { return engine(motorcycle, 2, wobble(77, 4, 1)); }},
+
         {"Se_Car_Start", once, plain, .7f,
-         [] {
-             Wave wave, crank = engine(.12f, {{0, 22}, {.12f, 28}}, 420, .5f) * swell(.02f, .06f, .04f) * .6f;
-             for (int i = 0; i < 4; i++) wave = wave + later(i * .13f, crank);
-             return wave + later(.52f, engine(.9f, {{0, 35}, {.15f, 75}, {.9f, 34}}, 210, .15f) *
-                                           Curve{{0, .3f}, {.12f, 1}, {.6f, .7f}, {.9f, 0}});
+         [] {  // the starter turns the engine over until it catches, races and settles
+             Wave starter = tone(.57f, wobble(337, 7, 7.2f, .75f), saw) * .26f + band(noise(.57f), 1110, .6f) * .9f +
+                            band(noise(.57f), 184, 1);
+             Wave run = engine(car, 1.37f, {{0, 25}, {.24f, 75}, {1.04f, car_idle}});
+             return low(starter, 3100) * wobble(.77f, .23f, 7.2f, .75f) * swell(.02f, .45f, .1f) * .63f +
+                    later(.46f,
+                          (run + band(run, 250, .75f) * 2) * Curve{{0, .2f}, {.14f, 1}, {1.04f, .75f}, {1.37f, 0}});
          }},
         {"Se_Car_End", once, plain - 2, .8f,
          [] {
-             return engine(.6f, {{0, 34}, {.6f, 12}}, 200, .15f) * Curve{{0, 1}, {.25f, .7f}, {.6f, 0}} +
-                    later(.5f, thud(90, .08f) * .5f);
+             return engine(car, 1.2f, {{0, 34}, {.7f, car_idle}, {1.2f, 20}}) *
+                    Curve{{0, 0}, {.1f, 1}, {.7f, 1}, {1.2f, 0}};
          }},
-        {"Se_Car_Idle", ring, soft - 4, 1, [] { return engine(2, wobble(34, .8f, 1), 190, .15f); }},
+        {"Se_Car_Idle", ring, soft - 4, 1, [] { return engine(car, 2, car_idle); }},
         {"Se_Car_Drive", ring, soft - 2, .7f,
-         [] { return engine(2, wobble(68, 1, 1), 260, .3f) + low(noise(2), 500) * .3f; }},
+         [] {  // more of the road than of the engine's parts
+             return band(engine(car, 2, wobble(76, 6.5f, 1)), 250, .75f) + low(noise(2), 1170) * .15f;
+         }},
         {"Se_Car_Horn", ring, clear, .8f, [] { return low(tone(1, 392, saw) + tone(1, 494, saw), 2200); }},
 
         {"Se_Brake", once, soft, .15f,
          [] {  // soles that skid
-             return band(tone(
-                             .32f, [](float t) { return 1150 + 60 * chance(-1, 1) - 300 * t; }, saw),
-                         1300, 4) *
-                        swell(.03f, .12f, .15f) +
-                    band(noise(.35f), {{0, 2600}, {.35f, 1500}}, 1) * swell(.02f, .1f, .22f);
+             Curve fall{{0, 895}, {.35f, 734}, {.5f, 585}};
+             Wave soles = rubber(fall) + rubber(fall, 1.15f, .05f) * .92f + rubber(fall, 1.28f, .1f) * .41f;
+             return low(band(soles, 1550, .5f) + band(noise(.5f), 1575, .9f) * 1.1f, 5800) * wobble(.78f, .22f, 27) *
+                    Curve{{0, 0}, {.03f, 1}, {.27f, .73f}, {.5f, 0}};
          }},
         {"Se_Tourist_Train", once, plain, .4f,
          [] {  // two calls of a small steam whistle, and a puff
