@@ -31,7 +31,7 @@ Notes operator+(Notes, const Notes&);
 
 // Plays the notes and lets them ring on for `tail` seconds behind `seconds`.
 Sound play(const Instrument&, const Notes&, double seconds, double tail);
-// A drum of the kit, or a noise that the second font has recorded: {1, 125} is an engine, {4, 122} a stream.
+// A drum of the kit, or a noise that the second font has recorded: {125, 1} is an engine, {122, 4} a stream.
 Wave one_note(const Instrument&, int key, float seconds, float strength = .85f);
 Sound perform(const Instrument&, Notes, const Time&, double beats, double tail = 4);
 void mix(Sound& to, const Sound&, float strength = 1);
