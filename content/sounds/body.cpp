@@ -1,9 +1,17 @@
 // What a small character does with its body.
+#include "kit/score.h"
 #include "kit/things.h"
 
-static Wave clap(float hz) {  // two hollow hands
-    return band(noise(.06f), hz, 2.2f) * hit(.0008f, .035f) +
-           band(noise(.03f), hz * 2.1f, 1.5f) * hit(.0005f, .012f) * .5f + thud(200, .03f) * .3f;
+static Wave smack(float speed) {  // a flat hand
+    static const Wave hand = one_note({126, 3, 0, 0}, 60, .8f) * 3.2f;
+    return cut(faster(hand, speed), .3f);
+}
+
+static Wave clap(float pitch) {  // two hollow hands
+    static const Wave hands = one_note({0, 128, 0, 0}, 39, .6f) * 3.9f;
+    Wave both = smack(pitch) + cut(faster(hands, 1.14f * pitch), .3f) * .56f;
+    return low(high(both, 180), 4400) * hit(.0003f, .15f) +
+           band(noise(.08f), 1060 * pitch, 5) * hit(.0008f, .056f) * .64f;
 }
 
 static Wave toot(float seconds, const Curve& hz) {  // air that escapes between soft things
@@ -33,25 +41,27 @@ int main() {
         {"Se_Fly", once, soft, .2f, [] { return gust(.14f, 380, 1100, 500, 1.1f) + thud(95, .05f) * .4f; }},
         {"Se_Heavy", once, clear, 1,
          [] {
-             return thud(62, .28f) * 1.2f + low(noise(.2f), {{0, 900}, {.2f, 150}}) * hit(.002f, .12f) +
+             return thud(62, .28f) + low(smack(.6f), 700) * 1.5f +
+                    low(noise(.2f), {{0, 900}, {.2f, 150}}) * hit(.002f, .12f) +
                     crumbs(.3f, 60, 400, 1800, .01f) * hit(.01f, .25f) * .3f;
          }},
         {"Se_Slap_Brandish", once, soft - 5, .05f, [] { return gust(.2f, 500, 1900, 900, 1.5f); }},
-        {"Se_Slap_Hit", once, plain + 2, .5f,
-         [] { return clap(1100) * 1.2f + click(2800, .01f) + thud(170, .05f) * .6f; }},
+        {"Se_Slap_Hit", once, plain + 2, .5f, [] { return low(smack(1.05f), 6000); }},
         {"Se_Throw", once, plain - 2, .6f,
          [] {
-             return gust(.26f, 450, 1500, 2300, 1.6f) +
-                    tone(.24f, {{0, 300}, {.24f, 640}}) * swell(.05f, .04f, .15f) * .12f;
+             const Curve swing = swell(.15f, 0, .19f);
+             Wave air = band(noise(.34f), {{0, 420}, {.15f, 830}, {.34f, 710}}, 5) + low(noise(.34f), 130) * .9f;
+             return air * swing * swing;
          }},
         {"Se_Sit", once, soft + 2, 1,
-         [] {
-             return thud(115, .09f) + low(noise(.16f), 700) * swell(.01f, .02f, .13f) * .7f + wood(260, .05f) * .15f;
+         [] {  // on something soft, in cloth
+             return low(smack(.7f), 900) + low(noise(.2f), 1800) * swell(.03f, .02f, .15f) * .3f;
          }},
 
     };
     static const char* const claps[] = {"Se_Clappings_0", "Se_Clappings_1", "Se_Clappings_2", "Se_Clappings_3"};
+    static constexpr float pitches[] = {1, 1.08f, .95f, 1.13f};
     for (int take = 0; take < 4; take++)
-        clips.push_back({claps[take], once, plain, 1, [take] { return room(clap(930 + 90 * take), .4f, .08f); }});
+        clips.push_back({claps[take], once, plain, 1, [take] { return room(clap(pitches[take]), .6f, .05f); }});
     return family(clips);
 }
