@@ -1,4 +1,4 @@
-// Water, and what is nearly as wet: streams, taps, showers, splashes, bubbles, lava and a pan that simmers.
+// Water, and what is nearly as wet: streams, taps, showers, splashes, bubbles, lava and a pan that fries.
 #include "kit/things.h"
 
 static Wave creak(float seconds, const Curve& hz, float body) {  // wood or iron that rubs, a little jerk at a time
@@ -7,9 +7,46 @@ static Wave creak(float seconds, const Curve& hz, float body) {  // wood or iron
     return band(rub, body, 5) + band(rub, body * 1.9f, 6) * .5f;
 }
 
-static Wave running_water(float seconds, float thick, float bright) {
-    return drops(seconds, 160 * thick, 350, 2200) * .7f +
-           low(band(noise(seconds), drift(bright, bright * .2f, seconds, 7), .6f), bright * 2.2f) * .7f;
+// Water is heard by its bubbles: hundreds of them, each a drop of air that rings for some thousandths of a second.
+static Wave bubbles(float seconds, float per_second, float low_hz, float high_hz) {
+    Wave water = hush(seconds);
+    for (int n = int(seconds * per_second); n--;) {
+        const float hz = low_hz * std::pow(high_hz / low_hz, chance());
+        const float damping = .043f * hz + .0014f * std::pow(hz, 1.5f);  // small ones are high and soon silent
+        const float weaker = std::exp(-damping / rate), higher = 1 + .1f * damping / rate;
+        float strength = std::pow(chance(), 2.f), phase = 0, step = turn * hz / rate;
+        Wave one(size_t(6 * rate / damping));
+        for (float& s : one) {
+            s = strength * std::sin(phase);
+            phase += step;
+            strength *= weaker;
+            step *= higher;
+        }
+        add(water, one, chance(0, seconds));
+    }
+    return water;
+}
+
+// What runs: so many bubbles a second, from this pitch up, and the rush in which most of them drown.
+static Wave running(float seconds, float per_second, float low_hz, float rush, float rush_hz) {
+    return low(bubbles(seconds, per_second, low_hz, 7000) + band(noise(seconds), rush_hz, .8f) * rush, 6000);
+}
+
+static Wave splash(float size) {  // 1: a body, .5: a hand
+    const float time = .5f + .7f * size;
+    return running(time, 900, 600, 1.2f, 1400) * hit(.007f, .65f) * Curve{{time * .6f, 1}, {time, 0}} +
+           later(.07f, drop(300 - 180 * size, .6f, .15f)) * .7f;
+}
+
+// Something pushes through shallow water, which closes behind it.
+static Wave wading(float hz) {
+    return running(.5f, 900, 600, 1.2f, hz) * hit(.02f, .5f) +
+           later(.2f, running(.4f, 900, 600, 1.2f, hz * .8f) * hit(.02f, .5f)) * .6f;
+}
+
+static Wave sizzle(float seconds, float hiss) {  // it hisses all the time, and spits now and then
+    auto spit = [] { return click(2600 * std::pow(3.f, chance()), .0055f) * std::min(.27f, std::pow(chance(), 13.f)); };
+    return low(scatter(seconds, 160, spit) + band(noise(seconds), 5100, 1.5f) * hiss, 4500);
 }
 
 static Wave toot(float seconds, const Curve& hz) {  // air that escapes between soft things
@@ -24,46 +61,44 @@ int main() {
          [] { return low(band(noise(6), drift(900, 200, 6, 8), .4f), 4000) + drops(6, 90, 250, 1100) * .35f; }},
         {"Se_Flush_Toilet", once, plain, 1,
          [] {
-             Curve strength{{0, 0}, {.25f, 1}, {1.7f, .8f}, {2.6f, .25f}, {3.6f, 0}};
-             Wave rush = low(band(noise(3.6f), {{0, 500}, {.4f, 1500}, {1.8f, 1000}, {3.6f, 420}}, .6f), 4000);
-             Wave gurgle = low(drops(1.5f, 55, 110, 520), 1500) * swell(.4f, .5f, .6f);
-             return click(1500, .012f) + wood(420, .06f) * .6f + later(1.7f, gurgle) +
-                    later(.06f, (rush + drops(3.6f, 90, 300, 1400) * .5f) * strength);
+             Wave rush =
+                 band(noise(3.4f), {{0, 1320}, {.44f, 660}, {3.4f, 1800}}, .75f) + bubbles(3.4f, 610, 430, 6600);
+             Curve strength{{0, 0}, {.44f, 1}, {1.75f, .8f}, {2.25f, .25f}, {3.4f, 0}};
+             Wave gulps = bubbles(1, 14, 170, 600) * swell(.2f, .3f, .5f);
+             return room(low(rush * strength + later(2.1f, gulps) * 2.2f, 5800), .6f, .8f);
          }},
         {"Se_Water_Hose_Close", once, soft, .4f,
          [] {
-             return creak(.18f, {{0, 320}, {.18f, 460}}, 1900) * swell(.05f, .06f, .07f) * .4f +
-                    running_water(.4f, 1, 1800) * Curve{{0, 1}, {.2f, .3f}, {.4f, 0}} +
-                    later(.45f, drop(900, .8f, .04f));
+             return creak(.18f, {{0, 320}, {.18f, 460}}, 1900) * swell(.05f, .06f, .07f) * .2f +
+                    running(.4f, 130, 430, .6f, 1500) * Curve{{0, 1}, {.2f, .3f}, {.4f, 0}} +
+                    later(.45f, drop(900, .8f, .04f)) * .5f;
          }},
-        {"Se_Bathtub_Water", ring, soft - 2, .3f, [] { return running_water(5, 1.3f, 900); }},
-        {"Se_Shower", ring, soft - 2, .3f, [] { return running_water(5, .8f, 2600); }},
-        {"Se_Cooker", ring, soft - 2, .3f,
-         [] {  // it simmers
-             return low(drops(5, 45, 160, 620), 1400) + high(low(noise(5), drift(3800, 800, 5, 9)), 1500) * .25f;
+        {"Se_Bathtub_Water", ring, soft - 2, .3f, [] { return room(running(5, 125, 430, .64f, 770), .6f, .9f); }},
+        {"Se_Shower", ring, soft - 2, .3f,
+         [] {  // rain between tiles
+             return room(running(5, 370, 1300, .7f, 2350) + crumbs(5, 370, 670, 1800) * 2, .6f, .6f);
          }},
-        {"Se_River", wide, soft - 4, .1f,
-         [] { return drops(12, 130, 260, 1500) + low(band(noise(12), drift(750, 200, 12, 12), .5f), 2600) * .5f; }},
-        {"Se_River_Move", once, soft, .3f,
-         [] { return splash(.3f) + later(.22f, gust(.35f, 500, 1200, 700) * .4f + drops(.35f, 40, 500, 1700) * .4f); }},
+        {"Se_Cooker", ring, soft - 2, .3f, [] { return sizzle(5, .033f); }},
+        {"Se_River", wide, soft - 4, .1f, [] { return low(running(12, 60, 450, 1.8f, 500), 4000); }},
+        {"Se_River_Move", once, soft, .3f, [] { return wading(900); }},
         {"Se_Watering", ring, soft, 1,
-         [] { return drops(3, 190, 900, 3200) * .8f + low(band(noise(3), drift(3000, 500, 3, 5), .7f), 6000) * .3f; }},
+         [] { return low(running(5, 280, 910, 1, 1500) + crumbs(5, 200, 970, 2600) * .5f, 4300); }},
         {"Se_Plunger_Closestool_1", once, plain, 1,
          [] {  // pressed down
-             return low(noise(.2f), {{0, 300}, {.2f, 900}}) * swell(.08f, .02f, .1f) + drop(180, -.4f, .2f) +
-                    later(.06f, drops(.2f, 50, 250, 800)) * .5f;
+             return running(.35f, 500, 350, 1, 700) * swell(.1f, .05f, .2f) + drop(200, -.4f, .15f) * .5f;
          }},
         {"Se_Plunger_Closestool_2", once, plain, 1,
          [] {  // and pulled up
-             return drop(150, 1.8f, .16f) * 1.2f + later(.15f, click(900, .025f) + drop(380, 1.2f, .07f)) +
-                    later(.17f, drops(.3f, 45, 400, 1300) * Curve{{0, 1}, {.3f, 0}}) * .5f;
+             return drop(150, 1.8f, .16f) * .8f + later(.14f, drop(380, 1.2f, .07f)) * .7f +
+                    later(.14f, running(.5f, 900, 700, 1, 1100) * hit(.01f, .5f));
          }},
         {"Se_Umberlla_Rain", ring, soft, .75f,
          [] {  // single drops on stretched cloth above one's head
              auto tap = [] {
-                 return (thud(chance(220, 420), .03f) + click(chance(900, 2200), .005f) * .6f) * chance(.15f, 1);
+                 Wave cloth = band(noise(.015f), 570 * std::pow(2.2f, chance(-1, 1)), 1) * hit(.0005f, .007f);
+                 return (cloth + click(1400, .004f) * .25f) * (.1f + std::pow(chance(), 2.f));
              };
-             return scatter(5, 60, tap) + low(noise(5), 1500) * .05f;
+             return scatter(5, 50, tap) + low(noise(5), 1500) * .03f;
          }},
         {"Se_Bubble", once, soft, 1,
          [] {
@@ -71,37 +106,27 @@ int main() {
                     later(.15f, drop(720, .7f, .07f)) * .5f;
          }},
         {"Se_Bubble_Pop", once, soft, 1, [] { return click(3200, .006f) * .8f + drop(900, 1.5f, .035f); }},
-        {"Se_Piss", ring, soft, 1,
-         [] { return drops(2, 260, 700, 2600) + band(noise(2), drift(2300, 500, 2, 5), 1) * .25f; }},
-        {"Se_Splash_Water", once, plain, .5f, [] { return splash(.4f); }},
-        {"Se_Water_In", once, clear, 1, [] { return splash(.9f); }},
+        {"Se_Piss", ring, soft, 1, [] { return low(running(4, 150, 600, 1, 1300), 3000); }},
+        {"Se_Splash_Water", once, plain, .5f, [] { return splash(.5f); }},
+        {"Se_Water_In", once, clear, 1, [] { return splash(1); }},
         {"Se_Water_Out", once, plain, 1,
          [] {
-             return band(noise(.35f), {{0, 500}, {.35f, 2200}}, .8f) * swell(.16f, .02f, .15f) +
-                    later(.12f, drops(.6f, 70, 600, 2400) * Curve{{0, 1}, {.6f, 0}});
+             return running(.9f, 600, 600, 1.2f, 1400) * Curve{{0, 0}, {.13f, 1}, {.35f, .2f}, {.9f, 0}};
          }},
         {"Se_Water_Inside", ring, soft, .8f,
          [] {  // all is dull down there, but for the bubbles
-             return low(noise(6), drift(260, 110, 6, 7)) * 1.5f + low(drops(6, 9, 140, 520), 900) +
-                    tone(6, wobble(74, 3, .5f)) * .1f;
+             return low(bubbles(6, 120, 300, 2900) + low(noise(6), drift(400, 160, 6, 9)) * 4, 900);
          }},
-        {"Se_Water_Ripple_1", once, soft, .6f,
-         [] {
-             return drop(520, .7f, .09f) + later(.07f, drop(760, .5f, .06f)) * .6f + gust(.25f, 700, 1500, 900) * .25f;
-         }},
-        {"Se_Water_Ripple_2", once, soft, .6f,
-         [] {
-             return drop(440, .8f, .1f) + later(.09f, drop(640, .6f, .07f)) * .7f + gust(.28f, 600, 1300, 800) * .25f;
-         }},
+        {"Se_Water_Ripple_1", once, soft, .6f, [] { return wading(1000); }},
+        {"Se_Water_Ripple_2", once, soft, .6f, [] { return wading(850); }},
         {"Se_Lava_In", once, clear - 2, .2f,
-         [] {  // a heavy plop, then a long hiss
-             return thud(58, .3f) * 1.3f + low(drops(.5f, 40, 110, 380), 900) +
-                    band(noise(1.2f), {{0, 4200}, {1.2f, 2400}}, .7f) * hit(.06f, .9f) * .5f;
+         [] {  // a heavy slosh, then a long hiss
+             return low(splash(1), 700) * .3f + later(.05f, sizzle(1.4f, .1f) * swell(.25f, .15f, 1));
          }},
         {"Se_Lava_Inside", ring, soft, 1,
-         [] {
-             auto blop = [] { return drop(chance(70, 170), chance(.4f, 1.2f), chance(.12f, .25f)) * chance(.4f, 1); };
-             return low(noise(6), drift(180, 70, 6, 6)) * 1.4f + scatter(6, 4, blop) + crumbs(6, 10, 900, 3000) * .15f;
+         [] {  // thick as porridge
+             auto blop = [] { return drop(chance(105, 225), chance(.5f, 1), chance(.1f, .2f)) * chance(.2f, 1); };
+             return scatter(6, 7, blop) + low(noise(6), drift(300, 120, 6, 10)) * .5f + sizzle(6, .033f) * .5f;
          }},
         {"Se_Defecate", once, plain, 1,
          [] {

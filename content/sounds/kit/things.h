@@ -1,4 +1,4 @@
-// What many sounds are made of: knocks, chimes, gusts, splashes, crumbs.
+// What many sounds are made of: knocks, chimes, gusts, crumbs, drops.
 #pragma once
 #include "keep.h"
 #include <cmath>
@@ -69,12 +69,4 @@ inline Wave drops(float seconds, float per_second, float low_hz, float high_hz) 
         return drop(low_hz * std::pow(high_hz / low_hz, size), chance(.1f, .9f), .02f + .06f * (1 - size)) *
                (.2f + chance(0, .8f));
     });
-}
-
-inline Wave splash(float size) {  // 1: a body, .2: a hand
-    float time = .35f + size * .5f;
-    Wave sheet = band(noise(time), {{0, 900}, {time * .3f, 2600}, {time, 1100}}, .6f) * hit(.008f, time * .6f);
-    Wave rain = drops(time, 120, 500, 2600) * Curve{{0, 0}, {.05f, 1}, {time, 0}};
-    return thud(130 - 40 * size, .12f) * size + sheet * .8f + rain * .5f +
-           later(time * .35f, drops(time, 40, 500, 1800) * hit(.05f, time)) * .5f;
 }
