@@ -1,112 +1,83 @@
-// Feet on every ground, and shoes that are heard on all of them. A step is a heel and, a moment later, a sole.
+// Feet on every ground, and shoes that are heard on all of them. A step is a heel and, a moment later, a lighter toe.
 #include "kit/things.h"
 
-static Wave twice(float pause, const Wave& heel, const Wave& sole) { return heel + later(pause, sole); }
+static Wave weight(float hz) { return low(noise(.13f), hz) * hit(.004f, .1f) * 4; }
 
-static Wave rustle(float seconds, float hz, float q) {
-    return low(band(noise(seconds), hz, q), hz * 1.6f) * swell(seconds * .25f, 0, seconds * .75f);
-}
+static Wave sole(float hz, float fall = .02f) { return band(noise(fall * 1.5f), hz, .8f) * hit(.0015f, fall); }
 
-static Wave squeak(float hz) {  // the whistle in a small child's shoe
-    return band(tone(.16f, {{0, hz}, {.05f, hz * 1.5f}, {.16f, hz * 1.1f}}, square) + noise(.16f) * .2f, hz * 1.4f,
-                1.5f) *
-           swell(.02f, .07f, .06f);
-}
+static Wave dust() { return grind(.08f, 1800, .7f, 200) * .1f; }
 
-static Wave heel(float hz, float hard) {
-    return wood(hz, .04f) * hard + thud(hz * .25f, .06f) * .6f + click(hz * 4, .004f) * hard;
+// A hard floor rings with what meets it.
+static Wave on(const Modes& floor, const Wave& foot) { return foot + excite(foot, floor) + dust(); }
+
+static Wave leather(float up) {
+    return on({{640 * up, .5f, .03f}, {1500 * up, .2f, .02f}}, weight(170 * up) * .5f + sole(1100 * up, .015f));
 }
 
 int main() {
-    struct Ground {
+    struct Step {
         const char* name;
         float volume[2];
-        Wave (*step)(bool second);
+        Wave (*foot)(float up);  // its pitch is `up` times the usual
     };
-    static const Ground grounds[] = {
-        {"Grass",
-         {.1f, .1f},
-         [](bool) {
-             return thud(85, .06f) * .5f + rustle(.13f, 2600, .8f) * .6f + later(.05f, rustle(.1f, 3600, .8f)) * .4f;
-         }},
+    static const Step steps[] = {
+        {"Grass", {.1f, .1f}, [](float up) { return weight(110 * up) * 2.5f + grind(.11f, 1250 * up, .85f, 120); }},
         {"Leaf",
          {.15f, .15f},
-         [](bool) {
-             return thud(90, .05f) * .3f + crumbs(.2f, 240, 1500, 6500, .004f) * swell(.03f, .05f, .12f) +
-                    rustle(.18f, 4200, .7f) * .25f;
+         [](float up) {
+             return weight(130 * up) * 2 + grind(.12f, 1900 * up, 1.2f, 160) +
+                    crumbs(.12f, 110, 1100, 4500) * swell(.04f, 0, .08f) * .5f;
          }},
         {"Stone",
          {.3f, .3f},
-         [](bool second) {
-             return twice(.055f, heel(second ? 900 : 1000, .8f),
-                          click(2400, .008f) * .5f + crumbs(.05f, 100, 2000, 5000) * .4f);
+         [](float up) {
+             return on({{560 * up, 1, .035f}, {1290 * up, .7f, .025f}, {2180 * up, .5f, .018f}},
+                       weight(200 * up) * .5f + sole(700 * up, .03f));
          }},
-        {"Beach",
-         {.07f, .07f},
-         [](bool) {
-             return thud(75, .07f) * .5f + rustle(.2f, 1300, .6f) + crumbs(.18f, 150, 1500, 4500, .003f) * .3f;
-         }},
-        {"Sand",
-         {1, 1},
-         [](bool) {
-             return thud(70, .07f) * .4f + rustle(.24f, 1900, .5f) * .9f + later(.08f, rustle(.16f, 2800, .7f)) * .4f;
-         }},
+        {"Beach", {.07f, .07f}, [](float up) { return weight(110 * up) * .7f + grind(.15f, 850 * up, .9f, 70); }},
+        {"Sand", {1, 1}, [](float up) { return weight(120 * up) * .9f + grind(.16f, 1200 * up, .9f, 56); }},
         {"Snow",
          {.4f, .4f},
-         [](bool second) {
-             return thud(80, .06f) * .3f +
-                    crumbs(.24f, 420, 700, 2600, .006f) *
-                        Curve{{0, .2f}, {.08f, 1}, {.11f, .5f}, {.17f, .9f}, {.24f, 0}} +
-                    band(tone(.2f, wobble(second ? 260 : 300, 40, 9), saw), 1300, 3) * swell(.06f, .04f, .1f) * .15f;
+         [](float up) {
+             return weight(85 * up) + grind(.16f, 1200 * up, 2.5f, 150) * .6f +
+                    crumbs(.16f, 120, 1700, 4500) * swell(.05f, 0, .11f) * .2f;
          }},
         {"Plank",
          {.5f, .5f},
-         [](bool second) {
-             float hz = second ? 205 : 230;
-             return twice(.07f, wood(hz, .13f) + thud(95, .09f) * .7f, wood(hz * 1.2f, .08f) * .4f);
-         }},
+         [](float up) { return weight(180 * up) * .6f + sole(930 * up) * .5f + wood(225 * up, .13f) * .15f + dust(); }},
         {"Iron",
          {.4f, .4f},
-         [](bool second) {
-             float hz = second ? 385 : 430;
-             return twice(.06f, metal(hz, .3f) * .6f + thud(110, .07f), metal(hz * 1.5f, .18f) * .25f + click(3000));
+         [](float up) {
+             return weight(190 * up) * .6f + sole(780 * up) * .4f + metal(430 * up, .15f) * .06f + dust();
          }},
-        {"Children", {.2f, .1f}, [](bool second) { return thud(110, .04f) * .3f + squeak(second ? 1050 : 1250); }},
-        {"Leather_Linoleum",
-         {.9f, .9f},
-         [](bool second) { return twice(.07f, heel(second ? 620 : 680, 1), click(1500, .012f) * .5f); }},
-        {"Leather_Pave",
-         {.3f, .3f},
-         [](bool second) {
-             return twice(.07f, heel(second ? 820 : 890, 1),
-                          crumbs(.06f, 160, 1200, 4000) * .5f + click(1800, .01f) * .4f);
+        {"Children",
+         {.2f, .1f},
+         [](float up) {
+             return on({{245 * up, .3f, .05f}}, weight(170 * up) * .75f + sole(800 * up));
          }},
-        {"Leather_Underground",
-         {.4f, .4f},
-         [](bool second) {
-             return room(twice(.075f, heel(second ? 700 : 770, 1), click(1700, .01f) * .4f), 1.3f, .35f);
-         }},
+        {"Leather_Linoleum", {.9f, .9f}, leather},
+        {"Leather_Pave", {.3f, .3f}, [](float up) { return leather(up * 1.25f) + dust() * 1.5f; }},
+        {"Leather_Underground", {.4f, .4f}, [](float up) { return room(leather(up), .8f, .12f); }},
         {"Slipper",
          {1, 1},
-         [](bool second) {
-             return twice(.08f, thud(100, .05f) * .5f + rustle(.07f, 900, .8f),
-                          click(second ? 750 : 850, .02f) * .9f + rustle(.06f, 1500, .8f) * .5f);
-         }},
+         [](float up) { return weight(140 * up) * .5f + sole(600 * up, .03f) + grind(.1f, 1100 * up, .7f, 90) * .3f; }},
         {"Geta",
          {.4f, .4f},
-         [](bool second) {  // kara, koro
-             float hz = second ? 560 : 760;
-             return twice(.085f, wood(hz, .1f), wood(hz * 1.18f, .07f) * .55f);
+         [](float up) {  // koro, kara: two notes, further apart than other steps
+             return wood(450 * up * up * up, .08f) * .5f + weight(200 * up) * .4f;
          }},
     };
     std::vector<Clip> clips;
     std::vector<std::string> names;
     names.reserve(64);
-    for (const Ground& ground : grounds)
+    for (const Step& step : steps)
         for (int take = 0; take < 2; take++) {
-            names.push_back("Se_Footstep_" + std::string(ground.name) + "_" + std::to_string(take + 1));
-            clips.push_back({names.back().c_str(), once, soft - 2, ground.volume[take],
-                             [&ground, take] { return ground.step(take); }});
+            names.push_back("Se_Footstep_" + std::string(step.name) + "_" + std::to_string(take + 1));
+            clips.push_back({names.back().c_str(), once, soft - 2, step.volume[take], [&step, take] {
+                                 float up = take ? 1.07f : 1;
+                                 Wave heel = step.foot(up), toe = step.foot(up * 1.15f) * .2f;
+                                 return cut(room(low(heel + later(.09f, toe), 5000), .25f, .2f), .28f);
+                             }});
         }
     return family(clips);
 }

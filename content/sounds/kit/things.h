@@ -63,6 +63,18 @@ inline Wave crumbs(float seconds, float per_second, float low_hz, float high_hz,
     });
 }
 
+// Something that gives way under a foot or between teeth: noise in rough grains, so many a second, always equally loud.
+inline Wave grind(float seconds, float hz, float q, float grains) {
+    Wave rough = low(noise(seconds), grains);
+    Wave wave = band(noise(seconds), hz, q) * swell(seconds * .3f, 0, seconds * .7f);
+    float power = 0;
+    for (size_t i = 0; i < wave.size(); i++) {
+        wave[i] *= std::pow(std::abs(rough[i]), 1.5f);
+        power += wave[i] * wave[i];
+    }
+    return wave * (.13f / std::sqrt(power / wave.size()));
+}
+
 inline Wave drops(float seconds, float per_second, float low_hz, float high_hz) {
     return scatter(seconds, per_second, [=] {
         float size = chance();
