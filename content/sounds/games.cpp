@@ -5,10 +5,16 @@
 static Wave drum(int key, float seconds) { return one_note({0, 128, 0, .1f}, key, seconds); }
 
 static Wave servo(float seconds, const Curve& hz) {
-    return band(tone(seconds, hz, saw), 900, 1) + low(noise(seconds), 1500) * .15f;
+    auto teeth = [=](float t) { return hz(t) * 2.46f; };
+    return low(band(tone(seconds, hz, saw), 2200, 2.5f) + band(tone(seconds, teeth, triangle), 3400, 1) * .8f +
+                   band(noise(seconds), 1600, 1) * .65f,
+               2000);
 }
 
-static Wave egg(float hz) { return wood(hz, .035f) + crumbs(.05f, 160, 2500, 6000, .003f) * .6f; }
+static Wave egg(float hz) {
+    return strike(.09f, {{hz, 1, .06f}, {hz * 1.43f, .2f, .04f}, {hz * 2.4f, .12f, .03f}}) +
+           band(noise(.03f), hz * 1.7f, 3) * hit(.0005f, .015f) * .7f + thud(150, .03f);
+}
 
 int main() {
     return family({
@@ -34,9 +40,7 @@ int main() {
         {"Se_Temple_Block_", once, plain, .5f, [] { return room(wood(430, .16f) + thud(210, .08f) * .5f, .5f, .1f); }},
         {"Se_Taiko_Dong", once, clear, .5f,
          [] {
-             return room(thud(68, .8f) * 1.3f + strike(.5f, {{108, .5f, .4f}, {146, .3f, .3f}, {188, .2f, .2f}}) +
-                             low(noise(.06f), 1200) * hit(.001f, .04f),
-                         1, .12f);
+             return room(thud(78, .8f) * .5f + one_note({116, 8, 0, 0}, 60, 1.2f) * 3, 1, .12f);
          }},
         {"Se_Taiko_Ka", once, plain, .5f,
          [] { return room(wood(820, .07f) + wood(1240, .05f) * .6f + click(3000), .6f, .1f); }},
@@ -44,18 +48,23 @@ int main() {
         {"Se_Dice", once, plain, 1,
          [] {
              Wave wave;
-             float at = 0, gap = .05f;
-             for (int i = 0; i < 9; i++) {
-                 wave = wave + later(at, wood(chance(950, 1500), .035f) * std::pow(.85f, i));
-                 at += gap * chance(.6f, 1.4f);
-                 gap *= 1.08f;
+             for (float start : {0.f, .03f}) {
+                 float at = start, force = 1;
+                 for (float gap = .095f; at < .65f; gap *= .94f, force *= .93f) {
+                     float hz = chance(1400, 2600);
+                     Wave edge = strike(.033f, {{hz, 1, .022f}, {hz * 1.42f, .6f, .018f}, {hz * 2.1f, .4f, .013f}});
+                     wave = wave + later(at, (edge + click(hz * 1.5f, .005f) * 1.9f + wood(800, .036f) * .6f) *
+                                                 (force * chance(.5f, 1)));
+                     at += gap * chance(.6f, 1.3f);
+                 }
              }
-             return wave;
+             return room(wave, .25f, .1f);
          }},
         {"Se_Pop_Up_Pirate_Sword_Insert", once, plain, .4f,
          [] {
-             return band(noise(.1f), {{0, 2500}, {.1f, 4500}}, 1.5f) * swell(.06f, .01f, .03f) * .5f +
-                    later(.085f, wood(620, .06f) + click(2200));
+             Wave slot = strike(.12f, {{376, 1, .08f}, {635, 1, .064f}, {1015, 1, .04f}}) + thud(153, .05f);
+             return room(crumbs(.065f, 100, 1200, 3000) * .4f + later(.065f, slot + click(2100, .008f) * .7f), .25f,
+                         .25f);
          }},
         {"Se_Pop_Up_Pirate_Character_Grounded", once, plain, .7f,
          [] {
@@ -72,25 +81,31 @@ int main() {
          }},
         {"Se_Useless_Box_Cover_Open", once, plain - 2, 1,
          [] {
-             return wood(360, .05f) * .5f +
-                    band(tone(.14f, {{0, 120}, {.14f, 190}}, saw), 900, 4) * swell(.04f, .04f, .06f) * .4f;
+             return wood(360, .05f) * .5f + servo(.14f, {{0, 120}, {.14f, 190}}) * swell(.04f, .04f, .06f) * .4f;
          }},
         {"Se_Useless_Box_Cover_Close", once, plain, .5f, [] { return wood(300, .08f) + thud(140, .07f) * .7f; }},
         {"Se_Useless_Box_Cover_Collide", once, plain, .9f,
          [] { return wood(330, .07f) + later(.05f, wood(350, .05f)) * .6f + thud(150, .06f) * .5f; }},
 
         {"Se_Coin_Place", once, plain, .7f,
-         [] { return metal(2500, .18f) * .7f + wood(500, .04f) + later(.08f, metal(2560, .12f)) * .4f; }},
+         [] {
+             return room(penny(4300) + wood(500, .04f) + later(.07f, penny(4300)) * .5f +
+                             later(.12f, penny(4300)) * .25f,
+                         .3f, .15f);
+         }},
         {"Se_Coin_Box", once, plain, .8f,
          [] {
-             return metal(1700, .12f) * .5f + later(.12f, wood(300, .07f) + metal(2300, .2f) * .6f) +
-                    later(.22f, metal(2400, .14f)) * .4f + later(.29f, metal(2350, .1f)) * .25f;
+             Wave wave = penny(4000) * .6f + later(.12f, wood(300, .05f) * .3f);
+             float at = .12f, force = 1;
+             for (float gap = .08f; gap > .025f; at += gap, gap *= .75f, force *= .7f)
+                 wave = wave + later(at, penny(4300) * force);
+             return room(wave, .3f, .2f);
          }},
-        {"Se_Egg_Hit", once, plain, 1, [] { return egg(1250) + thud(260, .03f) * .4f; }},
+        {"Se_Egg_Hit", once, plain, 1,
+         [] { return room(egg(910) + crumbs(.08f, 80, 1200, 3000, .002f) * .3f, .25f, .25f); }},
         {"Se_Egg_Open", once, plain, 1,
          [] {
-             return egg(1100) + later(.05f, crumbs(.25f, 220, 1800, 6000, .004f) * hit(.01f, .2f)) +
-                    later(.12f, drop(620, .9f, .09f));
+             return room(egg(1330) + later(.063f, egg(1130)) + shards(.36f, 140, 2000, 6000, .014f) * .6f, .25f, .2f);
          }},
         {"Se_Clap_Plural", once, plain, 1,
          [] {  // a small crowd is pleased

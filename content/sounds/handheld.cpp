@@ -2,7 +2,7 @@
 #include "kit/things.h"
 
 static Wave cloth(float seconds, float hz) {  // stretched all at once
-    return low(band(noise(seconds), {{0, hz * .5f}, {seconds * .6f, hz}, {seconds, hz * .7f}}, .7f), 5000) *
+    return low(band(noise(seconds), {{0, hz * .5f}, {seconds * .6f, hz}, {seconds, hz * .7f}}, 1.2f), 3500) *
            swell(seconds * .5f, 0, seconds * .5f);
 }
 
@@ -10,41 +10,45 @@ static Wave paper(float seconds) {
     return crumbs(seconds, 500, 1800, 7000, .003f) * swell(seconds * .3f, seconds * .2f, seconds * .5f);
 }
 
-static Wave beam(float seconds, const Curve& hz) {
-    return low(tone(seconds, hz, saw) +
-                   tone(
-                       seconds, [=](float t) { return hz(t) * 1.012f; }, saw) +
-                   tone(
-                       seconds, [=](float t) { return hz(t) * .5f; }, square) *
-                       .5f,
-               1400);
+static Wave beam(float seconds, const Curve& hz, const Curve& bright, float edge) {
+    auto beside = [=](float t) { return hz(t) * 1.007f; };
+    return low(tone(seconds, hz, saw) + tone(seconds, beside, saw) + tone(seconds, hz), bright, edge);
 }
 
 int main() {
     return family({
         {"Se_Clink", once, plain, 1,
          [] {
-             auto cup = [](float hz) {
-                 return strike(
-                     1, {{hz, 1, .8f}, {hz * 1.009f, .5f, .8f}, {hz * 2.32f, .6f, .5f}, {hz * 4.25f, .3f, .25f}});
+             auto glass = [](float hz) {
+                 return strike(.7f, {{hz, 1, .57f},
+                                     {hz * 1.009f, .5f, .57f},
+                                     {hz * 2.42f, .5f, .57f},
+                                     {hz * 2.44f, .25f, .57f},
+                                     {hz * 3.41f, .45f, .18f}});
              };
-             return room(cup(1870) + later(.004f, cup(2230)) + click(6000, .004f), .6f, .08f);
+             return room(glass(2220) + later(.005f, glass(2620)) * .5f + click(5000, .004f) * 1.3f, .6f, .15f);
          }},
         {"Se_Broom_Sweep", once, soft + 2, .7f,
          [] {
-             return low(band(noise(.34f), {{0, 2000}, {.15f, 3800}, {.34f, 2400}}, .9f), 6500) *
-                        swell(.1f, .06f, .18f) +
-                    crumbs(.3f, 120, 2500, 6000) * swell(.1f, .05f, .15f) * .4f;
+             Curve stroke = swell(.13f, 0, .22f);
+             return (low(band(noise(.35f), {{0, 3500}, {.13f, 3300}, {.35f, 900}}, 1.4f), 7500) +
+                     band(noise(.35f), 330, 1) * .9f + crumbs(.35f, 300, 850, 2200) * .3f) *
+                    stroke;
          }},
         {"Se_Umberlla_Open", once, plain, .5f,
          [] {
-             return click(2200, .01f) * .8f + gust(.12f, 600, 1500, 900) +
-                    later(.08f, thud(125, .1f) + cloth(.12f, 1500));
+             Wave rush = band(noise(.1f), {{0, 320}, {.075f, 800}}, 2.5f) * swell(.075f, 0, .025f) * .7f;
+             Wave taut = band(noise(.07f), 250, .7f) * hit(.003f, .04f) * 1.3f + thud(150, .08f) * .6f;
+             return room(click(2500, .01f) * .9f + rush + later(.075f, taut + cloth(.1f, 1500) * .3f), .25f, .2f);
          }},
         {"Se_Umberlla_Close", once, plain - 2, .7f,
          [] { return cloth(.2f, 1700) + later(.16f, click(2500, .012f) + wood(700, .04f) * .6f); }},
         {"Se_Umberlla_Air_Float", once, soft, 1, [] { return gust(.55f, 350, 900, 420, .8f) + cloth(.3f, 900) * .3f; }},
-        {"Se_Umberlla_Swing", once, soft + 2, .3f, [] { return gust(.2f, 600, 2200, 1000, 1.6f); }},
+        {"Se_Umberlla_Swing", once, soft + 2, .3f,
+         [] {
+             Wave air = band(noise(.27f), {{0, 430}, {.2f, 3000}, {.27f, 1000}}, 2) + band(noise(.27f), 250, 1) * .6f;
+             return air * swell(.2f, 0, .07f);
+         }},
         {"Se_Umberlla_Hit", once, plain, .5f,
          [] { return wood(480, .07f) + thud(150, .07f) + click(1900, .01f) * .5f; }},
         {"Se_Umberlla_Paper_Open", once, plain - 2, 1,
@@ -52,17 +56,20 @@ int main() {
         {"Se_Umberlla_Paper_Close", once, plain - 2, 1,
          [] { return paper(.28f) * .8f + later(.22f, wood(820, .05f)); }},
         {"Se_Shoe_Hit", once, plain, 1,
-         [] { return band(noise(.05f), 700, 1.5f) * hit(.0008f, .035f) + thud(180, .06f) * .7f + click(1600, .008f); }},
+         [] {
+             Wave sole = band(noise(.06f), 760, .9f) * hit(.001f, .036f);
+             return room(sole + later(.011f, sole) + thud(210, .06f) * .65f, .25f, .2f);
+         }},
         {"Se_Light_Saber_Swing", once, plain - 2, .7f,
          [] {
-             return beam(.42f, {{0, 92}, {.2f, 148}, {.42f, 96}}) * swell(.12f, .04f, .26f) +
-                    gust(.36f, 400, 1000, 500) * .3f;
+             return beam(.5f, {{0, 104}, {.2f, 164}, {.5f, 107}}, {{0, 1360}, {.2f, 2250}, {.5f, 1360}}, 4) *
+                        swell(.2f, 0, .3f) +
+                    gust(.42f, 500, 1200, 600) * .3f;
          }},
         {"Se_Light_Saber_Hit", once, plain, .2f,
          [] {
-             return beam(.35f, {{0, 210}, {.35f, 105}}) * hit(.002f, .28f) * .7f +
-                    crumbs(.3f, 300, 2000, 7000, .004f) * hit(.002f, .2f) +
-                    band(noise(.2f), 3200, 1) * hit(.001f, .1f) * .7f;
+             return beam(.36f, 156, {{0, 2700}, {.3f, 420}}, 1) * hit(.002f, .27f) +
+                    crumbs(.34f, 100, 1500, 5500) * hit(.002f, .27f) * .4f;
          }},
         {"Se_Laser", once, plain, 1,
          [] {
@@ -71,6 +78,10 @@ int main() {
                         3800) *
                     hit(.002f, .24f);
          }},
-        {"Se_Kendama", once, plain, .5f, [] { return wood(860, .08f) + wood(1130, .06f) * .4f; }},
+        {"Se_Kendama", once, plain, .5f,
+         [] {
+             Wave ball = strike(.07f, {{507, 1, .048f}, {767, .45f, .038f}, {1360, .7f, .024f}});
+             return room(ball + click(2900, .008f) * 2 + thud(200, .04f) * .8f, .25f, .18f);
+         }},
     });
 }

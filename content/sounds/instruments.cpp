@@ -45,43 +45,34 @@ static Wave wood(int key) {
     return room(knock + low(noise(.01f), 3000) * hit(.0005f, .008f) * .5f, .4f, .08f);
 }
 
-static Wave bell(int key) {
-    float hz = pitch(key), ring = 3 * std::sqrt(440 / hz);
-    return room(strike(3.2f, {{hz, 1, ring},
-                              {hz * 2.002f, .5f, ring * .7f},
-                              {hz * 3.01f, .4f, ring * .5f},
-                              {hz * 4.17f, .2f, ring * .3f},
-                              {hz * 5.43f, .15f, ring * .2f},
-                              {hz * 6.8f, .1f, .2f}}),
-                1.4f, .12f);
+// The pitch of the fonts' drums hardly follows the keys. So one blow, of 168 Hz or 67 Hz, is played as a faster or
+// slower tape.
+static Wave tom(int key) {
+    static const Wave blow = one_note({117, 0, 0, 0}, 60, 3);
+    return room(faster(blow, pitch(key) / 168), .7f, .08f);
 }
-
-// A skin gives way when it is hit, so its pitch falls a little.
-static Wave skin(int key, float give, float fall, float stick) {
+static Wave taiko(int key) {
+    static const Wave blow = one_note({116, 8, 0, 0}, 72, 3);
     float hz = pitch(key);
-    Wave body = tone(fall * 1.6f, [=](float t) { return hz * (1 + give * std::exp(-50 * t)); }) * hit(.002f, fall);
-    Wave head =
-        strike(fall, {{hz * 1.59f, .45f, fall * .5f}, {hz * 2.14f, .3f, fall * .35f}, {hz * 2.65f, .15f, fall * .25f}});
-    return room(body + head + low(noise(.05f), 900 + 2000 * stick) * hit(.001f, .03f) * stick, .7f, .08f);
+    Wave skin = tone(1, [=](float t) { return hz * (1 + .2f * std::exp(-50 * t)); }) * hit(.002f, .7f);
+    return room(faster(blow, hz / 67) * 6 + skin * .6f, .7f, .08f);
 }
-static Wave taiko(int key) { return skin(key, .3f, .8f, .6f); }
-static Wave tom(int key) { return skin(key, .15f, .45f, 1.2f); }
 
 struct Player {
     const char* name;
     float volume;  // at which the game plays it
     int program, bank = 0, shift = 0;
     double held = 2, tail = 1;
-    Wave (*make)(int key) = nullptr;  // where no font has it as good
+    Wave (*make)(int key) = nullptr;  // where a note of the fonts won't do
 };
 
 static const Player players[] = {
-    {"Accordion", .3f, 21, 8, 0, 2.2, .2},  {"Agogo", .2f, 113, 0, 0, .6, .5},
-    {"Bass", .8f, 33, 0, -24, 1.6, .4},     {"Bell", .4f, 0, 0, 0, 0, 0, bell},
+    {"Accordion", .3f, 23, 0, 0, 2.2, .2},  {"Agogo", .2f, 113, 0, 0, .6, .5},
+    {"Bass", .8f, 33, 0, -24, 1.6, .4},     {"Bell", .4f, 14, 0, 0, 2.6, .8},
     {"Drum_Kit", 1, 0, 0, -12, 0, 0, tom},  {"Flute", .7f, 73, 0, 12, 2.2, .2},
     {"Guitar", 1, 24, 0, 0, 2, .5},         {"Harp", 1, 46, 0, 0, 2, .8},
     {"Hawaii", .8f, 24, 8, 0, 1.5, .5},     {"Horn", .7f, 60, 0, -12, 2.2, .2},
-    {"India", .5f, 104, 0, 0, 2, .8},       {"Koto", .3f, 107, 0, 0, 2, .8},
+    {"India", .5f, 104, 0, 0, 1, .6},       {"Koto", .3f, 107, 0, 0, 2, .8},
     {"Music_Box", .5f, 10, 0, 12, 2, .8},   {"Organ", .4f, 19, 0, 0, 2, .8},
     {"Piano", .6f, 0, 0, 0, 2.6, .6},       {"Piano_Glass", 1, 0, 0, 0, 0, 0, glass},
     {"Saxophone", .4f, 65, 0, 0, 2.2, .2},  {"Shamisen", .5f, 106, 0, 0, 1.2, .5},

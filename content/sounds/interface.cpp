@@ -22,10 +22,12 @@ int main() {
         {"Se_Coin_Drop", once, plain, .7f,
          [] {
              Wave wave;
-             float at = 0;
-             for (float size = 1; size > .1f; at += .16f * size, size *= .72f)
-                 wave = wave + later(at, metal(chance(2900, 3100), .3f) * size);
-             return wave;
+             float at = 0, force = 1;
+             for (float gap = .11f; at < .7f; gap *= .77f, force *= .85f) {
+                 wave = wave + later(at, penny(4660) * force);
+                 at += std::max(gap, .022f) * chance(.85f, 1.15f);
+             }
+             return room(wave, .3f, .2f);
          }},
         {"Se_Increase", once, plain - 4, .2f, [] { return coin(2093) * .5f + chime(91, .2f); }},
         {"Se_Invite", once, plain, 1,
@@ -34,9 +36,15 @@ int main() {
          }},
         {"Se_Take_Photo", once, plain, 1,
          [] {
-             return click(3200, .012f) + wood(900, .03f) * .5f +
-                    later(.03f, band(noise(.06f), 4200, 1) * hit(.01f, .04f)) * .4f +
-                    later(.085f, click(2300, .018f) + wood(600, .04f) * .6f);
+             // The mirror flaps up, the curtain runs, the mirror falls back.
+             auto flap = [](float hz) {
+                 Wave one = band(noise(.07f), hz, 1.2f) * hit(.0005f, .035f) +
+                            band(noise(.035f), hz * 2.9f, 1.2f) * hit(.0005f, .017f) * .7f;
+                 return one + later(.029f, one * .35f);
+             };
+             Wave curtain = band(noise(.075f), 5000, 1) * swell(.05f, .005f, .02f);
+             return room(low(flap(2300) + later(.01f, curtain) * .27f + later(.075f, flap(2000)) * 1.3f, 5000), .3f,
+                         .2f);
          }},
         {"Se_Film", once, plain, 1,
          [] {
@@ -51,8 +59,9 @@ int main() {
          [] { return pop(680, 290, .09f) + wood(294, .07f) * .6f + click(1800, .01f) * .3f; }},
         {"Se_Tile_Break", once, plain, .6f,
          [] {
-             return thud(120, .1f) * .8f + wood(240, .08f) * .6f +
-                    crumbs(.35f, 130, 500, 3500, .008f) * hit(.002f, .3f);
+             Wave blow = thud(160, .09f) * .7f + low(noise(.07f), 1700) * hit(.001f, .035f) * 1.7f;
+             Wave dust = crumbs(.45f, 400, 1000, 5000) * hit(.002f, .45f);
+             return room(blow + shards(.45f, 100, 660, 5100, .04f) + dust, .3f, .2f);
          }},
 
         // Letters appearing, a caption that slides, one that shakes: each goes on for as long as it lasts.
@@ -61,7 +70,7 @@ int main() {
              Wave wave = hush(.96f);
              constexpr int keys[] = {79, 83, 79, 81, 86, 79, 83, 81};
              for (int i = 0; i < 8; i++) {
-                 auto letter = [&] { return wood(pitch(keys[i]), .05f) + pop(600, 700, .03f) * .3f; };
+                 auto letter = [&] { return wood(pitch(keys[i]), .05f); };
                  add(wave, event(letter), i * .12f, i % 3 ? .7f : 1);
              }
              return wave;

@@ -32,6 +32,13 @@ inline Wave metal(float hz, float fall = .6f) {
            click(hz * 6) * .3f;
 }
 
+// One knock of a small coin: each time it lands on another spot, and others of its tones ring.
+inline Wave penny(float hz) {
+    Modes modes;
+    for (float ratio : {1.f, 1.37f, 1.82f, 1.94f, 2.4f}) modes.push_back({hz * ratio, chance(), .06f / ratio});
+    return low(strike(.08f, modes) + click(hz * 1.3f, .004f) * 1.5f, 5500) + wood(750, .03f) * .4f;
+}
+
 // The little tuned bars that all messages of the game are played on.
 inline Wave chime(int key, float fall = .5f) {
     float hz = pitch(key);
@@ -73,6 +80,24 @@ inline Wave grind(float seconds, float hz, float q, float grains) {
         power += wave[i] * wave[i];
     }
     return wave * (.13f / std::sqrt(power / wave.size()));
+}
+
+// Stone, china or shell that falls to pieces: most of them at once, the last ones singly.
+inline Wave shards(float seconds, float per_second, float low_hz, float high_hz, float ring) {
+    auto shard = [=] {
+        float hz = low_hz * std::pow(high_hz / low_hz, chance());
+        return (strike(ring * 1.5f, {{hz, 1, ring},
+                                     {hz * chance(1.4f, 1.9f), .7f, ring * .8f},
+                                     {hz * chance(2.2f, 3.1f), .3f, ring * .5f}}) +
+                click(hz * 1.6f, .005f) * 2.4f) *
+               chance(.2f, 1);
+    };
+    Wave wave = hush(seconds);
+    for (int i = int(seconds * per_second); i--;) {
+        float at = std::pow(chance(), 1.8f);
+        add(wave, event(shard), at * seconds * .9f, std::exp(-at));
+    }
+    return cut(wave, seconds);
 }
 
 inline Wave drops(float seconds, float per_second, float low_hz, float high_hz) {
