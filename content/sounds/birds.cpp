@@ -12,27 +12,44 @@ static Wave tweet(float seconds, const Curve& hz) {
 
 static Wave cheep(float hz) { return tweet(.11f, {{0, hz}, {.03f, hz * 1.35f}, {.11f, hz * .85f}}); }
 
+// The beak opens and closes once.
 static Wave quack(float seconds, float hz, float wide) {
-    Curve beak{{0, 700}, {seconds * .3f, 1150 * wide}, {seconds, 800}};
-    Curve song{{0, hz * 1.15f}, {seconds * .3f, hz}, {seconds, hz * .8f}};
-    return fade(voice(seconds, song, {{beak, 6, 1}, {1900 * wide, 7, .8f}, {2900, 7, .4f}}, .12f, .03f), .015f,
-                seconds * .4f);
+    Curve song{{0, hz * .9f}, {seconds * .3f, hz}, {seconds, hz * 1.05f}};
+    Curve beak{{0, 1090 * wide}, {seconds * .4f, 1850 * wide}, {seconds, 1090 * wide}};
+    Wave throat = voice(seconds, song, {{beak, 3.5f, 1}, {1850 * wide, 3.5f, 1}, {3200 * wide, 3.5f, .4f}}, .01f, .05f);
+    return fade(low(warm(throat, 3), 4500), .013f, seconds * .7f);
+}
+
+static Wave cluck(float seconds, float hz) {
+    Curve song{{0, hz * .9f}, {seconds * .4f, hz}, {seconds, hz * 1.05f}};
+    Curve beak{{0, 800}, {seconds / 2, 1140}, {seconds, 800}};
+    return fade(voice(seconds, song, {{beak, 8, 2}, {700, 3, 1}, {3500, 8, .3f}}, .33f, .1f), .01f, seconds * .85f);
+}
+
+// Skin that gathers air and lets it go.
+static Wave flap() {
+    Wave air = noise(.15f);
+    return low(low(air, 280) * 1.5f + band(air, 750, 1.2f) + band(air, 3500, 2.4f) * .3f, 2000) *
+           swell(.09f, .01f, .05f);
 }
 
 int main() {
     return family({
         {"Se_Hen", once, plain, .2f,
-         [] {  // buk buk bu-gawk
-             auto buk = [](float hz, float seconds) { return quack(seconds, hz, .95f); };
-             return buk(330, .09f) * .6f + later(.18f, buk(345, .09f)) * .6f + later(.38f, buk(360, .08f)) * .7f +
-                    later(.48f, buk(560, .3f));
+         [] {  // buk buk buk buk gawk
+             Wave talk = later(.68f, cluck(.3f, 520));
+             for (int i = 0; i < 4; i++) {
+                 Wave buk = cluck(.061f * chance(.9f, 1.1f), 330 * chance(.93f, 1.07f));
+                 talk = talk + later(.17f * i + chance(0, .02f), buk) * chance(.6f, .9f);
+             }
+             return talk;
          }},
         {"Se_Chickren", once, plain - 2, .1f,
          [] { return cheep(3000) + later(.17f, cheep(3150)) + later(.36f, cheep(2950)) * .8f; }},
-        {"Se_Duck_A", once, plain, .6f, [] { return quack(.22f, 235, 1); }},
+        {"Se_Duck_A", once, plain, .6f, [] { return quack(.27f, 210, 1); }},
         {"Se_Duck_B", once, plain, .6f,
-         [] { return quack(.17f, 265, 1.08f) + later(.21f, quack(.2f, 250, 1)) * .85f; }},
-        {"Se_Duck_C", once, plain, .6f, [] { return quack(.3f, 215, .92f); }},
+         [] { return quack(.2f, 230, 1.05f) + later(.25f, quack(.24f, 220, 1)) * .85f; }},
+        {"Se_Duck_C", once, plain, .6f, [] { return quack(.31f, 200, .96f); }},
         {"Se_Bird_A", once, soft + 2, .2f,
          [] {
              return tweet(.14f, {{0, 3400}, {.14f, 4300}}) + later(.19f, tweet(.2f, {{0, 3900}, {.2f, 3000}}));
@@ -48,8 +65,8 @@ int main() {
          }},
         {"Se_Bat_Fly", once, soft, .3f,
          [] {
-             return gust(.09f, 500, 1300, 800) + later(.1f, gust(.09f, 500, 1200, 700)) * .8f +
-                    tweet(.07f, {{0, 6200}, {.07f, 5200}}) * .12f;
+             Wave down = flap(), up = flap();
+             return down + later(.125f, up) * .4f;
          }},
     });
 }
