@@ -1,8 +1,7 @@
 // What calendar, clock and compass say, in four languages, and the ticks of the clock.
-#include <cstdint>
-#include <cstdio>
 #include <sstream>
 
+#include "kit/speech.h"
 #include "kit/things.h"
 
 struct Speaker {
@@ -46,18 +45,7 @@ static constexpr Speaker speakers[] = {
 
 // Slowly and in a light voice, as to a child.
 static Wave said(const std::string& voice, const std::string& words) {
-    constexpr int header = 44, its_rate = 22050;
-    const std::string command = "espeak-ng --stdout -b 1 -s 135 -p 60 -v " + voice + "+f3 \"" + words + '"';
-    std::FILE* heard = popen(command.c_str(), "r");
-    Wave wave;
-    char skipped[header];
-    if (heard && std::fread(skipped, header, 1, heard))
-        for (std::int16_t sample; std::fread(&sample, sizeof sample, 1, heard);) wave.push_back(sample / 32768.f);
-    if (!heard || pclose(heard) != 0 || wave.empty()) {
-        std::fprintf(stderr, "espeak-ng did not say \"%s\"\n", words.c_str());
-        std::exit(1);
-    }
-    return room(low(faster(wave, float(its_rate) / rate), 7000), .25f, .05f);
+    return room(low(speech("-s 135 -p 60 -v " + voice + "+f3", words), 7000), .25f, .05f);
 }
 
 int main() {

@@ -1,5 +1,9 @@
 // What is always in the air: weather, and the places in the morning and at night.
+#include "kit/score.h"
+#include "kit/speech.h"
 #include "kit/things.h"
+
+constexpr float long_ = 24;  // ambience repeats so late that no one waits for it
 
 static Wave rain(float seconds, float per_second, float hz) {
     auto tap = [=] { return click(hz * chance(.5f, 2.2f), chance(.002f, .006f)) * std::pow(chance(.2f, 1), 2.f); };
@@ -25,68 +29,126 @@ static Wave song(float hz, int notes) {  // a bird somewhere in the trees
     return room(low(wave, 6000), 1, .4f) * chance(.25f, 1);
 }
 
-static Wave cricket(float hz) {  // three short rubs
-    Wave wave;
-    for (int i = 0; i < 3; i++) wave = wave + later(i * .045f, tone(.03f, hz) * swell(.008f, .008f, .014f));
-    return wave;
+static Wave cricket(float hz, int chirps) {  // it keeps its own time, and leaves some out
+    auto chirp = [=] {
+        Wave wave;
+        for (int i = 0; i < 3; i++)
+            wave = wave + later(i * .046f, tone(.032f, {{0, hz}, {.032f, hz * .95f}}) * swell(.01f, .006f, .016f));
+        return wave;
+    };
+    Wave song = hush(long_);
+    for (int i = 0; i < chirps; i++)
+        if (chance() < .8f) add(song, event(chirp), (i + chance(0, .07f)) * long_ / chirps, chance(.7f, 1));
+    return song;
+}
+
+// Both ears hear the same gusts, birds and cars, each through air of its own. Make that air first: it takes so much
+// luck that the ears, which start alike, have parted.
+static Wave shared(unsigned seed, const std::function<Wave()>& make) {
+    const unsigned own = unsigned(chance(0, 2e9f));
+    luck(seed);
+    Wave made = make();
+    luck(own);
+    return made;
+}
+
+// Such things happen here and there, mostly nearer to one ear.
+static Wave around(float per_second, const std::function<Wave()>& thing) {
+    std::vector<float> near(size_t(long_ * per_second + .5f));
+    for (float& one : near) one = chance(.15f, 1);
+    return shared(unsigned(near.size()), [&] {
+        Wave wave = hush(long_);
+        for (float strength : near) add(wave, event(thing), chance(0, long_), strength);
+        return wave;
+    });
 }
 
 static Wave passing(float hz) {  // a car, some streets away
-    return low(noise(5), {{0, hz * .5f}, {2.4f, hz}, {5, hz * .4f}}) * swell(2.3f, .2f, 2.5f) * chance(.5f, 1);
+    static const Wave near = event([] { return one_note({125, 3}, 55, 4) * swell(1.5f, .5f, 2); });
+    return low(faster(near, chance(.55f, 1)), hz) * chance(8, 20);
+}
+
+// Somebody talks, in a language that nobody knows.
+static Wave chat() {
+    static const char *syllables[] = {"pi", "mo", "la", "ne", "sho", "ra", "ti", "mu", "ke", "da", "wi", "so"},
+                      *voices[] = {"f2", "m3", "f4", "m1", "m7", "f5"};
+    std::string words;
+    for (int i = 0; i < 14; i++) {
+        words += syllables[int(chance(0, 11.9f))];
+        if (chance() < .4f) words += i % 5 == 4 ? ", " : " ";
+    }
+    std::string voice = voices[int(chance(0, 5.9f))], pitch = std::to_string(int(chance(30, 65)));
+    return room(low(speech("-v it+" + voice + " -s 170 -p " + pitch, words), 1800), .8f, .3f);
+}
+
+static Wave bicycle_bell() {
+    Wave ring;
+    for (int i = 0; i < 12; i++)
+        ring = ring + later(i * .035f + i / 6 * .25f,
+                            strike(.7f, {{2350, 1, .5f}, {2372, .6f, .5f}, {5900, .3f, .2f}}) * chance(.6f, 1));
+    return room(low(ring, 5000), 1, .5f);
 }
 
 int main() {
-    constexpr float long_ = 24;  // ambience repeats so late that no one waits for it
     return family({
         {"Se_Rain_Small", wide, soft - 2, .6f, [] { return rain(12, 260, 2600); }},
         {"Se_Rain_Large", wide, soft + 2, .3f, [] { return rain(12, 700, 1900) + low(noise(12), 350) * .35f; }},
         {"Se_Thunder", once, loud, 1,
          [] {
-             Wave crack = band(noise(.5f), {{0, 2200}, {.5f, 500}}, .6f) * hit(.004f, .22f);
-             Wave roll;
-             for (int i = 0; i < 9; i++) {
-                 float at = .12f + i * chance(.25f, .38f), size = chance(.5f, 1) * std::pow(.82f, i);
-                 Wave peal =
-                     low(noise(1.8f), {{0, 420 * size}, {1.8f, 80}}) * hit(.08f, 1.3f) * Curve{{1.4f, 1}, {1.8f, 0}};
-                 roll = roll + later(at, peal) * size * 7;
+             auto spark = [] { return band(noise(.06f), 2600 * chance(.5f, 1.5f), .7f) * hit(.002f, .05f) * chance(); };
+             Wave peals = hush(5.5f);
+             for (float at : {0.f, .5f, .7f, 1.5f, 2.4f, 2.7f, 3.6f, 4.3f}) {
+                 const float time = chance(.3f, .7f);
+                 add(peals, Wave(size_t(time * rate), chance(.3f, 1)) * hit(.3f * time, time), at + chance(0, .1f));
              }
-             return room(crack + roll, 2.5f, .3f);
+             auto strength = [&](float t) { return (.07f + peals[size_t(t * rate)]) * std::exp(-t / 3); };
+             Wave crack = scatter(.34f, 80, spark) * swell(.13f, 0, .2f);
+             Wave roll = low(noise(5.5f), 256, .8f) * 3 + low(noise(5.5f), {{0, 800}, {3, 400}}, .5f) * 2;
+             return room(crack * .15f + cut(roll * strength, 5.5f), 2.5f, .13f);
          }},
 
         {"Noise_Field_Morning", wide, faint, .09f,
          [] {
              auto bird = [] { return song(chance() < .5f ? 3100 : 4200, int(chance(2, 7))); };
-             return wind(long_, 500, .3f) * .35f + scatter(long_, .4f, bird) * .35f;
+             Wave air = wind(long_, 500, .3f) * .35f;
+             return air + around(.4f, bird) * .45f;
          }},
         {"Noise_Field_Night", wide, faint - 2, .06f,
          [] {
-             Wave near = hush(long_), far = hush(long_);
-             for (int i = 0; i < 40; i++) {
-                 if (i % 10 < 7) add(near, event([] { return cricket(4300); }), i * .6f, chance(.7f, 1));
-                 if (i % 8 > 1) add(far, event([] { return cricket(3700); }), i * .6f + .27f, chance(.3f, .5f));
+             Wave air = wind(long_, 320, .3f) * .05f, all;
+             for (int who = 0; who < 3; who++) {
+                 const float near = chance();
+                 all = all + shared(who, [=] { return cricket(4500 - 180 * who, 40 - 4 * who); }) * near;
              }
-             return near + far + wind(long_, 320, .3f) * .5f + band(noise(long_), 5200, 8) * .06f;
+             return air + room(all, 1, .1f);
          }},
         {"Noise_City_Morning", wide, soft - 4, .2f,
          [] {
-             auto car = [] { return passing(700); };
-             auto bird = [] { return song(3000, 3); };
-             auto horn = [] {
-                 return room(low(tone(.22f, 415, saw) + tone(.22f, 523, saw), 900) * swell(.02f, .15f, .05f), 1.2f,
-                             .5f);
-             };
-             return low(noise(long_), drift(240, 60, long_, 9)) * .8f + scatter(long_, .3f, car) * .8f +
-                    scatter(long_, .2f, bird) * .06f + scatter(long_, .08f, horn) * .05f;
+             Wave hum = low(noise(long_), drift(240, 60, long_, 9)) * .5f;
+             auto car = [] { return passing(2500); };
+             return hum + around(1, car) + around(.4f, chat) * .1f + around(.06f, bicycle_bell) * .03f;
          }},
         {"Noise_City_Night", wide, soft - 6, .25f,
          [] {
-             return low(noise(long_), drift(170, 40, long_, 9)) + scatter(long_, .12f, [] { return passing(480); }) +
-                    tone(long_, 100) * .015f + band(noise(long_), 3900, 12) * .02f;
+             Wave hum = low(noise(long_), drift(170, 40, long_, 9)) * .3f;
+             return hum + around(1, [] { return passing(600); }) * .5f +
+                    around(.2f, [] { return passing(1600); }) * .7f;
          }},
         {"Noise_Desert", wide, soft - 3, 1,
          [] {
-             return wind(long_, 420, .45f) + wind(long_, 950, .3f) * .3f +
-                    band(noise(long_), 4500, .8f) * drift(.03f, .025f, long_, 9);
+             Wave gust = shared(1, [] {
+                 return scatter(long_, 1.8f, [] {
+                     float time = chance(.4f, 2);
+                     return Wave(size_t(time * rate), chance(.1f, 1)) * swell(time * .35f, 0, time * .65f);
+                 });
+             });
+             Wave flutter = low(noise(long_), 4);
+             auto strength = [&](float t) {
+                 const size_t i = size_t(t * rate) % gust.size();
+                 return (.12f + gust[i]) * std::max(.3f, 1 + 30 * flutter[i]);
+             };
+             auto howl = [&](float t) { return 700 + 150 * strength(t); };
+             return (low(noise(long_), 300, .6f) + band(noise(long_), howl, 2.5f) * .6f) * strength;
          }},
     });
 }

@@ -7,7 +7,6 @@
 #include <atomic>
 #include <cmath>
 #include <condition_variable>
-#include <cstring>
 #include <mutex>
 #include <thread>
 #include <unordered_map>
@@ -15,6 +14,7 @@
 
 #include "engine/events.h"
 #include "engine/frame.h"
+#include "engine/limiter.h"
 #include "engine/samples.h"
 
 namespace {
@@ -23,6 +23,7 @@ constexpr int rate = 44100;
 constexpr int block = 512;       // samples mixed at a time: what a start may be late
 constexpr int ahead = 4 * rate;  // that much of a clip is read before it is needed
 constexpr int keep = 10 * rate;  // a longer clip is let go when nobody plays it
+constexpr float gain = 2;        // clips leave room for several at once; what is too much then, the limiter holds
 
 // Read from its beginning to its end by one thread, while the others already play what is there.
 struct Clip {
@@ -95,8 +96,8 @@ std::condition_variable_any wake;
 std::vector<std::shared_ptr<Voice>> voices;
 std::unordered_map<std::string, Clip> clips;
 SDL_AudioDeviceID device;
-bool lost;            // the device has gone, and swallows the sounds until another opens
-float room = 1;       // turned down while all voices together are too loud
+bool lost;  // the device has gone, and swallows the sounds until another opens
+Limiter limit;
 std::jthread reader;  // last, so that it ends before what it reads into
 
 // Puts it in its place. False: there is nothing to play, or not yet.
@@ -140,19 +141,14 @@ void mix(Voice& voice, float* out, int count) {
 }
 
 void fill(void*, Uint8* bytes, int size) {
-    auto* out = reinterpret_cast<float*>(bytes);
-    const int count = size / 8;
-    std::memset(bytes, 0, static_cast<std::size_t>(size));
+    const std::span out(reinterpret_cast<float*>(bytes), static_cast<std::size_t>(size) / sizeof(float));
+    std::ranges::fill(out, 0.f);
     {
         const std::lock_guard lock(guard);
-        for (const auto& voice : voices) mix(*voice, out, count);
+        for (const auto& voice : voices) mix(*voice, out.data(), static_cast<int>(out.size() / 2));
     }
-    float top = 32767;
-    for (int i = 0; i < 2 * count; ++i) top = std::max(top, std::abs(out[i]));
-    const float goal = std::min(32767 / top, room + 0.02f), step = (goal - room) / static_cast<float>(count);
-    for (int i = 0; i < 2 * count; ++i)
-        out[i] = std::clamp(out[i] / 32768 * (room + step * static_cast<float>(i / 2)), -1.f, 1.f);
-    room = goal;
+    for (float& sample : out) sample *= gain / 32768;
+    limit(out);
 }
 
 // What may be large is freed by the caller, when nobody waits for the lists.
@@ -271,6 +267,7 @@ void audio_open() {
 void audio_close() {
     if (device) SDL_CloseAudioDevice(std::exchange(device, 0));
     lost = false;
+    limit = {};
     reader = {};
     voices.clear();
     clips.clear();

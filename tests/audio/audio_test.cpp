@@ -70,9 +70,9 @@ TEST_F(Sounds, LoopAndEndWithoutAClick) {
     SDL_setenv("SDL_DISKAUDIOFILE", heard.c_str(), 1);
     audio_open();
     const std::string clip = tone(4410, 20);
-    const Source loop = play(clip, 1, true), in_step = play(clip, 0, true, loop);
+    const Source loop = play(clip, 0.4f, true), in_step = play(clip, 0, true, loop);
     std::this_thread::sleep_for(std::chrono::milliseconds(300));
-    in_step.volume(0.5f);
+    in_step.volume(0.2f);
     std::this_thread::sleep_for(std::chrono::milliseconds(60));
     loop.stop();
     in_step.stop();
@@ -88,7 +88,7 @@ TEST_F(Sounds, LoopAndEndWithoutAClick) {
         top = std::max(top, std::abs(out[i]));
         jump = std::max(jump, std::abs(out[i] - out[i - 2]));
     }
-    EXPECT_NEAR(top, 0.75f, 0.01f);  // both swing together
+    EXPECT_NEAR(top, 0.6f, 0.01f);  // both swing together
     EXPECT_LT(jump, 0.03f);
     EXPECT_EQ(out.back(), 0);
 }
