@@ -50,15 +50,15 @@ int main() {
         {"Se_Duck_B", once, plain, .6f,
          [] { return quack(.2f, 230, 1.05f) + later(.25f, quack(.24f, 220, 1)) * .85f; }},
         {"Se_Duck_C", once, plain, .6f, [] { return quack(.31f, 200, .96f); }},
-        {"Se_Bird_A", once, soft + 2, .2f,
+        {"Se_Bird_A", once, soft, .2f,
          [] {
              return tweet(.14f, {{0, 3400}, {.14f, 4300}}) + later(.19f, tweet(.2f, {{0, 3900}, {.2f, 3000}}));
          }},
-        {"Se_Bird_B", once, soft + 2, .2f,
+        {"Se_Bird_B", once, soft, .2f,
          [] { return tweet(.42f, [](float t) { return 3700 + 500 * std::sin(turn * 17 * t); }); }},
-        {"Se_Bird_C", once, soft + 2, .2f,
+        {"Se_Bird_C", once, soft, .2f,
          [] { return cheep(3300) + later(.13f, cheep(3500)) + later(.26f, cheep(3700)) + later(.39f, cheep(3300)); }},
-        {"Se_Bird_D", once, soft + 2, .2f,
+        {"Se_Bird_D", once, soft, .2f,
          [] {
              return tweet(.3f, {{0, 2700}, {.1f, 2750}, {.3f, 2650}}) +
                     later(.36f, tweet(.34f, {{0, 2150}, {.34f, 2080}}));

@@ -31,21 +31,22 @@ int main() {
          [] {
              return toot(.42f, {{0, 95}, {.15f, 78}, {.3f, 88}, {.42f, 60}});
          }},
-        {"Se_Climb", once, -50, .02f, [] { return wood(330, .06f) + low(noise(.1f), 2200) * hit(.005f, .07f) * 1.4f; }},
+        {"Se_Climb", once, soft - 2, .2f,
+         [] { return wood(330, .06f) + low(noise(.1f), 2200) * hit(.005f, .07f) * 1.4f; }},
         {"Se_Jump", once, soft, .1f,
          [] {
              return tone(.16f, {{0, 260}, {.1f, 560}, {.16f, 640}}, triangle) * hit(.008f, .14f) *
                         Curve{{.12f, 1}, {.16f, 0}} +
                     gust(.14f, 700, 1600, 2200) * .35f;
          }},
-        {"Se_Fly", once, soft, .2f, [] { return gust(.14f, 380, 1100, 500, 1.1f) + thud(95, .05f) * .4f; }},
+        {"Se_Fly", once, soft - 4, .2f, [] { return gust(.14f, 380, 1100, 500, 1.1f) + thud(95, .05f) * .4f; }},
         {"Se_Heavy", once, clear, 1,
          [] {
              return thud(62, .28f) + low(smack(.6f), 700) * 1.5f +
                     low(noise(.2f), {{0, 900}, {.2f, 150}}) * hit(.002f, .12f) +
                     crumbs(.3f, 60, 400, 1800, .01f) * hit(.01f, .25f) * .3f;
          }},
-        {"Se_Slap_Brandish", once, soft - 5, .05f, [] { return gust(.2f, 500, 1900, 900, 1.5f); }},
+        {"Se_Slap_Brandish", once, soft - 4, .05f, [] { return gust(.2f, 500, 1900, 900, 1.5f); }},
         {"Se_Slap_Hit", once, plain + 2, .5f, [] { return low(smack(1.05f), 6000); }},
         {"Se_Throw", once, plain - 2, .6f,
          [] {
@@ -53,7 +54,7 @@ int main() {
              Wave air = band(noise(.34f), {{0, 420}, {.15f, 830}, {.34f, 710}}, 5) + low(noise(.34f), 130) * .9f;
              return air * swing * swing;
          }},
-        {"Se_Sit", once, soft + 2, 1,
+        {"Se_Sit", once, soft, 1,
          [] {  // on something soft, in cloth
              return low(smack(.7f), 900) + low(noise(.2f), 1800) * swell(.03f, .02f, .15f) * .3f;
          }},

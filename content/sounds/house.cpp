@@ -45,7 +45,7 @@ int main() {
              return flame * swell(.22f, 0, .38f) +
                     later(.22f, crumbs(.65f, 36, 900, 4500) * Curve{{0, 1}, {.65f, .5f}}) * .7f;
          }},
-        {"Se_Fire_Burn", ring, soft, .4f,
+        {"Se_Fire_Burn", ring, soft - 2, .4f,
          [] {
              auto snap = [] { return click(chance(900, 3200), chance(.004f, .014f)) * chance(.4f, 1.8f); };
              return low(noise(6), drift(260, 120, 6, 16)) * 1.3f * drift(.8f, .3f, 6, 12) +
@@ -82,7 +82,7 @@ int main() {
          }},
         {"Se_Knock_Wood", once, plain, 1,
          [] { return room(knuckle(1) + later(.17f, knuckle(1.03f)) * .85f + later(.34f, knuckle(.98f)), .19f, .4f); }},
-        {"Se_Clock_Pendulum", ring, -53, .05f,
+        {"Se_Clock_Pendulum", ring, faint - 7, .1f,
          [] {
              auto tick = [](float pitch) {
                  const Modes works{{360, .36f, .14f}, {950, 1, .09f}, {1340, .6f, .06f}, {2670, .5f, .04f}};
@@ -93,7 +93,7 @@ int main() {
              add(wave, event([&] { return tick(.8f); }), 1.1f);
              return wave;
          }},
-        {"Se_Tv_Test_Card", ring, soft, .3f, [] { return tone(1, 1000); }},
+        {"Se_Tv_Test_Card", ring, soft - 4, .3f, [] { return tone(1, 1000); }},
         {"Se_Tissue_Get", once, soft, 1,
          [] { return (crumbs(.3f, 75, 2200, 5000, .006f) + low(noise(.3f), 3500) * .04f) * swell(.22f, 0, .08f); }},
         {"Se_Tissue_Brush", once, soft, 1,
@@ -106,7 +106,7 @@ int main() {
              return click(2400, .006f) + wood(480, .025f) * .4f +
                     later(.06f, click(1900, .006f) + wood(380, .03f) * .4f);
          }},
-        {"Se_Switch_Electronic", once, soft + 2, 1,
+        {"Se_Switch_Electronic", once, soft, 1,
          [] { return low(tone(.07f, 1568, square), 5000) * swell(.003f, .045f, .02f); }},
 
         {"Se_Cooker_Switch", once, plain - 2, 1,
@@ -117,7 +117,7 @@ int main() {
          }},
         {"Se_Microwave_Ding", once, plain, 1, [] { return room(metal(2093, 1.4f), .7f, .1f); }},
 
-        {"Se_Inertia_Ball", once, faint, .05f, [] { return metal(3100, .12f) + click(4200); }},
+        {"Se_Inertia_Ball", once, faint + 3, .1f, [] { return metal(3100, .12f) + click(4200); }},
         {"Se_Swing", once, soft, .2f,
          [] {
              Curve squeak{{0, 1060}, {.2f, 720}, {.41f, 420}, {.69f, 1140}};

@@ -9,7 +9,7 @@ static Wave coin(float hz) { return metal(hz, .35f) * .7f + later(.045f, metal(h
 
 int main() {
     return family({
-        {"Se_Tap", once, soft, .1f, [] { return wood(740, .07f) + pop(500, 900, .05f) * .8f; }},
+        {"Se_Tap", once, soft, .2f, [] { return wood(740, .07f) + pop(500, 900, .05f) * .8f; }},
         {"Se_Save", once, plain, 1,
          [] {
              return chimes({67, 71, 74, 79}, .09f, .6f);
@@ -79,7 +79,7 @@ int main() {
          [] {
              return chimes({67, 71, 74, 79, 0, 74, 79}, .1f, .9f);
          }},
-        {"Se_Guide_Move", ring, soft, .4f,
+        {"Se_Guide_Move", ring, soft - 4, .4f,
          [] {
              return band(noise(1), wobble(900, 450, 2), 2.5f) * wobble(.7f, .3f, 2, .1f) +
                     tone(1, wobble(620, 90, 4)) * .05f;
@@ -88,7 +88,7 @@ int main() {
          [] {
              return chimes({79, 83, 86, 91}, .06f, .4f) + pop(400, 900, .08f);
          }},
-        {"Se_Guide_Shake", ring, soft - 3, .1f,
+        {"Se_Guide_Shake", ring, soft - 4, .1f,
          [] {
              Wave wave = hush(.6f);
              for (int i = 0; i < 10; i++) {

@@ -17,14 +17,14 @@ int main() {
                         wobble(.91f, .09f, 34) +
                     tone(3, 50) * .12f + tone(3, 450) * .04f;
          }},
-        {"Se_Microwave", ring, soft, 1,
+        {"Se_Microwave", ring, soft - 4, 1,
          [] {  // the mains in a tin box, and its fan
              Wave hum;
              for (int i = 1; i <= 6; i++) hum = hum + tone(3, 120 * i) * (.5f / i);
              return hum + low(noise(3), 755) * 1.4f + band(noise(3), 1550, .5f) * .14f +
                     band(noise(3) * wobble(.5f, .5f, 60), 216, 1);
          }},
-        {"Se_Washer", ring, soft - 2, .5f,
+        {"Se_Washer", ring, soft - 4, .5f,
          [] {  // the wash falls through the water, to and fro with the drum
              const Wave bubbles = one_note({122, 5, 0, 0}, 58, 4);
              Wave wave = low(noise(4), 800) * .35f + (tone(4, 90) + tone(4, 180) * .3f + tone(4, 270) * .15f) * .075f;

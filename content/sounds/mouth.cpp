@@ -24,8 +24,8 @@ int main() {
              Wave part = band(noise(.12f), {{0, 1800}, {.1f, 2700}}, 1.8f) * hit(.001f, .1f);
              return low(room(in * swell(.035f, 0, .015f) + later(.045f, part), .2f, .12f), 4500);
          }},
-        {"Se_Eat_Bread", once, soft + 2, .2f, [] { return chew(1800, 1200, 3500); }},
-        {"Se_Eat_Cookie", once, soft - 6, .1f, [] { return chew(2800, 1100, 5500); }},
+        {"Se_Eat_Bread", once, soft, .2f, [] { return chew(1800, 1200, 3500); }},
+        {"Se_Eat_Cookie", once, soft - 2, .1f, [] { return chew(2800, 1100, 5500); }},
         {"Se_Drink", once, plain - 2, 1,
          [] {  // water runs, and the throat lets it through three times
              constexpr float gulp = .225f;

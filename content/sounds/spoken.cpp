@@ -64,7 +64,7 @@ int main() {
             }
         }
     return family({
-        {"Clock_Hand_0", once, soft, .6f, [] { return wood(1900, .025f) + click(5200) * .5f; }},
-        {"Clock_Hand_1", once, soft, .6f, [] { return wood(1450, .03f) + click(4200) * .5f; }},
+        {"Clock_Hand_0", once, soft - 4, .6f, [] { return wood(1900, .025f) + click(5200) * .5f; }},
+        {"Clock_Hand_1", once, soft - 4, .6f, [] { return wood(1450, .03f) + click(4200) * .5f; }},
     });
 }

@@ -57,7 +57,7 @@ int main() {
          [] {
              return ratchet(.5f, {{0, 30}, {.5f, 10}}) * Curve{{0, 1}, {.5f, .4f}};
          }},
-        {"Se_Bicycle_Wheel", ring, faint + 2, .1f,
+        {"Se_Bicycle_Wheel", ring, faint, .1f,
          [] { return ratchet(1, 22) + low(band(noise(1), 2500, .7f), 5400) * .16f; }},
         {"Se_Bicycle_Brake", once, soft + 2, .2f,
          [] {
@@ -87,7 +87,7 @@ int main() {
                         Curve{{0, 1}, {.5f, 1}, {.87f, 0}} +
                     later(.73f, click(2300, .02f)) * .2f;
          }},
-        {"Se_Motorcycle_Idle", ring, soft - 2, .5f,
+        {"Se_Motorcycle_Idle", ring, soft - 3, .5f,
          [] { return engine(motorcycle, 2, wobble(motorcycle_idle, 1, 1)); }},
         {"Se_Motorcycle_Drive", ring, soft, .3f, [] { return engine(motorcycle, 2, wobble(77, 4, 1)); }},
 
@@ -106,7 +106,7 @@ int main() {
                     Curve{{0, 0}, {.1f, 1}, {.7f, 1}, {1.2f, 0}};
          }},
         {"Se_Car_Idle", ring, soft - 4, 1, [] { return engine(car, 2, car_idle); }},
-        {"Se_Car_Drive", ring, soft - 2, .7f,
+        {"Se_Car_Drive", ring, soft, .7f,
          [] {  // more of the road than of the engine's parts
              return band(engine(car, 2, wobble(76, 6.5f, 1)), 250, .75f) + low(noise(2), 1170) * .15f;
          }},

@@ -57,7 +57,7 @@ static Wave toot(float seconds, const Curve& hz) {  // air that escapes between 
 
 int main() {
     return family({
-        {"Se_Waterfall", ring, soft, .1f,
+        {"Se_Waterfall", ring, soft - 4, .1f,
          [] { return low(band(noise(6), drift(900, 200, 6, 8), .4f), 4000) + drops(6, 90, 250, 1100) * .35f; }},
         {"Se_Flush_Toilet", once, plain, 1,
          [] {
@@ -73,15 +73,15 @@ int main() {
                     running(.4f, 130, 430, .6f, 1500) * Curve{{0, 1}, {.2f, .3f}, {.4f, 0}} +
                     later(.45f, drop(900, .8f, .04f)) * .5f;
          }},
-        {"Se_Bathtub_Water", ring, soft - 2, .3f, [] { return room(running(5, 125, 430, .64f, 770), .6f, .9f); }},
-        {"Se_Shower", ring, soft - 2, .3f,
+        {"Se_Bathtub_Water", ring, soft - 4, .3f, [] { return room(running(5, 125, 430, .64f, 770), .6f, .9f); }},
+        {"Se_Shower", ring, soft - 4, .3f,
          [] {  // rain between tiles
              return room(running(5, 370, 1300, .7f, 2350) + crumbs(5, 370, 670, 1800) * 2, .6f, .6f);
          }},
-        {"Se_Cooker", ring, soft - 2, .3f, [] { return sizzle(5, .033f); }},
+        {"Se_Cooker", ring, soft - 4, .3f, [] { return sizzle(5, .033f); }},
         {"Se_River", wide, soft - 4, .1f, [] { return low(running(12, 60, 450, 1.8f, 500), 4000); }},
         {"Se_River_Move", once, soft, .3f, [] { return wading(900); }},
-        {"Se_Watering", ring, soft, 1,
+        {"Se_Watering", ring, soft - 2, 1,
          [] { return low(running(5, 280, 910, 1, 1500) + crumbs(5, 200, 970, 2600) * .5f, 4300); }},
         {"Se_Plunger_Closestool_1", once, plain, 1,
          [] {  // pressed down
@@ -92,7 +92,7 @@ int main() {
              return drop(150, 1.8f, .16f) * .8f + later(.14f, drop(380, 1.2f, .07f)) * .7f +
                     later(.14f, running(.5f, 900, 700, 1, 1100) * hit(.01f, .5f));
          }},
-        {"Se_Umberlla_Rain", ring, soft, .75f,
+        {"Se_Umberlla_Rain", ring, soft - 4, .75f,
          [] {  // single drops on stretched cloth above one's head
              auto tap = [] {
                  Wave cloth = band(noise(.015f), 570 * std::pow(2.2f, chance(-1, 1)), 1) * hit(.0005f, .007f);
@@ -106,14 +106,14 @@ int main() {
                     later(.15f, drop(720, .7f, .07f)) * .5f;
          }},
         {"Se_Bubble_Pop", once, soft, 1, [] { return click(3200, .006f) * .8f + drop(900, 1.5f, .035f); }},
-        {"Se_Piss", ring, soft, 1, [] { return low(running(4, 150, 600, 1, 1300), 3000); }},
+        {"Se_Piss", ring, soft - 2, 1, [] { return low(running(4, 150, 600, 1, 1300), 3000); }},
         {"Se_Splash_Water", once, plain, .5f, [] { return splash(.5f); }},
         {"Se_Water_In", once, clear, 1, [] { return splash(1); }},
         {"Se_Water_Out", once, plain, 1,
          [] {
              return running(.9f, 600, 600, 1.2f, 1400) * Curve{{0, 0}, {.13f, 1}, {.35f, .2f}, {.9f, 0}};
          }},
-        {"Se_Water_Inside", ring, soft, .8f,
+        {"Se_Water_Inside", ring, soft - 2, .8f,
          [] {  // all is dull down there, but for the bubbles
              return low(bubbles(6, 120, 300, 2900) + low(noise(6), drift(400, 160, 6, 9)) * 4, 900);
          }},
@@ -123,7 +123,7 @@ int main() {
          [] {  // a heavy slosh, then a long hiss
              return low(splash(1), 700) * .3f + later(.05f, sizzle(1.4f, .1f) * swell(.25f, .15f, 1));
          }},
-        {"Se_Lava_Inside", ring, soft, 1,
+        {"Se_Lava_Inside", ring, soft - 4, 1,
          [] {  // thick as porridge
              auto blop = [] { return drop(chance(105, 225), chance(.5f, 1), chance(.1f, .2f)) * chance(.2f, 1); };
              return scatter(6, 7, blop) + low(noise(6), drift(300, 120, 6, 10)) * .5f + sizzle(6, .033f) * .5f;

@@ -91,8 +91,8 @@ static Wave bicycle_bell() {
 
 int main() {
     return family({
-        {"Se_Rain_Small", wide, soft - 2, .6f, [] { return rain(12, 260, 2600); }},
-        {"Se_Rain_Large", wide, soft + 2, .3f, [] { return rain(12, 700, 1900) + low(noise(12), 350) * .35f; }},
+        {"Se_Rain_Small", wide, soft - 4, .6f, [] { return rain(12, 260, 2600); }},
+        {"Se_Rain_Large", wide, soft, .3f, [] { return rain(12, 700, 1900) + low(noise(12), 350) * .35f; }},
         {"Se_Thunder", once, loud, 1,
          [] {
              auto spark = [] { return band(noise(.06f), 2600 * chance(.5f, 1.5f), .7f) * hit(.002f, .05f) * chance(); };
@@ -107,13 +107,13 @@ int main() {
              return room(crack * .15f + cut(roll * strength, 5.5f), 2.5f, .13f);
          }},
 
-        {"Noise_Field_Morning", wide, faint, .09f,
+        {"Noise_Field_Morning", wide, faint - 2, .09f,
          [] {
              auto bird = [] { return song(chance() < .5f ? 3100 : 4200, int(chance(2, 7))); };
              Wave air = wind(long_, 500, .3f) * .35f;
              return air + around(.4f, bird) * .45f;
          }},
-        {"Noise_Field_Night", wide, faint - 2, .06f,
+        {"Noise_Field_Night", wide, faint - 4, .06f,
          [] {
              Wave air = wind(long_, 320, .3f) * .05f, all;
              for (int who = 0; who < 3; who++) {
@@ -122,19 +122,19 @@ int main() {
              }
              return air + room(all, 1, .1f);
          }},
-        {"Noise_City_Morning", wide, soft - 4, .2f,
+        {"Noise_City_Morning", wide, faint + 1, .2f,
          [] {
              Wave hum = low(noise(long_), drift(240, 60, long_, 9)) * .5f;
              auto car = [] { return passing(2500); };
              return hum + around(1, car) + around(.4f, chat) * .1f + around(.06f, bicycle_bell) * .03f;
          }},
-        {"Noise_City_Night", wide, soft - 6, .25f,
+        {"Noise_City_Night", wide, faint - 1, .25f,
          [] {
              Wave hum = low(noise(long_), drift(170, 40, long_, 9)) * .3f;
              return hum + around(1, [] { return passing(600); }) * .5f +
                     around(.2f, [] { return passing(1600); }) * .7f;
          }},
-        {"Noise_Desert", wide, soft - 3, 1,
+        {"Noise_Desert", wide, faint - 2, 1,
          [] {
              Wave gust = shared(1, [] {
                  return scatter(long_, 1.8f, [] {

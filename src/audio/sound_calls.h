@@ -9,20 +9,20 @@ struct Sound_Words {
 
 // Sounds that may also be chosen by id: by what stands on a tile, by a body, by another player.
 struct Sound_Calls : Sound_Words {
-    Sound_Call Tap{se.tap, 0.1f}, Shop{se.shop, 0.6f}, Invite{se.invite}, Take_Photo{se.take_Photo},
+    Sound_Call Tap{se.tap, 0.2f}, Shop{se.shop, 0.6f}, Invite{se.invite}, Take_Photo{se.take_Photo},
         Notification{se.notification};
     Sound_Call Tile__Add{se.tile_Add, 0.6f}, Tile__Remove{se.tile_Remove}, Tile__Break{se.tile_Break, 0.6f};
 
-    Sound_Call Footstep__Grass{se.footstep.grass, 0.1f}, Footstep__Leaf{se.footstep.leaf, 0.15f},
-        Footstep__Stone{se.footstep.stone, 0.3f}, Footstep__Beach{se.footstep.beach, 0.07f},
+    Sound_Call Footstep__Grass{se.footstep.grass, 0.2f}, Footstep__Leaf{se.footstep.leaf, 0.2f},
+        Footstep__Stone{se.footstep.stone, 0.3f}, Footstep__Beach{se.footstep.beach, 0.2f},
         Footstep__Sand{se.footstep.sand}, Footstep__Snow{se.footstep.snow, 0.4f},
         Footstep__Plank{se.footstep.plank, 0.5f}, Footstep__Iron{se.footstep.iron, 0.4f},
-        Footstep__Children_1{se.footstep.children._1, 0.2f}, Footstep__Children_2{se.footstep.children._2, 0.1f},
+        Footstep__Children_1{se.footstep.children._1, 0.2f}, Footstep__Children_2{se.footstep.children._2, 0.2f},
         Footstep__Leather__Linoleum{se.footstep.leather.linoleum, 0.9f},
         Footstep__Leather__Pave{se.footstep.leather.pave, 0.3f},
         Footstep__Leather__Underground{se.footstep.leather.underground, 0.4f}, Footstep__Slipper{se.footstep.slipper},
         Footstep__Geta{se.footstep.geta, 0.4f};
-    Sound_Call Pick{se.pick}, Fart{se.fart}, Brake{se.brake, 0.15f}, Climb{se.climb, 0.02f}, Jump{se.jump, 0.1f},
+    Sound_Call Pick{se.pick}, Fart{se.fart}, Brake{se.brake, 0.15f}, Climb{se.climb, 0.2f}, Jump{se.jump, 0.1f},
         Fly{se.fly, 0.2f, beat, quick, 0.15f}, Heavy{se.heavy}, Clapping{se.clappings}, Eat{se.eat}, Kiss{se.kiss},
         Slap__Brandish{se.slap.brandish, 0.05f}, Slap__Hit{se.slap.hit, 0.5f},
         Rock_Paper_Scissors{se.rock_Paper_Scissors}, Throw{se._throw, 0.6f}, Sit{se.sit}, Defecate{se.defecate},
@@ -43,7 +43,7 @@ struct Sound_Calls : Sound_Words {
     Sound_Call Waterfall{se.waterfall, 0.1f, rise, 1}, Fire__Ignite{se.fire_Ignite},
         Fire__Burn{se.fire_Burn, 0.4f, rise, 1}, Tent{se.tent, 0.8f}, Door__Bell{se.door_Bell},
         Door__Wood{se.door_Wood}, Door__Glass{se.door_Glass, 0.4f}, Door__Iron{se.door_Iron}, Window{se.window, 0.6f},
-        Knock__Wood{se.knock_Wood}, Clock__Pendulum{se.clock_Pendulum, 0.05f, rise, 1},
+        Knock__Wood{se.knock_Wood}, Clock__Pendulum{se.clock_Pendulum, 0.1f, rise, 1},
         Tv__Test_Card{se.tv_Test_Card, 0.3f, loop, quick}, Tissue__Get{se.tissue_Get}, Tissue__Brush{se.tissue_Brush},
         Button_Switch{se.button_Switch}, Switch_Electronic{se.switch_Electronic}, Fan{se.fan, 0.6f, more},
         Cooker{se.cooker, 0.3f, more}, Cooker__Switch{se.cooker_Switch}, Microwave{se.microwave, 1, loop},
@@ -96,7 +96,7 @@ struct Sound_Instruments : Sound_Words {
 // Only called by name. Some borrow another's sound at a loudness of their own.
 struct Sound_Calls_Here : Sound_Words {
     Sound_Call Save{se.save}, Coin_Drop{se.coin_Drop, 0.7f}, Increase{se.increase, 0.2f}, Film{se.film},
-        Inertia_Ball{se.inertia_Ball, 0.05f};
+        Inertia_Ball{se.inertia_Ball, 0.1f};
     Sound_Call Text{se.text, 0.2f, loop, quick}, Success{se.success, 0.2f},
         Tutorial__Move{se.guide_Move, 0.4f, loop, quick}, Tutorial__Action{se.guide_Action, 0.06f},
         Tutorial__Shake{se.guide_Shake, 0.1f, loop, quick};

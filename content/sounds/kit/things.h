@@ -4,7 +4,11 @@
 #include <cmath>
 
 // How loud the player shall hear a sound, in dB.
-constexpr float faint = -42, soft = -35, plain = -28, clear = -24, loud = -19;
+constexpr float faint = -40;  // the air of a place
+constexpr float soft = -32;   // a step, a touch, what runs on and on
+constexpr float plain = -28;  // a door, an animal, what one uses
+constexpr float clear = -24;  // a bell, a horn, a drum
+constexpr float loud = -18;   // an explosion
 
 inline float pitch(int key) { return 440 * std::exp2((key - 69) / 12.f); }
 
