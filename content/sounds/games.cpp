@@ -109,8 +109,7 @@ int main() {
          }},
         {"Se_Clap_Plural", once, plain, 1,
          [] {  // a small crowd is pleased
-             auto hands = [] { return band(noise(.05f), chance(850, 1500), 2) * hit(.001f, .03f) * chance(.3f, 1); };
-             return scatter(2.4f, 42, hands) * Curve{{0, .5f}, {.3f, 1}, {1.4f, .9f}, {2.4f, 0}};
+             return one_note({126, 0, 0, 0}, 60, 2.4f) * Curve{{0, .5f}, {.3f, 1}, {1.4f, .9f}, {2.4f, 0}};
          }},
     });
 }

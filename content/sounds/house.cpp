@@ -101,7 +101,7 @@ int main() {
              auto wipe = [] { return low(band(noise(.16f), 2300, .8f), 4500) * swell(.05f, .03f, .08f); };
              return wipe() + later(.19f, wipe()) * .8f;
          }},
-        {"Se_Button_Switch", once, plain, 1,
+        {"Se_Button_Switch", once, soft, 1,
          [] {
              return click(2400, .006f) + wood(480, .025f) * .4f +
                     later(.06f, click(1900, .006f) + wood(380, .03f) * .4f);

@@ -54,8 +54,9 @@ int main() {
          [] {
              return chimes({83, 79, 86}, .1f, .8f);
          }},
-        {"Se_Tile_Add", once, plain, .6f, [] { return wood(392, .09f) + pop(300, 590, .07f) + thud(150, .06f) * .5f; }},
-        {"Se_Tile_Remove", once, plain, 1,
+        {"Se_Tile_Add", once, soft + 2, .6f,
+         [] { return wood(392, .09f) + pop(300, 590, .07f) + thud(150, .06f) * .5f; }},
+        {"Se_Tile_Remove", once, soft + 2, 1,
          [] { return pop(680, 290, .09f) + wood(294, .07f) * .6f + click(1800, .01f) * .3f; }},
         {"Se_Tile_Break", once, plain, .6f,
          [] {

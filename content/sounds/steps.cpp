@@ -32,8 +32,8 @@ int main() {
              return on({{560 * up, 1, .035f}, {1290 * up, .7f, .025f}, {2180 * up, .5f, .018f}},
                        weight(200 * up) * .5f + sole(700 * up, .03f));
          }},
-        {"Beach", .2f, [](float up) { return weight(110 * up) * .7f + grind(.15f, 850 * up, .9f, 70); }},
-        {"Sand", 1, [](float up) { return weight(120 * up) * .9f + grind(.16f, 1200 * up, .9f, 56); }},
+        {"Beach", .2f, [](float up) { return weight(110 * up) * .7f + grind(.15f, 850 * up, .9f, 160); }},
+        {"Sand", 1, [](float up) { return weight(120 * up) * .9f + grind(.16f, 1200 * up, .9f, 130); }},
         {"Snow", .4f,
          [](float up) {
              return weight(85 * up) + grind(.16f, 1200 * up, 2.5f, 150) * .6f +

@@ -2,7 +2,7 @@
 #include "kit/engine.h"
 
 static const Engine car{{1, .95f}, .004f, .21f, {{198, .75f, 5}, {464, .5f, 2.6f}, {1025, .56f, 3}}, .21f, .19f};
-static const Engine motorcycle{{1, .47f}, .0034f, .35f, {{195, .7f, 2.7f}, {275, .7f, 5}, {1220, .6f, 4}}, .02f, .13f};
+static const Engine motorcycle{{1, .47f}, .0034f, .35f, {{195, .7f, 2.7f}, {275, .7f, 5}, {1190, .8f, 4}}, .02f, .13f};
 constexpr float car_idle = 27, motorcycle_idle = 19;  // explosions a second
 
 // A freewheel: two pawls that drop behind the teeth of a ratchet, one a little after the other.

@@ -95,8 +95,8 @@ int main() {
         {"Se_Umberlla_Rain", ring, soft - 4, .75f,
          [] {  // single drops on stretched cloth above one's head
              auto tap = [] {
-                 Wave cloth = band(noise(.015f), 570 * std::pow(2.2f, chance(-1, 1)), 1) * hit(.0005f, .007f);
-                 return (cloth + click(1400, .004f) * .25f) * (.1f + std::pow(chance(), 2.f));
+                 Wave cloth = band(noise(.015f), 570 * std::pow(2.2f, chance(-1, 1)), 1) * hit(.001f, .012f);
+                 return (cloth + click(1400, .004f) * .25f) * (.15f + .6f * std::pow(chance(), 2.f));
              };
              return scatter(5, 50, tap) + low(noise(5), 1500) * .03f;
          }},
@@ -125,7 +125,7 @@ int main() {
          }},
         {"Se_Lava_Inside", ring, soft - 4, 1,
          [] {  // thick as porridge
-             auto blop = [] { return drop(chance(105, 225), chance(.5f, 1), chance(.1f, .2f)) * chance(.2f, 1); };
+             auto blop = [] { return drop(chance(90, 300), chance(.5f, 1.5f), chance(.04f, .2f)) * chance(.2f, 1); };
              return scatter(6, 7, blop) + low(noise(6), drift(300, 120, 6, 10)) * .5f + sizzle(6, .033f) * .5f;
          }},
         {"Se_Defecate", once, plain, 1,

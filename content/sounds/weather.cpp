@@ -126,7 +126,7 @@ int main() {
          [] {
              Wave hum = low(noise(long_), drift(240, 60, long_, 9)) * .5f;
              auto car = [] { return passing(2500); };
-             return hum + around(1, car) + around(.4f, chat) * .1f + around(.06f, bicycle_bell) * .03f;
+             return hum + around(.7f, car) + around(.5f, chat) * .25f + around(.06f, bicycle_bell) * .03f;
          }},
         {"Noise_City_Night", wide, faint - 1, .25f,
          [] {
@@ -145,7 +145,7 @@ int main() {
              Wave flutter = low(noise(long_), 4);
              auto strength = [&](float t) {
                  const size_t i = size_t(t * rate) % gust.size();
-                 return (.12f + gust[i]) * std::max(.3f, 1 + 30 * flutter[i]);
+                 return (.15f + .85f * gust[i]) * std::max(.3f, 1 + 27 * flutter[i]);
              };
              auto howl = [&](float t) { return 700 + 150 * strength(t); };
              return (low(noise(long_), 300, .6f) + band(noise(long_), howl, 2.5f) * .6f) * strength;

@@ -66,16 +66,16 @@ struct Sound_Calls : Sound_Words {
         Bird{se.bird, 0.2f}, Pig{se.pig}, Sheep{se.sheep, 0.5f}, Horse_Roar{se.horse.roar},
         Horse_Stamp{se.horse.stamp, 0.4f}, Horse_Trot{se.horse.trot, 0.8f}, Horse_Gallop{se.horse.gallop, 0.5f},
         Horse_Sound_1{se.horse.sound._1, 0.3f}, Horse_Sound_2{se.horse.sound._2, 0.3f},
-        Horse_Sound_3{se.horse.sound._3, 0.5f}, Horse__Leg__Grass{se.horse.leg.grass, 0.6f},
-        Horse__Leg__Leaf{se.horse.leg.leaf, 0.6f}, Horse__Leg__Stone{se.horse.leg.stone},
-        Horse__Leg__Beach{se.horse.leg.beach, 0.5f}, Horse__Leg__Sand{se.horse.leg.sand},
-        Horse__Leg__Snow{se.horse.leg.snow, 0.9f}, Horse__Leg__Iron{se.horse.leg.iron, 0.9f}, Cow{se.cow},
+        Horse_Sound_3{se.horse.sound._3, 0.5f}, Horse__Leg__Grass{se.horse.leg.grass, 0.3f},
+        Horse__Leg__Leaf{se.horse.leg.leaf, 0.3f}, Horse__Leg__Stone{se.horse.leg.stone, 0.4f},
+        Horse__Leg__Beach{se.horse.leg.beach, 0.3f}, Horse__Leg__Sand{se.horse.leg.sand},
+        Horse__Leg__Snow{se.horse.leg.snow, 0.6f}, Horse__Leg__Iron{se.horse.leg.iron, 0.6f}, Cow{se.cow},
         Deer{se.deer, 0.2f}, Alpaca__Sound__1{se.alpaca.sound._1, 0.8f}, Alpaca__Sound__2{se.alpaca.sound._2},
         Alpaca__Sound__3{se.alpaca.sound._3, 0.5f}, Alpaca__Run{se.alpaca.run}, Alpaca__Stamp{se.alpaca.stamp, 0.4f},
         River_Move{se.river_Move, 0.3f}, Shell_Impact{se.shell_Impact, 0.4f}, Bat__Fly{se.bat.fly, 0.3f};
 
     Sound_Call Crocodile_Dentist__Tooth{se.crocodile_Dentist.tooth},
-        Crocodile_Dentist__Close{se.crocodile_Dentist.close}, Crocodile_Dentist__Open{se.crocodile_Dentist.open};
+        Crocodile_Dentist__Close{se.crocodile_Dentist.close, 0.5f}, Crocodile_Dentist__Open{se.crocodile_Dentist.open, 0.4f};
 };
 
 // Instruments. They are heard even while a player of one has muted all else.
@@ -103,10 +103,10 @@ struct Sound_Calls_Here : Sound_Words {
     Sound_Call Dice{se.dice}, Pop_Up_Pirate__Sword_Insert{se.pop_Up_Pirate.sword_Insert, 0.4f},
         Pop_Up_Pirate__End{se.guide_Action, 0.3f}, Pop_Up_Pirate__Pop_Up{se._throw, 0.8f},
         Pop_Up_Pirate__Character_Grounded{se.pop_Up_Pirate.character_Grounded, 0.7f},
-        Penguin_Trap__Penguin_Fall{se._throw, 0.2f}, Penguin_Trap__Penguin_Fly{se.guide_Move},
+        Penguin_Trap__Penguin_Fall{se._throw, 0.2f}, Penguin_Trap__Penguin_Fly{se.guide_Move, 0.5f},
         Penguin_Trap__Ice_Cube_Appear{se.tile_Add, 0.2f}, Penguin_Trap__Ice_Cube_Hit{se.tile_Remove, 0.8f},
         Connect_Four__Piece__Pick{se.pick}, Connect_Four__Piece__Fall{se._throw, 0.15f},
-        Connect_Four__Piece__Slot{se.footstep.children._1}, Connect_Four__Flash{se.save, 0.5f},
+        Connect_Four__Piece__Slot{se.footstep.children._1, 0.3f}, Connect_Four__Flash{se.save, 0.5f},
         Connect_Four__Reset{se.crocodile_Dentist.open, 0.5f}, Ludo__Hit{se.ludo.hit, 0.15f};
     Sound_Call Useless_Box__Running{se.useless_Box.running, 0.1f, rise, 0.25f, 0.25f},
         Useless_Box__Arm_Ready{se.useless_Box.arm.ready, 0.4f, loop, quick},
@@ -118,5 +118,5 @@ struct Sound_Calls_Here : Sound_Words {
         Animal_Coin_Box__Coin__Box{se.animal_Coin_Box.coin.box, 0.8f}, Animal_Coin_Box__Cat{se.animal_Coin_Box.cat},
         Animal_Coin_Box__Panda{se.animal_Coin_Box.panda}, Easter_Egg__Hit{se.easter_Egg.hit},
         Easter_Egg__Open{se.easter_Egg.open}, Easter_Egg__Clap{se.easter_Egg.clap, 1, again},
-        Easter_Egg__Chickren{se.easter_Egg.chickren, 0.4f, again};
+        Easter_Egg__Chickren{se.easter_Egg.chickren, 0.1f, again};
 };
