@@ -60,15 +60,19 @@ void check_whole(const vector<Source>& languages, const vector<string>& names) {
 }
 
 void texts(const vector<Source>& languages) {
-    // The goals' texts follow the others, and go into a table of their own. The tunes' titles are only checked here.
-    constexpr int goals_End = text_Number + size(explore_names), number = goals_End + size(tunes);
+    // The goals' texts follow the others, and go into a table of their own. The tunes' titles are only checked here,
+    // and so are the service's texts, which it reads by itself.
+    constexpr int goals_End = text_Number + size(explore_names);
     vector<string> names(begin(text_names), end(text_names));
     for (const char* path : explore_names) names.push_back(string("goal.") + path);
     for (const Tune& tune : tunes) names.push_back(string("tune.") + tune.data_Name);
+    for (const Line& line : languages[language_Id.english].lines)
+        if (line.key.starts_with("service.")) names.push_back(line.key);
+    const int number = static_cast<int>(names.size());
     map<string, int, less<>> rows;
     for (int row = 0; row < number; ++row) rows[names[row]] = row;
 
-    static array<array<string, number>, language_Id.number> columns;
+    vector<vector<string>> columns(language_Id.number, vector<string>(number));
     array<string, language_Id.number> own_names;
     const auto& english = columns[language_Id.english];
     for (int language = 0; language < language_Id.number; ++language) {

@@ -8,6 +8,7 @@ import { checked, email, newPassword, text } from './forms.js';
 import { ask, endResetLinks, resetToken, signedIn } from './library.js';
 import { userWith } from './profile.js';
 import { mailNewAddress, mailResetLink } from './reset.js';
+import { languageOf } from './words.js';
 
 const word = text(128);
 const shown = ({ id, email }) => ({ user: { id, email } });
@@ -55,7 +56,7 @@ const calls = {
     const now = await signedIn(request);
     if (now.email !== newEmail) throw new Refusal(422, 'e-mail taken');
     await endResetLinks(user.id);
-    if (settings.smtp) mailNewAddress(user.email); // nobody waits for it
+    if (settings.smtp) mailNewAddress(user.email, languageOf(request.body.language)); // nobody waits for it
     return shown(now);
   },
 
@@ -81,7 +82,7 @@ const calls = {
     if (!settings.smtp) throw new Refusal(501, 'this server sends no mail');
     const to = checked(request.body, { email }).email.toLowerCase();
     const token = await resetToken(to, request);
-    if (token) await mailResetLink(to, token, request.socket.localPort);
+    if (token) await mailResetLink(to, languageOf(request.body.language), token, request.socket.localPort);
   },
 
   async 'reset-password'(request) {

@@ -5,32 +5,12 @@ import express from 'express';
 import { publicPlace, selfSigned } from '../identity.js';
 import { settings } from '../settings.js';
 import { Refusal } from '../web.js';
+import { languageOf, wordsIn } from './words.js';
 
 // A browser keeps what follows the # to itself, so the token is in no proxy's log either.
-export const resetLink = (token, port) => `https://${publicPlace(port)}/reset#${token}`;
+export const resetLink = (token, port, language) => `https://${publicPlace(port)}/reset/${language}#${token}`;
 
-export const certificateNote = selfSigned
-  ? 'This server has made its own certificate, so the browser will warn before it opens the page.\n'
-  : '';
-
-const letter = (link) => `Hello!
-
-Somebody asked for a new password for your PIMO PIMO account.
-If that was you, choose one here:
-
-${link}
-
-The link works once, for an hour.
-${certificateNote}
-If it wasn't you, do nothing: your password stays as it is.
-`;
-
-const goodbye = `Hello!
-
-Your PIMO PIMO account now has another e-mail address, and no longer this one.
-
-If that wasn't you, tell whoever runs the server on which you play.
-`;
+export const certificateNote = (words) => (selfSigned ? [words['service.reset.certificate']] : []);
 
 async function mailer() {
   const { createTransport } = await import('nodemailer');
@@ -45,11 +25,11 @@ async function mailer() {
 }
 
 // Whether it went out.
-async function mail(to, subject, text) {
+async function mail(to, subject, paragraphs) {
   const from = { name: 'PIMO PIMO', address: settings.mailFrom };
   try {
     const transport = await mailer();
-    await transport.sendMail({ from, to, subject, text });
+    await transport.sendMail({ from, to, subject, text: `${paragraphs.join('\n\n')}\n` });
     return true;
   } catch (error) {
     // Not its words: a mail server may quote the link that it refuses.
@@ -58,19 +38,39 @@ async function mail(to, subject, text) {
   }
 }
 
-export async function mailResetLink(to, token, port) {
-  const sent = await mail(to, 'Your new PIMO PIMO password', letter(resetLink(token, port)));
+export async function mailResetLink(to, language, token, port) {
+  const words = wordsIn(language);
+  const sent = await mail(to, words['service.reset.subject'], [
+    words['service.hello'],
+    words['service.reset.asked'],
+    resetLink(token, port, language),
+    words['service.reset.once'],
+    ...certificateNote(words),
+    words['service.reset.ignore'],
+  ]);
   if (!sent) throw new Refusal(502, 'the mail did not go out');
 }
 
 // To the old one. It doesn't name the new one, which may be a thief's or the owner's own secret.
-export const mailNewAddress = (to) => mail(to, 'Your PIMO PIMO account has another e-mail', goodbye);
+export function mailNewAddress(to, language) {
+  const words = wordsIn(language);
+  return mail(to, words['service.moved.subject'], [
+    words['service.hello'],
+    words['service.moved.content'],
+    words['service.moved.thief'],
+  ]);
+}
 
 const page = readFileSync(join(import.meta.dirname, 'reset.html'), 'utf8');
 const policy =
   "default-src 'none'; style-src 'unsafe-inline'; script-src 'unsafe-inline'; connect-src 'self'; " +
   "form-action 'none'; frame-ancestors 'none'";
 
-export const resetPage = express.Router().get('/', (request, response) => {
-  response.set('content-security-policy', policy).send(page);
+const signs = { '&': '&amp;', '<': '&lt;', '"': '&quot;' };
+const escaped = (text) => text.replace(/[&<"]/g, (sign) => signs[sign]);
+
+export const resetPage = express.Router().get('/{:language}', (request, response) => {
+  const words = wordsIn(languageOf(request.params.language));
+  const spoken = page.replace(/{{([\w.]+)}}/g, (mark, key) => escaped(words[key]));
+  response.set('content-security-policy', policy).send(spoken);
 });

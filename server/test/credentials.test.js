@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import { execFileSync } from 'node:child_process';
 import { once } from 'node:events';
 import { readFileSync, readdirSync } from 'node:fs';
+import { get } from 'node:https';
 import { createServer } from 'node:net';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
@@ -36,7 +37,7 @@ const [service, plain] = await Promise.all([
   accountService({ PIMO_TRIES_PER_MINUTE: 3 }),
 ]);
 
-const tokenIn = (words) => /\/reset#(\w+)/.exec(words)[1];
+const tokenIn = (words) => /\/reset\/english#(\w+)/.exec(words)[1];
 const reset = (user, token, newPassword) => status(user.auth('reset-password', { token, newPassword }));
 
 test('each refusal has its own status', async () => {
@@ -92,7 +93,7 @@ test('a mailed link leads here, works once and leaves no trace', async () => {
   assert.deepEqual([await ask('nobody@example.org'), await ask(refused.email), mails], [200, 502, []]);
   await ask(a.email);
   await ask(a.email);
-  assert.match(mails[0], /\nhttps:\/\/127\.0\.0\.1:\d+\/reset#/);
+  assert.match(mails[0], /\nhttps:\/\/127\.0\.0\.1:\d+\/reset\/english#/);
   const [first, second] = mails.map(tokenIn);
   assert.equal(await reset(a, first, 'x'.repeat(21)), 400);
   assert.equal(await reset(a, first, 'secret-2'), 200);
@@ -105,12 +106,31 @@ test('a mailed link leads here, works once and leaves no trace', async () => {
   for (const secret of [first, second, password, 'secret-2']) assert.ok(!written.includes(secret));
 });
 
+test('the mail and its page speak the language of the game that asks', async () => {
+  const [a] = await users(service, 'a8');
+  mails.length = 0;
+  const links = { german: 'german', 'x#y': 'english' };
+  for (const [language, named] of Object.entries(links)) {
+    await ok(a.auth('request-password-reset', { email: a.email, language }));
+    assert.match(mails.pop(), new RegExp(`/reset/${named}#\\w+\n`));
+  }
+  const page = async (language) => {
+    const [response] = await once(
+      get(`https://${service.address.split('/')[0]}/reset/${language}`, { rejectUnauthorized: false }),
+      'response',
+    );
+    return Buffer.concat(await response.toArray()).toString();
+  };
+  assert.match(await page('german'), /<title>Neues Passwort/);
+  assert.match(await page('..%2Fx'), /<title>New password/);
+});
+
 test('without mail it says so, and a command gives the link', async () => {
   const [a] = await users(plain, 'a6');
   assert.equal(await status(a.auth('request-password-reset', { email: a.email })), 501);
   const env = { PATH: process.env.PATH, PIMO_DATA: plain.data, PIMO_HOST: '127.0.0.1' };
   const printed = String(execFileSync(join(import.meta.dirname, '../../serve'), ['reset-link', a.email], { env }));
-  assert.ok(printed.includes(`https://${plain.address.split('/')[0]}/reset#`));
+  assert.ok(printed.includes(`https://${plain.address.split('/')[0]}/reset/english#`));
   assert.equal(await reset(a, tokenIn(printed), 'secret-2'), 200);
 });
 

@@ -10,4 +10,5 @@ bool typing_event(const SDL_Event&);  // true: it was meant for the text
 // Keys that an input method of ibus took and gave back. Each arrives as an `SDL_USEREVENT`, perhaps before what the
 // method wrote with it; `ibus_returned` sends its ordinary events behind that.
 void ibus_listen();
+void ibus_frame();  // while a text is typed
 void ibus_returned(const SDL_UserEvent&);

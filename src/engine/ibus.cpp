@@ -1,3 +1,4 @@
+#include <SDL_syswm.h>
 #include <ibus.h>
 
 #include <atomic>
@@ -48,6 +49,20 @@ void ibus_listen() {
     if (!address) return;
     listening = true;
     std::thread(listen, std::string(address)).detach();
+}
+
+// A Ctrl key that was taken is unknown to SDL, which would then tell the method of a letter without it.
+void ibus_frame() {
+    SDL_SysWMinfo window{};
+    SDL_VERSION(&window.version);
+    if (!listening || !SDL_GetWindowWMInfo(SDL_GetKeyboardFocus(), &window)) return;
+    Display* const display = window.info.x11.display;
+    Window root, child;
+    int place;
+    unsigned down = 0;
+    XQueryPointer(display, DefaultRootWindow(display), &root, &child, &place, &place, &place, &place, &down);
+    const int others = SDL_GetModState() & ~KMOD_CTRL;
+    SDL_SetModState(static_cast<SDL_Keymod>(down & ControlMask ? others | KMOD_LCTRL : others));
 }
 
 void ibus_returned(const SDL_UserEvent& event) {

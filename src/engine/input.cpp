@@ -96,6 +96,7 @@ void input_event(const SDL_Event& event) {
 }
 
 void input_frame() {
+    if (typing().state == Typing::typing) ibus_frame();
     for (std::size_t i = 0; i < fingers.size(); ++i) {
         Finger& finger = fingers[i];
         Touch& seen = now.touches[i];

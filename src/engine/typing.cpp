@@ -1,5 +1,6 @@
 #include "engine/events.h"
 #include "engine/input.h"
+#include "engine/letters.h"
 #include "engine/text.h"
 #include "engine/typing_field.h"
 #include "engine/window.h"
@@ -10,7 +11,8 @@ Typing now;  // its text is what is written, and behind it what an input method 
 std::string written, composed;
 std::string taken;  // composed text that was written without waiting for the method, which may still give it out
 int limit;
-bool in_form;
+bool in_form, secret;
+bool selected;  // all of it
 Obj field;
 
 SDL_Point corner(Vec2 part) {
@@ -28,13 +30,22 @@ void place_candidates() {
 
 void show() { now.text = cut16(written + composed, limit); }
 
+// What is selected makes way for what comes.
+void make_way() {
+    if (std::exchange(selected, false)) written.clear();
+}
+
 void append(std::string_view more) {
+    make_way();
     written = cut16(written + std::string(more), limit);
     show();
 }
 
 void compose(std::string_view text) {
-    if (!text.empty()) taken.clear();
+    if (!text.empty()) {
+        taken.clear();
+        make_way();
+    }
     composed = text;
     show();
     place_candidates();
@@ -58,7 +69,30 @@ void given(std::string_view text) {  // by a key, or by the method, in pieces if
 void stop(Typing::State state) {
     settle();
     now.state = state;
+    selected = false;
     SDL_StopTextInput();
+}
+
+// On one line, as a field holds it: a line that was copied whole ends in a break.
+std::string clipboard() {
+    char* const held = SDL_GetClipboardText();
+    std::string text = well_formed(held) ? held : "";
+    SDL_free(held);
+    const auto breaks = [](char letter) { return 0 <= letter && letter < ' '; };
+    while (!text.empty() && breaks(text.back())) text.pop_back();
+    std::erase(text, '\r');
+    std::ranges::replace_if(text, breaks, ' ');
+    return text;
+}
+
+// With Ctrl. A keyboard of another script has none of these letters; there the key's place counts.
+void edit(const SDL_Keysym& key) {
+    const int letter = key.sym < 0x80 ? key.sym : 'a' + key.scancode - SDL_SCANCODE_A;
+    if (letter == 'a') type_select();
+    if (letter == 'v' && SDL_HasClipboardText()) append(clipboard());
+    if (!selected || secret) return;
+    if (letter == 'c' || letter == 'x') SDL_SetClipboardText(written.c_str());
+    if (letter == 'x') append("");
 }
 
 void press(const SDL_KeyboardEvent& event) {
@@ -68,13 +102,21 @@ void press(const SDL_KeyboardEvent& event) {
         if (composed.empty()) taken.clear();  // the method had its time
         settle();
     }
-    if (key == SDLK_BACKSPACE && !written.empty()) {
+    if ((key == SDLK_BACKSPACE || key == SDLK_DELETE) && selected) {
+        append("");
+    } else if (key == SDLK_BACKSPACE && !written.empty()) {
         while (written.size() > 1 && (written.back() & 0xC0) == 0x80) written.pop_back();  // to the letter's first byte
         written.pop_back();
         show();
     }
+    const SDL_Scancode place = event.keysym.scancode;
+    if (SDL_SCANCODE_HOME <= place && place <= SDL_SCANCODE_UP) selected = false;  // the arrows are among them
     if (event.repeat) return;  // a key that stays down must not race through the pages of a form
-    if (key == SDLK_TAB && in_form) append("\t");
+    if (event.keysym.mod & KMOD_CTRL) edit(event.keysym);
+    if (key == SDLK_TAB && in_form) {
+        selected = false;
+        append("\t");
+    }
     if (key == SDLK_RETURN || key == SDLK_KP_ENTER) stop(Typing::done);
     if (key == SDLK_ESCAPE) stop(Typing::cancelled);
 }
@@ -88,14 +130,17 @@ void type_start(std::string_view text, int most) {
     now = {Typing::typing, std::string(text)};
     written = text;
     limit = most;
-    in_form = false;
+    in_form = secret = selected = false;
     SDL_StartTextInput();
     ibus_listen();
 }
-void type_start_in_form(std::string_view text, int most) {
+void type_start_in_form(std::string_view text, int most, bool is_secret) {
     type_start(text, most);
     in_form = true;
+    secret = is_secret;
 }
+void type_select() { selected = !now.text.empty(); }
+bool type_selected() { return selected; }
 void type_end() {
     stop(Typing::off);
     now.text.clear();

@@ -9,5 +9,9 @@
 void type_place(Obj);
 
 // Like `type_start`, for a field among others. Tab arrives in the text as '\t', and a lost window cancels nothing: the
-// player may only be looking up a password.
-void type_start_in_form(std::string_view text, int limit);
+// player may only be looking up a password. A secret can't be copied out.
+void type_start_in_form(std::string_view text, int limit, bool secret = false);
+
+// All of the text, as Ctrl+A does it: what is typed next takes its place.
+void type_select();
+bool type_selected();

@@ -69,4 +69,33 @@ TEST(Typing, WhatIsComposedStaysInItsField) {
     type_end();
 }
 
+TEST(Typing, AFieldSelectsCutsAndPastesButKeepsASecret) {
+    SDL_setenv("SDL_VIDEODRIVER", "offscreen", 1);
+    ASSERT_EQ(SDL_InitSubSystem(SDL_INIT_VIDEO), 0);
+    const auto ctrl = [](char letter) {
+        input_event({.key = {.type = SDL_KEYDOWN, .keysym = {.sym = letter, .mod = KMOD_CTRL}}});
+    };
+    type_start("old", 20);
+    ctrl('x');  // nothing is selected
+    ctrl('a');
+    ctrl('x');
+    text("new ");
+    ctrl('v');
+    EXPECT_EQ(typing().text, "new old");
+    ctrl('a');
+    text("b");
+    SDL_SetClipboardText("two\r\nlines\n");
+    ctrl('v');
+    EXPECT_EQ(typing().text, "btwo lines");
+
+    type_start_in_form("tulip", 20, /*secret=*/true);
+    ctrl('a');
+    ctrl('c');
+    ctrl('x');
+    ctrl('v');
+    EXPECT_EQ(typing().text, "two lines");
+    type_end();
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
 }  // namespace

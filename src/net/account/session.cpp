@@ -5,6 +5,7 @@
 #include "engine/keyring.h"
 #include "engine/store.h"
 #include "engine/store_batch.h"
+#include "language_names.h"
 #include "net/account/cache.h"
 #include "net/account/pending.h"
 #include "net/account/take_over.h"
@@ -38,6 +39,9 @@ void End() {
     ++Account_Session::number;
     ++Account_Cache::changes;
 }
+
+// In which the service is to write its mails.
+std::string language() { return language_names[Global.setting.language]; }
 
 // ---- what is stored
 
@@ -271,15 +275,17 @@ void _Cloudnest::Auth__Logout() {
 }
 
 void _Cloudnest::Auth__Reset_Password(const std::string& Email, Done done) {
-    Post::Auth("request-password-reset", {{"email", Email}}).Send(Post::Server(), "", [=](const Reply& reply) {
-        done(reply.Means({{501, Outcome::no_Mail}}));
-    });
+    Post::Auth("request-password-reset", {{"email", Email}, {"language", language()}})
+        .Send(Post::Server(), "", [=](const Reply& reply) {
+            done(reply.Means({{501, Outcome::no_Mail}}));
+        });
 }
 
 void _Cloudnest::Auth__Change_Email(const std::string& New_Email, Done done) {
     Change([=] { store_set(key_Asked_Email, New_Email); },
            [=] {
-               return Post::Auth("change-email", {{"newEmail", New_Email}, {"password", own.password}});
+               return Post::Auth("change-email",
+                                 {{"newEmail", New_Email}, {"password", own.password}, {"language", language()}});
            },
            [=](const Reply& reply) {
                done(reply.Means({{403, Outcome::wrong}, {422, Outcome::taken}}));

@@ -153,5 +153,7 @@ void Open() {
 
 void Add_Friend::_Start() {
     search = {};
+    Message__Reset();
     Open();
+    Input__Input_Field();  // there is nothing else to do here yet
 }

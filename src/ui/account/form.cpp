@@ -20,9 +20,6 @@ constexpr int fine = Account_Form::fine;
 // There is room to type too much, so that it is refused and not cut.
 constexpr int typing_Limit = 2 * User::email_Limit;
 
-// The keyboard holds this while a password is selected: the first key takes it away, and the password with it.
-constexpr std::string_view selection = " ";
-
 bool Term__Length(const Row& row) {
     const int length = length16(row.text);
     if (row.kind == Row::email) return 0 < length && length <= User::email_Limit;
@@ -34,7 +31,7 @@ struct Form : Form_View {
     Account_Form::Plan plan;
     bool signed_In = Global.account.logined;
     int focus = 0;
-    bool selected = false, holds_Keyboard = false;
+    bool holds_Keyboard = false, selected = false;
     int emptied = fine;   // why a row lost its text
     bool judged[2] = {};  // it was left since it last changed
     float timer = 0;
@@ -48,6 +45,7 @@ struct Form : Form_View {
     int First_Bad() const;  // or -1
     void Refresh();
 
+    void Type(const std::string& Text) const;
     void Focus(int I);
     void Read();
     void Judge();
@@ -98,13 +96,18 @@ void Form::Refresh() {
     timer = 0;
 }
 
+void Form::Type(const std::string& Text) const {
+    type_start_in_form(Text, typing_Limit, /*secret=*/plan.rows[focus].kind != Row::email);
+}
+
 // Nobody can mend a password that he can't see, so typing replaces it.
 void Form::Focus(int I) {
     focus = I;
     holds_Keyboard = true;
-    selected = plan.rows[I].kind != Row::email && !plan.rows[I].text.empty();
     type_place(fields[I].obj);
-    type_start_in_form(selected ? selection : plan.rows[I].text, typing_Limit);
+    Type(plan.rows[I].text);
+    if (plan.rows[I].kind != Row::email) type_select();
+    selected = type_selected();
     Main.State__Set(plan.state.keyboard);
     Refresh();
 }
@@ -113,20 +116,21 @@ void Form::Read() {
     if (!holds_Keyboard) return;
     const Typing now = typing();
     const std::string typed = now.text.substr(0, now.text.find('\t'));
-    const bool untouched = selected && typed == selection;
     const std::string text = Strings::String_Special_Character_Remove(typed, /*is_Spacebar=*/true);
-    if (!untouched && (selected || text != plan.rows[focus].text)) {
+    const bool changed = text != plan.rows[focus].text, turned = selected != type_selected();
+    selected = type_selected();
+    if (changed) {
         plan.rows[focus].text = text;
-        selected = judged[focus] = false;
+        judged[focus] = false;
         emptied = fine;
-        Refresh();
     }
+    if (changed || turned) Refresh();
     if (now.state != Typing::typing) return;
     if (typed != now.text) {
         Judge();
         Focus(emptied == fine ? (focus + 1) % fields.size() : focus);
-    } else if (!untouched && text != typed) {
-        type_start_in_form(text, typing_Limit);
+    } else if (text != typed) {
+        Type(text);
     }
 }
 

@@ -137,6 +137,6 @@ void Friend_Profile::Rename(const std::string& Uid, int S) {
     mag->sound->Tap();
     Text_Entry::Open(S, {.title = wording(text.rename),
                          .text = Account_Cache::User__Shown(Uid).custom_Name,
-                         .limit = Account::_name.length_Limit,
+                         .limit = 2 * Account::_name.length_Limit,  // its spaces go
                          .done = done});
 }

@@ -56,8 +56,7 @@ std::vector<Row> manage_rows() {
 }
 const List_Page manage_page{{state.manage.main, text._manage.title, manage_rows, List_Page::three, Self::_Start}};
 
-void Detail__Introduce__Set(std::string Text) {
-    std::erase(Text, ' ');
+void Detail__Introduce__Set(const std::string& Text) {
     if (Text == Global.account.introduce) return;
     UI__Note::Check__Saved(Global::Save(Global.account.introduce, Text));
     User_Detail::Show(User::Own());

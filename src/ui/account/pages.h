@@ -54,8 +54,9 @@ struct Network__Account__Verify {
 struct Network__Account__Add_Friend {
     static void _Start();
     static void Submit(const User&, std::function<void(bool Submitted)> Back);
-    static bool Term__Guest();   // the selected guest could become a friend
-    static void Input__Guest();  // asks it, or says why not
+    static void Message__Reset();  // the words of a request last while somebody is looked for
+    static bool Term__Guest();     // the selected guest could become a friend
+    static void Input__Guest();    // asks it, or says why not
 };
 struct Network__Account__Blacklist {
     static void _Start();

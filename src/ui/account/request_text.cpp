@@ -29,7 +29,7 @@ std::function<void(bool Submitted)> way_Back;
 
 void Input__Input_Field() {
     const auto done = [](const std::string& Typed) {
-        message = Strings::String_Special_Character_Remove(Typed, /*is_Spacebar=*/true);
+        message = Typed;
         User_Card::Refresh();
     };
     mag->sound->Tap();
@@ -77,10 +77,14 @@ void Note(int Text) { UI__Note::_Start(wording(Text), UI__Note::_time._short); }
 void Add_Friend::Submit(const User& user, std::function<void(bool Submitted)> back) {
     if (Network__Account__Friend_List::Term__Full()) return;
     addressee = user;
-    message = cut16(wording(text.submit.input_Field), length_Limit);
-    submitted = false;
+    if (submitted) Message__Reset();
     way_Back = std::move(back);
     Open();
+}
+
+void Add_Friend::Message__Reset() {
+    message = cut16(wording(text.submit.input_Field), length_Limit);
+    submitted = false;
 }
 
 bool Add_Friend::Term__Guest() {
@@ -95,5 +99,8 @@ void Add_Friend::Input__Guest() {
     if (!Global.account.logined) Note(text_Row.network.common.other.login_First);
     else if (!guest.logined) Note(guest_Text.other_No_Login);
     else if (Account_Cache::Term__User__Is__Friend(guest.uid)) Note(guest_Text.already_Friend);
-    else if (Term__Guest()) Submit(User::Of_Guest(guest), [](bool) { Guest_Page::_Start(); });
+    else if (Term__Guest()) {
+        Message__Reset();
+        Submit(User::Of_Guest(guest), [](bool) { Guest_Page::_Start(); });
+    }
 }

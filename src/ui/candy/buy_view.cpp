@@ -28,7 +28,7 @@ Obj Button__Build(Obj parent, int price) {
     sprite(button, "UI_Fill_66x20", {.depth = depths.bg._2, .color = _Palette._brown.b._4});
     sprite(button, "UI_Rim_66x20", {.depth = depths.bg._1, .color = _Palette._brown.b._1});
     const Label figures = label(
-        button, std::to_string(price),
+        button, Buy_View::Value_Separate(price),
         {.x = sided(9), .y = 0.5f, .size = look::large, .depth = depth.text.bitmap, .color = _Palette._orange.b._1});
     // Candy and figures stand in the middle together.
     sprite(button, "UI_Candy",
@@ -53,7 +53,7 @@ Buy_View& Buy_View::Build(Obj Parent, const Offer& offer, int Price) {
     Language_Set(caption, offer.text.empty() ? wording(text_Row.trade.buy_It) : offer.text);
     if (!offer.counted) return view;
     std::string number = wording(text_Row.trade.message.buy_Items);
-    String_Replace(number, "[Number]", std::to_string(offer.wares.size()));
+    String_Replace(number, "[Number]", Value_Separate(offer.wares.size()));
     Language_Set(label(panel, "", {.y = 1, .depth = depth.text.bitmap, .color = look::ink, .width = 86}), number);
     return view;
 }

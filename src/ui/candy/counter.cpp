@@ -42,7 +42,7 @@ void Candy_Counter::Count(int From, int To) {
 void Candy_Counter::Drop(int Spent) {
     popping = falling;
     pop_Timer = 0;
-    spent.text(std::to_string(-Spent));
+    spent.text(Value_Separate(-Spent));
 }
 
 void Candy_Counter::_Update() {

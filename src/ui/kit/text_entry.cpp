@@ -4,6 +4,7 @@
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/my_behaviour.h"
+#include "core/palette.h"
 #include "core/screen.h"
 #include "core/screen_fit.h"
 #include "engine/input.h"
@@ -23,7 +24,9 @@ struct Entry : MyBehaviour {
     int state_Before = 0;
     Obj ok, close, caret;
     Label field;
+    Sprite selection;
     std::string shown;
+    bool selected = false;
     float timer = 0;
 
     void Build();
@@ -52,6 +55,7 @@ void Entry::Build() {
     field = label(box, "",
                   {.y = 0.5f, .font = Font::dynamic, .size = 9, .depth = depth + 3, .color = look::ink, .width = room});
     Language_Font_(field, current());
+    selection = sprite(box, "UI_White", {.y = 0.5f, .depth = depth + 2, .color = _Palette._blue.a._0_5});
     caret = sprite(box, "UI_White", {.y = 0.5f, .width = 1, .height = 11, .depth = depth + 3, .color = look::ink}).obj;
     ok = sprite(panel, "UI_Menu_Done", {.x = sided(68), .y = -7.5f, .depth = depth + 3}).obj;
     collider(ok, {24, 26});
@@ -59,9 +63,12 @@ void Entry::Build() {
 
 void Entry::Show(const std::string& Text) {
     shown = Text;
+    selected = type_selected();
     Typed__Show(field, Text, room * squeeze_Max, Shown_Part::tail);
     const float end = std::min(field.extent().x, room) / 2 + 1;
     PosSetX(caret, Text.empty() ? 0 : Term__Leftwards(Text) ? -end : end);
+    selection.size(2 * end, 11);
+    selection.obj.active(selected);
     timer = 0;
 }
 
@@ -84,7 +91,7 @@ void Entry::_Update() {
     if (typing().state == Typing::done) return Done();
     if (typing().state != Typing::typing) return Cancel();
     Term_Timer(timer, 1, true);
-    caret.active(timer < 0.6f);
+    caret.active(timer < 0.6f && !selected);
 }
 
 void Entry::Read() {
@@ -92,7 +99,7 @@ void Entry::Read() {
     const auto no_digit = [](char letter) { return letter < '0' || letter > '9'; };
     if (question.kind == Text_Entry::digits && std::erase_if(text, no_digit) && typing().state == Typing::typing)
         type_start(text, question.limit);
-    if (text != shown) Show(text);
+    if (text != shown || type_selected() != selected) Show(text);
 }
 
 const Screen screen{

@@ -6,6 +6,7 @@
 #include "net/servers.h"
 #include "text/language.h"
 #include "text/sensitive_word.h"
+#include "ui/kit/look.h"
 
 static constexpr int english = 12;  // in the list
 
@@ -15,7 +16,7 @@ void UI__Menu__Option__Setting__Language__Object::Init() {
         const Obj row = object(obj, {.y = 30 - 20.f * i});
         collider(row, {134, 20});
         sprite(row, "UI_Board_130x18", {.depth = 3});
-        text__Labels.push_back(label(row, "", {.y = 0.5f, .size = 8, .depth = 5, .color = rgb(0xFFF9D5), .width = 96}));
+        text__Labels.push_back(label(row, "", {.y = 0.5f, .size = 8, .depth = 5, .color = look::edge, .width = 96}));
         button__Roots.push_back(row);
     }
     cursor__Root = object(obj);

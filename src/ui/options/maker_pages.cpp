@@ -127,8 +127,9 @@ void Tools_Sheet(Obj sheet) {
             {{wording(text._about.libraries), "SDL, Pango, Cairo,"},
              {"", "SQLite, libsndfile,"},
              {"", "libqrencode, FFmpeg,"},
-             {"", "curl, FluidSynth, eSpeak NG"},
-             {wording(text._about.fonts), "Noto, Fluid (R3) GM"}},
+             {"", "curl, eSpeak NG,"},
+             {"", "FluidSynth, Fluid (R3) GM"},
+             {wording(text._about.fonts), "Noto"}},
             12);
 }
 

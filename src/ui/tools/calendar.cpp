@@ -68,14 +68,15 @@ void Calendar::Build(Color Side) {
     month_Name = label(title, "", {.y = -1, .size = look::large * 1.25f, .depth = 12, .color = ink, .width = 76});
     year = label(title, "", {.x = sided(56), .y = -1, .size = look::large, .depth = 12, .color = ink});
 
-    // Thai letters are low; long names shrink by themselves.
+    // Thai letters are low, and Arabic ones reach far below their line. Long names shrink by themselves.
     const float head_Size = Global.setting.language == language_Id.thai ? look::large : Type{}.size;
+    const float head_Y = Language_Layout::Term_Language_Align_Right() ? 0.5f : -0.5f;
     const auto x_of = [](int column) { return sided(cell_Width * (column - week / 2)); };
     for (int i = 0; i < week; ++i) {
         const Color strip = i % (week - 1) ? P::_grey._70 : ink_of(i);
         heads[i] = sprite(obj, "UI_Gameplay_Calendar_Head", {.x = x_of(i), .y = 24, .depth = 11, .color = strip}).obj;
         collider(heads[i], {cell_Width, 10});
-        const Label name = label(heads[i], "", {.y = -0.5f, .size = head_Size, .depth = 12, .width = cell_Width - 3});
+        const Label name = label(heads[i], "", {.y = head_Y, .size = head_Size, .depth = 12, .width = cell_Width - 3});
         Language_Layout::Language_Set(name, wording(text_Row.calendar.day.sunday + i), Constants::setting, true);
     }
     for (int i = 0; i < std::ssize(days); ++i) {

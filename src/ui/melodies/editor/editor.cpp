@@ -153,7 +153,7 @@ void Title__Input() {
     Let_Go();
     Text_Entry::Open(state.keyboard, {.title = wording(text_Row.melody.menu.melody),
                                       .text = work.titled ? draft.content.title : "",
-                                      .limit = title_Length,
+                                      .limit = 2 * title_Length,  // its spaces go
                                       .done = Title__Take});
 }
 

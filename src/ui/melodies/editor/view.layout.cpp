@@ -123,8 +123,8 @@ void View::Sides__Build(int Height) {
     bpm = read_out(tempo, 0, 24);
     edits[slower] = button(tempo, {{sided(-6), -11}, 11, 12, "Slower"});
     edits[faster] = button(tempo, {{sided(6), -11}, 11, 12, "Faster"});
-    const Label slow = edits[slower].words = caption(edits[slower].obj, text.bpm.slow, -8, 11, look::edge);
-    const Label fast = edits[faster].words = caption(edits[faster].obj, text.bpm.fast, -8, 11, look::edge);
+    const Label slow = edits[slower].words = caption(edits[slower].obj, text.bpm.slow, -9, 11, look::edge);
+    const Label fast = edits[faster].words = caption(edits[faster].obj, text.bpm.fast, -9, 11, look::edge);
     // Where the words would be too small to read, the signs must do.
     for (const Label words : {slow, fast}) words.obj.active(std::max(slow.extent().x, fast.extent().x) <= 14);
     caption(data, text.length, 0, 22, look::edge);
