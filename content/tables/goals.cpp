@@ -32,7 +32,7 @@ constexpr Shown held(int I) { return {I, Picture::worn, type.handheld}; }
 constexpr Shown hat(int I) { return {I, Picture::worn, type.hat}; }
 constexpr Shown body(int I) { return {I, Picture::worn, type.body}; }
 constexpr Shown night{Picture::night, Picture::sign}, rain{Picture::rain, Picture::sign},
-    world{Picture::world, Picture::sign}, beside{Picture::beside, Picture::sign};
+    world{Picture::world, Picture::sign}, beside{Picture::beside, Picture::sign}, tree{Picture::tree, Picture::sign};
 
 constexpr auto& first = _Explore._id.startup;
 constexpr auto& use = _Explore._id.tile;
@@ -88,7 +88,7 @@ Group motor(const auto& goal, int vehicle) {
 }
 
 const Group first_Ten = {
-    {first.tree.climb, {tile.nature.element.wood.a.single.platform.brown_B}},
+    {first.tree.climb, {tree}},
     {first.flower.smell, {tile.nature._object.flower.single.yellow, flower}},
     {first.animal.throw_, {animal.hen.white, animal.duck.mallard, rabbit}},
     {first.chair.sit_, {chair}},

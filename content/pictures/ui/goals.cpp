@@ -5,20 +5,20 @@ namespace {
 
 // clang-format off
 constexpr Sign_Strip signs[] = {
-    {"UI_Menu_Icon_Moon UI_Menu_Icon_Rain UI_Menu_Icon_Face_To_Face", R"(
-        .UUUUUUUUUUU. ....XXXX..... .............
-        UUUUlllUUUUUU ...X####X.XX. .DDDD...DDDD.
-        UUllyUUUUU#UU .XX######X##X DoooOD.DCccCD
-        UUlyUUUUU###U X##########xX DoffsD.DsfcCD
-        UllyUUUUUU#UU X#x######xxmX DfDfDD.DDfDfD
-        UllyUUUUUUUUU XxxxxxxxxxmmX DffffD.DffffD
-        UllyyUUUUUUUU .XXXXXXXXXXX. .DssD...DssD.
-        UllyyUUUUUUUU ...b...b...b. .DDDD...DDDD.
-        UUlyyyUUUyYUU ..bB..bB..bB. DrrrRDDDbbbBD
-        UUyyyyyyyYYUU ..B...B...B.. DrrrffDffbbBD
-        UUUYyyyyYYUUU ....b...b.... DrrRDDDDDbbBD
-        UUUUUYYYUUUUU ...bB..bB.... DRRRD...DBBBD
-        .UUUUUUUUUUU. ...B...B..... DDDDD...DDDDD)"},
+    {"UI_Menu_Icon_Moon UI_Menu_Icon_Rain UI_Menu_Icon_Face_To_Face UI_Menu_Icon_Tree", R"(
+        .UUUUUUUUUUU. ....XXXX..... ............. ....NNNNN....
+        UUUUlllUUUUUU ...X####X.XX. .DDDD...DDDD. ..NNnngggNN..
+        UUllyUUUUU#UU .XX######X##X DoooOD.DCccCD .NnnnggggggN.
+        UUlyUUUUU###U X##########xX DoffsD.DsfcCD NnnggggnggGGN
+        UllyUUUUUU#UU X#x######xxmX DfDfDD.DDfDfD NnggggnnggGGN
+        UllyUUUUUUUUU XxxxxxxxxxmmX DffffD.DffffD NggggggggGGGN
+        UllyyUUUUUUUU .XXXXXXXXXXX. .DssD...DssD. NGgggGggGGGGN
+        UllyyUUUUUUUU ...b...b...b. .DDDD...DDDD. .NGGGGGGGGGN.
+        UUlyyyUUUyYUU ..bB..bB..bB. DrrrRDDDbbbBD ..NNNGGGNNN..
+        UUyyyyyyyYYUU ..B...B...B.. DrrrffDffbbBD ....DwwWD....
+        UUUYyyyyYYUUU ....b...b.... DrrRDDDDDbbBD ....DwwWD....
+        UUUUUYYYUUUUU ...bB..bB.... DRRRD...DBBBD ...DwwwWWD...
+        .UUUUUUUUUUU. ...B...B..... DDDDD...DDDDD ...DDDDDDD...)"},
     {"Note Tick UI_Explore_Button_Another", R"(
         ....###.... ........... ...fffff.f.
         ....###.... .........## ..ffffffff.
@@ -44,8 +44,8 @@ Picture mark(std::string_view name) {
 }  // namespace
 
 void ui_goals() {
-    for (const char* name :
-         {"UI_Menu_Icon_Moon", "UI_Menu_Icon_Rain", "UI_Menu_Icon_Face_To_Face", "UI_Explore_Button"})
+    for (const char* name : {"UI_Menu_Icon_Moon", "UI_Menu_Icon_Rain", "UI_Menu_Icon_Face_To_Face", "UI_Menu_Icon_Tree",
+                             "UI_Explore_Button"})
         recipe(name, [](std::string_view name) { return sign_in(signs, name); });
     recipe("UI_Explore_Mark_", mark);
     grid("UI_Gameplay_Prompt_Note", R"(

@@ -5,6 +5,7 @@
 #include "blocks/drawing/manager.h"
 #include "core/base_timers.h"
 #include "core/manager.h"
+#include "core/sprite_depth.h"
 #include "render/view/graphic_manager.h"
 #include "world/grid/manager.h"
 
@@ -48,14 +49,16 @@ void Block__Cant_Add::_Set(int L, int Obj_Id) {
     const Tile__Prefab& shown = mag->tile->clss[Obj_Id];
     shown.obj.active(true);
     if (_Tile.tiles[tile.id].type == _Tile::type._string) shown.string_Label.text(plain(tile._string));
-    mag->block->Marker(tile.id, shown, {red.r, red.g, red.b, 0.5f * std::max(tile.alpha, 0.0f)});
+    // Beyond the world's rows lie clouds and the earth's crust: there it is in front of them.
+    const auto& front = _Sprite.depth.weather_Front;
+    const int beyond[] = {front._1, front._2, front._3, front._4};
+    const Color tint{red.r, red.g, red.b, 0.5f * std::max(tile.alpha, 0.0f)};
+    mag->block->Marker(tile.id, shown, tint, mag->tile->Inside__Y(tile.y) ? std::span<const int>() : beyond);
 }
 
-void Block__Cant_Add::Disable_(int X, int Y) {
-    const auto found =
-        std::find_if(tiles.begin(), tiles.end(), [&](const Tiles& tile) { return tile.x == X && tile.y == Y; });
-    if (found != tiles.end()) {
-        found->timer = 1;
-        found->alpha = 0;
-    }
+void Block__Cant_Add::Disable_(int X, int Y, int D) {
+    int marker = 0;
+    if (!Term__Exist(marker, X, Y, D)) return;
+    tiles[marker].timer = 1;
+    tiles[marker].alpha = 0;
 }

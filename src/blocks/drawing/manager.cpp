@@ -17,7 +17,7 @@ void Block__Manager::_Set(int D, int X, int Y, int O, Why why) {
     const int id = mag->tile->Id_(X, Y, D);
     if (id <= _Tile::id.empty || id >= _Tile::id.number || O < 0 || O >= static_cast<int>(mag->tile->clss.size()))
         return;
-    if (why == Why::changed) Block__Cant_Add::Disable(X, Y);
+    if (why == Why::changed) Block__Cant_Add::Disable(X, Y, D);
     const Tile__Prefab& shown = mag->tile->clss[O];
     shown.obj.active(true);
     Start(D, X, Y, id, shown);
@@ -33,9 +33,9 @@ bool Block__Manager::Term__Slot(int I, const Tile__Prefab& C) {
     return own;
 }
 
-bool Block__Manager::Marker(int I, const Tile__Prefab& C, Color Tint) {
+bool Block__Manager::Marker(int I, const Tile__Prefab& C, Color Tint, std::span<const int> In) {
     const bool own = Slot__Draw(I, C);
-    t.depths = Depths();
+    t.depths = In.empty() ? Depths() : In;
     _Sprites_Color(Tint);
     t.label.outline({0, 0, 0, 0}, 0);
     t.label.color(Tint);

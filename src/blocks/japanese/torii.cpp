@@ -18,6 +18,12 @@ void Torii__Sprite__Horizontal(Block__Drawing& b) {
     if (b.t.right && !b.t.left) b.Mirror(0);
 }
 
+// What runs into a column: from both sides, or from one, which is named.
+void Joined(Block__Drawing& b, Word What, bool Left, bool Right) {
+    if (Left || Right) b._String_Add(What);
+    if (Left != Right) b._String_Add(Left ? Word("_Left") : Word("_Right"));
+}
+
 // The tips of the uppermost beam curve up out of their cell.
 void Crown(Block__Drawing& b) {
     Torii__Sprite__Horizontal(b);
@@ -46,11 +52,12 @@ void Standard(Block__Drawing& b) {
         return Crown(b);
     }
     const int own_Beam = b.t.id - column + beam;
-    const auto beams = [&](int Up) { return (b.Id_(-1, Up) == own_Beam) + (b.Id_(1, Up) == own_Beam); };
+    const auto beam_At = [&](int Right, int Up) { return b.Id_(Right, Up) == own_Beam; };
+    const bool left = beam_At(-1, 0), right = beam_At(1, 0);
     b._String_Add("_Column");
     b._String_Add(Stacked(b.t.top));
-    if (beams(0) == 2) b._String_Add("_Beam");
-    if (beams(0) == 0 && beams(-1) == 2) b._String_Add("_Wedge");
+    Joined(b, "_Beam", left, right);
+    if (!left && !right && beam_At(-1, -1) && beam_At(1, -1)) b._String_Add("_Wedge");
 }
 
 // The pieces that lie across the great gate. The wide mark is found by its left cell.
@@ -68,7 +75,10 @@ void Heian_Shrine(Block__Drawing& b) {
     if (own == great.foot || own == great.column) {
         b._String_Add(own == great.foot ? Word("_Foot") : Word("_Column"));
         b._String_Add(Stacked(b.Id_(0, 1) == own));
-        if (own == great.column && Spanned(b, -1, 0) && Across(b.Cell(2, 0))) b._String_Add("_Beam");
+        if (own == great.foot) return;
+        const bool left = Spanned(b, -1, 0), right = Across(b.Cell(2, 0));
+        Joined(b, "_Beam", left, right);
+        Joined(b, "_Lintel", left && b.Cell(-1, 0) != great.beam, right && b.Cell(2, 0) != great.beam);
         return;
     }
     const bool covered = Spanned(b, 0, 1), bridged = covered && Spanned(b, 1, 1);

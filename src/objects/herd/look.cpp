@@ -19,10 +19,10 @@ Picture_Id picture_of(Animal animal, int coat, Cel cel) {
     return pictures[static_cast<int>(animal)](coat, cel.number());
 }
 
-// A rider sits behind the deer's head and in the sheep's wool, and behind any head that is turned to the viewer.
+// A rider sits behind the deer's head and in the sheep's wool. A head that is turned to the viewer is between his arms.
 int depth_before(const struct _Sprite::Player_Images& rider, Animal animal) {
     if (animal == Animal::deer) return rider.objects_Fronts[0];
-    return rider.objects_Middle_Fronts[0];
+    return animal == Animal::sheep ? rider.objects_Middle_Fronts[0] : rider.objects_Middle_Backs[0];
 }
 
 }  // namespace

@@ -71,7 +71,7 @@ void Kneel::Idle__Standard() {
         return Hint(hint.temple_Block.open.up);
     }
     State::_Set(kneel.idle.standard);
-    Special::Idle();
+    Special::Idle({.occupies = true});
     mag->explore->Reach(goal.kneel);
 }
 

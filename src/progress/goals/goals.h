@@ -13,7 +13,7 @@ inline constexpr int per_Day = 10, change_Price = 1;
 
 struct Picture {
     enum Kind { tile, worn, sign } kind;
-    enum Sign { night, rain, world, beside };
+    enum Sign { night, rain, world, beside, tree };
     int id, type = 0;  // the type of dressing, of what is worn or held
 };
 

@@ -69,6 +69,7 @@ private:
         Picture_Id pictures[2]{};  // that leaves, petals and sparks show by turns
     };
     Sheets rain, drifts[4];  // of snow, leaf, sakura and glow
+    float rain_Speed = 0;
     struct Clock {
         int step = 1;
         float timer = 0, time = 0;

@@ -105,6 +105,7 @@ void Background__Weather::Rain__Enter(const Rain& Kind, bool In) {
             {.width = side, .height = side, .depth = _Sprite.depth.weather_Back._1, .alpha = 0, .draw = Draw::tiled});
     }
     rain.root.angle(Kind.angle);
+    rain_Speed = Kind.speed;
     if (In) Fade(rain, _step._in, rain_Alpha);
     Effect__Start(Kind.min, Kind.max);
 }
@@ -114,7 +115,7 @@ void Background__Weather::Rain__Update() {
     rain.root.at(mag->player->root.at());
     const Obj sheet = rain.layers[0].sprite.obj;
     const Rain& kind = id == _id.thunderstorm ? _thunderstorm : _rain;
-    PosSetY(sheet, std::fmod(sheet.at().y - kind.speed * time_Delta, TPS(1.f)));
+    PosSetY(sheet, std::fmod(sheet.at().y - rain_Speed * time_Delta, TPS(1.f)));
     if (!Term__Effect() || !Term_Timer(effect.timer, effect.time, true)) return;
     const float size = Camera__Manager::Size(), width = _Screen.width;
     const Vec2 at = mag->player->phy.position.world +

@@ -21,7 +21,7 @@ constexpr struct {
     {{P::_pink.b._3_25, P::_pink.b._3_75, line}, {P::_pink.a._0_5, P::_pink.a._1_75, P::_pink.a._2_75}},
     {{P::_green.b._3_75, P::_green.b._4_25, line}, {P::_green.a._0_75, P::_green.a._3, P::_green.a._4_25}},
     {{P::_blue.a._3_75, P::_blue.a._4_25, line}, {P::_blue.a._0_5, P::_blue.a._2, P::_blue.a._3_75}},
-    {{P::_yellow._3_5, P::_yellow._4_25, line}, {P::_orange.a._0_75, P::_orange.a._2_25, P::_orange.a._3_5}},
+    {{P::_yellow._3_5, P::_yellow._4_25, line}, {P::_yellow._0_25, P::_yellow._2_75, P::_yellow._4_5}},
 };
 
 void build_cell(Obj parent, int cell) {

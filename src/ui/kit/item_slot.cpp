@@ -1,9 +1,13 @@
 #include "ui/kit/item_slot.h"
 
+#include <algorithm>
+#include <cmath>
+
 #include "blocks/drawing/manager.h"
 #include "blocks/text.h"
 #include "core/base_language.h"
 #include "core/manager.h"
+#include "engine/branch.h"
 #include "ui/kit/look.h"
 #include "ui/kit/side.h"
 
@@ -18,6 +22,18 @@ void Sign(int I, const Tile__Prefab& view, const Tile_Icon::Style& style) {
     text.obj.at(Vec2{8, -8} + (sign.chinese ? Vec2{} : offsets[sign.turn]));
     text.text(style.letter.empty() ? sign.sample() : plain(style.letter));
     text.alpha(style.alpha);
+}
+
+// Of what stands free in its cell the small is enlarged the most: a mug is no speck, and yet smaller than a barrel.
+// In sixths, at which a unit is whole pixels.
+void Fit(Obj view) {
+    constexpr float cell = _Tile::pixel_Size, room = 12;
+    const Extent seen = painted(view);
+    if (seen.low.x <= 0 || seen.high.x >= cell || seen.low.y > 0.5f - cell) return;
+    const float size = std::max(seen.size().x, seen.size().y);
+    const float scale = std::round(6 * room / size * std::cbrt(size / cell)) / 6;
+    view.scale({scale, scale});
+    view.at(seen.middle() * -scale);
 }
 
 }  // namespace
@@ -43,6 +59,7 @@ void Tile_Icon::Show(int I, const Style& style) const {
     view.string_Label.obj.active(false);
     mag->block->Term__Slot(I, view);
     if (kind.type == _Tile::type._string) Sign(I, view, style);
+    else if (kind.size.width == 1 && kind.size.height == 1) Fit(view.obj);
     for (const Sprite one : view.all)
         if (one.obj.active()) one.alpha(one.alpha() * style.alpha);
 
@@ -75,7 +92,7 @@ UI__Item_Slot UI__Item_Slot::Build(Obj parent, Vec2 At) {
 
 void UI__Item_Slot::Show(const Signs& signs) const {
     mark.active(signs.mark);
-    arrow.active(signs.group && !signs.mark);
+    arrow.active(signs.group);
     lock.active(signs.price > 0 && !signs.mark);
     tag.active(signs.price > 0);
     if (signs.price > 0) price.text(std::to_string(signs.price));

@@ -26,7 +26,7 @@ struct UI__Item_Slot {
 
     static UI__Item_Slot Build(Obj parent, Vec2 At);
     struct Signs {
-        bool mark = false;   // a goal needs it; hides the two others, but not the price
+        bool mark = false;   // a goal needs it; hides the lock, but not the price
         bool group = false;  // it opens
         int price = 0;       // it is locked
         bool cursor = false;

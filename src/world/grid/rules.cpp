@@ -29,8 +29,10 @@ Colliders Glass(const Tile_Cell& cell, Colliders kind) {
     constexpr int pieces = count_of<decltype(id.home.window.glass.white)>;
     const int piece = (cell.tile.kind - first_of(white)) % pieces, plane = cell.tile.kind - piece;
     if (in(white.slope.top, first_of(white) + piece)) return kind;
-    const int slope = cell.at(0, 1, _Tile.tiles[plane + 1].depth);
-    return topmost(cell.at(0, 1, _Tile.tiles[plane].depth) || slope == plane + 1 || slope == plane + 2);
+    // Below the lower part of a tall thing it has its rim, and holds.
+    const auto above = [&](int kind) { return cell.world.Id_(cell.x, cell.y + 1, _Tile.tiles[kind].depth); };
+    const int slope = above(plane + 1);
+    return topmost(above(plane) > 0 || slope == plane + 1 || slope == plane + 2);
 }
 
 Colliders Clothes_Pole(const Tile_Cell& cell, Colliders) {

@@ -15,6 +15,18 @@ constexpr Dye copper{"", P::_greenblue._1_25, P::_greenblue._3};
 char beam(int x, int y) { return among(x > 2 && x < 8 ? "8075678" : x > 9 && x < 14 ? "8015778" : "8055678", y); }
 char shaft(int x) { return among("8501566778", x - 3); }
 
+// From which sides something runs into a column.
+struct Sides {
+    bool left = false, right = false;
+    bool any() const { return left || right; }
+    bool at(int x, int width) const { return x < width / 2 ? left : right; }
+};
+Sides joined(Reader& words, std::string_view what) {
+    if (!words.take(what)) return {};
+    const bool left = words.take("_Left"), right = words.take("_Right");
+    return {left || !right, right || !left};
+}
+
 // The uppermost beam, in the middle of a canvas twice as high as its cell. Its end sweeps up and is cut aslant.
 Picture crown(std::string_view layers, bool end, const Dye& wood, const Dye& roof) {
     const Marks all = pattern(16, 32, [&](int x, int y) {
@@ -50,13 +62,15 @@ Picture standard(std::string_view name) {
         const bool end = words.pick({"_Top_Middle", "_Top_Right"});
         return words.done(crown("!':;!70556785678", end, wood, roof));
     }
-    const bool top = !words.pick({"_Top", "_Bottom"}), crossed = words.take("_Beam"), wedged = words.take("_Wedge");
+    const bool top = !words.pick({"_Top", "_Bottom"});
+    const Sides beams = joined(words, "_Beam");
+    const bool wedged = words.take("_Wedge");
     const auto mark_at = [&](int x, int y) {
         const int side = std::min(x, 15 - x);
-        if (top && !crossed && y < 3) return among(y == 1 ? "80011556667778" : ".888888888888.", x - 1);
+        if (top && !beams.any() && y < 3) return among(y == 1 ? "80011556667778" : ".888888888888.", x - 1);
         if (side >= 3) return shaft(x);
         if (wedged) return y >= 12 + side ? y == 12 + side ? 'M' : 'X' : '.';
-        return crossed ? beam(x, y) : '.';
+        return beams.at(x, 16) ? beam(x, y) : '.';
     };
     return words.done(pattern(mark_at), wood);
 }
@@ -123,6 +137,8 @@ Picture plain(std::string_view name) {
 }
 
 char great_beam(int y) { return among("800555666778", y); }
+// The beam under the crown. Where nothing lies on it, it has an edge of its own.
+char great_lintel(int y, bool edged) { return among(edged ? "8005555556666778" : "8771555556666778", y); }
 
 Picture great_foot(Reader& words) {
     const bool top = !words.pick({"_Top", "_Bottom"});
@@ -136,22 +152,24 @@ Picture great_foot(Reader& words) {
 }
 
 Picture great_column(Reader& words) {
-    const bool top = !words.pick({"_Top", "_Bottom"}), crossed = words.take("_Beam");
+    const bool top = !words.pick({"_Top", "_Bottom"});
+    const Sides beams = joined(words, "_Beam"), lintels = joined(words, "_Lintel");
     const auto mark_at = [&](int x, int y) {
         const int side = std::min(x, 31 - x);
-        if (top && !crossed && y < 4)
+        if (top && !beams.any() && y < 4)
             return side < 2 ? '.' : side == 2 || y == 3 ? 'L' : x % 4 == 1 && y == 1 ? 'L' : "lyY"[y];
-        return side >= 4 ? among("865500115555566666677778", x - 4) : crossed ? great_beam(y) : '.';
+        if (side >= 4) return among("865500115555566666677778", x - 4);
+        if (lintels.at(x, 32)) return great_lintel(y, !top);  // the crown lies on the uppermost piece
+        return beams.at(x, 32) ? great_beam(y) : '.';
     };
     return words.done(pattern(32, 16, mark_at), vermilion);
 }
 
-// The beam under the crown. Where nothing lies on it, it has an edge of its own.
 Marks lintel(int width, bool top, bool end) {
     return pattern(width, 16, [&](int x, int y) {
         const int last = end ? 13 - y / 2 : width + 2;
         if (x >= last - 2) return x > last ? '.' : x == last || y == 0 || y == 15 ? 'L' : 'y';
-        return (top ? "8005555556666778" : "8771555556666778")[y];
+        return great_lintel(y, top);
     });
 }
 

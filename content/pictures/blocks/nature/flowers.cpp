@@ -160,6 +160,13 @@ Picture mushroom(std::string_view whole) {
 
 // clang-format off
 Picture droppings(std::string_view whole) {
+    if (Name_Words{whole}.has("_Combine")) return standing(R"(
+        ..1..2..
+        .12..23.
+        .2222334
+        11222233
+        22222334
+        .333344.)", tones(whole), 4);
     return standing(R"(
         ....2...
         ...12...

@@ -68,7 +68,7 @@ static Beast drawn_alpaca() {
             wwww**
             wwwwww
             .www..)")},
-        .eye = {20, 40}, .eye_Turned = {18, 39}, .eye_Grazing = {29, 8}, .grazing = 25, .flight = 2.5f,
+        .eye = {20, 40}, .eye_Turned = {20, 39}, .eye_Grazing = {29, 8}, .grazing = 25, .flight = 2.5f,
         .icon = {.eye = {6, 20}, .back = 11, .length = 18, .facing = false},
     };
 }

@@ -182,11 +182,13 @@ struct Painter {
     void eye(Layer& layer, Vec2 at) const {
         static const Piece bead{inks::drawing("@@\n@@\n@@"), {1, 1}};
         static const Piece round{inks::drawing(".@@.\n@#@@\n@@@@\n.@@."), {2, 2}};
+        static const Piece gleaming{inks::drawing(".@@@.\n@##@@\n@##@@\n@@@#@\n.@@@."), {2, 3}};
         static const Piece shut{inks::drawing("@..@\n.@@."), {2, 0}};
         static const Piece socket{inks::drawing("..ee..\n.eeee.\neeeeee\neeeeee\n.eeee.\n..ee.."), {3, 3}};
         if (dress.sockets) layer.stamp(socket, {at});
-        const bool wide = stance.eyes == Eyes::content || beast.doe_Eyed || dress.dark;
-        layer.stamp(stance.eyes == Eyes::shut ? shut : wide ? round : bead, {at});
+        const bool content = stance.eyes == Eyes::content;
+        const Piece& open = content && dress.dark ? gleaming : content || beast.doe_Eyed || dress.dark ? round : bead;
+        layer.stamp(stance.eyes == Eyes::shut ? shut : open, {at});
     }
 
     void head() {
@@ -206,18 +208,30 @@ struct Painter {
         lay(layer, beast.neck.seamless && !stance.facing);
     }
 
+    // Before a rider. It has an outline only above: below, it goes over into the fleece behind him.
+    void lap() {
+        if (!beast.lap.drawing) return;
+        Layer layer;
+        layer.stamp(beast.lap, stance.trunk);
+        const Picture wool = inks::dyed(layer.marks, dress.coat), lined = figure::rimmed(wool);
+        for (int y = 0; y < height; ++y)
+            for (int x = 0; x < width; ++x)
+                if (solid(wool.get(x, y)) || solid(wool.get(x, y + 1))) picture.set(x, y, lined.get(x, y));
+    }
+
     void whole(bool with_Tail) {
-        Layer behind, body, scratching;
+        Layer behind, body, before;
         if (with_Tail) tail();
-        for (const int far : {Stance::far_Hind, Stance::far_Fore}) leg(behind, far);
+        for (const int which : {Stance::far_Hind, Stance::far_Fore, Stance::near_Hind, Stance::near_Fore}) {
+            const bool scratches = stance.head_Behind && which == Stance::near_Hind;
+            leg(stance.legs_Before || scratches ? before : which >= Stance::far_Hind ? behind : body, which);
+        }
         lay(behind);
-        leg(stance.head_Behind ? scratching : body, Stance::near_Hind);
-        leg(body, Stance::near_Fore);
         body.stamp(beast.trunk, stance.trunk);
         neck(body);
         lay(body);
         head();
-        lay(scratching);
+        lay(before);
     }
 
     // As small as it can be with the feet in the middle of its lower edge.
@@ -240,8 +254,10 @@ Picture frame(int coat, int number) {
     const Stance posed = stance(dress.beast, cel);
     Painter painter{dress, posed};
     if (cel.part == Cel::tail) painter.tail();
-    else if (cel.part == Cel::before_Rider) painter.head();
-    else painter.whole(!swishes(dress.beast.animal, cel.pose));
+    else if (cel.part == Cel::before_Rider) {
+        painter.lap();
+        if (turned(cel.pose) || dress.beast.animal == Animal::deer) painter.head();
+    } else painter.whole(!swishes(dress.beast.animal, cel.pose));
     return painter.cropped();
 }
 

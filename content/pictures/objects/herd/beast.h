@@ -23,6 +23,7 @@ Piece face(std::string_view left_half);
 struct Beast {
     Animal animal;
     Piece trunk, head, front;
+    Piece lap;   // of wool, which closes over the rider's feet
     float back;  // the height of the saddle; the joints below are measured from there
     Vec2 hip, shoulder, withers, dock;
 
@@ -85,6 +86,7 @@ struct Stance {
     Placing trunk, head;
     bool facing = false;       // the viewer
     bool head_Behind = false;  // the near hind leg, which scratches it
+    bool legs_Before = false;  // the trunk, all four
     bool tongue = false;
     std::array<Vec2, 4> joints, feet;
     float reach = 1;                // of the legs

@@ -62,7 +62,7 @@ static Beast drawn_deer() {
             vvvttt
             .vvv**
             ..vvvv)")},
-        .eye = {21, 34}, .eye_Turned = {17, 31}, .eye_Grazing = {23, 9}, .grazing = 55, .flight = 0.5f,
+        .eye = {21, 34}, .eye_Turned = {20, 31}, .eye_Grazing = {23, 9}, .grazing = 55, .flight = 0.5f,
         .doe_Eyed = true, .icon = {.eye = {2, 16}, .back = 13, .length = 17},
     };
 }
@@ -183,7 +183,7 @@ constexpr Hide young{b._2_75, b._1_5, pink._1_5, b._1_5, b._4, grey._5, grey._20
     brown_Masked{b._2_75, a._1, grey._10, grey._15, b._4, grey._5, grey._20, none, none, a._2, a._2},
     dun{a._3, a._2, a._2, a._2, a._4, a._4}, dun_Flag{a._3, a._2, a._2, a._2, grey._85, grey._5},
     dun_Masked{a._3, grey._10, grey._10, grey._15, a._4, grey._5, grey._20, none, none, grey._40, grey._40},
-    red{blend(orange._3_25, b._3, 0.3f), orange._2, a._1_5, orange._2, orange._4, orange._1},
+    red{orange._3_25, orange._2, a._1_5, orange._2, orange._4, orange._1},
     albino{grey._5, white, pink._1_25, white, white, grey._15, none, none, none, none, none, pink._1, grey._35},
     stag{b._3_25, b._2, b._2_25, b._2, b._4, b._4, none, none, none, none, none, b._5},
     black_Stag{grey._80, grey._65, grey._30, grey._65, grey._85, grey._5};

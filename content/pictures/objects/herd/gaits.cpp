@@ -83,6 +83,7 @@ struct Poser : Stance {
         head.at = between(beast.eye, beast.eye_Grazing, share);
         head.at.x += 3 * sine(share / 2);
         head.angle = -beast.grazing * share;
+        if (beast.animal == Animal::horse && share > 0.5f) eyes = Eyes::shut;
     }
 
     void rear(Vec2 shift, float share, float t) {
@@ -107,6 +108,7 @@ struct Poser : Stance {
         tail_Wave = 25 * sine(t);
         facing = true;
         eyes = Eyes::shut;
+        legs_Before = beast.animal == Animal::sheep;
     }
 };
 
@@ -150,7 +152,6 @@ Stance stance(const Beast& beast, Cel cel) {
         case eat:
             s.graze(1);
             s.head.at += {-at, at};
-            s.eyes = Eyes::shut;
             break;
         case eat_Rest:
             s.graze(1);

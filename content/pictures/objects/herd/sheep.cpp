@@ -55,6 +55,14 @@ static Beast drawn_sheep() {
             .....++bb=bb
             ......bbbb==
             .......bbbbb)"),
+        .lap = piece(R"(
+            .....**.........
+            ................
+            ....ww...www....
+            ..wwwwwwwwwwww..
+            .wwwwwwwwwwwwww.
+            .wwwwwwwwwwwwww.
+            ...WW..WWW..WW..)"),
         .back = 19, .hip = {-9, -10}, .shoulder = {6, -10}, .dock = {-16, -5},
         .legs = {.thigh = 3, .shin = 3, .fore = "bbbh", .hind = "bbbh", .stride = 3, .lift = 2.5f},
         .tail = {.stub = piece(R"(

@@ -196,7 +196,7 @@ Bug from_above(int left, int right, int feelers = 0) {
 
 Coat colors_of(int coat) {
     const auto& [dark, middle, light] = shells[coat / 2];
-    constexpr Color black = P::_grey._95, wing{0.92f, 0.96f, 1, 0.65f};
+    constexpr Color black = P::_grey._95, wing{1, 1, 1, 0.5f};
     return {{'u', dark},  {'s', middle}, {'t', light}, {'k', coat % 2 ? black : middle},
             {'b', black}, {'l', black},  {'w', wing}};
 }
