@@ -15,11 +15,18 @@ std::span<Actor* const> guests() { return present; }
 void Guest__Arrive(Actor& Guest) { present.push_back(&Guest); }
 void Guest__Leave(Actor& Guest) { std::erase(present, &Guest); }
 
+// Over his hat, however high he sits.
+static float Name__Height(const Actor& Who) {
+    constexpr float standing = 7, height = 23;
+    return height + std::max(0.f, std::round(Who.image.neck.root.in(Who.root).y - standing));
+}
+
 void Self::Init(int Depth_Id) {
     _sprite.depth_Id = _sprite.slot = Depth_Id;
+    steady(root, root);
     image_Pivot = object(root);
     image = Image_Body(image_Pivot);
-    name__Root = object(root, {.y = 23});
+    name__Root = object(root);
     name__Pivot = object(name__Root);
     name__Label = label(name__Pivot, "", {.depth = _Sprite.depth.player_Name, .outline = _Palette::black});
     Character__Effect::Init(eff);
@@ -42,6 +49,7 @@ void Self::Enter(int S) {
     if (look.effect >= 0) Effect__Direction(look.effect, look.point);
     if (look.enter) look.enter(*this);
     Step__Show();
+    name__Root.at({0, Name__Height(*this)});
 }
 
 void Self::Look__Update() {
@@ -88,8 +96,10 @@ void Self::Ripple(Vec2 Pos, int Slot) {
 }
 
 void Self::Direction(int Dir) {
+    const bool turned = image.root.scale().x != static_cast<float>(Dir);
     phy.direction = Dir;
     MyBehaviour::ScaleSetX(image.root, Dir);
+    if (turned) Handheld__Turn();
 }
 
 void Self::Root__Position_Offset_1(Vec2 Offset) {

@@ -1,5 +1,6 @@
 #include "character/actor.h"
 #include "character/dressing/foot.h"
+#include "character/dressing/hat_ids.h"
 #include "character/figure/composer.h"
 #include "character/figure/held/held.h"
 #include "character/links.h"
@@ -8,15 +9,24 @@
 using Self = Actor;
 using Common = Character__State__Common;
 
+// As it is seen. A lying coffin has no room for a hat.
+static Outfit Worn(const Actor& Who) {
+    Outfit worn = Who.dressing_Id;
+    if (in(_id.coffin.horizontal.ready, Who.state) || in(_id.coffin.horizontal.open, Who.state))
+        worn[_Dressing::_type.hat] = _Dressing::_id::hat.empty;
+    return worn;
+}
+
 void Self::Dress(Change What) {
+    const Outfit worn = Worn(*this);
     image_State = Character__Sprite::Image(state, dressing_Id);
     const Figure_Depths depths = Depths();
     const Character__Sprite::Moment moment{.Img = image_State,
                                            .Dir = phy.direction,
                                            .Blink_Step = _sprite.blink.step,
                                            .Dressing_Change = What == Change::outfit};
-    Character__Sprite::_Set(image, dressing_Id, state, depths, moment);
-    _sprite.hat_Trilinear.Trilinear__Set(image.head, dressing_Id, depths, state);
+    Character__Sprite::_Set(image, worn, state, depths, moment);
+    _sprite.hat_Trilinear.Trilinear__Set(image.head, worn, depths, state);
 }
 
 void Self::Dressing__Refresh() {
@@ -48,7 +58,7 @@ void Common::Blink__Set(Actor& Who) {
 void Self::Face_Set(const Face_State& State) {
     _sprite.face = State;
     const Appearance& look = appearance(state);
-    Character__Sprite__Face::_Set(image.head, dressing_Id, image_State, look.face.direction, look.head.state, State,
+    Character__Sprite__Face::_Set(image.head, Worn(*this), image_State, look.face.direction, look.head.state, State,
                                   _sprite.blink.step, Depths());
 }
 

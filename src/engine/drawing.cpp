@@ -113,6 +113,7 @@ void drawing_refresh(std::uint32_t index) {
     bool seen = nodes[drawing.node].shown && drawing.enabled && drawing.color.a > 0;
     if (seen) {
         quad.color = packed(drawing.color);
+        quad.steady = nodes[drawing.node].steady;
         if (drawing.words) {
             quad.kind = Quad::text;
             seen = words_refresh(drawing);

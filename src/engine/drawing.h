@@ -17,6 +17,7 @@ struct alignas(64) Quad {  // corners in the world: top left, top right, bottom 
     enum Kind : std::uint8_t { plain, tiled, text } kind = plain;
     bool straight = false;  // not turned: its corners are put on whole pixels
     std::uint32_t drawing = 0;
+    std::uint32_t steady = 0;  // the object that its pixels are counted from
     friend bool operator==(const Quad&, const Quad&) = default;
 };
 static_assert(sizeof(Quad) == 64);

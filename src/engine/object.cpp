@@ -80,6 +80,7 @@ void refresh(std::uint32_t slot) {
     node.stale = false;
     node.shown = node.active && (parent.shown || !node.parent);
     node.layer = node.own_layer >= 0 ? static_cast<Layer>(node.own_layer) : parent.layer;
+    node.steady = parent.steady ? parent.steady : node.own_steady;
     node.world = node.parent ? parent.world * local(node) : local(node);
     if (node.drawing) drawing_refresh(node.drawing);
     for (auto child = node.child; child; child = nodes[child].next) refresh(child);
@@ -173,6 +174,8 @@ static void change(Obj obj, Value Node::*field, const Value& value) {
     node->*field = value;
     node_stale(obj.slot);
 }
+
+void steady(Obj obj, Obj with) { change(obj, &Node::own_steady, with.slot); }
 
 Vec2 Obj::at() const {
     const Node* node = node_of(*this);

@@ -44,6 +44,9 @@ struct Place {
 Obj object(Obj parent, Place = {});  // a missing parent: the root of the scene
 Obj root();                          // goes with the scene
 void layer(Obj, Layer);              // for it and all that will be below it
+// It and all below it move over the screen as one picture with that object, or by themselves: no piece of them trembles
+// by a pixel.
+void steady(Obj, Obj with);
 
 // Components: plain structs with a field `Obj obj`, which live as long as their object.
 void owns(Obj, void* component, void (*drop)(void*));

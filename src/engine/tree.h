@@ -16,7 +16,8 @@ struct Node {
     Vec2 at, scale{1, 1};
     float angle = 0;
     std::uint32_t life = 1, parent = 0, child = 0, next = 0, before = 0;
-    std::uint32_t drawing = 0, box = 0;  // what it carries, if anything
+    std::uint32_t drawing = 0, box = 0;        // what it carries, if anything
+    std::uint32_t own_steady = 0, steady = 0;  // with whom it moves: as it was set, and as of the last refresh
     bool active = true, alive = false;
     bool shown = false, stale = false;  // as of the last refresh; stale: it and all below must be looked at again
     std::int8_t own_layer = -1;

@@ -14,8 +14,8 @@ std::vector<int> indices;
 
 // One view of one layer: from the world to the pixels of a target.
 struct View {
-    float scale, x, y;  // the centre of the view, in pixels from the target's corner
-    Vec2 center;
+    float scale, x, y;    // the centre of the view, in pixels from the target's corner
+    Vec2 center, steady;  // steady: the place of the steady object that it moves with
     float sine = 0, cosine = 1;
     float width, height;  // of the target
     friend bool operator==(const View&, const View&) = default;
@@ -23,13 +23,16 @@ struct View {
 
 float round_pixel(float value) { return static_cast<float>(static_cast<int>(value + 65536.5f) - 65536); }
 
-// World places are rounded before the view moves them, so that columns keep their widths while it scrolls.
+// World places are rounded before the view moves them, so that columns keep their widths while it scrolls. What moves
+// with a steady object is rounded from there.
 void place(const View& view, const Quad& quad, SDL_FPoint (&out)[4]) {
     if (view.sine == 0 && quad.straight) {
-        const float x = view.x - round_pixel(view.center.x * view.scale),
-                    y = view.y + round_pixel(view.center.y * view.scale);
-        for (int i = 0; i < 4; ++i)
-            out[i] = {round_pixel(quad.x[i] * view.scale) + x, y - round_pixel(quad.y[i] * view.scale)};
+        const auto pixel = [&](float at, float steady) {
+            return round_pixel(steady * view.scale) + round_pixel((at - steady) * view.scale);
+        };
+        const Matrix& steady = nodes[quad.steady].world;
+        const float x = view.x - pixel(view.center.x, view.steady.x), y = view.y + pixel(view.center.y, view.steady.y);
+        for (int i = 0; i < 4; ++i) out[i] = {pixel(quad.x[i], steady.x) + x, y - pixel(quad.y[i], steady.y)};
         return;
     }
     for (int i = 0; i < 4; ++i) {
@@ -160,6 +163,7 @@ View view_of(Layer layer, float x, float y, float width, float height) {
               x + width / 2,
               y + height / 2,
               {},
+              {},
               0,
               1,
               x + width,
@@ -167,6 +171,7 @@ View view_of(Layer layer, float x, float y, float width, float height) {
     if (const Node* node = node_of(seen.obj)) {
         const Matrix world = matrix_of(seen.obj.slot);
         view.center = {world.x, world.y};
+        view.steady = {nodes[node->steady].world.x, nodes[node->steady].world.y};
         if (const float length = std::hypot(world.a, world.b); node->angle != 0 && length > 0) {
             view.sine = world.b / length;
             view.cosine = world.a / length;

@@ -62,6 +62,7 @@ void Thing::Depth__Reset() { _Sprites_Depth(_Sprite.depth.objects_Back[depth_Id]
 void Thing::Show() {
     if (!std::exchange(shown, true)) {
         root = object(mag->objects->root);
+        steady(root, root);
         pivot = object(root);
         Dress();
     }

@@ -56,16 +56,30 @@ TEST_F(Scene_Objects, AreDrawnByDepthAndThenByAge) {
     EXPECT_EQ(drawings_visible().size(), before + 1);
 }
 
+// A view of the world of its own, in pictures of 640 by 360.
+struct Seen : testing::Test {
+    Obj scene = object({}), eye = object({});
+    Camera before = std::exchange(camera(Layer::world), {.obj = eye});
+
+    Seen() {
+        SDL_setenv("SDL_VIDEODRIVER", "offscreen", 1);
+        SDL_Init(SDL_INIT_VIDEO);
+        window_open("", 1280, 720, false);
+        grid("Test_White", "00\n00");
+    }
+    ~Seen() override {
+        camera(Layer::world) = before;
+        scene.destroy();
+        eye.destroy();
+        window_close();
+    }
+};
+
 // White neighbours before black: not a pixel of it may show between them, however the view zooms and scrolls.
-TEST(Seams, NeverShow) {
-    SDL_setenv("SDL_VIDEODRIVER", "offscreen", 1);
-    ASSERT_EQ(SDL_Init(SDL_INIT_VIDEO), 0);
-    window_open("", 1280, 720, false);
-    grid("Test_White", "00\n00");
-    const Obj wall = object({}), eye = object({});
-    const Camera before = std::exchange(camera(Layer::world), {.obj = eye});
+TEST_F(Seen, TilesHaveNoSeams) {
     for (int i = 0; i < 40 * 24; ++i)
-        sprite(wall, "Test_White", {.x = 16.f * (i % 40) - 312, .y = 16.f * (i / 40) - 184, .width = 16, .height = 16});
+        sprite(scene, "Test_White",
+               {.x = 16.f * (i % 40) - 312, .y = 16.f * (i / 40) - 184, .width = 16, .height = 16});
     for (int step = 0; step < 60; ++step) {
         camera(Layer::world).size = 0.75f + 0.0211f * step;
         eye.at({0.37f * step, -0.13f * step});
@@ -73,8 +87,17 @@ TEST(Seams, NeverShow) {
         ASSERT_TRUE(seen);
         ASSERT_EQ(std::ranges::count(seen.pixels, 0xFFFFFFFFu), 640 * 360) << "size " << camera(Layer::world).size;
     }
-    camera(Layer::world) = before;
-    wall.destroy();
-    eye.destroy();
-    window_close();
+}
+
+// Whoever the view follows stands still in it, to the pixel, though his pieces lie between two.
+TEST_F(Seen, WhatIsSteadyDoesNotTremble) {
+    steady(scene, scene);
+    eye.parent(scene);
+    for (const float x : {0.f, 10.2f, 20.4f, 30.6f}) sprite(scene, "Test_White", {.x = x, .y = x / 3});
+    const Picture still = photo(Layer::world, 640, 360);
+    ASSERT_GT(std::ranges::count(still.pixels, 0xFFFFFFFFu), 100);
+    for (int step = 1; step < 20; ++step) {
+        scene.at({0.13f * step, 0.07f * step});
+        ASSERT_EQ(photo(Layer::world, 640, 360).pixels, still.pixels) << step;
+    }
 }

@@ -25,6 +25,12 @@ void Closestool(Block__Drawing& b) {
 }
 
 void Bathtub__Set(Block__Drawing& b) {
+    // The tap stands behind whoever bathes.
+    static const auto depths = [] {
+        auto row = Around_Figure(0);
+        row[1] = Around_Figure(2)[1];
+        return row;
+    }();
     const auto [make, hose] = Bathtub::of(b.t.id);
     const int water = b._Animation_Step__On(step.step_2.time_0_075);
     b.Sprite__Setup(!hose ? 1 : water ? 3 : 2, "Tile_Bathtub");
@@ -40,6 +46,7 @@ void Bathtub__Set(Block__Drawing& b) {
         b._String_Add(place, i);
         if (hose == Bathtub::right) b.Mirror(i);
     }
+    b._Sprites_Depth(depths);
     b._Sprite_Refresh(water, 2);
 }
 

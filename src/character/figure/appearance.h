@@ -40,9 +40,6 @@ struct Appearance {
     struct {
         int state = 0;
         float upper_Position_Y_Offset = 0;
-        struct {
-            bool enable = true;
-        } lower;
     } head;
     struct {
         int state = 0;

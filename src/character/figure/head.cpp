@@ -97,7 +97,6 @@ struct Dresser {
     void Skull() const {
         const bool shown = !hat.face.disable.head;
         const bool top = shown && Self::Term__Head__Refresh__Upper(_Dressing::Id__Hat(outfit));
-        const bool jaw = shown && look.head.lower.enable;
         const auto& color = _Dressing::_color.heads[_Dressing::Id__Color__Head(outfit)]._color;
         constexpr int face = hat_Kinds.head.name.face;
         const Word variant = If(hat.head.names[face] && !head.sprite.head.skips[face], "_Face");
@@ -110,12 +109,12 @@ struct Dresser {
         piece(rig.head_Upper[0], top, "Player_Head_Upper_Back_", endings.upper, color.back);
         piece(rig.head_Upper[1], top, "Player_Head_Upper_Middle_", endings.upper, color.front);
         piece(rig.head_Upper[2], shown, "Player_Head_Upper_Front_", endings.upper, color.back);
-        piece(rig.head_Lower[0], jaw, "Player_Head_Lower_Back_", endings.lower, color.back);
-        piece(rig.head_Lower[1], jaw, "Player_Head_Lower_Middle_", endings.lower, color.front);
+        piece(rig.head_Lower[0], shown, "Player_Head_Lower_Back_", endings.lower, color.back);
+        piece(rig.head_Lower[1], shown, "Player_Head_Lower_Middle_", endings.lower, color.front);
 
         static constexpr Word mouths[] = {"_Full", "_Eat", "_Open_2", "_Open_3"};
         const Name mouth = Name("Player_Head_Mouth_").with(head.sprite.mouth.sprite_Name);
-        rig.head_Mouth.show(jaw && look.face.direction == _face.direction.side);
+        rig.head_Mouth.show(shown && look.face.direction == _face.direction.side);
         rig.head_Mouth.sprite.picture((mouth + mouths[look.mouth.state]).id);
         rig.head_Mouth.sprite.color(color.front);
     }

@@ -15,9 +15,7 @@ constexpr int smoke = Effect__Manager::_id.brake_Smoke;
 
 // ---- run
 
-void Run(Actor& actor) {
-    if (!in(_id.run, actor.state_Prev)) Footstep__Start(actor, anywhere);
-}
+void Run(Actor& actor) { Footstep__Start(actor, anywhere); }
 void Run__Show(Actor& actor) {
     const int S = actor.state, step = actor._sprite.step;
     actor.Image__Set(moving.Run__Images(S, actor.Handheld__Id()), step - 1);
@@ -30,7 +28,7 @@ void Run__Show(Actor& actor) {
 void Run__Frame(Actor& actor) { Footsteps(actor, moving._run.sound.footstep.time, anywhere); }
 
 void Run__Blow_Bubble(Actor& actor) {
-    Run(actor);
+    if (!in(_id.run, actor.state_Prev)) Footstep__Start(actor, anywhere);
     Blow_Bubble__Begin(actor);
     Blow_Bubble__Show(actor);
 }

@@ -2,9 +2,11 @@
 
 #include "core/base_strings.h"
 #include "core/global.h"
+#include "core/manager.h"
 #include "engine/store_batch.h"
 #include "net/account/cache.h"
 #include "net/account_manager.h"
+#include "player/manager.h"
 
 namespace {
 
@@ -114,6 +116,7 @@ void User::Become_Own() const {
         each_own(*this, [](const auto& value, auto& setting) { Global::Save(setting, value); });
         return Global::Save(Global.account.portrait, _Portrait::Id_To_String(portrait));
     });
+    if (mag) mag->player->Name_Refresh();
 }
 
 User User::Of_Guest(const Profile& told) {

@@ -98,13 +98,15 @@ void Self::_Update() {
     Refresh();
 }
 
+// Hand in hand with the player he neither lags nor trembles.
+static bool Term__With_Player(const Actor& Who) { return chain.Chain(Who.state) && chain.Chain(ply().state); }
+
 void Self::Position(Vec2 Pos) {
     Pos.x = Arithmetic::Set_Loop(Pos.x, static_cast<float>(Arithmetic::TPS(mag->tile->_world_Size.width)));
     if (Pos == phy.position.world) return;
     lag += Nearest(phy.position.world, Pos) - Pos;
     lag_Time = catch_Up;
-    const bool linked = chain.Chain(state) && chain.Chain(ply().state);  // the player's hand never lags
-    if (linked || go.Dash_Slide(state) || !root.active() || std::hypot(lag.x, lag.y) > leap) lag = {};
+    if (Term__With_Player(*this) || go.Dash_Slide(state) || !root.active() || std::hypot(lag.x, lag.y) > leap) lag = {};
     phy.position.world = Pos;
     phy.position.tile = Physics__Manager::Position_Offset_Tile(phy, {});
     phy.refresh = true;
@@ -120,6 +122,7 @@ void Self::Refresh() {
     const bool seen = Camera__Display::Term(phy.position.world + lag, at, margin), hides = term.Invisible(state);
     root.active(seen);
     if (seen) root.at(at);
+    steady(root, Term__With_Player(*this) ? ply().root : root);
     name__Root.active(Global.setting.multiplayer.guest_Name && !hides);
     if (seen || hides) cursor.Hide();
     else cursor.Point(links::way(ply(), *this));

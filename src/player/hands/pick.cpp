@@ -24,15 +24,18 @@ constexpr int pick_Sound = _Sound::_id.se.pick, front = _Tile::depth.front;
 
 int column(const Origin& Org, Spot At) { return mag->tile->Loop(At.x - Org.x); }
 
+void Switch(Spot At, int D, int State) {
+    Tile__Toggle::_State(At.x, At.y, D, State, 0, false);
+    Passage::Tile_Toggle_State(At.x, At.y, D, State, 0, true);
+}
+
 // A television stays on or off while its remotes come and go.
 void Change_Base(const Origin& Org, int D, int I) {
     const int toggle = mag->tile->Toggle_State(Org.position, D);
     Held::Tile__Replace(Org.position, D, I);
     const bool television =
         in(_Tile::id.home._object.hide.television, Org.id) || in(_Tile::id.home._object.hide.television, I);
-    if (!television || toggle == _Tile.tiles[I].toggle.state.init) return;
-    Tile__Toggle::_State(Org.x, Org.y, D, toggle, 0, false);
-    Passage::Tile_Toggle_State(Org.x, Org.y, D, toggle, 0, true);
+    if (television && toggle != _Tile.tiles[I].toggle.state.init) Switch(Org.position, D, toggle);
 }
 
 // ---- up
@@ -90,6 +93,11 @@ void Count__Put_Down(int S, int H) {
     else Player__Guide::Count(_Guide.id.handheld.japanese_Reign_Title.up.pick.down, H);
 }
 
+// A lit lantern burns on.
+void Keep_Lit(Spot At, int D, int H) {
+    if (H == Dressing__Term__Handheld::id.pumpkin_Lantern.on) Switch(At, D, Constants::on);
+}
+
 Put Put_Down(Spot At, int S) {
     const int item = ply().Handheld__Id(), tile = Handheld__Down__Tile_Id();
     if (!mag->tile->Inside__Y(At.y) || !tile) return Put::not_At_All;
@@ -107,11 +115,13 @@ Put Put_Down(Spot At, int S) {
     } else if (!org.id && room && Held::Term__Handheld__Down__State(S, At)) {
         Count__Put_Down(S, item);
         Held::Tile__Replace(At, depth, tile);
+        Keep_Lit(At, depth, item);
     } else {
         const bool loose = Tile__Term::Interact__Pick__Squat(org.id) && !Tile__Term::Interact__Pick__Change(org.id) &&
                            !Tile__Term::Interact__Pick__Unchange(org.id);
         if (!loose || !room || !Term__Stands(S, At)) return Put::not_At_All;
         Take(org, depth, tile);
+        Keep_Lit(org.position, depth, item);
         return Put::in_Exchange;
     }
     ply().Handheld__Change(ply().handheld_Hand_Id);

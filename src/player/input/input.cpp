@@ -64,7 +64,6 @@ void Self::_Update() {
         if (Term__Direction__Change()) {
             ply().Direction(hor());
             now()._air.can_Speed_X_Stop = true;
-            ply().Handheld__Turn();
         }
         const bool drifts = fly.Jump(ply().state) || fly.Tumble(ply().state) || Term__Slide__Air();
         const bool can_Stop = !drifts || now()._air.can_Speed_X_Stop;

@@ -11,7 +11,7 @@ namespace {
 
 constexpr int frames_Between = 5;  // two searches
 constexpr float alpha_Speed = 3;   // a second
-constexpr float height = 25, apart = 7;
+constexpr float above_Name = 2, apart = 7;
 
 struct {
     Obj root;
@@ -50,6 +50,7 @@ void Alpha__Set(float Alpha) {
 void Check__Update() {
     if (++display.frames < frames_Between) return;
     display.frames = 0;
+    display.root.at({0, ply().name__Root.at().y + above_Name});
     const Found found = Search();
     if (found.marks && found.marks != display.found.marks) Lay_Out(found.marks);
     display.found = found;
@@ -58,7 +59,7 @@ void Check__Update() {
 }  // namespace
 
 void Player__Guide::Init() {
-    display = {.root = object(ply().root, {.y = height})};
+    display = {.root = object(ply().root)};
     const Look unseen{.depth = _Sprite.depth.guide, .alpha = 0};
     for (Sprite& key : display.keys) key = sprite(display.root, "Gameplay_Guide_Direction_Up", unseen);
     display.plus = sprite(display.root, "Gameplay_Guide_And", unseen);

@@ -113,7 +113,8 @@ void Bathtub() {
     put(S.to.down, head_Up, bathing);
     Bathtub__Down();
     Bathtub__Stand();
-    change(S, &Shape::On_Tile);
+    change(S, &Shape::In_Tile);
+    change(S.climb.in_, &Shape::On_Tile);
 }
 
 void Shower() {
@@ -169,17 +170,16 @@ void Tent() {
 
 void Hiding_Places() {
     put(_id.armoire, pose.hide, {});
-    put(_id.armoire.climb, pose.special.climb.up, back_Up.Common(common.walk.back));
-    put(_id.armoire.ready, pose.armoire.ready,
-        front.Layer(layer.front.front).Right().Common(common.defecate.front.action));
+    put(_id.armoire.climb, pose.special.climb.up, back_Up.Right().Common(common.walk.back));
+    put(_id.armoire.ready, pose.armoire.ready, front.Layer(layer.front.front));
     change(_id.armoire, &Shape::On_Tile);
 
     const auto coffin = [](const auto& states, const auto& poses, const Shape& shape) {
-        put(states, poses, shape.Asleep().Off().In_Tile());
-        put(states.close, pose.hide, shape.Asleep().Off().In_Tile());
+        put(states, poses, shape.Asleep().Off());
+        put(states.close, pose.hide, shape.Asleep().Off());
     };
-    coffin(_id.coffin.vertical, pose.coffin.vertical, front);
-    coffin(_id.coffin.horizontal, pose.coffin.horizontal, side);
+    coffin(_id.coffin.vertical, pose.coffin.vertical, front.On_Tile());
+    coffin(_id.coffin.horizontal, pose.coffin.horizontal, side.In_Tile());
     pair(_id.coffin.horizontal.climb, pose.special.climb, back_Up.Off().On_Tile());
     Tent();
 }

@@ -30,7 +30,7 @@ Shine Shine_Of(int I) {
     if (!mag || !mag->bg || !mag->bg->period.Term__Night()) return {};
     if (Is::Flower__Light(I))
         return Circle(16, I == Is::id.flower.single.green ? _Palette._green.light : _Palette._blue.light);
-    if (Is::Pumpkin_Lantern(I)) return Circle(16, colors::flame_glow[0]);
+    if (I == Is::id.pumpkin_Lantern.on) return Circle(16, colors::flame_glow[0]);
     if (Is::Fire(I) < 0) return {};
     return Circle(Is::Torch(I) ? 24 : Is::Candle(I) ? 12 : 16, colors::flame_glow[Is::Fire(I)]);
 }
