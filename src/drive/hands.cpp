@@ -109,6 +109,18 @@ void key(const std::string& name, Uint32 type) {
     throw Failure{"no such key: " + name};
 }
 
+void wheel(const Words& words) {
+    started();
+    SDL_Event event{};
+    event.type = SDL_MOUSEWHEEL;
+    const Vec2 pixel = pixel_of(point(words, 2));
+    event.wheel.y = whole_of(words[1]);
+    event.wheel.mouseX = static_cast<int>(pixel.x);
+    event.wheel.mouseY = static_cast<int>(pixel.y);
+    SDL_PushEvent(&event);
+    one_frame();
+}
+
 void hold(const Words& words) {
     expect_no_misfits();
     key_down(words[1]);
@@ -155,6 +167,7 @@ std::vector<Command> hand_commands() {
         {"release", [](const Words&) { mouse_release(); }},
         {"finger N press|move X Y", finger},
         {"finger N release", finger},
+        {"wheel NOTCHES X Y", wheel},
         {"down KEY", [](const Words& words) { key_down(words[1]); }},
         {"up KEY", [](const Words& words) { key_up(words[1]); }},
         {"hold KEY SECONDS", hold},

@@ -1,11 +1,13 @@
 #include "engine/input.h"
 
 #include "engine/events.h"
+#include "engine/wheel.h"
 #include "engine/window.h"
 
 namespace {
 
 Input now;
+Wheel wheel_Now;
 
 // What the device says, until the next frame reads it. What goes down and up within one frame is seen in two.
 struct Finger {
@@ -19,6 +21,7 @@ struct Held {
 };
 std::array<Finger, 5> fingers;
 std::array<Held, static_cast<int>(Key::count)> held;
+Wheel turning;
 
 struct Binding {
     SDL_Scancode code;
@@ -59,6 +62,7 @@ Vec2 mouse_at(int x, int y) {
 }  // namespace
 
 const Input& input() { return now; }
+const Wheel& wheel() { return wheel_Now; }
 
 void input_event(const SDL_Event& event) {
     if (typing_event(event)) return;
@@ -73,6 +77,10 @@ void input_event(const SDL_Event& event) {
         case SDL_MOUSEMOTION:
             if (event.motion.which != SDL_TOUCH_MOUSEID && fingers[0].down && !fingers[0].lifted && fingers[0].id == -1)
                 fingers[0].at = mouse_at(event.motion.x, event.motion.y);
+            break;
+        case SDL_MOUSEWHEEL:
+            turning.turned += event.wheel.y;
+            turning.pixel = mouse_at(event.wheel.mouseX, event.wheel.mouseY);
             break;
         case SDL_FINGERDOWN:
         case SDL_FINGERUP:
@@ -97,6 +105,7 @@ void input_event(const SDL_Event& event) {
 
 void input_frame() {
     if (typing().state == Typing::typing) ibus_frame();
+    wheel_Now = std::exchange(turning, {});
     for (std::size_t i = 0; i < fingers.size(); ++i) {
         Finger& finger = fingers[i];
         Touch& seen = now.touches[i];

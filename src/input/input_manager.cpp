@@ -4,10 +4,12 @@
 #include "core/manager.h"
 #include "core/screen.h"
 #include "core/state_ids.h"
+#include "engine/wheel.h"
 #include "net/multiplayer.h"
 #include "render/view/converter_position.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/toolbar.h"
+#include "ui/kit/menu_frame.h"
 #include "ui/kit/ripple.h"
 #include "world/grid/manager.h"
 
@@ -36,6 +38,15 @@ bool offer(std::vector<Tap> Screen::*rows, Obj hit) {
     return screen && std::ranges::any_of(screen->*rows, [hit](const Tap& row) { return row(hit); });
 }
 
+// The wheel turns the pages under the pointer, as a touch on their arrow does.
+void turn_Page() {
+    const auto& [turned, at] = wheel();
+    if (!turned) return;
+    const int way = turned > 0 ? Constants::page_Prev : Constants::page_Next;
+    const Obj arrow = UI__Menu__Common__Object::Page__Button__At(way, to_view(Layer::ui, at).y);
+    if (arrow) offer(&Screen::taps, arrow);
+}
+
 }  // namespace
 
 void Input__Manager::Init__First() { Ripple::Build(::camera(Layer::ui).obj); }
@@ -55,6 +66,7 @@ void Input__Manager::_Update() {
     }
     tell(&Screen::before_Touches);
     let_Go |= Touches(back);
+    if (!back) turn_Page();
     tell(&Screen::after_Touches);
     for (const auto& [key, _] : both) {
         (this->*key).end = let_Go & 1 && !(this->*key).keep;
@@ -130,6 +142,7 @@ void Input__Manager::Began(int T) {
     mag->tile->paint.id_Replace = _Tile::id.empty;
     // What closes a page is not meant for the player who stands behind it.
     if (!touched.empty() || !playing()) _touch.touch_UI = true;
+    if (is_Inputed) return;
     for (const Obj hit : touched) {
         if (const unsigned keys = playing() ? UI__Gameplay::Pad__Keys(hit) : 0) {
             finger.pad = keys;

@@ -68,11 +68,21 @@ bool Mark__Write(Ware ware, std::set<Ware>& written) {
     return true;
 }
 
-// Its own mark comes last: if one fails, it is still for sale, with all that belongs to it.
+void Marks__Remove(const std::set<Ware>& written) {
+    for (const Ware ware : written) file_remove(mark_Path(ware));
+}
+
+// Either all marks are written or none stays: then it is still for sale, with all that belongs to it.
 bool Marks__Write(Ware ware, std::set<Ware>& written) {
     if (_Unlock::Term__Owned(ware)) return true;
-    const auto write = [&](Ware one) { return Mark__Write(one, written); };
-    return std::ranges::all_of(linked_to(ware), write) && write(ware);
+    std::set<Ware> fresh;
+    const auto write = [&](Ware one) { return written.contains(one) || Mark__Write(one, fresh); };
+    if (!std::ranges::all_of(linked_to(ware), write) || !write(ware)) {
+        Marks__Remove(fresh);
+        return false;
+    }
+    written.merge(fresh);
+    return true;
 }
 
 }  // namespace
@@ -99,8 +109,10 @@ int _Unlock::Unlock(std::span<const Ware> wares) {
 
     std::set<int> kinds;
     for (const Ware ware : written) kinds.insert(ware.kind);
-    for (const int kind : kinds)
-        if (!file_sync(folder_of(kind))) return 0;
+    if (!std::ranges::all_of(kinds, [](int kind) { return file_sync(folder_of(kind)); })) {
+        Marks__Remove(written);
+        return 0;
+    }
     for (const Ware ware : written) *listing_of(ware).unlocked = true;
     return done;
 }

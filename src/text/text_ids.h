@@ -123,7 +123,7 @@ struct Text_Ids {
         struct { int left, arrive, own; } copy;
     } gp_Message;
     struct { int yes, no, ok; } message;
-    struct { int buy_It; struct { int buy_Items; } message; Message candy_Not_Enough; int not_Saved; } trade;
+    struct { int buy_It; struct { int buy_Items; } message; Message candy_Not_Enough; int not_Saved, not_Owned; } trade;
     struct { Message confirm; } quit_Game;
     struct { int title, album, gallery, share, share_Button, to_Share, share_Success, fail, saved_To, record_Fail; } photo;
     struct { int sending, finish, all, here; Message confirm, deny; } voice;
@@ -139,7 +139,7 @@ struct Text_Ids {
         } manage;
         struct { int title; struct { int random; } image; struct { int random, setting, apply; } button; } random;
     } dressing;
-    struct { int title, reward, get_Reward, another, explore_Complete, completed, today_End; } explore;
+    struct { int title, reward, get_Reward, another, explore_Complete, completed, today_End, today; } explore;
     struct {
         struct { int _1, _2, _3, _4, _5, _6, _7, _8, _9, _10, _11, _12; } month;
         struct { int sunday, monday, tuesday, wednesday, thursday, friday, saturday; } day;

@@ -103,6 +103,7 @@ TEST_F(Unlocks, AWareStaysForSaleUntilAllOfItIsWritten) {
     Init__Unlock::Init();
     EXPECT_TRUE(_Unlock::Term__Owned(wares[0]));
     EXPECT_FALSE(_Unlock::Term__Owned(wares[1]) || _Unlock::Term__Owned(wares[2]) || _Unlock::Term__Owned(tile));
+    EXPECT_TRUE(std::ranges::none_of(linked_to(wares[1]), _Unlock::Term__Owned));
 
     folder_remove(mark(tile));
     EXPECT_EQ(_Unlock::Unlock(wares), 3);

@@ -35,7 +35,7 @@ bool Block__Manager::Term__Slot(int I, const Tile__Prefab& C) {
 
 bool Block__Manager::Marker(int I, const Tile__Prefab& C, Color Tint, std::span<const int> In) {
     const bool own = Slot__Draw(I, C);
-    t.depths = In.empty() ? Depths() : In;
+    t.depths = In.empty() ? std::span<const int>(_Sprite.depth.tiles__Transparent) : In;  // a wall must not hide it
     _Sprites_Color(Tint);
     t.label.outline({0, 0, 0, 0}, 0);
     t.label.color(Tint);

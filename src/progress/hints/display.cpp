@@ -74,8 +74,10 @@ void Player__Guide::_Update() {
 }
 
 void Player__Guide::Show(bool Enable_) {
+    if (!display.root) return;
     display.hidden = !Enable_;
-    if (display.hidden) Reset();
+    display.root.active(Enable_);
+    ply().name__Label.alpha(Enable_ ? 1 - display.alpha : 1);
 }
 
 void Player__Guide::Reset() {

@@ -72,7 +72,10 @@ void Init__Manager::_Update() {
             UI__Loading::Stage(words.camera);
             mag->camera->Init__2();
             return Step__Next();
-        case data_Container: step += mag->tile->Init__Container(); return;
+        case data_Container:
+            UI__Loading::Stage(words.data_Container);
+            step += mag->tile->Init__Container();
+            return;
         case data_Check:
             UI__Loading::Stage(words.data_Chart);
             step = mag->data->Init__Chart__Set() ? data_Load : data_New;

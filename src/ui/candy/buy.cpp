@@ -51,6 +51,11 @@ void Outside() {
     if (deal().offer.outside) Deal__End().outside();
 }
 
+void Outside__Not_Enough() {
+    if (deal().offer.outside_Not_Enough) Deal__End().outside_Not_Enough();
+    else Outside();
+}
+
 void Finish(bool Any_Bought) {
     const Offer offer = Deal__End();
     UI__Message::Disable(offer.page, true);
@@ -102,7 +107,7 @@ const Screen question{
 };
 
 const Screen not_Enough = [] {
-    Screen made = question_screen(0, {.yes = Get_Candy, .no = Ask__Again, .outside = Outside});
+    Screen made = question_screen(0, {.yes = Get_Candy, .no = Ask__Again, .outside = Outside__Not_Enough});
     made.taps.emplace_back(&UI__Currency::button_Obj, Get_Candy);
     return made;
 }();

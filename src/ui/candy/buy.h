@@ -27,7 +27,8 @@ struct Offer {
     std::function<void()> reopen;   // opens the page again as it was, after the page that gives candy
     std::function<void()> bought;   // the dialog is gone and the page is live; also after a part of the wares
     std::function<void()> refused;  // the cross; none: back to the page
-    std::function<void()> outside;  // a touch beside the dialogs; none: nothing
+    std::function<void()> outside;  // a touch beside the question; none: nothing
+    std::function<void()> outside_Not_Enough;  // beside the other dialog; none: the same
 };
 
 struct Buy {

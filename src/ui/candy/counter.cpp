@@ -16,10 +16,9 @@ static float share(float timer, float time) { return std::clamp(timer / time, 0.
 
 void Candy_Counter::Pin(bool Pinned) {
     pinned = Pinned;
-    if (pinned) {
-        Layout();
-        Slide(1);
-    } else if (!count.active) {
+    Layout();
+    if (pinned) Slide(1);
+    else if (!count.active) {
         linger = 0;
         Slide(0);
     }

@@ -3,8 +3,9 @@
 #include "ui/kit/look.h"
 #include "ui/kit/side.h"
 
-// Against the upper edge, it keeps clear of a page's title, its number, and the arrow beside its tabs.
-static constexpr int width = 46, height = 9;
+// Against the upper edge, it keeps clear of a page's title, its number, and the arrow beside its tabs; in the world,
+// of undo and redo.
+static constexpr int width = 46, height = 9, undo = 40;
 
 Candy_Counter& Candy_Counter::Build() {
     auto& counter = page<Candy_Counter>(::camera(Layer::ui).obj);
@@ -21,7 +22,7 @@ Candy_Counter& Candy_Counter::Build() {
 }
 
 void Candy_Counter::Layout() {
-    PosSetX(button, sided(width / 2 + 1 - _Screen._anchor.width_Half));
+    PosSetX(button, sided(width / 2 + 1 + (pinned ? 0 : undo) - _Screen._anchor.width_Half));
     PosSetX(icon.obj, sided(-14.5f));
     PosSetX(plus.obj, sided(17.5f));
     for (const Label words : {value, spent}) Label_Language_Pivot(words, 1, 13);

@@ -5,7 +5,6 @@
 #include "core/manager.h"
 #include "core/state_ids.h"
 #include "engine/ability.h"
-#include "engine/text.h"
 #include "progress/unlock.h"
 #include "ui/candy/buy.h"
 #include "ui/candy/get_candy.h"
@@ -52,13 +51,13 @@ void Take(int I, std::string_view Letter) {
     Toolbar::Set(bookmark.slot, {I, std::string(Letter)});
 }
 
-// A sign holds one letter, which may be two units long.
 void Ask__Letter(int I) {
     const auto done = [I](const std::string& Text) {
-        if (!Text.empty()) Take(I, cut16(Text, cut16(Text, 1).empty() ? 2 : 1));
+        if (!Text.empty()) Take(I, Text);
     };
-    Text_Entry::Open(_State.menu.tile.keyboard,
-                     {.title = wording(text_Row.other.sign_Letter), .limit = 2, .done = done});
+    Text_Entry::Open(
+        _State.menu.tile.keyboard,
+        {.title = wording(text_Row.other.sign_Letter), .limit = 2, .kind = Text_Entry::letter, .done = done});
 }
 
 void Choose(int I) {
@@ -78,6 +77,21 @@ void Remember() {
 }
 
 void Show(int Type, int At) { live<Paged_Grid>->Show(_Tile::slot_Types[Type].slot.id, At); }
+void Show(int Type) { Show(Type, _Tile::slot_Types[Type].slot.start); }
+
+// What lies below the tabs belongs to one that is seen.
+void Tabs__Turned(int) {
+    Tab_Row& tabs = *live<Tab_Row>;
+    tabs.Select(tabs.pager.Index(0));
+    Show(tabs.select);
+}
+
+// For another colour of what the slot holds, its group is still open.
+bool Term__Group__Kept() {
+    const int held = Toolbar::slots[bookmark.slot].tile_id;
+    return bookmark.group && Arithmetic::Inside_Equal(held, bookmark.group->first, bookmark.group->last) &&
+           !mag->Term__Tutorial();
+}
 
 void Back() {
     if (no_tutorial() && !live<Paged_Grid>->Group__Close()) UI__Menu::Close();
@@ -99,7 +113,7 @@ Obj Hand__Target() {
 
 void UI__Menu__Tile::_Start(int Slot) {
     bookmark.slot = std::max(Slot, 0);
-    bookmark.group.reset();
+    if (!Term__Group__Kept()) bookmark.group.reset();
     if (bookmark.tile == _Tile::id.empty) bookmark.tile = Toolbar::slots[bookmark.slot].tile_id;
     // The tutorial asks for the first item, which must be one free tile.
     if (bookmark.tile == _Tile::id.empty || mag->Term__Tutorial())
@@ -113,8 +127,9 @@ void UI__Menu__Tile::Reopen() {
     auto& types = Tab_Row::Build(
         root, {.count = _Tile::slot_Type.number,
                .draw = [](UI__Item_Slot& slot, int Type) { slot.Tile(_Tile::slot_Types[Type].icon, {.group = true}); },
-               .choose = [](int Type) { Show(Type, _Tile::slot_Types[Type].slot.start); },
+               .choose = [](int Type) { Show(Type); },
                .marked = Mark::Type,
+               .turned = Tabs__Turned,
                .may_Turn = no_tutorial,
                .may_Touch = no_tutorial});
     auto& items =
@@ -147,7 +162,8 @@ void UI__Menu__Tile::Buy__Confirm(int I) {
               .wares = {{Ware::tile, I}},
               .draw = [I](Obj parent, int Depth) { Tile_Icon::Build(parent, Depth).Show(I); },
               .reopen = Reopen,
-              .bought = bought});
+              .bought = bought,
+              .outside_Not_Enough = UI__Menu::Close});
 }
 
 void UI__Menu__Tile::Tutorial() {

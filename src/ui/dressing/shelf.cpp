@@ -32,5 +32,6 @@ void Dressing_Shelf::Buy__Confirm(int I) const {
               .wares = {{type(), I}},
               .draw = draw,
               .reopen = reopen,
-              .bought = bought});
+              .bought = bought,
+              .outside_Not_Enough = outside_Not_Enough});
 }

@@ -92,7 +92,14 @@ void Put_On(int I) {
 void Reopen();
 
 int type_shown() { return tab().type; }
-const Dressing_Shelf shelf{state.main, state.buy.buy, state.buy.candy_Not_Enough, type_shown, &edited, Put_On, Reopen};
+const Dressing_Shelf shelf{.page = state.main,
+                           .question = state.buy.buy,
+                           .not_Enough = state.buy.candy_Not_Enough,
+                           .type = type_shown,
+                           .colors = &edited,
+                           .put_On = Put_On,
+                           .reopen = Reopen,
+                           .outside_Not_Enough = UI__Menu::Close};
 
 void Item__Choose(int I) {
     mag->sound->Tap();
@@ -178,7 +185,8 @@ void Fitting__Leave() {
               .icon = "UI_Menu_Icon_Fitting_Room",
               .reopen = Reopen,
               .bought = Fitting__Bought,
-              .refused = UI__Menu__Dressing::Menu__Start});
+              .refused = UI__Menu__Dressing::Menu__Start,
+              .outside_Not_Enough = UI__Menu::Close});
     mag->sound->Tap();
 }
 

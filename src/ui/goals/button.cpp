@@ -68,8 +68,10 @@ void Self::State__Ready() { live<Flag>->wait = 3; }
 
 void Self::Enable__Spring() {
     if (!live<Flag>) return;
-    live<Flag>->wait = 0;
-    if (Goals::current.reached) live<Flag>->hop_Timer = 0;
+    Flag& flag = *live<Flag>;
+    if (flag.wait > 0) flag.jump_Timer = 1;  // called for early, it stands still
+    flag.wait = 0;
+    if (Goals::current.reached) flag.hop_Timer = 0;
 }
 
 void Self::_Update() {

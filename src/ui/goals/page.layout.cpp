@@ -22,7 +22,11 @@ void Self::Build() {
     const float wrap = Words::current() == language_Id.english ? 184 : 230;
     text = label(obj, "", {.y = over ? -5 : text_Y + 1, .depth = 5, .color = look::ink, .width = 184, .wrap = wrap});
     label(obj, Words::Layout__Page__Text(Goals::today, Goals::per_Day),
-          {.x = sided(78), .y = bottom_Y, .depth = 5, .color = look::ink});
+          {.x = sided(78), .y = bottom_Y - 3.5f, .depth = 5, .color = look::ink});
+    Words::Language_Set(
+        label(obj, "",
+              {.x = sided(78), .y = bottom_Y + 5, .size = look::small, .depth = 5, .color = look::ink, .width = 40}),
+        wording(words.today));
     if (over) return Words::Language_Set(text, wording(words.today_End));
 
     const bool reached = Goals::current.reached;

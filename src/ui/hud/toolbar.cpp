@@ -18,6 +18,8 @@
 #include "ui/hud/gameplay.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/hud/toolbar_view.h"
+#include "ui/kit/note.h"
+#include "ui/kit/wording.h"
 #include "world/edit/converter.h"
 #include "world/files/manager.h"
 #include "world/grid/manager.h"
@@ -33,6 +35,14 @@ void Self::Enable(bool Enable_) {
     else Tutorial__Disable();
 }
 
+// As they would be built now: many turn with the player.
+static void Icons__Show() {
+    view().facing = mag->player->phy.direction;
+    for (int i = 0; i < Self::number; ++i)
+        if (const auto& [tile, letter] = Self::slots[i]; tile != _Tile::id.empty)
+            view().icons[i].Show(Converter__Tile__Direction::Change(tile), {.letter = letter});
+}
+
 void Self::Refresh() {
     view().press = {};
     Refresh__Handheld();
@@ -42,8 +52,8 @@ void Self::Refresh() {
         icon.obj.at({});
         icon.obj.active(filled);
         view().plus[i].active(!filled);
-        if (filled) icon.Show(slots[i].tile_id, {.letter = slots[i]._string});
     }
+    Icons__Show();
     const auto& id = slot.id;
     const Obj selected = id.select == id.dropper  ? button_Dropper_Obj
                          : id.select == id.eraser ? button_Eraser_Obj
@@ -103,8 +113,9 @@ void Self::Input__Stationary() {
     auto& press = view().press;
     const Vec2 at = mag->input->Tap__Finger().ui;
     press.held = true;
-    press.dragging |= Timers::Term_Timer(press.timer, time, false) || Arithmetic::Distance(press.start, at) >= range;
-    if (press.dragging) view().icons[press.slot].obj.at(camera(Layer::ui).obj.in(slot_Objs[press.slot], at));
+    press.moved |= Arithmetic::Distance(press.start, at) >= range;
+    if (Timers::Term_Timer(press.timer, time, false) || press.moved)
+        view().icons[press.slot].obj.at(camera(Layer::ui).obj.in(slot_Objs[press.slot], at));
 }
 
 void Self::Input__End() {
@@ -112,7 +123,7 @@ void Self::Input__End() {
     const auto press = view().press;
     const auto under = std::ranges::find_first_of(slot_Objs, mag->input->touched);
     // A click that slips over the slot's edge throws nothing away.
-    const int target = !press.dragging ? press.slot : under == std::end(slot_Objs) ? none : under - slot_Objs;
+    const int target = !press.moved ? press.slot : under == std::end(slot_Objs) ? none : under - slot_Objs;
     if (target == none) {
         slots[press.slot] = {};
         if (slot.id.select == press.slot) slot.id.select = slot.id._null;
@@ -120,7 +131,7 @@ void Self::Input__End() {
     } else if (target != press.slot) {
         Set(target, std::exchange(slots[press.slot], slots[target]));
         mag->sound->Tap();
-    } else if (!press.dragging) {
+    } else if (!press.moved) {
         if (slot.id.select == target) UI__Menu__Tile::_Start(target);
         else Select(target);
     }
@@ -130,6 +141,7 @@ void Self::Input__End() {
 void Self::_Update() {
     // The finger is gone but was not lifted: the window was lost, or a page has taken it over.
     if (view().press.slot != none && !std::exchange(view().press.held, false)) Refresh();
+    if (view().facing != mag->player->phy.direction) Icons__Show();
     if (Main.state == _State.gameplay.active) view().hand._Update();
 }
 
@@ -155,7 +167,8 @@ void Self::Input_Dropper(Vec2 Pos_World) {
     Slots picked = Picked(Pos_World);
     if (picked.tile_id == _Tile::id.empty) return;
     picked.tile_id = Converter__Tile__Direction::Dropper(picked.tile_id);
-    if (!_Unlock::Term__Owned({Ware::tile, picked.tile_id})) return;
+    if (!_Unlock::Term__Owned({Ware::tile, picked.tile_id}))
+        return UI__Note::_Start(wording(text_Row.trade.not_Owned), UI__Note::_time._short);
     const int first_Empty = std::ranges::find(slots, _Tile::id.empty, &Slots::tile_id) - slots.begin();
     Set(std::min(first_Empty, number - 1), picked);
     mag->sound->Tap();

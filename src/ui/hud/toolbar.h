@@ -36,8 +36,8 @@ struct UI__Gameplay__Toolbar {
     static void Select__First();               // that holds something
     static void Set(int Slot, Slots Content);  // fills it, selects it and saves
 
-    // A short touch on a slot selects it, or opens the catalogue; a longer one lifts its tile, to be laid on another
-    // slot or thrown away.
+    // A click on a slot selects it, or opens the catalogue. A finger that goes away takes its tile along, to be laid on
+    // another slot or thrown away.
     static bool Input__Slot(int Slot);
     static bool Term__Input(int Touch_Id);  // is this finger on one?
     static void Input__Stationary();

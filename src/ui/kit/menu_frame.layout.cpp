@@ -42,11 +42,27 @@ UI__Menu__Common__Object& UI__Menu__Common__Object::Build(Obj parent) {
     return frame;
 }
 
+static std::vector<Obj> page_Buttons[2];
+
 void UI__Menu__Common__Object::Page__Buttons(Obj page, Obj (&Roots)[2], Obj (&Objs)[2]) {
     for (int i : {page_Prev, page_Next}) {
         Roots[i] = object(page);
         collider(Roots[i], {26, 60});
         Objs[i] = sprite(Roots[i], "UI_Menu_Page", {.depth = 5}).obj;
+        std::erase_if(page_Buttons[i], [](Obj old) { return !old; });
+        page_Buttons[i].push_back(Roots[i]);
     }
     Layout_Page_Button(Roots, Objs, _layout.page__Button);
+}
+
+Obj UI__Menu__Common__Object::Page__Button__At(int Which, float Y) {
+    Obj nearest;
+    float least = std::numeric_limits<float>::max();
+    for (const Obj button : page_Buttons[Which]) {
+        const float away = std::abs(button.in(::camera(Layer::ui).obj).y - Y);
+        if (!button.shown() || away >= least) continue;
+        nearest = button;
+        least = away;
+    }
+    return nearest;
 }

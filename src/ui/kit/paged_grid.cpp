@@ -2,7 +2,6 @@
 
 #include "audio/sound_manager.h"
 #include "core/manager.h"
-#include "input/input_manager.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/menu_frame.h"
 #include "ui/kit/side.h"
@@ -30,7 +29,7 @@ std::vector<Tap> Paged_Grid::Taps(std::vector<Tap> Others) {
         return [pages](int Arrow) { live<Paged_Grid>->Input__Page(pages * page_Step(Arrow)); };
     };
     const auto touch = [](Paged_Grid& grid, int Slot) {
-        if (!mag->input->is_Inputed && (!grid.source.may_Touch || grid.source.may_Touch(Slot))) grid.Input__Slot(Slot);
+        if (!grid.source.may_Touch || grid.source.may_Touch(Slot)) grid.Input__Slot(Slot);
     };
     Others.emplace_back(&Paged_Grid::slots, touch);
     Others.emplace_back(&Paged_Grid::arrows, turn(1));

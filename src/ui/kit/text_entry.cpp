@@ -8,6 +8,7 @@
 #include "core/screen.h"
 #include "core/screen_fit.h"
 #include "engine/input.h"
+#include "engine/text.h"
 #include "engine/typing_field.h"
 #include "ui/kit/look.h"
 #include "ui/kit/side.h"
@@ -99,6 +100,7 @@ void Entry::Read() {
     const auto no_digit = [](char letter) { return letter < '0' || letter > '9'; };
     if (question.kind == Text_Entry::digits && std::erase_if(text, no_digit) && typing().state == Typing::typing)
         type_start(text, question.limit);
+    if (question.kind == Text_Entry::letter) text.resize(cut16(text, cut16(text, 1).empty() ? 2 : 1).size());
     if (text != shown || type_selected() != selected) Show(text);
 }
 

@@ -5,7 +5,7 @@
 // Asks for a line of text, over whatever is open. Enter or the button ends it; Escape, the cross, a touch beside it or
 // a lost window cancel it, and then nothing has changed. Either way the state is the one before again.
 struct Text_Entry {
-    enum Kind { plain, digits };
+    enum Kind { plain, digits, letter };  // the last is one, even if it is two units long
     struct Question {
         std::string title, text;  // the text that stands there at first
         int limit = 40;           // in UTF-16 units

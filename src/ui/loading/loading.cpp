@@ -91,8 +91,12 @@ void UI__Loading::Tell(const Text_Ids::Message& Notice) { notice = Notice; }
 void UI__Loading::Closed() {
     circle.obj.active(true);
     switch (state) {
-        case _new: Stage(words.data_New); return Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::_new);
-        case load: Stage(words.data_Load); return Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::load);
+        case _new:
+            Text(wording(text_Row.menu._world.__new.confirm.progress), setting);
+            return Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::_new);
+        case load:
+            Text(wording(text_Row.menu.common.data.load.progress), setting);
+            return Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::load);
         case traverse: return Global::Application_Load_Level(::Global._application_Level.main);
         case back: return Data__Delete::_Start(Data__Delete::temp, Data__Delete::multiplay_Back);
         default: return;

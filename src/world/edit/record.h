@@ -16,7 +16,7 @@ struct Tile__Record {
         int state = 0;
         _Command add, remove;
     };                                    // a change has both: what came and what went
-    using Step = std::vector<_Commands>;  // one edit, or all that an explosion took
+    using Step = std::vector<_Commands>;  // one edit, or all of an explosion or the tile editor
     static constexpr struct { int add, remove, change; } _states{0, 1, 2};
     static constexpr int record_Number_Limit = 500;
 

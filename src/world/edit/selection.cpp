@@ -105,12 +105,10 @@ Edit_Plan Edit_Plan::Cut(const Selection& from) {
 
 void Edit_Plan::Apply() const {
     if (Term__Empty()) return;
-    // Undo goes tile by tile. An edit of more tiles than it has steps becomes one, or it could not be taken back.
-    const bool one_Step = std::ssize(remove) + std::ssize(add) > Tile__Record::record_Number_Limit;
     std::vector<Spot> cells;
     const auto note = [&](int What, const Piece& piece) {
         Tile__Record::Set(What, piece.at, piece.id, piece.letter);
-        mag->tile->record.together = one_Step;
+        mag->tile->record.together = true;  // undo takes all of it back at once
         cells.push_back(piece.at);
     };
     for (const Piece& piece : remove) {

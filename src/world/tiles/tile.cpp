@@ -55,7 +55,7 @@ struct _Tile::Slot_Types _Tile::slot_Types[] = {
     page(id.drink.cup.mug.white.hot_Right, id.drink),
     page(id.shop.toy),
     page(id.shop.table_Game),
-    page(id.office),
+    page(id.office.calculator.grey, id.office),
     page(id.workshop),
     page(id.factory),
     page(id.stage),

@@ -28,7 +28,7 @@ TEST(Tile_Ids, StandWhereFilesAndPeersExpectThem) {
         for (const char letter : std::string_view(tile_names[tile])) add(letter);
     for (const auto& page : _Tile::slot_Types)
         for (const int tile : {page.icon, page.slot.end, page.all}) add(tile);
-    EXPECT_EQ(figure, 3495150649u)
+    EXPECT_EQ(figure, 440825033u)
         << "The tiles have changed. Files know them by their paths: rename none. Peers know them by "
            "their numbers: raise the version in core/global.h. Then put the new figure here.";
 }
