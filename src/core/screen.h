@@ -102,5 +102,6 @@ struct Screen {
 const Screen* screen_of(int state);                    // none, if the state has no screen yet
 void screen_lend(int state, const Screen&, Obj page);  // one that is not listed, for as long as its page stands
 void screens_update(Pass);                             // the live one, if it belongs to this pass
+bool screen_touch(Obj button);                         // as a finger would, past the same gate
 
 extern const std::span<const Screen* const> screens;  // the visible list, in screens.cpp

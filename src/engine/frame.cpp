@@ -82,10 +82,7 @@ void events() {
             if (change == SDL_WINDOWEVENT_SIZE_CHANGED) window_fit();
             if (change == SDL_WINDOWEVENT_FOCUS_GAINED || change == SDL_WINDOWEVENT_FOCUS_LOST) choose_wait();
         }
-        if (event.type == SDL_KEYDOWN && event.key.keysym.sym == SDLK_F11 && !event.key.repeat)
-            SDL_SetWindowFullscreen(window.window, SDL_GetWindowFlags(window.window) & SDL_WINDOW_FULLSCREEN_DESKTOP
-                                                       ? 0
-                                                       : SDL_WINDOW_FULLSCREEN_DESKTOP);
+        if (event.type == SDL_KEYDOWN && event.key.keysym.sym == SDLK_F11 && !event.key.repeat) window_full_switch();
         audio_event(event);
         input_event(event);
     }

@@ -22,20 +22,15 @@ std::string taken(char* text) {
     return own;
 }
 
-bool hand_over(const std::string& address) {
-    if (confined() || address.empty()) return false;
+}  // namespace
+
+bool open_address(const std::string& address) {
+    if (confined() || !(address.starts_with("https://") || address.starts_with("mailto:"))) return false;
     last = address;
     if (!desktop()) return true;
     // SDL does not notice when the program that it leaves this to is missing.
     return !taken(g_find_program_in_path("xdg-open")).empty() && SDL_OpenURL(address.c_str()) == 0;
 }
-
-}  // namespace
-
-bool open_address(const std::string& address) {
-    return (address.starts_with("https://") || address.starts_with("mailto:")) && hand_over(address);
-}
-bool open_file(const std::string& path) { return hand_over(taken(g_filename_to_uri(path.c_str(), nullptr, nullptr))); }
 const std::string& opened_last() { return last; }
 
 std::string user_folder(User_Folder kind) {

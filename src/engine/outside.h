@@ -4,7 +4,6 @@
 
 // The desktop around the game. A run without one opens nothing, only remembers it, and has its folders among its data.
 bool open_address(const std::string& address);  // https and mailto only
-bool open_file(const std::string& path);        // with the program that the desktop has for it
 const std::string& opened_last();
 
 // While it is confined the game does not quit. Whatever would open something outside the game asks first.

@@ -1,6 +1,8 @@
 #include "engine/window.h"
 
+#include "engine/ability.h"
 #include "engine/drawing.h"
+#include "engine/file.h"
 #include "engine/frame.h"
 
 Window window;
@@ -214,10 +216,24 @@ void window_fit() {
     window.view = {std::floor((size.x - width) / 2), std::floor((size.y - height) / 2), width, height};
 }
 
+// The window opens before the settings do.
+static std::string full_mark() { return ability().data + "/full_screen"; }
+
+// A title bar must fit on the screen as well.
+static void shrink_to_screen(int& width, int& height) {
+    SDL_Rect room;
+    if (SDL_GetDisplayUsableBounds(0, &room) != 0) return;
+    const float fit = std::min({1.f, static_cast<float>(room.w) / width, static_cast<float>(room.h) * 0.9f / height});
+    width = static_cast<int>(width * fit);
+    height = static_cast<int>(height * fit);
+}
+
 void window_open(const char* title, int width, int height, bool visible) {
-    window.window = SDL_CreateWindow(title, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
-                                     SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI |
-                                         (visible ? 0u : static_cast<unsigned>(SDL_WINDOW_HIDDEN)));
+    unsigned flags = SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
+    if (!visible) flags |= SDL_WINDOW_HIDDEN;
+    else if (file_exists(full_mark())) flags |= SDL_WINDOW_FULLSCREEN_DESKTOP;
+    if (visible) shrink_to_screen(width, height);
+    window.window = SDL_CreateWindow(title, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height, flags);
     if (!window.window)
         fatal(std::string("The game finds no display to open its window on.\n(") + SDL_GetError() + ")");
     SDL_SetWindowMinimumSize(window.window, 320, 180);
@@ -228,6 +244,13 @@ void window_open(const char* title, int width, int height, bool visible) {
     if (!window.renderer) fatal(std::string("The game cannot draw in its window.\n(") + SDL_GetError() + ")");
     SDL_SetRenderDrawBlendMode(window.renderer, SDL_BLENDMODE_BLEND);
     measure(window.units);
+}
+
+void window_full_switch() {
+    const bool on = !(SDL_GetWindowFlags(window.window) & SDL_WINDOW_FULLSCREEN_DESKTOP);
+    SDL_SetWindowFullscreen(window.window, on ? static_cast<Uint32>(SDL_WINDOW_FULLSCREEN_DESKTOP) : 0);
+    if (on) file_write(full_mark(), "");
+    else file_remove(full_mark());
 }
 
 void window_close() {

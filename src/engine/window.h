@@ -16,6 +16,7 @@ extern Window window;
 
 void window_open(const char* title, int width, int height, bool visible);
 void window_close();
-void window_fit();     // after a change of size
-Vec2 window_points();  // its size as the desktop counts it: a point may be several pixels
-bool window_draw();    // everything, up to the present; false if it would show nothing new, or nobody could see it
+void window_full_switch();  // to the whole screen or back; the next run begins as this one ends
+void window_fit();          // after a change of size
+Vec2 window_points();       // its size as the desktop counts it: a point may be several pixels
+bool window_draw();         // everything, up to the present; false if it would show nothing new, or nobody could see it

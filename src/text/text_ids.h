@@ -184,7 +184,7 @@ struct Text_Ids {
         } compose;
     } melody;
     struct { int text_1, text_2; } easter_Egg;
-    struct { int sensitive_Word, sign_Letter; } other;
+    struct { int sensitive_Word, sign_Letter, press_Again; } other;
     struct {
         struct {
             struct { int ok, next; } bottom_Button;

@@ -2,6 +2,7 @@
 #include "net/multiplayer.h"
 #include "tests/ui/fixture.h"
 #include "ui/hud/gameplay.h"
+#include "ui/instruments/held.h"
 #include "ui/instruments/kinds.h"
 #include "ui/melodies/play_view.h"
 
@@ -9,6 +10,17 @@ namespace {
 
 using Instrument = UI__Gameplay__Instrument;
 using Play = UI__Gameplay__Melody;
+
+TEST(Held_Keys, ASecondFingerStrikesAnew) {
+    Held_Keys keys;
+    keys.Begin();
+    EXPECT_TRUE(keys.Hold(3));
+    keys.Begin();
+    EXPECT_FALSE(keys.Hold(3));
+    keys.Forget(3);
+    EXPECT_TRUE(keys.Hold(3));
+    EXPECT_FALSE(keys.Hold(3));
+}
 
 TEST(Melody_Text, IsWrittenAsItIsRead) {
     const std::string text = "Lullaby¤\n120,50¤\n0:MC|75:ME,50|25:HCS|500:LCH";

@@ -159,6 +159,7 @@ struct Found {
     Marks marks;
 };
 Found Search();
-Found Shown();  // over his head, now
+Found Shown();              // over his head, now
+void Filmed(bool Enable_);  // a camera that takes a picture now sees them
 
 }  // namespace Hints

@@ -49,13 +49,8 @@ void appear() {
     live<Controls>->Appear(Show);
 }
 
-// As a finger would, so it passes the same gate.
-void touch(Obj button) {
-    for (const Tap& row : screen_of(Main.state)->taps)
-        if (row(button)) return;
-}
-void press() { touch(stay_of(live<Tutorial>->state).target()); }
-void refuse() { touch(live<UI__Message__Button__Prefab>->no__Root); }
+void press() { screen_touch(stay_of(live<Tutorial>->state).target()); }
+void refuse() { screen_touch(live<UI__Message__Button__Prefab>->no__Root); }
 void leave_Wardrobe() {
     Tutorial::Wardrobe__Closed();
     UI__Menu::Close();
@@ -85,7 +80,7 @@ const Stay stays[] = {
      .ending = cheer_On},
     {.id = id.control.move.stay_Left, .target = pad, .hand = {{up, {-13, 2}, hold}}},
     {.id = id.control.jump.stay, .target = jump, .frame = {27, 27}, .hand = {{up, {0, 5}, hold}}, .time = 60},
-    {.id = id.control.fly.stay, .target = jump, .frame = {27, 27}, .hand = {{up, {0, 5}, tap_Hold}}, .time = 60},
+    {.id = id.control.fly.stay, .target = jump, .frame = {27, 27}, .hand = {{up, {0, 5}, tap_Hold}}, .time = 20},
     {.id = id.control.action.stay, .target = the<Gameplay::button_Action>, .frame = {27, 27}, .hand = {{up, {0, 5}}}},
 
     {.id = id.build.menu.stay, .prepare = appear<Controls::Toolbar>, .target = first_Slot, .frame = {22, 20},

@@ -140,6 +140,7 @@ void Update__Other() {
     Tile__Explode::_Update();
     Data__Write::_Update();
     if (mag->Term__Tutorial()) mag->_tutorial->_Update();
+    UI__Message::Enter__Check();
 }
 
 }  // namespace

@@ -74,3 +74,8 @@ void screens_update(Pass pass) {
     const Screen* screen = screen_of(Main.state);
     if (screen && screen->pass == pass && screen->update) screen->update();
 }
+
+bool screen_touch(Obj button) {
+    const Screen* screen = screen_of(Main.state);
+    return screen && std::ranges::any_of(screen->taps, [button](const Tap& row) { return row(button); });
+}

@@ -69,6 +69,8 @@ void Title__Input::_Update() {
         Title::Screen__Now().back();
     } else if (active) {
         if (Title::state == Title::__state.main && (seen[Key::jump].start || seen[Key::action].start)) space();
+        if (Title::state == Title::__state.menu.repair.confirm && seen[Key::action].start)
+            menu().Repair__Confirm__Yes();
         for (finger = 0; finger < std::ssize(seen.touches); ++finger) {
             const Touch& touch = seen.touches[finger];
             position = to_view(Layer::ui, touch.pixel);

@@ -97,14 +97,7 @@ constexpr int beside_Yes = UI__Message__Prefab::_common.button._id.yes;
 void Tick() { UI__Message::Check_Box__Toggle(beside_Yes, *live<Over_Page>->ticked); }
 
 const Screen question = question_screen(-1, {.yes = Yes, .no = No, .outside = Input__Outside, .check_Box = Tick});
-// Whoever has just typed goes on with Enter.
-const Screen message = [] {
-    Screen made = message_screen(-1, Yes);
-    made.update = [] {
-        if (input()[Key::action].start) Yes();
-    };
-    return made;
-}();
+const Screen message = message_screen(-1, Yes);
 
 void Lay_Over(int S, const Screen& screen, std::function<void()> Then) {
     live<Over_Page>.obj.destroy();

@@ -131,7 +131,6 @@ void Photo::Input__Save() {
     _Task::Kept(_Task::photo);
     Keepsake::Tell(kept);
     mag->sound->Save();
-    open_file(kept);
 }
 
 }  // namespace

@@ -126,7 +126,7 @@ void Buy::Ask(Offer offer) {
     auto& made = page<Deal>(live<Dialog>->roots[Dialog::_type.unlock]);
     made.offer = std::move(offer);
     std::ranges::transform(made.offer.wares, std::back_inserter(made.prices), _Unlock::Price);
-    Buy_View::Build(made.obj, made.offer, made.Price());
+    live<Dialog>->yes = Buy_View::Build(made.obj, made.offer, made.Price()).button;
     screen_lend(made.offer.question, question, made.obj);
     screen_lend(made.offer.not_Enough, not_Enough, made.obj);
     screen_lend(made.offer.progress, progress, made.obj);

@@ -4,7 +4,9 @@
 #include "core/manager.h"
 #include "engine/between.h"
 #include "ui/kit/full_screen.h"
+#include "ui/kit/note.h"
 #include "ui/kit/side.h"
+#include "ui/kit/wording.h"
 
 static constexpr struct { float press, confirm, color_Change; } lasts{0.2f, 2, 0.5f};
 
@@ -40,6 +42,7 @@ bool Reset_Button::Term__Tap() {
     }
     if (state == standby || state == to_Standby) {
         Enter(standby_Press);
+        UI__Note::_Start(wording(text_Row.other.press_Again), UI__Note::_time._short);
         mag->sound->Tap();
     }
     return false;

@@ -55,10 +55,17 @@ void Held() {
     else if (building()) Tile__Paint::_Update(mag->input->Tap__World(), mag->input->Tap__Finger().way);
 }
 
+// The key with which he puts away what he holds, or gets up.
+void Leave() {
+    const bool held = UI__Gameplay__Tool::Term__Tv_Remote() || Instrument::Open_Kind() == Instrument::trumpet;
+    (held ? mag->input->action : mag->input->_down).start = true;
+}
+
 void Back() {
     if (UI__Gameplay__Melody::Term__Play()) UI__Gameplay__Melody::Input__Back();
     else if (Window::Term__Active()) Window::Input_Disable();
     else if (Storage::Term__Shown()) Storage::_Switch();
+    else if (Gameplay::Term__Special()) Leave();
     else UI__Gameplay__Quit_Game::Confirm();
 }
 

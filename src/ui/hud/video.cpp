@@ -7,6 +7,7 @@
 #include "core/screen_fit.h"
 #include "engine/outside.h"
 #include "engine/recorder.h"
+#include "progress/hints/hint.h"
 #include "progress/task.h"
 #include "render/view/camera_manager.h"
 #include "ui/building/keepsake.h"
@@ -66,7 +67,9 @@ void Video::Record__End() {
 void Video::Film() {
     const int due = static_cast<int>(seconds * Recorder::rate) + 1;
     if (due == pictures) return;
+    Hints::Filmed(false);
     recording->add(photo(Layer::world, recording->width, recording->height), due - pictures);
+    Hints::Filmed(true);
     Timer__Refresh();
     pictures = due;
 }

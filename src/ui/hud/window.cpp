@@ -79,7 +79,12 @@ void Window::Input(Tab tab) {
 void Window::Open(Tab tab) {
     Disable();
     if (tab == camera) mag->bg->camera.Init__Device__Check();
-    auto& view = page<Window_View>(UI__Gameplay::main_Root, {.y = _Screen._anchor.height_Half - 23});
+    // Beside the figure, who shows what was chosen, and across from the goals' button.
+    constexpr float size = 2 / 3.f;
+    const float hand = Global.setting.player.strong_Hand ? 1 : -1;
+    auto& view = page<Window_View>(UI__Gameplay::main_Root, {.x = (42 - _Screen._anchor.width_Half) * hand,
+                                                             .y = _Screen._anchor.height_Half - 21.5f,
+                                                             .scale = {size, size}});
     view.tab = tab;
     view.Build();
     view.Refresh();

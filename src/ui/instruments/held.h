@@ -15,7 +15,10 @@ struct Held_Keys {
         return fresh;
     }
     // For a finger that has just come down: it strikes anew, even if another lies there or has only just left.
-    void Forget(int I) { prev &= ~(1u << I); }
+    void Forget(int I) {
+        prev &= ~(1u << I);
+        now &= ~(1u << I);
+    }
     bool Term(int I) const { return now >> I & 1; }
     bool Term__End(int I) const { return (prev & ~now) >> I & 1; }
     bool Term__Change() const { return prev != now; }

@@ -19,7 +19,7 @@ constexpr int whites[] = {Note::c, Note::d, Note::e, Note::f, Note::g, Note::a, 
 constexpr struct { Color shades[3], mark; } bars[] = {
     {{P::_red._1_75,      P::red,             P::_red._4},         P::_red._0_5},
     {{P::_orange.b._1_5,  P::_orange.b._3,    P::_orange.a._3_25}, P::_orange.b._0_5},
-    {{P::_yellow._0_5,    P::_yellow._3,      P::_orange.b._3},    P::white},
+    {{P::_yellow._0_5,    P::_yellow._3,      P::_orange.b._3},    P::_orange.b._3},
     {{P::_green.a._1_75,  P::_green.a._3,     P::_green.a._4_5},   P::_green.a._0},
     {{P::_blue.a._1_25,   P::_blue.a._2,      P::_blue.a._4},      P::_blue.a._0_5},
     {{P::_blue.b._1_75,   P::_blue.b._3,      P::_blue.b._4},      P::_blue.b._0_75},
@@ -124,8 +124,9 @@ Instrument_Body& Vibraphone__Build(Obj Parent) {
         made.Key__Add(whites[i], pad);
         const Obj bar = made.parts[i].obj = tinted_drawing(pad, "UI_Gameplay_Vibraphone_Bar_" + std::to_string(i + 1),
                                                            {.depth = depth + 1}, bars[i].shades);
-        made.marks.push_back(
-            label(bar, "", {.depth = depth + 2, .color = bars[i].mark, .outline = bars[i].shades[2], .width = 10}));
+        const auto& [shades, mark] = bars[i];
+        const Color outline = mark == shades[2] ? P::white : shades[2];
+        made.marks.push_back(label(bar, "", {.depth = depth + 2, .color = mark, .outline = outline, .width = 10}));
     }
     return made;
 }

@@ -1,9 +1,11 @@
 #include "ui/kit/dialog.h"
 
+#include "engine/frame.h"
 #include "ui/kit/side.h"
 
 void UI__Message__Prefab::_Start(int T) {
     obj.active(true);
+    opened = frame_count();
     for (int i = 0; const Obj root : roots) root.active(i++ == T);
 }
 
@@ -33,6 +35,7 @@ void UI__Message__Prefab::Text(std::string_view Title, std::string_view Content,
 void UI__Message__Prefab::Button(int Btn, std::string_view Button_Text) {
     const bool confirm = Btn == _common.button.confirm;
     auto& bar = *button;
+    yes = confirm ? bar.yes__Root : bar.ok__Root;
     bar.obj.active(true);
     bar.no__Root.active(confirm);
     bar.yes__Root.active(confirm);

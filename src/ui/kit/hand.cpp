@@ -16,7 +16,7 @@ struct Beat {
     float time, pressed = 0, alpha = 1;
     bool crosses = false;  // to the other place
 };
-constexpr Beat rest{1}, press{0.1f, 1}, keep{2, 1}, release{0.3f}, flick{0.1f}, appear{Pointing_Hand::time_Fade},
+constexpr Beat rest{1}, press{0.1f, 1}, keep{2, 1}, release{0.3f}, flick{0.3f}, appear{Pointing_Hand::time_Fade},
     cross{.time = Pointing_Hand::time_Fade, .alpha = 0, .crosses = true};
 const std::vector<Beat> patterns[] = {
     {rest, press, release},

@@ -4,6 +4,8 @@
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/screen.h"
+#include "engine/frame.h"
+#include "engine/input.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/hud/window.h"
 #include "ui/kit/dialog.h"
@@ -31,6 +33,13 @@ void UI__Message::_Start(int T) {
     dialog()._text = {wording(text_Row.message.yes), wording(text_Row.message.no), wording(text_Row.message.ok)};
     dialog()._Start(T);
     UI__Manager::Color__Message();
+}
+
+// The key that has led to the question is no answer to it, and what the answer opens must not see the key again.
+void UI__Message::Enter__Check() {
+    const auto& shown = live<UI__Message__Prefab>;
+    if (input()[Key::action].start && shown && shown->opened != frame_count() && shown->yes.shown())
+        screen_touch(shown->yes);
 }
 
 static UI__Message__Prefab& common(int S) {

@@ -21,6 +21,7 @@ struct UI__Message {
 
     static void Disable(int S, bool Menu);  // back to a menu page or to the game, in state S
     static void _Start(int T);
+    static void Enter__Check();  // last in each frame: the key says yes
 };
 
 // The screen of a question: the cross and the back key say no. Of a message with one button: they say the same as it.

@@ -18,6 +18,7 @@ constexpr auto& text = text_Row.menu;
 // Only who has seen a little of the game is asked for an opinion.
 bool Term__Rate_It() {
     const auto& done = Global.task.completed;
+    if (_Path.url.download.empty()) return false;
     return mag->explore->Term__Completed(last_of(_Explore._id.startup)) || Global.candy.not_Enoughed ||
            done[_Task._id.add_Friend] || done[_Task._id.multiplayer];
 }
@@ -85,13 +86,18 @@ void Homepage() {
     Errand{state.other.homepage_Confirm, words.title, words.content, _Path.Homepage(Global.setting.language)}.Ask();
 }
 
+// A copy that lacks an address has no button for it.
 std::vector<Row> more_rows() {
     constexpr auto& words = text._other;
-    return {
-        button("Qr_Code", words.download, Download__Start), button("Message", words.message, Letter__Start),
-        button("Mail", words.contact, Contact__Start),      button("Info", words.about, About__Start),
-        button("Home", words.homepage, Homepage),
-    };
+    const auto& url = _Path.url;
+    const bool reachable = !(url.contact.community + url.contact.news + url.contact.mail).empty();
+    std::vector<Row> rows;
+    if (!url.download.empty()) rows.push_back(button("Qr_Code", words.download, Download__Start));
+    rows.push_back(button("Message", words.message, Letter__Start));
+    if (reachable) rows.push_back(button("Mail", words.contact, Contact__Start));
+    rows.push_back(button("Info", words.about, About__Start));
+    if (!url.site.empty()) rows.push_back(button("Home", words.homepage, Homepage));
+    return rows;
 }
 
 }  // namespace

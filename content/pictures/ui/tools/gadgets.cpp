@@ -69,7 +69,7 @@ Picture calculator_case(std::string_view) {
     stamp(made, top.part(0, 0, 126, 39), 0, 0);
     fill(made, whole & box(0, 39, 126, 2), coat(2));
     fill(made, box(6, 13, 114, 24, 3), coat(6));
-    fill(made, box(8, 15, 110, 21, 1.5f), 0xFFDFE3D8);
+    fill(made, box(8, 15, 110, 21, 1.5f), 0xFFD4D7CE);
     made.box(9, 15, 108, 1, 0xFFB4BBAD);
 
     fill(made, box(86, 4, 31, 8, 1.5f), coat(6));  // it runs on light
