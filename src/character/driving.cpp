@@ -70,6 +70,7 @@ void Slow(Actor& rider, float Decelerate) {
 void Fall(Actor& rider) {
     constexpr auto& pull = Character__Manager::speed.y;
     float& y = rider.phy.speed.y;
+    if (rider.phy.contact.bottom) y = std::max(y, 0.f);  // or it would leave a ledge straight downward
     const float rate = term.common.Jump(rider.state) && y >= 0 ? 1 : handling(rider.state).gravity_Rate;
     if (y > pull.fall_limit) y = std::max<float>(y - pull.gravity * rate * frame_time(), pull.fall_limit);
     rider.Speed_Add_Y();

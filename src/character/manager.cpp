@@ -15,6 +15,6 @@ void Self::Action__Tile(const Physics_Body& Phy, Vec2 Pos, bool Player) {
 void Self::Action__Objects(const Physics_Body& Phy, Vec2 Pos, bool Player) {
     mag->objects->Term_Action(World::Position_Offset(Phy, Pos), Player);
 }
-void Self::Action__Effect(const Physics_Body& Phy, Vec2 Pos) {
-    mag->effect->Term__Interact__Point(World::Position_Offset(Phy, Pos));
+void Self::Action__Effect(const Physics_Body& Phy, Vec2 Pos, bool Player) {
+    mag->effect->Term__Interact__Point(World::Position_Offset(Phy, Pos), Player);
 }

@@ -78,5 +78,5 @@ struct Character__Manager {
     // The hand reaches a place in front of a body: for the tile there, a thing, or what floats in the air.
     static void Action__Tile(const struct Physics_Body& Phy, Vec2 Pos, bool Player);
     static void Action__Objects(const Physics_Body& Phy, Vec2 Pos, bool Player);
-    static void Action__Effect(const Physics_Body& Phy, Vec2 Pos);
+    static void Action__Effect(const Physics_Body& Phy, Vec2 Pos, bool Player);
 };

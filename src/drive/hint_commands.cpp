@@ -36,5 +36,5 @@ std::string hint_report(const Words& words) {
     constexpr const char* keys[] = {"", "up", "down", "left", "right", "", "", "action", "jump"};
     std::string line = keys[static_cast<int>(marks.first)];
     if (marks.second != Hints::Mark::none) line.append("+").append(keys[static_cast<int>(marks.second)]);
-    return line + " " + guide_names[id];
+    return id < 0 ? line : line + " " + guide_names[id];
 }

@@ -9,6 +9,8 @@ namespace {
 Input now;
 Wheel wheel_Now;
 
+constexpr SDL_FingerID the_Mouse = -1;
+
 // What the device says, until the next frame reads it. What goes down and up within one frame is seen in two.
 struct Finger {
     bool down = false, fresh = false, lifted = false, lost = false;
@@ -63,19 +65,21 @@ Vec2 mouse_at(int x, int y) {
 
 const Input& input() { return now; }
 const Wheel& wheel() { return wheel_Now; }
+bool by_mouse(int Touch) { return fingers[Touch].id == the_Mouse; }
 
 void input_event(const SDL_Event& event) {
     if (typing_event(event)) return;
     switch (event.type) {
         case SDL_MOUSEBUTTONDOWN:
             if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID)
-                finger_down(0, -1, mouse_at(event.button.x, event.button.y));
+                finger_down(0, the_Mouse, mouse_at(event.button.x, event.button.y));
             break;
         case SDL_MOUSEBUTTONUP:
             if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID) finger_up(0);
             break;
         case SDL_MOUSEMOTION:
-            if (event.motion.which != SDL_TOUCH_MOUSEID && fingers[0].down && !fingers[0].lifted && fingers[0].id == -1)
+            if (event.motion.which != SDL_TOUCH_MOUSEID && fingers[0].down && !fingers[0].lifted &&
+                fingers[0].id == the_Mouse)
                 fingers[0].at = mouse_at(event.motion.x, event.motion.y);
             break;
         case SDL_MOUSEWHEEL:

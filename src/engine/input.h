@@ -24,6 +24,7 @@ struct Input {
     const Button& operator[](Key key) const { return keys[static_cast<int>(key)]; }
 };
 const Input& input();
+bool by_mouse(int Touch);
 
 // Typing. Only one text is written at a time; back or a lost window ends it as cancelled, Enter as done.
 struct Typing {

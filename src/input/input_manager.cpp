@@ -25,6 +25,11 @@ constexpr struct {
             {&Input__Manager::_left, Key::left}, {&Input__Manager::_right, Key::right},
             {&Input__Manager::jump, Key::jump},  {&Input__Manager::action, Key::action}};
 
+constexpr unsigned arrows = pad_Up | pad_Down | pad_Left | pad_Right;
+
+// Down and the hand take two fingers, and the mouse is one: what it comes from stays down until it meets another arrow.
+unsigned mouse_Arrow = 0;
+
 bool playing() { return ::Main.state == _State.gameplay.active; }
 Vec2 pixel(int T) { return input().touches[T].pixel; }
 
@@ -137,6 +142,7 @@ void Input__Manager::Began(int T) {
     finger.builds = false;
     finger.pad = 0;
     finger.state = ::Main.state;
+    if (by_mouse(T)) mouse_Arrow = 0;
     live<Ripple>->_Start(finger.ui);  // a handler may put it out again
     mag->tile->paint.state = Tile__Paint::_states._null;
     mag->tile->paint.id_Replace = _Tile::id.empty;
@@ -146,6 +152,7 @@ void Input__Manager::Began(int T) {
     for (const Obj hit : touched) {
         if (const unsigned keys = playing() ? UI__Gameplay::Pad__Keys(hit) : 0) {
             finger.pad = keys;
+            if (by_mouse(T)) mouse_Arrow = keys & arrows;
             return Press(keys, true);
         }
         if (offer(&Screen::taps, hit)) return;
@@ -162,15 +169,22 @@ void Input__Manager::Stationary(int T) {
         return;
     }
     if (finger.builds) return tell(&Screen::held);
+    const unsigned from = by_mouse(T) ? mouse_Arrow : 0;
     for (const Obj hit : touched) {
         _touch.touch_UI = true;
         const unsigned keys = playing() && !UI__Gameplay__Toolbar::Term__Input(T) ? UI__Gameplay::Pad__Keys(hit) : 0;
         if (keys) {
             finger.pad |= keys;
-            return Press(keys, false);
+            if (keys & arrows) {
+                if (from) mouse_Arrow = from & keys ? from & keys : keys;  // a corner that it passes is not meant
+                return Press(keys, false);
+            }
+            Press(from, false);
+            return Press(keys, from && !(keys == pad_Jump ? jump : action).prev);
         }
         if (offer(&Screen::holds, hit)) break;
     }
+    Press(from, false);
     tell(&Screen::held);
 }
 

@@ -113,7 +113,7 @@ bool Self::Term__Ride__Touch(Vec2 Pos, Vec2 Pos_Touch, int& Kd, int& Od) const {
     });
     if (!found) return false;
     Kd = found->kind_Id;
-    Od = Objects__Term::Vehicle(Kd) ? found->object_Id : -1;
+    Od = found->Term__Ride__Up() ? found->object_Id : -1;
     return true;
 }
 

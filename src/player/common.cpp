@@ -10,7 +10,7 @@ void Self::Action__Interact(Vec2 Pos) {
     Toogle__Start(Pos);
     Character__Manager::Action__Tile(phy(), Pos, true);
     Character__Manager::Action__Objects(phy(), Pos, true);
-    Character__Manager::Action__Effect(phy(), Pos);
+    Character__Manager::Action__Effect(phy(), Pos, true);
 }
 
 // The first pose is short; then the hand is out until the key is let go.

@@ -8,6 +8,7 @@ struct Could {
     static bool Kiss(Vec2 Pos);
     static bool Slap(Vec2 Pos);
     static bool Join();
+    static bool Take_Gift();
 
     // ---- standing
     static bool Use_Held();                         // no door, nor a switch that comes first, takes the action key

@@ -121,6 +121,7 @@ struct Text_Ids {
     struct {
         int is_Arrive, have_Left, host_Change;
         struct { int left, arrive, own; } copy;
+        int hand_Full;
     } gp_Message;
     struct { int yes, no, ok; } message;
     struct { int buy_It; struct { int buy_Items; } message; Message candy_Not_Enough; int not_Saved, not_Owned; } trade;

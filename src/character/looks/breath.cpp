@@ -58,12 +58,13 @@ bool Blows(int S) {
     return blowing(S);
 }
 
-// The mixed bottle has all colours but white.
+// The mixed bottle has all colours but white. What is no bottle has yellow ones.
 int Bubble(int Handheld_Id) {
     constexpr auto& bottle = handheld_id.bottle_Bubble;
     constexpr int colors = count_of<Effect_Ids::Size_>;
-    const bool plain = bottle.yellow <= Handheld_Id && Handheld_Id <= bottle.white;
-    const int color = plain ? Handheld_Id - bottle.yellow : random_int(0, colors - 1);
+    const int color = Handheld_Id == bottle._color ? random_int(0, colors - 1)
+                      : in(bottle, Handheld_Id)    ? Handheld_Id - bottle.yellow
+                                                   : 0;
     return effect.bubble.size_1.yellow + colors * random_int(0, 3) + color;
 }
 

@@ -10,7 +10,7 @@ void Reach(Actor& actor) {
     if (actor.own) return;
     const Vec2 point = look_of(actor.state).point;
     if (at_Tiles(actor.state)) Character__Manager::Action__Tile(actor.phy, point, false);
-    Character__Manager::Action__Effect(actor.phy, point);
+    Character__Manager::Action__Effect(actor.phy, point, false);
 }
 void Reach__Show(Actor& actor) {
     if (actor._sprite.step >= action.step.end) actor._sprite.time = action.sprite.time;

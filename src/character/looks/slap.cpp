@@ -6,7 +6,9 @@ namespace {
 
 constexpr auto& slap = Character__State__Standard__Action__Hand._slap;
 
-void Swing(Actor& actor) { Character__Manager::Action__Effect(actor.phy, posture_of(actor.state).slap.point); }
+void Swing(Actor& actor) {
+    Character__Manager::Action__Effect(actor.phy, posture_of(actor.state).slap.point, actor.own);
+}
 
 // The swing, then a while in which the other hand may follow.
 void Swing__Show(Actor& actor) {

@@ -100,8 +100,7 @@ void Self::Update() {
     const bool calls = rests(state) || moves(state) || state == turn || (Term__State__Swim() && habits.calls_Swimming);
     if (calls && call.Term__Due(habits.pause)) Sound_Play(habits.calls.draw());
     State__Update();
-    // Slowed by the water, no leap would reach the bank.
-    if (Physics_Step({.slopes = state == walk || state == run, .damped = !Term__Leaps()})) {
+    if (Physics_Step({.slopes = state == walk || state == run, .damped = false})) {
         if (Term__Speed_Y__Heading() && state == jump) wall.heading = true;
         if (!Term__Physics__Water()) Physics__Renew();
     }

@@ -135,12 +135,13 @@ void Insect::Corner(Bend How) {
     last.feet.y -= drop;
     const Stance first = Stance_On(surface, Position());
     last.angle = first.angle + std::remainder(last.angle - first.angle, 360.f);
-    const Vec2 grip = Middle() - (to.normal() + surface.normal()) * reach;
+    const Vec2 grip = Middle() - (surface.normal() + (outer ? to.normal() : Vec2{})) * reach;
     corner = {.to = to, .bend = How, .top = Position().y, .drop = drop, .grip = grip, .first = first, .last = last};
 }
 
 void Insect::Corner__Update() {
-    if (corner.bend == Bend::outer && !corner.to.bears(colliders_at(corner.grip))) return Physics__To__Fall__Reverse();
+    const Surface held = corner.bend == Bend::outer ? corner.to : surface;
+    if (!held.bears(colliders_at(corner.grip))) return Physics__To__Fall__Reverse();
     const bool over = Term__Timer();
     phy.position.world.y = corner.top - corner.drop * (over ? 1 : timer / corner_Time);
     if (!over) return;

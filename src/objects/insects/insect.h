@@ -117,7 +117,7 @@ private:
         Surface to;
         Bend bend = Bend::inner;
         float top = 0, drop = 0;  // a floor's edge lowers it
-        Vec2 grip;                // a place in the tile that it goes round
+        Vec2 grip;                // a place in the tile that holds it meanwhile
         Stance first, last;       // seen from where it began
     } corner;
     void Corner(Bend);

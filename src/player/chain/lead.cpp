@@ -68,7 +68,7 @@ void Interact(Vec2 Pos) {
     Shared::Toogle__Start(Pos);
     Character__Manager::Action__Tile(phy(), Pos, true);
     Character__Manager::Action__Objects(phy(), Pos, true);
-    Character__Manager::Action__Effect(phy(), Pos);
+    Character__Manager::Action__Effect(phy(), Pos, true);
 }
 
 // He has turned round, or has passed the next one, who then turns after him.

@@ -56,13 +56,16 @@ void Clash(const Actor& Guest, Vec2 Blade) {
     mag->sound->Play(se.light_Saber_Hit);
 }
 
-bool Slash__Guest(Vec2 Blade) {
+// Where the blade passes. Nobody is hit twice.
+bool Slash__Guests(std::initializer_list<Vec2> Places) {
     bool hit = false;
     for (Actor* guest : guests()) {
         if (seat.other.Armoire(guest->state)) continue;
-        const bool touched = Others::Term__Touches(*guest, Blade, reach.radius);
+        const bool touched =
+            std::ranges::any_of(Places, [guest](Vec2 at) { return Others::Term__Touches(*guest, at, reach.radius); });
         if (touched) Hit(*guest);
-        else Clash(*guest, Blade);
+        else
+            for (const Vec2 at : Places) Clash(*guest, at);
         hit |= touched;
     }
     return hit;
@@ -118,7 +121,7 @@ void Weapon::Slash__Action__Interact(Vec2 Pos, int Eff_Dir) {
     const Vec2 blade = World::Position_Offset(phy(), reach.position, Eff_Dir);
     const Vec2 near = World::Position_Offset_Tile(phy(), Could::blade[0], Eff_Dir);
     const Vec2 far = World::Position_Offset_Tile(phy(), Could::blade[1], Eff_Dir);
-    bool hit = Slash__Guest(blade);
+    bool hit = Slash__Guests({blade});
     if (Slash__Explode(near) || Slash__Explode(far)) return Felt();
     hit |= Slash__Tile_Break(near, far);
     hit |= Slash__Objects(blade);
@@ -127,12 +130,12 @@ void Weapon::Slash__Action__Interact(Vec2 Pos, int Eff_Dir) {
     if (hit) Felt();
 }
 
-// The cell beside the seat and the one above it. Explosives are safe, and nobody is hit twice.
+// The cell beside the seat and the one above it. Explosives are safe.
 void Weapon::Slash__Interact() {
     constexpr Vec2 low{13, 0}, high{13, 16};
     const Vec2 at_Low = World::Position_Offset(phy(), low), at_High = World::Position_Offset(phy(), high);
     bool hit = Slash__Tile_Break(World::Position_Offset_Tile(phy(), low), World::Position_Offset_Tile(phy(), high));
-    hit |= Slash__Guest(at_Low) || Slash__Guest(at_High);
+    hit |= Slash__Guests({at_Low, at_High});
     hit |= Slash__Objects(at_Low);
     hit |= Slash__Objects(at_High);
     Slash__Toogle(low);

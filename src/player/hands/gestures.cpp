@@ -17,11 +17,16 @@ bool Term__Wave() {
     if (!now().combo) State::_Set(greeting().fast);
     return true;
 }
+// A wave that goes on is the same state: entered anew each time, he would never blink.
+void Wave(int S) {
+    if (ply().state == S) ply().Step__Resume({});
+    else State::_Set(S);
+}
 void Wave__Update() {
     if (!elapsed()) return;
     if (Keys::Term__Direction__Change()) ply().Direction_Opposite();
-    if (ply().state == greeting().fast && std::exchange(now().combo, false)) State::_Set(greeting().fast);
-    else if (keys().action.keep) State::_Set(greeting().normal);
+    if (ply().state == greeting().fast && std::exchange(now().combo, false)) Wave(greeting().fast);
+    else if (keys().action.keep) Wave(greeting().normal);
     else Rest();
 }
 

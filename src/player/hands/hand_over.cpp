@@ -1,6 +1,7 @@
 // What the outstretched hand takes from another's hand or from a roll of paper, and what it drops into a bin.
 #include "audio/sound_manager.h"
 #include "net/passage.h"
+#include "player/could.h"
 #include "player/hands/pick.h"
 #include "player/names.h"
 #include "player/others.h"
@@ -53,28 +54,38 @@ Found Reached(std::span<const Place> Places, Vec2 Pos) {
     return {};
 }
 
+// Who holds something out to an empty hand there.
+Actor* Giver(Vec2 Pos) {
+    if (!ply().Term__Handheld__Empty()) return nullptr;
+    const Vec2 reach = World::Position_Offset(phy(), Pos);
+    for (Actor* guest : guests()) {
+        if (!term.standard.Give__Action__Common(guest->state) || Item_Is::Empty(guest->Handheld__Id())) continue;
+        const Vec2 held_Out =
+            World::Position_Offset(guest->phy, guest->state == _id.give.action ? giver_Stands : giver_Kneels);
+        if (Arithmetic::Position_Inside_Range(Nearest(held_Out, reach), reach, hand_Range * 0.5f)) return guest;
+    }
+    return nullptr;
+}
+
 }  // namespace
+
+bool Could::Take_Gift() {
+    return Item_Is::Handheld_Get__Guest(ply().Handheld__Id()) &&
+           Giver(Player__Part::hand._action.position.toggle.standard);
+}
 
 // The taker decides. Who has given a flower away is left with a kiss.
 bool Shared::Term__Handheld_Get__Guest(Vec2 Pos) {
-    if (!ply().Term__Handheld__Empty()) return false;
-    const Vec2 reach = World::Position_Offset(phy(), Pos);
-    for (Actor* guest : guests()) {
-        const int gift = guest->Handheld__Id();
-        if (!term.standard.Give__Action__Common(guest->state) || Item_Is::Empty(gift)) continue;
-        const Vec2 held_Out =
-            World::Position_Offset(guest->phy, guest->state == _id.give.action ? giver_Stands : giver_Kneels);
-        if (!Position_Inside_Range(Nearest(held_Out, reach), reach, hand_Range * 0.5f)) continue;
-
-        const int left_With = Item_Is::Flower__Give(gift) ? handheld_id.empty.kiss : handheld_id.empty.standard;
-        ply().Handheld__Change(gift);
-        guest->dressing_Id[_Dressing::_type.handheld] = left_With;
-        guest->Dressing__Refresh();
-        Network__Multiplayer__Passage::Dressing__Change__Guest(guest->name, _Dressing::_type.handheld, left_With);
-        mag->sound->Play(se.pick);
-        return true;
-    }
-    return false;
+    Actor* const guest = Giver(Pos);
+    if (!guest) return false;
+    const int gift = guest->Handheld__Id();
+    const int left_With = Item_Is::Flower__Give(gift) ? handheld_id.empty.kiss : handheld_id.empty.standard;
+    ply().Handheld__Change(gift);
+    guest->dressing_Id[_Dressing::_type.handheld] = left_With;
+    guest->Dressing__Refresh();
+    Network__Multiplayer__Passage::Dressing__Change__Guest(guest->name, _Dressing::_type.handheld, left_With);
+    mag->sound->Play(se.pick);
+    return true;
 }
 
 void Held::Give__Shy__Interact(Vec2 Pos_World) {

@@ -13,6 +13,7 @@ constexpr auto& hands = Player__Part::hands;
 
 bool on_Wall() { return here().is(Posture::wall, Posture::wall_Back); }
 bool standing() { return here().is(Posture::stand, Posture::stand_Up); }
+bool frontal() { return here().is(Posture::seat_Front); }
 bool seated() { return here().is(Posture::seat_Side, Posture::seat_Front, Posture::kneel); }
 void Move() {
     if (const auto move = rules().move) move();
@@ -20,7 +21,7 @@ void Move() {
 
 // Another one is asked for, by the key or by a touch that the weapon reaches: to which side?
 std::optional<int> Asked(bool (*Reaches)(const Keys::Touched&, int Dir_Face)) {
-    if (keys().action.start) return aim();
+    if (keys().action.start) return frontal() && hor() ? hor() : aim();
     std::optional<int> side;
     if (on_Wall()) return side;
     Keys::Term__Touchs([&](const Keys::Touched& touch) {

@@ -46,7 +46,7 @@ bool Self::Term__Touch__Action__Interact(Vec2 Offset) {
     const bool toggle = Term__Touch__Action__Interact__Toogle(Offset);
     const bool tile = Block__State::Term__Action(at, World::Position_Offset_Tile(phy(), Offset), true);
     const bool object = mag->objects->Term_Action(at, true);
-    const bool effect = mag->effect->Term__Interact__Point(at);
+    const bool effect = mag->effect->Term__Interact__Point(at, true);
     return toggle || tile || object || effect;
 }
 

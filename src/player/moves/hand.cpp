@@ -26,8 +26,9 @@ void Self::Action__Up(Reach_Start How) {
 }
 
 static void update() {
+    if (!Keys::Term__Direction__Same__Keep()) now()._dash.pause = false;
     if (!Shared::Term__Action__Hand__Update__End()) return;
-    if (now()._dash.pause && Keys::Term__Direction__Same__Keep()) Go::Dash();
+    if (now()._dash.pause) Go::Dash();
     else Shared::Action__End__State();
 }
 

@@ -113,7 +113,7 @@ void Step__Off() {
 
 void Jump__Off(int From) {
     ply().Position_Y_Offset(-Riding::End__Moving());
-    Jump::Standard(From);
+    Jump::Standard(From, {.can_Speed_X_Stop = false});
 }
 
 // ---- walking and running

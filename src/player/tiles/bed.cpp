@@ -39,7 +39,7 @@ void Reach__Overhead() {
     State::_Set(aside.action);
     Shared::Toogle__Start(above);
     Character__Manager::Action__Tile(phy(), above, true);
-    Character__Manager::Action__Effect(phy(), above);
+    Character__Manager::Action__Effect(phy(), above, true);
 }
 
 bool Term__Touch__Action(const Touched& Touch) {

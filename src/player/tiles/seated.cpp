@@ -3,6 +3,8 @@
 #include "player/hands/posture.h"
 #include "player/tiles/seat.h"
 #include "player/tiles/tools.h"
+#include "ui/kit/note.h"
+#include "ui/kit/wording.h"
 #include "world/grid/manager.h"
 #include "world/physics/manager.h"
 
@@ -161,6 +163,8 @@ bool Term__Touch(const Touched& Touch) {
     else if (on_Table && Held::Drink__Handheld__Down(Touch.tile_World)) reach();
     else if (Keys::Term__Touch__Tissue(Touch.world)) Breath::Sneeze(place(), by_Touch);
     else if (Term__Touch__Weapon(Touch)) return true;
+    else if (!empty && Player__State__Special__Tile::Term__Tool__Near(Special::Cell(), Touch.tile_World))
+        UI__Note::_Start(wording(text_Row.gp_Message.hand_Full), UI__Note::_time._short);
     else if (empty && Keys::Term__Touch__UI_Gameplay__Look(Special::Cell(), Touch.tile_World)) return true;
     else if (empty && next.in_Reach()) {
         if (on_Table) Held::Drink__Handheld__Up(Touch.tile_World);

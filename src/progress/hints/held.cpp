@@ -11,7 +11,7 @@
 #include "world/grid/manager.h"
 #include "world/physics/manager.h"
 
-// Hints for what the player holds, and for the gestures of an empty hand.
+// Hints for what the player holds, for the gestures of an empty hand, and for what others do with him.
 
 namespace Hints {
 
@@ -64,6 +64,8 @@ bool clinks(int Dir) {
 
 bool air_Kiss(const Hint&) { return Kiss::Term__Air__Side() || Kiss::Term__Air__Front(); }
 bool hand_Offered(const Hint&) { return Could::Join(); }
+bool gift_Offered(const Hint&) { return Could::Take_Gift(); }
+bool pulls_Away(const Hint&) { return hor() != 0; }
 bool umbrella_Offered(const Hint&) {
     return With_Item::Term__Umberlla__Together__Join(Item_Use::join, phy().direction);
 }
@@ -346,11 +348,17 @@ constexpr auto toys = listed(
         put_Down(title).after(title.put.up, title.put.down)));
 // clang-format on
 
+// A friend waits, or holds on to him.
+constexpr Hint others[] = {
+    press(-1, _id.idle.standard, _id.run.standard).when(gift_Offered),
+    in_State(-1, down, _id.hand_In_Hand.middle, _id.hand_In_Hand.back).when(pulls_Away),
+};
+
 constexpr auto rows = listed(gestures, nature_And_Food, daily, toys);
 static_assert(complete(rows, hint));
 
 }  // namespace
 
-constinit const std::span<const Hint> of_Held = rows;
+constinit const std::span<const Hint> of_Others = others, of_Held = rows;
 
 }  // namespace Hints

@@ -75,7 +75,7 @@ Spot Cell_At(Place);
 struct Hint {
     using Test = bool (*)(const Hint&);
 
-    int id = -1;
+    int id = -1;  // none: it has no counter, and is shown each time
     Marks marks;
     States states;
     Ids held;
@@ -151,8 +151,8 @@ constexpr bool complete(std::span<const Hint> Rows, const Group& Of) {
     return Rows.size() == count_of<Group> && std::all_of(&rows[first_of(Of)], &rows[last_of(Of)] + 1, one);
 }
 
-// The first row that fits is shown: what he holds comes before things, and these before tiles.
-extern const std::span<const Hint> of_Held, of_Things, of_Tiles;
+// The first row that fits is shown: what others do comes before what he holds, then things, then tiles.
+extern const std::span<const Hint> of_Others, of_Held, of_Things, of_Tiles;
 
 struct Found {
     int id = -1;

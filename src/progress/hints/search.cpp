@@ -12,13 +12,14 @@ namespace Hints {
 namespace {
 
 using Counters = Hint_Counters;
-constexpr const std::span<const Hint>* lists[] = {&of_Held, &of_Things, &of_Tiles};
+constexpr const std::span<const Hint>* lists[] = {&of_Others, &of_Held, &of_Things, &of_Tiles};
 
 const Hint& Row_Of(int Id) {
     static const auto rows = [] {
         std::array<const Hint*, _Guide.number> by_Id;
         for (const auto* list : lists)
-            for (const Hint& hint : *list) by_Id[hint.id] = &hint;
+            for (const Hint& hint : *list)
+                if (hint.id >= 0) by_Id[hint.id] = &hint;
         return by_Id;
     }();
     return *rows[Id];
@@ -58,7 +59,7 @@ Marks Offered(const Hint& hint) {
     if (hint.held.count && !hint.held(ply().Handheld__Id())) return {};
     const Place at = hint.place == Place::in_Reach && !Term__There(hint, Place::hand) ? Place::overhead : hint.place;
     if (at != Place::nowhere && !Term__There(hint, at)) return {};
-    if (Counters::Learnt(hint.id) || !in_Turn(hint) || (hint.holds && !hint.holds(hint))) return {};
+    if ((hint.id >= 0 && Counters::Learnt(hint.id)) || !in_Turn(hint) || (hint.holds && !hint.holds(hint))) return {};
     if (Term__Up__Taken(hint, at) || Term__Action__Taken(hint, at)) return {};
     if (hint.choose) return hint.choose(hint);
     return at == Place::overhead ? Marks{Mark::up, Mark::action} : hint.marks;

@@ -31,7 +31,7 @@ struct Effect__Manager {
     void Receive(int Ed, Vec2 Pos, Color Color_, int Number);
 
     // A tap, a slash and a shot pop soap bubbles and break the kisses that fly sideways; a broom sweeps up debris.
-    bool Term__Interact__Point(Vec2 Pos_World);
+    bool Term__Interact__Point(Vec2 Pos_World, bool Is_Player);
     void Interact__Rect(Vec2 Pos, Vec2 Radius);
     void Interact__Across(Vec2 Pos, Vec2 Spd, Vec2 Pos_Prev, Vec2 Pos_Next);  // Pos: where it is heard
     void Interact__Broom_Sweep(Vec2 Pos);

@@ -42,11 +42,11 @@ Popped Pop(Vec2 Pos, auto Reaches) {
 
 }  // namespace
 
-bool Self::Term__Interact__Point(Vec2 Pos_World) {
+bool Self::Term__Interact__Point(Vec2 Pos_World, bool Is_Player) {
     const Popped popped = Pop(Pos_World, [&](Vec2 center, Vec2 radius) {
         return Arithmetic::Position_Inside_Range(Pos_World, center, radius);
     });
-    if (popped.bubble) mag->explore->Reach(_Explore._id.handheld.bottle_Bubble.hit);
+    if (popped.bubble && Is_Player) mag->explore->Reach(_Explore._id.handheld.bottle_Bubble.hit);
     return popped.bubble || popped.heart;
 }
 
