@@ -1,4 +1,4 @@
-// The lobby of one space: tells its clients which rooms there are, and how many players.
+// The lobby of one space: tells its clients which rooms there are, and how many look for one.
 import { matchMaker, subscribeLobby } from '@colyseus/core';
 import { frame, GuardedRoom, Line } from './guarded.js';
 
@@ -45,8 +45,7 @@ export class Lobby extends GuardedRoom {
   async tell() {
     const rooms = (await worlds()).filter((room) => room.metadata.space === this.space && !room.private);
     rooms.sort((a, b) => a.metadata.since - b.metadata.since);
-    const count = rooms.reduce((sum, room) => sum + room.clients, this.clients.length);
-    const news = { rooms: frame('rooms', rooms.map(listed)), count: frame('count', count) };
+    const news = { rooms: frame('rooms', rooms.map(listed)), count: frame('count', this.clients.length) };
     for (const client of this.clients) {
       for (const [type, bytes] of Object.entries(news)) {
         if (!client.userData.told[type]?.equals(bytes)) client.userData.line.send(bytes);

@@ -112,10 +112,11 @@ test('the lobby lists its own space, and a room ends with its last member', asyn
   const metadata = { title: 'おうち', type: 1, width: 400, height: 200 };
   const list = await watcher.next('rooms', (rooms) => rooms[0]?.clients === 2);
   assert.deepEqual(list, [{ roomId: host.seat.roomId, clients: 2, metadata }]);
-  await watcher.next('count', (count) => count === 3);
   host.socket.terminate();
   assert.equal(await waiting.next('closed'), 4100);
   await watcher.next('rooms', (rooms) => rooms.length === 0);
+  const counts = watcher.heard.filter(([type]) => type === 'count');
+  assert.deepEqual(counts, [['count', 1]]); // who is in a room is not in the lobby
   await create(address, 'おうち', 'M', { space: 'jp' });
 });
 

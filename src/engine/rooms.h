@@ -31,7 +31,7 @@ struct Room_Event {
     enum class Kind {
         lobby,         // it is reached; `list` and `online` follow, and again whenever they change
         list,          // rooms: all of them
-        online,        // count: the players in the lobby and the rooms of this space
+        online,        // count: the players in the lobby
         lobby_failed,  // failure: not reached, or lost later. A seat in a room is not touched by this
         entered,  // nicks: the master first, the other members, oneself. The creator is master; others wait at the door
         failed,   // failure: room_create or room_join came to nothing

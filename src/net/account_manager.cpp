@@ -21,7 +21,7 @@ namespace {
 using Account = Network__Account__Manager;
 
 // In seconds, by Security.
-constexpr float cooldown_Times[] = {60, 10, 60, 5, 5, 5, 5, 5, 10, 10, 3, 10, 10};
+constexpr float cooldown_Times[] = {60, 10, 60, 5, 5, 5, 5, 10, 10, 3, 10, 10};
 static_assert(std::size(cooldown_Times) == Account::change__Password + 1);
 std::array<float, std::size(cooldown_Times)> cooldowns{};  // what is left of each
 
@@ -106,11 +106,6 @@ int Account::Requests() { return Counted().requests; }
 
 bool Account::Term__Security(Security Id) { return cooldowns[Id] > 0; }
 void Account::Security__Common(Security Id) { cooldowns[Id] = cooldown_Times[Id]; }
-
-void Account::Privacy__Send() {
-    _Cloudnest::Database__User__Privacy__Set();
-    Security__Common(privacy);
-}
 
 void Account::Name__Check(std::string& Name) {
     Name = Language_Layout::String_Language_Bare(Name);

@@ -21,14 +21,12 @@ struct Network__Account__Manager {
     // After one of these was sent, the next must wait a few seconds.
     // clang-format off
     enum Security {
-        sign_Up, login, forget__Password, basic, portrait, introduce, privacy, friend__Setting, user__Search,
-        user__Submit, message__Send, change__Email, change__Password,
+        sign_Up, login, forget__Password, basic, portrait, introduce, friend__Setting, user__Search, user__Submit,
+        message__Send, change__Email, change__Password,
     };
     // clang-format on
     bool Term__Security(Security);  // it still must
     void Security__Common(Security);
-
-    void Privacy__Send();  // and begins its cooldown
 
     static constexpr struct {
         int length_Limit;

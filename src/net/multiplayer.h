@@ -13,8 +13,9 @@ struct Network__Multiplayer {
         bool self = false;  // the room's world belongs to this player's account
         std::string user_Id;
     } creator;
-    std::string host;   // a guest's, by network name
-    bool copy = false;  // the world's owner has left the room: what is built in it now is in nobody's world
+    std::string host;      // a guest's, by network name
+    bool copy = false;     // the world's owner has left the room: what is built in it now is in nobody's world
+    bool building = true;  // a guest's: the host lets him
     struct _Player {
         std::string network, user_Name;
     };
@@ -71,6 +72,7 @@ private:
 };
 
 struct Network__Multiplayer__Setting {
+    static bool Refuse__Build();  // whatever a guest builds now, the host drops: he is told why
     static bool Term__Allow__Build();
     static bool Term__Allow__Explosives();
 };

@@ -32,6 +32,7 @@ struct Could {
     static bool Turn_Tap(int Dir);
     static bool Lie_In_Tub(int Dir);
     static bool Meet_In_Shower(int Dir);
-    static bool Take_Paper(int Dir);
-    static bool Glide(Spot Way);  // in armoires, to the right and up
+    static bool Take_Paper(int Dir);   // on a toilet
+    static bool Take_Tissue(int Dir);  // beside a chair
+    static bool Glide(Spot Way);       // in armoires, to the right and up
 };

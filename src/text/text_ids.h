@@ -206,6 +206,7 @@ struct Text_Ids {
                 int load, delete_, buy_Slot, failure, disk_Full, closing;
                 Message unreadable, damaged;
             } worlds;
+            int visiting;
         } _world;
         struct { int title, get_Candys, unlock_Tile, unlock_Equip; } _shop;
         struct { int title, candy, free; } _get_Candys;
@@ -441,7 +442,7 @@ struct Text_Ids {
                 } menu;
             } server;
             struct {
-                struct { int joining; } gameplay;
+                struct { int joining, building_Waits, no_Building; } gameplay;
                 struct { Message server_Disconnect, self_Disconnect, kick; } disconnect;
             } client;
         } multiplayer;

@@ -1,6 +1,7 @@
 #include "net/room/admit.h"
 
 #include "audio/sound_manager.h"
+#include "character/actor.h"
 #include "character/manager.h"
 #include "character/states/rules.h"
 #include "core/base_files.h"
@@ -19,6 +20,7 @@
 #include "ui/rooms/pages.h"
 #include "world/files/area.h"
 #include "world/grid/manager.h"
+#include "world/physics/across.h"
 
 using namespace handshake;
 using Invite = Network__Multiplayer__World__Server__Invite;
@@ -92,7 +94,43 @@ bool Files__Current() {
     return false;
 }
 
-// At a blue portal door, else at a green one, else at the world's saved place.
+bool Term__Ground(Spot At) {
+    const auto& world = *mag->tile;
+    return At.y > 0 && world.Inside__Y(At.y) && !world.colliders(At.x, At.y)[Collider_Terms::_collider.filled] &&
+           world.Term__Position__Solid__Platform(At.x, At.y - 1);
+}
+
+bool Term__Alone(Spot At) {
+    constexpr float apart = 1.5f * _Tile::pixel_Size;
+    const Vec2 feet = Vec2(At) * _Tile::pixel_Size + Character__Manager::position.start_Up_Offset;
+    const auto near = [&](const Actor* who) {
+        const Vec2 way = Nearest(who->phy.position.world, feet) - feet;
+        return std::abs(way.x) < apart && std::abs(way.y) < apart;
+    };
+    return !near(mag->player) && std::ranges::none_of(guests(), near);
+}
+
+// A step up or down is no hindrance.
+std::optional<Spot> Step_Aside(Spot From, int Side) {
+    const int x = mag->tile->Loop(From.x + Side);
+    for (const int y : {From.y, From.y + 1, From.y - 1})
+        if (Term__Ground({x, y})) return Spot{x, y};
+    return {};
+}
+
+// Two who stand in one place look like one, and hands miss. Rather before the host's eyes than behind him.
+Spot Beside(Spot Host) {
+    constexpr int far = 6;
+    const int facing = mag->player->phy.direction;
+    for (const int side : {facing, -facing}) {
+        std::optional<Spot> at = Host;
+        for (int steps = 0; steps < far && (at = Step_Aside(*at, side)); ++steps)
+            if (Term__Alone(*at)) return *at;
+    }
+    return Host;
+}
+
+// At a blue portal door, else at a green one, else beside the world's saved place, where the host stands.
 Spot Start__Choose() {
     const auto& world = mag->tile->_world_Size;
     const std::string folder = Data__Manager::Directory__New(key.id.auto_Save) + "/";
@@ -106,7 +144,7 @@ Spot Start__Choose() {
     Spot start = mag->player->phy.position.tile;
     Data__Manager::Term__Player_Position(start.x, start.y,
                                          Data__Manager::File__Path__Player_Position(key.id.auto_Save));
-    return {mag->tile->Loop(start.x), std::clamp(start.y, 0, world.height - 1)};
+    return Beside({mag->tile->Loop(start.x), std::clamp(start.y, 0, world.height - 1)});
 }
 
 void Data__Account__Receive(Peer from, const Profile& account) {

@@ -54,7 +54,8 @@ constexpr Message<Me, Unchecked> reply(int step) { return {steps[step].answered}
 inline constexpr Message<Account> account_Send{steps[size].asked};
 inline constexpr Message<Outfit_Text> dressing_Send{steps[count].asked};
 inline constexpr Message<Me, Unchecked, Unchecked_Rest> world_Send{steps[files].answered};  // a file's name and text
-inline constexpr Message<Me, User_Id, Flag> start_Game{steps[complete].answered};  // the creator's account; he has left
+// The creator's account; he has left; guests may build. Told again when the last one changes.
+inline constexpr Message<Me, User_Id, Flag, Flag> start_Game{steps[complete].answered};
 
 // The kind of tile whose area or state file has this name; the empty one, if there is none.
 int File__Kind(std::string_view Name);

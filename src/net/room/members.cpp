@@ -53,12 +53,17 @@ void Guest__Remove__Receive(Peer, Peer name) {
     UI__Menu__Network::Refresh();
 }
 
-void Start_Game__Receive(Peer host, std::string_view creator, bool copy) {
+void Start_Game__Send(Peer to) {
+    const auto& room = *mag->multi;
+    send(handshake::start_Game, to, room.creator.user_Id, room.copy, Global.multiplayer.setting.allow__Build);
+}
+
+void Start_Game__Receive(Peer host, std::string_view creator, bool copy, bool building) {
     mag->multi->creator = {.self = Global.account.logined && !creator.empty() && creator == Global.account.user_Id,
                            .user_Id = std::string(creator)};
     mag->multi->host = host;
-    mag->multi->copy = copy;
-    if (copy) UI__Gameplay__Message::Copy__Arrive(mag->multi->creator.self);
+    mag->multi->building = building;
+    if (!std::exchange(mag->multi->copy, copy) && copy) UI__Gameplay__Message::Copy__Arrive(mag->multi->creator.self);
     if (Init__Steps::step != Init__Steps::traverse) return;  // the player has not waited for it
     Init__Steps::step = Init__Steps::end;
     mag->player->Init__Client__Start();
@@ -96,7 +101,7 @@ void Room_Members::Introduce(const Snapshot& Newcomer, const Profile& Account_) 
     auto& clients = mag->multi->_name.clients;
     Guest__Add__Send(Newcomer.name, Snapshot::Of(*mag->player));
     for (const Actor* guest : guests()) Guest__Add__Send(Newcomer.name, Snapshot::Of(*guest));
-    send(handshake::start_Game, Newcomer.name, mag->multi->creator.user_Id, mag->multi->copy);
+    Start_Game__Send(Newcomer.name);
 
     mag->guest->Add(Newcomer);
     if (Profile* const kept = mag->guest->Account(Newcomer.name)) *kept = Account_;
@@ -107,6 +112,12 @@ void Room_Members::Introduce(const Snapshot& Newcomer, const Profile& Account_) 
     UI__Gameplay__Message::Is_Arrive(Account_.user_Name);
     send(joining_End, Newcomer.name, Account_.user_Name);
 }
+
+void Room_Members::Building__Tell() {
+    for (const std::string& client : mag->multi->_name.clients) Start_Game__Send(client);
+}
+
+bool Room_Members::Term__Joining() { return !announced.empty(); }
 
 void Room_Members::Kick(std::string Name) {
     std::erase(mag->multi->_name.clients, Name);

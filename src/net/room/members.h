@@ -9,7 +9,9 @@ struct Room_Members {
     static void Introduce(const Guest__Manager::Snapshot& Newcomer, const Profile&);  // to all, and all to it
     static void Kick(std::string Name);
     static void Left(std::string_view Name);
-    static void Notice__End();  // nobody is coming any more
+    static void Notice__End();     // nobody is coming any more
+    static void Building__Tell();  // may guests build? The host has changed, or has changed its mind
+    static bool Term__Joining();   // a guest's: somebody else is on the way in
 };
 
 void Vouch(std::string_view Name, Profile&);       // leaves it no account but the one that the service names

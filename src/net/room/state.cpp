@@ -18,6 +18,7 @@
 #include "ui/kit/full_screen.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/message.h"
+#include "ui/kit/note.h"
 #include "ui/loading/loading.h"
 #include "ui/rooms/chat.h"
 #include "ui/rooms/copy.h"
@@ -103,6 +104,7 @@ void Self::Player__Left(const std::string& Name, std::string_view Master) {
         state = server;
         for (const Actor* guest : guests()) _name.clients.push_back(guest->name);
         Sky__Take_Over();
+        Room_Members::Building__Tell();
     }
     UI__Menu__Network::Refresh();
 }
@@ -181,6 +183,14 @@ void Self::Disconnect() {
     mag->bg->Sound__Disable();
     mag->sound->Bgm__Gameplay__Stop();
     UI__Loading::In(UI__Loading::back);
+}
+
+bool Network__Multiplayer__Setting::Refuse__Build() {
+    constexpr auto& text = room_Text.client.gameplay;
+    const bool waits = Room_Members::Term__Joining();
+    if (!mag->multi->Term__Status__Client() || (mag->multi->building && !waits)) return false;
+    UI__Note::_Start(wording(waits ? text.building_Waits : text.no_Building));
+    return true;
 }
 
 // While a joiner is on the way, the world holds still for it.

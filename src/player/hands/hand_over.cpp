@@ -45,8 +45,8 @@ constexpr Place bins[] = {
 struct Found {
     int tile = _Tile::id.empty, hint = -1;
 };
-Found Reached(std::span<const Place> Places, Vec2 Pos) {
-    const Vec2 cell = World::Position_Offset_Tile(phy(), Pos);
+Found Reached(std::span<const Place> Places, Vec2 Pos, int Side = 1) {
+    const Vec2 cell = World::Position_Offset_Tile(phy(), Pos, Side);
     for (const Place& place : Places) {
         const int tile = mag->tile->Origin_Id(cell, _Tile.tiles[place.first].depth);
         if (place.first <= tile && tile <= place.last) return {tile, place.hint};
@@ -100,8 +100,13 @@ bool Shared::Term__Handheld_Get__Tile(Vec2 Pos) {
     ply().Handheld__Change(handheld_id.tissue.white);
     mag->sound->Play(se.tissue_Get);
     Player__Guide::Count(roll.hint, roll.tile);
+    if (in(_id.sit, ply().state)) Player__Guide::Count(hint.home.furniture.small.sit.pick.up);
     mag->explore->Handheld_Get__Tile(roll.tile);
     return true;
+}
+
+bool Could::Take_Tissue(int Dir) {
+    return Reached(tissues, Player__Part::hand._action.position.toggle.standard, Dir * phy().direction).tile;
 }
 
 bool Shared::Term__Handheld_Drop__Tile(Vec2 Pos, Drop How) {

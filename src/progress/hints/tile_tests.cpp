@@ -36,7 +36,11 @@ static bool at_Foot(const Hint& Row) {
 bool vacant(const Hint& Row) { return at_Foot(Row) && !mag->tile->Term__Lock(Origin(Row), front); }
 bool cell_Vacant(const Hint& Row) { return !mag->tile->Term__Lock(Cell_At(Row.place), front); }
 bool shut(const Hint& Row) { return mag->tile->Toggle_State(Cell_At(Row.place), front) == Constants::off; }
-bool opened(const Hint&) { return mag->tile->Toggle_State(Cell_At(Place::switched), front) == Constants::on; }
+// For a guest the host has not switched it yet.
+bool opened(const Hint&) {
+    const bool on = mag->tile->Toggle_State(Cell_At(Place::switched), front) == Constants::on;
+    return on == mag->multi->Term__Status__Host();
+}
 bool open_And_Vacant(const Hint& Row) { return !shut(Row) && vacant(Row); }
 
 bool tent_Has_Room(const Hint& Row) {
@@ -127,7 +131,9 @@ bool hop_Off_Toilet(int Dir) {
 
 bool food_On_Table(int Dir) { return may_Face(Dir) && Meal::Term__Food(Table(Dir)); }
 bool food_On_Floor(int Dir) { return Meal::Term__Food(Posture::kneel, Dir * phy().direction); }
-bool glass_On_Table(int Dir) { return may_Face(Dir) && Is::Id__Drink(mag->tile->Origin_Id(Table(Dir), front)); }
+bool taken_From_Table(int Dir) {
+    return may_Face(Dir) && (Is::Id__Drink(mag->tile->Origin_Id(Table(Dir), front)) || Could::Take_Tissue(Dir));
+}
 bool room_On_Table(int Dir) {
     const Spot at = Table(Dir);
     return may_Face(Dir) && !mag->tile->Term__Lock(Special::Beside(Dir), front) &&

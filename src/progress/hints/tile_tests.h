@@ -23,7 +23,7 @@ Marks lean(const Hint&), to_Mate(const Hint&), glide_Upright(const Hint&);
 bool leant_As_Asked(const Hint&), switch_Overhead(const Hint&), tap_Behind(const Hint&);
 bool no_Tissue(const Hint&), no_Slap(const Hint&);
 bool hop_Aside(int Dir), hop_Frontal(int Dir), hop_Off_Toilet(int Dir);
-bool food_On_Table(int Dir), food_On_Floor(int Dir), glass_On_Table(int Dir), room_On_Table(int Dir);
+bool food_On_Table(int Dir), food_On_Floor(int Dir), taken_From_Table(int Dir), room_On_Table(int Dir);
 bool glide(int Dir), splash(int Dir), shower_Tap(int Dir);
 
 }  // namespace Hints::tile_Tests

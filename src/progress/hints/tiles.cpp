@@ -333,7 +333,7 @@ constexpr auto in_Tiles = listed(
     on(seats, either_Side<hop_Aside>(chair.side.jump, seated)),
     on(seats, either_Side<food_On_Table>(chair.side.eat, seated)),
     on(all_Tiles.where(only_Frontal), either_Side<hop_Frontal>(chair.front.jump, _id.sit.front.idle)),
-    on(seats, either_Side<glass_On_Table>(chair.pick.up, seated)).holding(item.empty).when(no_Slap),
+    on(seats, either_Side<taken_From_Table>(chair.pick.up, seated)).holding(item.empty).when(no_Slap),
     on(seats, either_Side<room_On_Table>(chair.pick.down, seated)).holding(glasses),
 
     either_Side<Could::Reach_From_Bed>(bed.front.action, in_Bed).holding(item.empty),

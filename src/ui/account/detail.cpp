@@ -232,12 +232,19 @@ void Detail_View::_Update() {
     if (const auto known = Account_Cache::User__Get(user.uid)) User_Detail::Show(*known);
 }
 
+// From a stranger, a guest or who is blocked a touch leads nowhere.
+void Outside() {
+    const auto whose = live<Detail_View>->whose;
+    if (whose == own || whose == requester || whose == friend_) UI__Menu::Close();
+}
+
 const Screen screen = menu_screen({
     .state = -1,
     .update = [] { live<Detail_View>->_Update(); },
     .taps = {{&Detail_View::pens, [](Detail_View& view, int Pen) { view.edits[Pen](); }},
              {&Detail_View::portrait_Pen, Own_Profile::Edit__Portrait},
              {&Detail_View::arrows, &Detail_View::Input__Page}},
+    .outside = Outside,
     .back = [] { live<Detail_View>->back(); },
 });
 

@@ -22,6 +22,11 @@ constexpr float text_X = -85, icon_Width = 15, text_Width = 160;
 
 std::string invitation() { return wording(text_Row.network.multiplayer.common.chat.input_Message); }
 
+void press(Obj button) {
+    for (const Tap& row : screen_of(Main.state)->taps)
+        if (row(button)) return;
+}
+
 }  // namespace
 
 void chat_strip(Obj Parent, float Y, Pivot Edge) {
@@ -55,7 +60,9 @@ void Chat_Bar::Type(int S, void (*Meanwhile)()) {
     mag->sound->Tap();
     if (!ability().typing) return;
     const auto done = [](const std::string& Text) {
-        if (live<Chat_Bar>) live<Chat_Bar>->Text__Set(Text);
+        if (!live<Chat_Bar>) return;
+        live<Chat_Bar>->Text__Set(Text);
+        if (!Text.empty()) press(live<Chat_Bar>->send.obj);
     };
     Text_Entry::Open(
         S, {.title = invitation(), .text = text, .limit = character_Limit, .done = done, .meanwhile = Meanwhile});
@@ -64,9 +71,7 @@ void Chat_Bar::Type(int S, void (*Meanwhile)()) {
 void Chat_Bar::Enter__Check() {
     if (!live<Chat_Bar> || !input()[Key::action].start) return;
     const Chat_Bar& bar = *live<Chat_Bar>;
-    const Obj meant = bar.sendable ? bar.send.obj : bar.field;
-    for (const Tap& row : screen_of(Main.state)->taps)
-        if (row(meant)) return;
+    press(bar.sendable ? bar.send.obj : bar.field);
 }
 
 void Chat_Bar::Text__Set(std::string Text) {

@@ -11,7 +11,7 @@ struct Chat_Bar {
     std::string text;
 
     static Chat_Bar& Build(Obj Parent);
-    void Type(int S, void (*Meanwhile)() = nullptr);  // S: the page's state for typing
+    void Type(int S, void (*Meanwhile)() = nullptr);  // and sends it. S: the page's state for typing
     void Text__Set(std::string Text);
     static void Enter__Check();  // the key touches the field, or the button once there is something to send
 

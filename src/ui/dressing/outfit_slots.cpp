@@ -5,6 +5,7 @@
 #include "progress/unlock.h"
 #include "ui/dressing/preview.h"
 #include "ui/dressing/wardrobe.h"
+#include "ui/kit/menu.h"
 #include "ui/kit/slot_page.h"
 #include "ui/kit/wording.h"
 #include "world/files/manager.h"
@@ -81,6 +82,7 @@ const Slot_Page outfits{{
     .show = Show,
     .act = Act,
     .parent = UI__Menu__Dressing::Manage__Start,
+    .outside_Offer = UI__Menu::Close,
     .update =
         [] {
             Outfit_Preview::_Update({&live<View>->current, &live<View>->saved});

@@ -15,8 +15,9 @@
 
 namespace {
 
-constexpr std::size_t slots = 5;                  // the last one only fades
+constexpr std::size_t slots = 4;                  // the oldest of so many only fades
 constexpr int line_Height = 8, line_Width = 184;  // up to the buttons at the other side
+constexpr float under_Buttons = 24;
 constexpr float time_Appear = 0.25f, time_Stay = 10, time_Disappear = 0.5f, time_Movement = 0.5f;
 constexpr float age_Fading = time_Appear + time_Stay;
 constexpr int depth_Over_Games = 480;
@@ -29,26 +30,33 @@ struct HUD_Lines {
         float age = 0;
     };
     Obj obj;
-    std::vector<Line> lines;  // the newest first
-    float movement = 0;
+    std::vector<Line> lines;         // the oldest first, directly under the upper buttons
+    float movement = time_Movement;  // since one has gone, and the others follow upwards
 
+    void Drop__Oldest();
     void Show() const;
 };
+
+void HUD_Lines::Drop__Oldest() {
+    lines[0].words.obj.destroy();
+    lines.erase(lines.begin());
+    movement = 0;
+}
 
 void HUD_Lines::Show() const {
     const bool at_Table = Term__State__UI__Gameplay__Voice(Main.state);
     obj.active(at_Table || in_World(Main.state));
-    obj.at({sided(5 - _Screen._anchor.width_Half), _Screen._anchor.height_Half - 46});
+    obj.at({sided(5 - _Screen._anchor.width_Half), _Screen._anchor.height_Half - under_Buttons});
     const int depth = at_Table ? depth_Over_Games : HUD::depth.back;
-    const float moved = std::min(movement / time_Movement, 1.f);
-    for (int slot = 0; const auto& [words, shade, age] : lines) {
-        words.obj.at({0, slot == 0 ? 0 : line_Height * (slot - 1 + moved)});
+    float y = -line_Height * (1 - std::min(movement / time_Movement, 1.f));
+    for (const auto& [words, shade, age] : lines) {
+        words.obj.at({0, y});
         const float alpha = std::min({age / time_Appear, 1.f, 1 - (age - age_Fading) / time_Disappear});
         words.alpha(alpha);
         words.depth(depth);
         shade.alpha(0.7f * alpha);
         shade.depth(depth - 1);
-        ++slot;
+        y -= line_Height;
     }
 }
 
@@ -72,13 +80,9 @@ void UI__Chat::Add(std::string_view Name, int Gender, std::string_view Content) 
         sprite(words.obj, "UI_White",
                {.x = sided(width / 2.f), .width = width + 4, .height = line_Height, .color = look::edge});
 
-    hud.lines.insert(hud.lines.begin(), {words, shade});
-    if (hud.lines.size() > slots) {
-        hud.lines.back().words.obj.destroy();
-        hud.lines.pop_back();
-    }
-    if (hud.lines.size() == slots) hud.lines.back().age = std::max(hud.lines.back().age, age_Fading);
-    hud.movement = 0;
+    hud.lines.push_back({words, shade});
+    if (hud.lines.size() > slots) hud.Drop__Oldest();
+    if (hud.lines.size() == slots) hud.lines[0].age = std::max(hud.lines[0].age, age_Fading);
     hud.Show();
 }
 
@@ -87,10 +91,7 @@ void UI__Chat::_Update() {
     auto& hud = *live<HUD_Lines>;
     hud.movement += frame_time();
     for (auto& line : hud.lines) line.age += frame_time();
-    while (!hud.lines.empty() && hud.lines.back().age >= age_Fading + time_Disappear) {
-        hud.lines.back().words.obj.destroy();
-        hud.lines.pop_back();
-    }
+    while (!hud.lines.empty() && hud.lines[0].age >= age_Fading + time_Disappear) hud.Drop__Oldest();
     if (hud.lines.empty()) Clear();
     else hud.Show();
 }

@@ -109,7 +109,8 @@ void Slots::Offer__One(int Slot) {
                       live<Slots>->Refresh();
                       Buy::Sparkle(live<Slots>->slots[Slot].obj);
                   },
-              .outside = UI__Menu::Close});
+              .outside = plan().outside_Offer,
+              .outside_Not_Enough = UI__Menu::Close});
 }
 
 // The tutorial leads to the page that saves a world and to no other, so its gates can stand on all of them.

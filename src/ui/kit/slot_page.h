@@ -27,6 +27,7 @@ struct Slot_Page {
         void (*show)(int Id);       // 0: none is selected
         void (*act)(Mode, int Id);  // the player is sure. It ends with Done or Failed
         void (*parent)();
+        void (*outside_Offer)() = nullptr;  // a touch beside the offer of a slot; none: nothing
         void (*update)() = nullptr;
         std::vector<Tap> taps;
     } plan;

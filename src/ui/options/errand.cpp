@@ -30,32 +30,28 @@ void Faded() {
     Global::Application_Load_Level(fade.scene);
 }
 
-void Act() {
-    const Errand& errand = live<Asked>->errand;
-    if (errand.fade.scene) {
-        UI__Message::Info_Content(errand.fade.state, wording(errand.fade.text), false);
-        return mag->ui->Fade_Set(UI__Manager::to_Black, 2, Faded);
-    }
-    UI__Message::Disable(live<Asked>->state_Before, true);
-    Link::Open(errand.address);
-    if (mag->multi->Term__Visitor() && !mag->multi->Term()) Network__Multiplayer::Disconnect();
+void Fade() {
+    const auto& fade = live<Asked>->errand.fade;
+    UI__Message::Info_Content(fade.state, wording(fade.text), false);
+    mag->ui->Fade_Set(UI__Manager::to_Black, 2, Faded);
 }
 
 void No() { UI__Menu::Message__Disable(live<Asked>->state_Before); }
 
 void Yes() {
     const Errand& errand = live<Asked>->errand;
-    if (errand.fade.scene && !UI__Note::Check__Saved(Data__Write::Flush())) return No();
+    if (!errand.fade.scene) {
+        No();
+        return Link::Open(errand.address);
+    }
+    if (!UI__Note::Check__Saved(Data__Write::Flush())) return No();
     mag->sound->Tap();
-    if (errand.stays) return Act();
     if (Room_Copy::Ask(Yes)) return;
     UI__Gameplay__Video::Check__Record__Close();
-    if (errand.fade.scene) {
-        mag->bg->camera.Check__Camera__Close();
-        mag->sound->Bgm__Gameplay__Stop();
-    }
-    if (mag->multi->Term__Status__Single()) Act();
-    else mag->multi->Disconnect__Initiative(Act);
+    mag->bg->camera.Check__Camera__Close();
+    mag->sound->Bgm__Gameplay__Stop();
+    if (mag->multi->Term__Status__Single()) Fade();
+    else mag->multi->Disconnect__Initiative(Fade);
 }
 
 const Screen question = question_screen(-1, {.yes = Yes, .no = No, .outside = UI__Menu::Close});

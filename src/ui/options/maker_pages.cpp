@@ -79,8 +79,7 @@ void Input__Contact(int I) {
     Errand{.state = ways[I].state,
            .title = ways[I].title,
            .content = text._contact.confirm.content,
-           .address = ways[I].address,
-           .stays = true}
+           .address = ways[I].address}
         .Ask();
 }
 

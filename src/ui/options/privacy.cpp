@@ -2,7 +2,7 @@
 
 #include "core/global.h"
 #include "core/manager.h"
-#include "net/account_manager.h"
+#include "net/cloudnest.h"
 #include "net/multiplayer.h"
 #include "net/passage.h"
 #include "ui/kit/list_page.h"
@@ -94,10 +94,7 @@ bool Commit() {
         UI__Note::Check__Saved(Global::Save(item.field, item.pending));
         if (item.tell && mag->multi->Term()) item.tell();
     }
-    if (!changed) return true;
-    if (Global.account.logined && mag->account->Term__Security(Network__Account__Manager::privacy))
-        UI__Note::_Start(wording(text.frequently), UI__Note::_time._short);
-    mag->account->Privacy__Send();
+    if (changed) _Cloudnest::Database__User__Privacy__Set();
     return true;
 }
 

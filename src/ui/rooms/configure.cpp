@@ -3,6 +3,7 @@
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/palette.h"
+#include "net/room/members.h"
 #include "ui/kit/look.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/menu_frame.h"
@@ -40,6 +41,7 @@ Screen one_line_screen(int S, void (*button)()) {
     return menu_screen({
         .state = S,
         .taps = {{&One_Line::button, button}, {&UI__Menu__Common__Object::button__Bottom__Root, Create::_Start}},
+        .outside = [] {},
         .back = Create::_Start,
     });
 }
@@ -68,7 +70,7 @@ void Type__Input__Button_Lock() {
 constexpr auto& switches = text_Row.network.common.multiplayer.setting;
 std::vector<Row> setting_rows() {
     auto& setting = Global.multiplayer.setting;
-    return {options::toggle("Tile_Edit", switches.allow_Build, setting.allow__Build),
+    return {options::toggle("Tile_Edit", switches.allow_Build, setting.allow__Build, Room_Members::Building__Tell),
             options::toggle("Explode", switches.allow_Explosives, setting.allow__Explosives)};
 }
 const List_Page before{{state.setting, switches.title, setting_rows, List_Page::three, Create::_Start}};

@@ -97,6 +97,7 @@ extern const Screen room_Create = menu_screen({
     .state = state.main,
     .taps = {{&Room_Panel::changes, &Room_Panel::Input__Change},
              {&UI__Menu__Common__Object::button__Bottom__Root, Create::Input}},
+    .outside = [] {},
     .back = UI__Menu__Network::Single__Multiplayer__Start,
 });
 extern const Screen room_Creating = message_screen(state.quick_Create.creating, Dialog__Close);

@@ -21,16 +21,11 @@ namespace {
 
 constexpr auto& state = lobby_State.join;
 constexpr auto& text = lobby_Text._world._join.select_Room;
-constexpr float time_Refresh = 15;
+constexpr float time_Refresh = 15, time_Retry = 5;
 
 void Back() {
     Link::Disconnect();
     Join::_Start();
-}
-
-void Close() {
-    Link::Disconnect();
-    UI__Menu::Close();
 }
 
 }  // namespace
@@ -55,7 +50,8 @@ void Select_Room::Return() {
 void Room_List::_Update() {
     if (Link::lobby.failure) {
         if (std::exchange(phase, failed) != failed) Refresh();
-    } else if (phase == searching && Link::lobby.listed) {
+        if (Timers::Term_Timer(timer, time_Retry, true)) Link::Connect();
+    } else if (phase != listing && Link::lobby.listed) {
         phase = listing;
         Room__Reset("");
     } else if (phase == listing && Timers::Term_Timer(timer, time_Refresh, true)) {
@@ -118,6 +114,7 @@ extern const Screen room_Join_Page = menu_screen({
     .state = state.main,
     .taps = {{&Room_Panel::changes, &Room_Panel::Input__Change},
              {&UI__Menu__Common__Object::button__Bottom__Root, Select_Room::_Start}},
+    .outside = [] {},
     .back = UI__Menu__Network::Single__Multiplayer__Start,
 });
 
@@ -128,6 +125,6 @@ extern const Screen room_List = menu_screen({
              {&Room_List::search, &Room_List::Input__Search},
              {&Room_List::keyword_Close, &Room_List::Input__Keyword__Close},
              {&Room_List::arrows, &Room_List::Input__Page}},
-    .outside = Close,
+    .outside = [] {},
     .back = Back,
 });

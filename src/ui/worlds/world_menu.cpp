@@ -7,6 +7,7 @@
 #include "render/sky/background_manager.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/kit/list_page.h"
+#include "ui/kit/note.h"
 #include "ui/kit/slot_page.h"
 #include "ui/kit/wording.h"
 #include "ui/loading/loading.h"
@@ -25,8 +26,9 @@ void To__New() {
 }
 
 void To__Save() {
-    if (mag->Term__Tutorial__Lock__Input__Menu__World__Save() && Term__Save())
-        UI__Menu__World__Data::_Start(Slot_Page::save);
+    if (!mag->Term__Tutorial__Lock__Input__Menu__World__Save()) return;
+    if (Term__Save()) UI__Menu__World__Data::_Start(Slot_Page::save);
+    else UI__Note::_Start(wording(text_Row.menu._world.visiting));
 }
 
 template <Slot_Page::Mode mode>

@@ -30,8 +30,14 @@ void Tile__Change::Input(Vec2 Pos_World) {
 
 void Tile__Change::Change(Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
     const auto& id = UI__Gameplay__Toolbar::slot.id;
-    if (id.select == id.eraser) return Change__Eraser(Pos_World, Pos, Is_Paint);
-    if (id.select < 0 || !UI__Gameplay__Toolbar::slots[id.select].tile_id) return Change__Empty(Pos, Is_Paint);
+    const bool erases = id.select == id.eraser;
+    const bool empty = !erases && (id.select < 0 || !UI__Gameplay__Toolbar::slots[id.select].tile_id);
+    if ((Is_Paint || !empty) && Network__Multiplayer__Setting::Refuse__Build()) {
+        mag->tile->paint.state = Tile__Paint::_states._null;
+        return;
+    }
+    if (erases) return Change__Eraser(Pos_World, Pos, Is_Paint);
+    if (empty) return Change__Empty(Pos, Is_Paint);
     const auto& slot = UI__Gameplay__Toolbar::slots[id.select];
     Change__Item(Converter__Tile__Direction::Change(slot.tile_id), slot._string, Pos_World, Pos, Is_Paint);
 }

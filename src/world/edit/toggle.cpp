@@ -26,18 +26,29 @@ struct Target {
     int x, y, d, id;
 };
 
+constexpr int no_Wire = -1;
+
+// The layer of the wire that begins where it stands.
+int Wire(const Target& from) {
+    constexpr auto& layer = _Tile::depth.wire;
+    const auto& tile = *mag->tile;
+    if (toggle_of(from.id).send_Type == numbered<_Tile::Send_Type>()._null) return no_Wire;
+    if (tile.Id_(from.x, from.y, layer._1) == id.factory.wire.red) return layer._1;
+    return tile.Id_(from.x, from.y, layer._2) == id.factory.wire.blue ? layer._2 : no_Wire;
+}
+
 // All along a wire, to where no more of it follows; 500 cells at most. Who sends hears nothing.
-bool Send(int X, int Y, int D, int Wire, int T, int S, bool Receive) {
+void Send(int X, int Y, int D, int T, int S, bool Receive) {
     constexpr int far = 500;
     const auto& tile = *mag->tile;
-    if (tile.Id_(X, Y, D) != Wire) return false;
+    const int wire = tile.Id_(X, Y, D);
     struct Link {
         int x, y, steps;
     };
     std::vector<Link> reached;
     std::vector<bool> seen(tile._world_Size.width * tile._world_Size.height);
     const auto visit = [&](int x, int y, int steps) {
-        if (!tile.Inside__Y(y) || tile.Id_(x, y, D) != Wire) return;
+        if (!tile.Inside__Y(y) || tile.Id_(x, y, D) != wire) return;
         auto known = seen[x * tile._world_Size.height + y];
         if (!known) reached.push_back({x, y, steps});
         known = true;
@@ -53,18 +64,15 @@ bool Send(int X, int Y, int D, int Wire, int T, int S, bool Receive) {
     }
     for (std::size_t i = 1; i < reached.size(); ++i)
         Tile__Toggle::Trigger_Position(reached[i].x, reached[i].y, T, S, Receive);
-    return true;
 }
 
 void Send(const Target& from, int S, bool Receive) {
     constexpr auto send = numbered<_Tile::Send_Type>();
-    const int kind = toggle_of(from.id).send_Type;
-    if (kind == send._null) return;
+    const int kind = toggle_of(from.id).send_Type, wire = Wire(from);
+    if (wire == no_Wire) return;
     static_assert(send._switch == 1 && send.subtract == 5 && type.subtract - type._switch == 4);
     const int signal = type._switch + kind - send._switch, state = kind == send._switch ? S : 0;
-    if (Send(from.x, from.y, _Tile::depth.wire._1, id.factory.wire.red, signal, state, Receive) ||
-        Send(from.x, from.y, _Tile::depth.wire._2, id.factory.wire.blue, signal, state, Receive))
-        mag->explore->Tile__Toggle__Send(from.id);
+    Send(from.x, from.y, wire, signal, state, Receive);
 }
 
 // It goes in and springs back.
@@ -99,11 +107,12 @@ bool Set__By_Player(const Target& at, int T, bool Receive) {
         Explore(T, at.id, next);
         return false;
     }
-    if (!Receive && !mag->multi->Term__Status__Host()) return true;
-    if (!Press(at)) {
-        Tile__Toggle::_State(at.x, at.y, at.d, next, mag->tile->Toggle_Direction(at.x, at.y, at.d), true);
+    if (!Receive) {
         Explore(T, at.id, next);
+        if (Wire(at) != no_Wire) mag->explore->Tile__Toggle__Send(at.id);
+        if (!mag->multi->Term__Status__Host()) return true;
     }
+    if (!Press(at)) Tile__Toggle::_State(at.x, at.y, at.d, next, mag->tile->Toggle_Direction(at.x, at.y, at.d), true);
     Send(at, mag->tile->Toggle_State(at.x, at.y, at.d), Receive);
     return true;
 }
