@@ -75,7 +75,8 @@ struct Sound_Calls : Sound_Words {
         River_Move{se.river_Move, 0.3f}, Shell_Impact{se.shell_Impact, 0.4f}, Bat__Fly{se.bat.fly, 0.3f};
 
     Sound_Call Crocodile_Dentist__Tooth{se.crocodile_Dentist.tooth},
-        Crocodile_Dentist__Close{se.crocodile_Dentist.close, 0.5f}, Crocodile_Dentist__Open{se.crocodile_Dentist.open, 0.4f};
+        Crocodile_Dentist__Close{se.crocodile_Dentist.close, 0.5f},
+        Crocodile_Dentist__Open{se.crocodile_Dentist.open, 0.4f};
 };
 
 // Instruments. They are heard even while a player of one has muted all else.

@@ -110,7 +110,7 @@ struct Handshake : In_World {
         knock();
         for (const auto& [code, text] : answers()) host_says(code, text);
         host_says(25, "host¦100¦900¦1¦0¦-1¦-1¦¦-1¦");
-        host_says(20, owner + (copy ? "¦1" : "¦0"));
+        host_says(20, owner + (copy ? "¦1¦1" : "¦0¦1"));
         until_playing();
     }
 
