@@ -1,11 +1,10 @@
 #include "ui/kit/dialog.h"
 
-#include "engine/frame.h"
 #include "ui/kit/side.h"
 
 void UI__Message__Prefab::_Start(int T) {
     obj.active(true);
-    opened = frame_count();
+    read = 0;
     for (int i = 0; const Obj root : roots) root.active(i++ == T);
 }
 

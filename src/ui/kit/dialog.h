@@ -24,9 +24,9 @@ struct UI__Message__Prefab : MyBehaviour {
     } _text;  // in the player's language; its owner fills them
 
     Ref<UI__Message__Button__Prefab> button;
-    Obj yes;          // the button that agrees
-    long opened = 0;  // in which frame
-    Obj roots[2];     // what the types common and unlock show
+    Obj yes;         // the button that agrees
+    float read = 0;  // seconds since it has opened
+    Obj roots[2];    // what the types common and unlock show
     Obj button__Close__Root;
     Sprite button__Close__Sprite;
     Label title__Label, content__Label;

@@ -35,11 +35,13 @@ void UI__Message::_Start(int T) {
     UI__Manager::Color__Message();
 }
 
-// The key that has led to the question is no answer to it, and what the answer opens must not see the key again.
+// A key that was meant for the world is no answer to a question that comes up just then.
 void UI__Message::Enter__Check() {
+    constexpr float at_Least = 0.4f;
     const auto& shown = live<UI__Message__Prefab>;
-    if (input()[Key::action].start && shown && shown->opened != frame_count() && shown->yes.shown())
-        screen_touch(shown->yes);
+    if (!shown || !shown->yes.shown()) return;
+    shown->read += frame_time();
+    if (input()[Key::action].start && shown->read > at_Least) screen_touch(shown->yes);
 }
 
 static UI__Message__Prefab& common(int S) {
