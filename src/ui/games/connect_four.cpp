@@ -61,6 +61,12 @@ void Self::Release(Thing& disc) {
 
 // The cell is taken from now on, so that the next disc stops above it.
 void Self::Fall(int Type, float From_Y, Spot To) {
+    // Two who let go at once mean the same cell: one colour stays, the same in every game.
+    if (rack[To].state != Slot::empty) {
+        Type = std::min(Type, rack[To].type);
+        for (Falling& other : falling)
+            if (other.to == To) other.type = Type;
+    }
     falling.push_back({To, Type, Disc(Type, depth.in_Rack)});
     falling.back().disc.obj.at({Rack::Place(To).x, From_Y});
     rack[To] = {Slot::falling, Type};

@@ -31,7 +31,7 @@ void Show(std::string_view Text, int T = Constants::setting, float Time = time_N
                                .outline = look::edge,
                                .distance = 0.7f,
                                .width = 150,
-                               .wrap = Time > time_News ? 140.f : 0}),
+                               .wrap = Time > time_News ? 150.f : 0}),
                         Text, T);
 }
 

@@ -15,8 +15,8 @@
 
 namespace {
 
-constexpr std::size_t slots = 4;                  // the oldest of so many only fades
-constexpr int line_Height = 8, line_Width = 184;  // up to the buttons at the other side
+constexpr std::size_t slots = 3;                  // the oldest of so many only fades
+constexpr int line_Height = 8, line_Width = 164;  // up to the buttons at the other side
 constexpr float under_Buttons = 24;
 constexpr float time_Appear = 0.25f, time_Stay = 10, time_Disappear = 0.5f, time_Movement = 0.5f;
 constexpr float age_Fading = time_Appear + time_Stay;

@@ -225,7 +225,17 @@ void Tile__Change::Add__Interact(int I) {
 }
 
 void Tile__Change::Cant_Add(Vec2 Pos, int I, std::string_view Str) {
-    const int x = mag->tile->Loop(Pos.x);
-    Block__Cant_Add::Add(I, x, Spot(Pos).y, _Tile.tiles[I].depth, Str);
-    mag->sound->Play(se.tile_Remove, Tile_Show::World(Spot(x, Spot(Pos).y)));
+    const auto& tile = *mag->tile;
+    const auto& [size, depth] = std::tie(_Tile.tiles[I].size, _Tile.tiles[I].depth);
+    const int left = tile.Loop(Pos.x), top = Spot(Pos).y;
+    Block__Cant_Add::Add(I, left, top, depth, Str);
+    mag->sound->Play(se.tile_Remove, Tile_Show::World(Spot(left, top)));
+    if (!tile.Inside__Y(top) || !tile.Inside__Y(top - size.height + 1)) return;
+    // What is in the way turns red as well.
+    const auto under = tile.Origin(left, top, depth);
+    for (int i = 0; i < size.width; ++i)
+        for (int j = 0; j < size.height; ++j) {
+            const auto other = tile.Origin(tile.Loop(left + i), top - j, depth);
+            if (other.id && other.position != under.position) Block__Cant_Add::Add(other.id, other.x, other.y, depth);
+        }
 }
