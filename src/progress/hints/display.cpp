@@ -86,4 +86,4 @@ void Player__Guide::Reset() {
 }
 
 Found Hints::Shown() { return display.found; }
-void Hints::Filmed(bool Enable_) { display.root.active(Enable_); }
+void Hints::Filmed(bool Enable_) { display.root.active(Enable_ && !display.hidden); }

@@ -22,11 +22,6 @@ constexpr float text_X = -85, icon_Width = 15, text_Width = 160;
 
 std::string invitation() { return wording(text_Row.network.multiplayer.common.chat.input_Message); }
 
-void press(Obj button) {
-    for (const Tap& row : screen_of(Main.state)->taps)
-        if (row(button)) return;
-}
-
 }  // namespace
 
 void chat_strip(Obj Parent, float Y, Pivot Edge) {
@@ -62,7 +57,7 @@ void Chat_Bar::Type(int S, void (*Meanwhile)()) {
     const auto done = [](const std::string& Text) {
         if (!live<Chat_Bar>) return;
         live<Chat_Bar>->Text__Set(Text);
-        if (!Text.empty()) press(live<Chat_Bar>->send.obj);
+        if (!Text.empty()) screen_touch(live<Chat_Bar>->send.obj);
     };
     Text_Entry::Open(
         S, {.title = invitation(), .text = text, .limit = character_Limit, .done = done, .meanwhile = Meanwhile});
@@ -71,7 +66,7 @@ void Chat_Bar::Type(int S, void (*Meanwhile)()) {
 void Chat_Bar::Enter__Check() {
     if (!live<Chat_Bar> || !input()[Key::action].start) return;
     const Chat_Bar& bar = *live<Chat_Bar>;
-    press(bar.sendable ? bar.send.obj : bar.field);
+    screen_touch(bar.sendable ? bar.send.obj : bar.field);
 }
 
 void Chat_Bar::Text__Set(std::string Text) {

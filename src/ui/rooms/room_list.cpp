@@ -50,7 +50,8 @@ void Select_Room::Return() {
 void Room_List::_Update() {
     if (Link::lobby.failure) {
         if (std::exchange(phase, failed) != failed) Refresh();
-        if (Timers::Term_Timer(timer, time_Retry, true)) Link::Connect();
+        const bool may_Return = Link::lobby.failure == Room_Failure::unreachable;
+        if (may_Return && Timers::Term_Timer(timer, time_Retry, true)) Link::Connect();
     } else if (phase != listing && Link::lobby.listed) {
         phase = listing;
         Room__Reset("");

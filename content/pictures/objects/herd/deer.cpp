@@ -62,7 +62,7 @@ static Beast drawn_deer() {
             vvvttt
             .vvv**
             ..vvvv)")},
-        .eye = {21, 34}, .eye_Turned = {20, 31}, .eye_Grazing = {23, 9}, .grazing = 55, .flight = 0.5f,
+        .eye = {21, 34}, .eye_Turned = {23, 31}, .eye_Grazing = {23, 9}, .grazing = 55, .flight = 0.5f,
         .doe_Eyed = true, .icon = {.eye = {2, 16}, .back = 13, .length = 17},
     };
 }
