@@ -1,10 +1,6 @@
 // What has wings, from the hen to the bat.
 #include "kit/things.h"
 
-static Wave fade(const Wave& wave, float in = .03f, float out = .08f) {
-    return wave * swell(in, std::max(0.f, wave.seconds() - in - out), out);
-}
-
 // Two notes whistled by a small throat.
 static Wave tweet(float seconds, const Curve& hz) {
     return fade(tone(seconds, hz) + tone(seconds, [=](float t) { return hz(t) * 2; }) * .12f, .012f, seconds * .5f);

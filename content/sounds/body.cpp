@@ -14,12 +14,6 @@ static Wave clap(float pitch) {  // two hollow hands
            band(noise(.08f), 1060 * pitch, 5) * hit(.0008f, .056f) * .64f;
 }
 
-static Wave toot(float seconds, const Curve& hz) {  // air that escapes between soft things
-    Wave flap = tone(
-        seconds, [=](float t) { return hz(t) * chance(.86f, 1.14f); }, saw);
-    return low(band(flap, 420, 1.2f) + band(flap, 900, 2) * .5f, 1500) * swell(.02f, seconds - .12f, .1f);
-}
-
 int main() {
     std::vector<Clip> clips{
         {"Se_Pick", once, plain - 2, 1,

@@ -1,10 +1,6 @@
 // The horse: its voice, its breath and its hooves.
 #include "kit/things.h"
 
-static Wave fade(const Wave& wave, float in = .03f, float out = .08f) {
-    return wave * swell(in, std::max(0.f, wave.seconds() - in - out), out);
-}
-
 // Up at once, then a long fall to `end` of the pitch that trembles more and more.
 static Wave neigh(float seconds, float hz, float end) {
     constexpr float top = .1f, shakes = 9;

@@ -4,12 +4,6 @@
 
 static Wave latch(float hz) { return click(hz, .008f) + wood(hz * .35f, .04f) * .5f; }
 
-static Wave creak(float seconds, const Curve& hz, float body) {  // wood or iron that rubs, a little jerk at a time
-    Wave rub = tone(
-        seconds, [=](float t) { return hz(t) * chance(.93f, 1.07f); }, saw);
-    return band(rub, body, 5) + band(rub, body * 1.9f, 6) * .5f;
-}
-
 // A door falls shut. A higher `speed` makes it smaller.
 static Wave slam(float speed, float seconds) {
     static const Wave door = one_note({124, 3, 0, 0}, 60, 1.2f) * 5.7f;

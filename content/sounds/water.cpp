@@ -1,12 +1,6 @@
 // Water, and what is nearly as wet: streams, taps, showers, splashes, bubbles, lava and a pan that fries.
 #include "kit/things.h"
 
-static Wave creak(float seconds, const Curve& hz, float body) {  // wood or iron that rubs, a little jerk at a time
-    Wave rub = tone(
-        seconds, [=](float t) { return hz(t) * chance(.93f, 1.07f); }, saw);
-    return band(rub, body, 5) + band(rub, body * 1.9f, 6) * .5f;
-}
-
 // Water is heard by its bubbles: hundreds of them, each a drop of air that rings for some thousandths of a second.
 static Wave bubbles(float seconds, float per_second, float low_hz, float high_hz) {
     Wave water = hush(seconds);
@@ -47,12 +41,6 @@ static Wave wading(float hz) {
 static Wave sizzle(float seconds, float hiss) {  // it hisses all the time, and spits now and then
     auto spit = [] { return click(2600 * std::pow(3.f, chance()), .0055f) * std::min(.27f, std::pow(chance(), 13.f)); };
     return low(scatter(seconds, 160, spit) + band(noise(seconds), 5100, 1.5f) * hiss, 4500);
-}
-
-static Wave toot(float seconds, const Curve& hz) {  // air that escapes between soft things
-    Wave flap = tone(
-        seconds, [=](float t) { return hz(t) * chance(.86f, 1.14f); }, saw);
-    return low(band(flap, 420, 1.2f) + band(flap, 900, 2) * .5f, 1500) * swell(.02f, seconds - .12f, .1f);
 }
 
 int main() {

@@ -1,6 +1,7 @@
 // What many sounds are made of: knocks, chimes, gusts, crumbs, drops.
 #pragma once
 #include "keep.h"
+#include <algorithm>
 #include <cmath>
 
 // How loud the player shall hear a sound, in dB.
@@ -58,6 +59,22 @@ inline Wave chimes(std::initializer_list<int> keys, float step, float fall = .5f
         at += step;
     }
     return room(tune, 1, .12f);
+}
+
+inline Wave fade(const Wave& wave, float in = .03f, float out = .08f) {
+    return wave * swell(in, std::max(0.f, wave.seconds() - in - out), out);
+}
+
+inline Wave creak(float seconds, const Curve& hz, float body) {  // wood or iron that rubs, a little jerk at a time
+    Wave rub = tone(
+        seconds, [=](float t) { return hz(t) * chance(.93f, 1.07f); }, saw);
+    return band(rub, body, 5) + band(rub, body * 1.9f, 6) * .5f;
+}
+
+inline Wave toot(float seconds, const Curve& hz) {  // air that escapes between soft things
+    Wave flap = tone(
+        seconds, [=](float t) { return hz(t) * chance(.86f, 1.14f); }, saw);
+    return low(band(flap, 420, 1.2f) + band(flap, 900, 2) * .5f, 1500) * swell(.02f, seconds - .12f, .1f);
 }
 
 inline Wave gust(float seconds, float from, float middle, float to, float q = 1.2f) {

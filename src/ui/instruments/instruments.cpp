@@ -42,7 +42,7 @@ void HUD__Enable(bool Enable_) {
     // Only the trumpet is put down with this button, which moves out from under its bell.
     Gameplay::button_Action.active(Enable_ || view->kind == Self::trumpet);
     Gameplay::button_Action.at(Gameplay::button_Action.at() + Vec2{0, Enable_ ? -34.f : 34.f});
-    // The piano's case lay over its right arrow.
+    // Beside the piano's case, so that its right arrow is seen.
     Gameplay::control_Pivot.at(Gameplay::control_Pivot.at() + Vec2{Enable_ ? 5.f : -5.f, 0});
     const bool under_Arrows = !Enable_ && kind().arrows != Instrument_Kind::none &&
                               _Screen.ratio > _Screen._ratio.boundary && Global.setting.player.strong_Hand;
