@@ -30,6 +30,5 @@ Surroundings Surroundings::Now() {
 }
 
 bool Surroundings::Umbrella() {
-    return Dressing__Term__Handheld::Umberlla__Open(mag->player->Handheld__Id()) &&
-           appearance(mag->player->state).handheld.enable;
+    return Held_Item::Umberlla__Open(mag->player->Handheld__Id()) && appearance(mag->player->state).handheld.enable;
 }

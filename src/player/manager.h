@@ -75,8 +75,8 @@ struct Player__Manager : Actor {
     void Position_Y_Offset(float Y);
 
     bool Term__Handheld__Id(int I) const { return Handheld__Id() == I; }
-    bool Term__Handheld__Standard() const { return Dressing__Term__Handheld::Standard(Handheld__Id()); }
-    bool Term__Handheld__Empty() const { return Dressing__Term__Handheld::Empty(Handheld__Id()); }
+    bool Term__Handheld__Standard() const { return Held_Item::Standard(Handheld__Id()); }
+    bool Term__Handheld__Empty() const { return Held_Item::Empty(Handheld__Id()); }
     bool Term__Handheld__Action(int Action_Id) const {
         return _Dressing::Term__Handheld__Action(Handheld__Id(), Action_Id);
     }

@@ -74,7 +74,7 @@ TEST_F(Picking, AnItemKeepsItsColourOnEveryBase) {
     int pairs = 0;
     for (int T = 1; T < id.number; ++T) {
         const int H = Up_To::Handheld(T), base = Rest::Tile(T);
-        const bool plant = Dressing__Term__Handheld::Flowers(H);
+        const bool plant = Held_Item::Flowers(H);
         if (!base || !(plant || in(item.umberlla, H) || in(item.trumpet, H) || in(item.cup.glass_Long, H))) continue;
         const std::string_view alone = name(Down_To::Tile(H, 1));
         ASSERT_TRUE(name(T).ends_with(alone.substr(alone.rfind("__")))) << name(T) << " gives " << alone;

@@ -97,3 +97,5 @@ struct Dressing__Term__Handheld {
                              : -1;
     }
 };
+
+using Held_Item = Dressing__Term__Handheld;  // Held_Item::Umberlla(id)

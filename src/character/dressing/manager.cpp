@@ -10,9 +10,7 @@ using Body = Dressing__Term__Body;
 bool Dressing__Manager::Term__Hat__Miner(int I) { return in(_id::hat.miner, I); }
 bool Dressing__Manager::Term__Hat__Fireman(int I) { return in(_id::hat.fireman, I); }
 
-bool Dressing__Manager::Term__Light__Small(const Outfit& worn) {
-    return Dressing__Term__Handheld::Light_Small(Id__Handheld(worn));
-}
+bool Dressing__Manager::Term__Light__Small(const Outfit& worn) { return Held_Item::Light_Small(Id__Handheld(worn)); }
 
 bool Dressing__Manager::Term__Body__Back__Cape(int I) {
     return in(Body::common.worker.cape_Overalls, I) || in(Body::common.hong_Kong_Protester.cape, I) ||

@@ -8,8 +8,8 @@ static constexpr auto& sway = Character__State__Standard__Ground__Static._idle.a
 
 Arm_Sway::Arms Arm_Sway::Free_Arms(const Outfit& Dressing_Id) {
     const int held = _Dressing::Id__Handheld(Dressing_Id);
-    if (Dressing__Term__Handheld::Pumpkin_Lantern(held)) return right;
-    return Dressing__Term__Handheld::Gift_Box(held) ? none : both;
+    if (Held_Item::Pumpkin_Lantern(held)) return right;
+    return Held_Item::Gift_Box(held) ? none : both;
 }
 
 void Arm_Sway::Setup(const Player__Image& Image, const Outfit& Dressing_Id, Arms Free) {

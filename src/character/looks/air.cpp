@@ -18,9 +18,9 @@ Color Sparkle(int Handheld_Id) {
     static constexpr Color colors[] = {P::red,          P::_orange.a._3, P::_yellow._3,
                                        P::_green.light, P::_blue.light,  P::_purple.light,
                                        P::_pink.a._1,   P::_brown.a._3,  P::white};
-    using Is = Dressing__Term__Handheld;
-    if (Is::Broom__Hard(Handheld_Id) || Is::Broom__Soft(Handheld_Id)) return colors[random_int(0, std::size(colors))];
-    return Is::Broom__Color(Handheld_Id) ? colors[Handheld_Id - first_of(Is::id.broom._color)] : P::white;
+    if (Held_Item::Broom__Hard(Handheld_Id) || Held_Item::Broom__Soft(Handheld_Id))
+        return colors[random_int(0, std::size(colors))];
+    return Held_Item::Broom__Color(Handheld_Id) ? colors[Handheld_Id - first_of(Held_Item::id.broom._color)] : P::white;
 }
 
 }  // namespace

@@ -10,7 +10,6 @@
 namespace {
 
 using namespace asked;
-using Held = Dressing__Term__Handheld;
 using Common = Character__State__Common;
 constexpr auto& moving = Character__State__Standard__Ground__Dynamic;
 constexpr auto& pace = Character__State__Standard__Interact__Climb._common;
@@ -25,8 +24,8 @@ bool goes_Up(const Actor& actor) { return in(_id.stair.up, actor.state); }
 void Stair__Pose(Actor& actor, int Step) {
     const int held = actor.Handheld__Id();
     const auto& walk = goes_Up(actor) ? pose.walk.back : pose.walk.front;
-    const bool raised = Held::Umberlla__Open(held) || Held::Pumpkin_Lantern(held);
-    actor.Image__Set(raised ? walk.umberlla : Held::Gift_Box(held) ? walk.gift_Box : walk.standard, Step - 1);
+    const bool raised = Held_Item::Umberlla__Open(held) || Held_Item::Pumpkin_Lantern(held);
+    actor.Image__Set(raised ? walk.umberlla : Held_Item::Gift_Box(held) ? walk.gift_Box : walk.standard, Step - 1);
 }
 
 void Stair(Actor& actor) {
@@ -46,7 +45,7 @@ void Stair__Idle(Actor& actor) {
 // An arm that holds an umbrella or a box keeps still.
 void Stair__Idle__Show(Actor& actor) {
     const int held = actor.Handheld__Id();
-    const float free = Held::Gift_Box(held) ? 0 : sway, holding = Held::Umberlla__Open(held) ? 0 : free;
+    const float free = Held_Item::Gift_Box(held) ? 0 : sway, holding = Held_Item::Umberlla__Open(held) ? 0 : free;
     Stair__Pose(actor, goes_Up(actor) ? 1 : 3);
     if (goes_Up(actor)) actor._sprite.sway.Setup(actor.image, -holding, free);
     else actor._sprite.sway.Setup(actor.image, free, -holding);
@@ -81,7 +80,7 @@ void Front__Idle(Actor& actor) {
 }
 void Front__Idle__Show(Actor& actor) {
     Front__Show(actor);
-    actor._sprite.sway.Setup(actor.image, Held::Umberlla__Open(actor.Handheld__Id()) ? 0 : -sway, sway);
+    actor._sprite.sway.Setup(actor.image, Held_Item::Umberlla__Open(actor.Handheld__Id()) ? 0 : -sway, sway);
 }
 
 void Bubbles(Actor& actor) {

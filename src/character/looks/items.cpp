@@ -18,7 +18,6 @@ namespace {
 
 using Step = Character__Image__Step;
 using Setup = Character__Sprite__Handheld__Setup;
-using Is = Dressing__Term__Handheld;
 
 constexpr auto& se = _Sound::_id.se;
 constexpr auto& effect = Effect__Manager::_id;
@@ -52,7 +51,7 @@ void Creep__Show(Actor& actor) {
 void Umberlla__Show(Actor& actor) {
     using enum Setup::Umberlla_Type;
     const int held = actor.Handheld__Id();
-    if (!Is::Umberlla__Open(held) && !Is::Umberlla__Close(held)) return;
+    if (!Held_Item::Umberlla__Open(held) && !Held_Item::Umberlla__Close(held)) return;
     const bool opens = actor.state == _id.umberlla.close.open;
     Setup::Umberlla(actor.image, held, actor._sprite.step == 1 ? change : opens ? open_Standard : close);
     if (opens) Character__Sprite__Handheld__Depth::Umberlla__Open(actor.image, actor.Depths());

@@ -4,11 +4,10 @@
 
 template <int Reach, Arm_Sway::Way Way>
 static void Sway(Actor& actor) {
-    using Held = Dressing__Term__Handheld;
     const int held = actor.Handheld__Id();
-    const auto free = Held::Gift_Box(held)         ? Arm_Sway::none
-                      : Held::Umberlla__Open(held) ? Arm_Sway::right
-                                                   : Arm_Sway::both;
+    const auto free = Held_Item::Gift_Box(held)         ? Arm_Sway::none
+                      : Held_Item::Umberlla__Open(held) ? Arm_Sway::right
+                                                        : Arm_Sway::both;
     actor._sprite.sway.Setup(actor.image, free, Reach, Way);
 }
 static void Sway__Frame(Actor& actor) { actor._sprite.sway.Update(); }

@@ -8,7 +8,7 @@
 
 static void Nod(Actor& actor) {
     const auto& poses = pose.kneel.sleep;
-    const bool box = Dressing__Term__Handheld::Gift_Box(actor.Handheld__Id());
+    const bool box = Held_Item::Gift_Box(actor.Handheld__Id());
     actor.Image__Set((box ? poses.gift_Box : poses.standard)[Sleep__Pose(actor)]);
     Sleep__Bubble(actor);
 }

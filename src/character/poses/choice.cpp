@@ -8,7 +8,6 @@
 
 using Step_ = Character__Image__Step;
 using Poses = Step_::Poses;
-using Held = Dressing__Term__Handheld;
 
 namespace {
 
@@ -94,8 +93,8 @@ int dressed(int idle, int Img) {
 
 // The standard pose of a state, where it isn't that of the state's appearance: for what is held, mostly.
 int plain_pose(int S, int idle, int Hh_Id) {
-    const bool umbrella = Held::Umberlla__Open(Hh_Id), box = Held::Gift_Box(Hh_Id);
-    const bool lamp = Held::Oil_Lamp(Hh_Id) || Held::Pumpkin_Lantern(Hh_Id);
+    const bool umbrella = Held_Item::Umberlla__Open(Hh_Id), box = Held_Item::Gift_Box(Hh_Id);
+    const bool lamp = Held_Item::Oil_Lamp(Hh_Id) || Held_Item::Pumpkin_Lantern(Hh_Id);
     const int Img = appearance(S).image_State;
     const auto holding = [&](const auto& record) { return umbrella ? record.umberlla : box ? record.gift_Box : Img; };
     const auto boxed = [&](const auto& record) { return box ? first_of(record.gift_Box) : first_of(record.standard); };

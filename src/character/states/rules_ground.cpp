@@ -14,7 +14,6 @@
 
 using Static = struct Character__State__Standard__Ground__Static;
 using Dynamic = struct Character__State__Standard__Ground__Dynamic;
-using Worn = Dressing__Term__Handheld;
 
 bool Static::Term__Idle__Droop(int Idle) {
     constexpr auto& droop = _Dressing::_body.idle.droop;
@@ -55,9 +54,9 @@ std::span<const int> Dynamic::Run__Images(int S, int Handheld_Id) {
     if (S == _id.run.carry) return run.carry;
     if (S == _id.run.throw_Charge) return run.throw_Charge;
     if (in(_id.run.blow_Bubble, S)) return run.blow_Bubble;
-    if (Worn::Umberlla__Open(Handheld_Id)) return run.umberlla;
-    if (Worn::Pumpkin_Lantern(Handheld_Id) || Worn::Oil_Lamp(Handheld_Id)) return run.lamp;
-    return Worn::Gift_Box(Handheld_Id) ? std::span(run.gift_Box) : std::span(run.standard);
+    if (Held_Item::Umberlla__Open(Handheld_Id)) return run.umberlla;
+    if (Held_Item::Pumpkin_Lantern(Handheld_Id) || Held_Item::Oil_Lamp(Handheld_Id)) return run.lamp;
+    return Held_Item::Gift_Box(Handheld_Id) ? std::span(run.gift_Box) : std::span(run.standard);
 }
 
 std::span<const int> Dynamic::Dash__Images(int S, int Step, int Handheld_Id) {
@@ -67,7 +66,7 @@ std::span<const int> Dynamic::Dash__Images(int S, int Step, int Handheld_Id) {
     if (S == _id.dash.gun_Shoot.end || (S == _id.dash.gun_Shoot.action && Step == step.end)) return dash.gun_Shoot.end;
     if (S == _id.dash.gun_Shoot.action)
         return Step == step.start ? std::span(dash.gun_Shoot.action) : std::span<const int>();
-    return Worn::Gift_Box(Handheld_Id) ? std::span(dash.gift_Box) : std::span(dash.standard);
+    return Held_Item::Gift_Box(Handheld_Id) ? std::span(dash.gift_Box) : std::span(dash.standard);
 }
 
 bool Dynamic::Term__Dash__Effect__Ground(const Physics_Body& Phy) {

@@ -5,10 +5,9 @@
 #include "character/states/rules_hand.h"
 
 using Self = Character__State__Standard__Action__Handheld;
-using Is = Dressing__Term__Handheld;
 
 int Self::Slash_Sound_Swing(int Handheld_Id) {
-    return Is::Light_Saber(Handheld_Id) ? _Sound::_id.se.light_Saber_Swing : _Sound::_id.se.umberlla.swing;
+    return Held_Item::Light_Saber(Handheld_Id) ? _Sound::_id.se.light_Saber_Swing : _Sound::_id.se.umberlla.swing;
 }
 
 void Self::Sneeze_Handheld_Sprite(Player__Image& Image, int Step) {

@@ -65,7 +65,7 @@ void Profile__Answer(Peer From, std::string_view User) {
 // Of somebody else's outfit one can only take the gift that is held out, and leave an empty hand.
 void Dressing__Change(Peer From, std::string_view User, int Type, int I) {
     if (I < 0 || I >= std::ssize(_Dressing::_commons[Type])) return;
-    constexpr auto& empty = Dressing__Term__Handheld::id.empty;
+    constexpr auto& empty = Held_Item::id.empty;
     const bool taken = Type == _Dressing::_type.handheld && (I == empty.standard || I == empty.kiss);
     if (User != From && !taken) return;
     if (User != ply().name) return mag->guest->Dressing_Set(User, Type, I);

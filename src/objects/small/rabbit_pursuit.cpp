@@ -26,8 +26,7 @@ static_assert(Rabbit::eat + sent_Offset == 8 && Rabbit::crouch_Eat + sent_Offset
 const Physics_Body& feeder() { return mag->player->phy; }
 Vec2 hand() { return feeder().position.world + Vec2{hand_Ahead * feeder().direction, 0}; }
 bool held_out() {
-    return Dressing__Term__Handheld::Radish(mag->player->Handheld__Id()) &&
-           asked::held.Radish__Feed(mag->player->state);
+    return Held_Item::Radish(mag->player->Handheld__Id()) && asked::held.Radish__Feed(mag->player->state);
 }
 bool held_low() { return asked::held.Radish__Feed__Down(mag->player->state); }
 

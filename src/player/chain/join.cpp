@@ -104,7 +104,7 @@ bool Self::Term__Join_(const Actor& Guest) {
 }
 
 static const Actor* Greeter_Ahead() {
-    if (!Dressing__Term__Handheld::Hand_In_Hand__Join(ply().Handheld__Id())) return nullptr;
+    if (!Held_Item::Hand_In_Hand__Join(ply().Handheld__Id())) return nullptr;
     const Vec2 point = Physics__Manager::Position_Offset(phy(), join_Point);
     for (const Actor* guest : guests())
         if (Self::Term__Join_(*guest) && Others::Term__Within(*guest, point, join_Range)) return guest;

@@ -9,7 +9,6 @@
 namespace {
 
 using World = Physics__Manager;
-using Is = Dressing__Term__Handheld;
 constexpr auto& hands = Player__Part::hands;
 constexpr auto& guide = _Guide.id.handheld;
 constexpr Vec2 front = Player__Part::hand._action.position.toggle.standard;
@@ -32,7 +31,8 @@ bool Term__Switch() { return By_Hand::Term__Tile__Toggle__Action__Start(front); 
 // ---- with empty hands
 
 bool Take() {
-    if (!Is::Handheld_Get__Guest(ply().Handheld__Id()) || !Shared::Term__Handheld_Get__Guest(front)) return false;
+    if (!Held_Item::Handheld_Get__Guest(ply().Handheld__Id()) || !Shared::Term__Handheld_Get__Guest(front))
+        return false;
     Act::Action__Standard({.interact = false});
     return true;
 }
@@ -60,7 +60,7 @@ bool Lift() {
 bool Give() {
     if (!With_Item::Term__Handheld__Give(Item_Use::gift)) return false;
     Player__State__Standard__Action__Handheld::Give__Ready();
-    Hint(Is::Flower__Give(ply().Handheld__Id()) ? guide.flower.give.action : guide.gift_Box.give.action);
+    Hint(Held_Item::Flower__Give(ply().Handheld__Id()) ? guide.flower.give.action : guide.gift_Box.give.action);
     return true;
 }
 // Before a bin the tissue is thrown away, and a switch is switched.
@@ -163,7 +163,7 @@ bool Could::Use_Held() {
 }
 bool Could::Push() {
     const int held = ply().Handheld__Id();
-    return Is::Standard(held) || Is::Kiss(held) || By_Hand::Term__Tile__Door(front);
+    return Held_Item::Standard(held) || Held_Item::Kiss(held) || By_Hand::Term__Tile__Door(front);
 }
 
 // Who has just been slapped reaches for nothing.

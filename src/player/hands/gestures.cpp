@@ -100,10 +100,9 @@ bool Term__Board() {
 }  // namespace
 
 bool Gesture::Term__Greet() {
-    using Is = Dressing__Term__Handheld;
     const int held = ply().Handheld__Id();
-    if (!offers(hands.greet) || !(Is::Greet__Standard(held) || Is::Greet__Front(held))) return false;
-    Begin(Posture::stand, Is::Greet__Front(held) ? _id.greet.front.normal : _id.greet.standard.normal);
+    if (!offers(hands.greet) || !(Held_Item::Greet__Standard(held) || Held_Item::Greet__Front(held))) return false;
+    Begin(Posture::stand, Held_Item::Greet__Front(held) ? _id.greet.front.normal : _id.greet.standard.normal);
     return true;
 }
 

@@ -14,7 +14,6 @@
 namespace {
 
 using World = Physics__Manager;
-using Item_Is = Dressing__Term__Handheld;
 constexpr auto& se = _Sound::_id.se;
 constexpr auto& home = _Tile::id.home;
 constexpr auto& hint = _Guide.id.tile;
@@ -59,7 +58,7 @@ Actor* Giver(Vec2 Pos) {
     if (!ply().Term__Handheld__Empty()) return nullptr;
     const Vec2 reach = World::Position_Offset(phy(), Pos);
     for (Actor* guest : guests()) {
-        if (!term.standard.Give__Action__Common(guest->state) || Item_Is::Empty(guest->Handheld__Id())) continue;
+        if (!term.standard.Give__Action__Common(guest->state) || Held_Item::Empty(guest->Handheld__Id())) continue;
         const Vec2 held_Out =
             World::Position_Offset(guest->phy, guest->state == _id.give.action ? giver_Stands : giver_Kneels);
         if (Arithmetic::Position_Inside_Range(Nearest(held_Out, reach), reach, hand_Range * 0.5f)) return guest;
@@ -70,7 +69,7 @@ Actor* Giver(Vec2 Pos) {
 }  // namespace
 
 bool Could::Take_Gift() {
-    return Item_Is::Handheld_Get__Guest(ply().Handheld__Id()) &&
+    return Held_Item::Handheld_Get__Guest(ply().Handheld__Id()) &&
            Giver(Player__Part::hand._action.position.toggle.standard);
 }
 
@@ -79,7 +78,7 @@ bool Shared::Term__Handheld_Get__Guest(Vec2 Pos) {
     Actor* const guest = Giver(Pos);
     if (!guest) return false;
     const int gift = guest->Handheld__Id();
-    const int left_With = Item_Is::Flower__Give(gift) ? handheld_id.empty.kiss : handheld_id.empty.standard;
+    const int left_With = Held_Item::Flower__Give(gift) ? handheld_id.empty.kiss : handheld_id.empty.standard;
     ply().Handheld__Change(gift);
     guest->dressing_Id[_Dressing::_type.handheld] = left_With;
     guest->Dressing__Refresh();
@@ -89,7 +88,7 @@ bool Shared::Term__Handheld_Get__Guest(Vec2 Pos) {
 }
 
 void Held::Give__Shy__Interact(Vec2 Pos_World) {
-    if (!Item_Is::Give__Interact__Shy(ply().Handheld__Id())) return;
+    if (!Held_Item::Give__Interact__Shy(ply().Handheld__Id())) return;
     for (Actor* guest : guests())
         if (Others::Term__Within(*guest, Pos_World, shy_Range)) Others::Shy(*guest);
 }
@@ -111,7 +110,7 @@ bool Could::Take_Tissue(int Dir) {
 
 bool Shared::Term__Handheld_Drop__Tile(Vec2 Pos, Drop How) {
     const Found bin = Reached(bins, Pos);
-    if (!bin.tile || !Item_Is::Tissue(ply().Handheld__Id())) return false;
+    if (!bin.tile || !Held_Item::Tissue(ply().Handheld__Id())) return false;
     if (!How.is_Action) return true;
     ply().Handheld__Standard();
     mag->sound->Play(se.tissue_Brush);

@@ -10,8 +10,6 @@
 
 namespace {
 
-using Is = Dressing__Term__Handheld;
-
 bool slapped() { return term.common.Slap__Bear(ply().state); }
 
 std::optional<Place_> Partner(int Dir) {
@@ -119,7 +117,9 @@ bool Kiss::Term__Guest(Vec2 Pos) {
 // On his feet he has other things to do with most hands.
 bool Kiss::Term__Tile(Vec2 Pos) {
     const int held = ply().Handheld__Id();
-    if (term.Standard(ply().state) && !Is::Standard(held) && !Is::Kiss(held) && !Is::Air_Kiss(held)) return false;
+    if (term.Standard(ply().state) && !Held_Item::Standard(held) && !Held_Item::Kiss(held) &&
+        !Held_Item::Air_Kiss(held))
+        return false;
     const Vec2 cell = Converter__Position::World__To__Tile_World(Pos);
     if (!Tile__Term::Interact__Kiss(mag->tile->Id_(cell, _Tile::depth.front))) return false;
     now()._kiss.id_Name.clear();
@@ -130,9 +130,9 @@ bool Kiss::Term__Reach(Place_ At, int Dir_Face) {
     return Term(Physics__Manager::Position_Offset(phy(), postures[At].kiss.reach, Dir_Face));
 }
 bool Kiss::Term__Air__Side() {
-    return offers(hands.air_Kiss) && Is::Air_Kiss__Side(ply().Handheld__Id()) && !slapped();
+    return offers(hands.air_Kiss) && Held_Item::Air_Kiss__Side(ply().Handheld__Id()) && !slapped();
 }
-bool Kiss::Term__Air__Front() { return offers(hands.air_Kiss) && Is::Air_Kiss__Front(ply().Handheld__Id()); }
+bool Kiss::Term__Air__Front() { return offers(hands.air_Kiss) && Held_Item::Air_Kiss__Front(ply().Handheld__Id()); }
 
 void Kiss__Handlers(Player__Handlers& on) {
     on.input(all(&Posture::kiss, phase.action), Term__Action);

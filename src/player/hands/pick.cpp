@@ -85,7 +85,7 @@ bool Term__Stands(int S, Spot At) {
 // One more on a heap of buns, or under a tree that is full, makes no difference.
 bool Term__Absorbs(int T, int H) {
     if (Tile__Term::Interact__Pick__Unchange(T)) return Converter__Change__Pick_Up__To::Handheld(T) == H;
-    return in(_Tile::id.christmas.hide.christmas_Tree, T) && Dressing__Term__Handheld::Gift_Box(H);
+    return in(_Tile::id.christmas.hide.christmas_Tree, T) && Held_Item::Gift_Box(H);
 }
 
 void Count__Put_Down(int S, int H) {
@@ -95,7 +95,7 @@ void Count__Put_Down(int S, int H) {
 
 // A lit lantern burns on.
 void Keep_Lit(Spot At, int D, int H) {
-    if (H == Dressing__Term__Handheld::id.pumpkin_Lantern.on) Switch(At, D, Constants::on);
+    if (H == Held_Item::id.pumpkin_Lantern.on) Switch(At, D, Constants::on);
 }
 
 Put Put_Down(Spot At, int S) {

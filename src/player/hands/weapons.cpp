@@ -71,8 +71,7 @@ void Slash__Ready__Update() {
     if (!standing()) return;
     constexpr auto& umbrella = _Guide.id.handheld.umberlla.close.slash;
     constexpr auto& saber = _Guide.id.handheld.light_Saber.slash;
-    if (Dressing__Term__Handheld::Umberlla__Close(ply().Handheld__Id()))
-        Hint(lunges ? umbrella.forward : umbrella.static_);
+    if (Held_Item::Umberlla__Close(ply().Handheld__Id())) Hint(lunges ? umbrella.forward : umbrella.static_);
     else Hint(lunges ? saber.forward : saber.static_);
 }
 

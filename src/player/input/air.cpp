@@ -117,8 +117,7 @@ bool Self::Term__Float() {
         return true;
     };
     if (S == _id.umberlla__Float) {
-        if (!Dressing__Term__Handheld::Umberlla__Open(ply().Handheld__Id()) || !keys().action.keep)
-            return jump(from.other);
+        if (!Held_Item::Umberlla__Open(ply().Handheld__Id()) || !keys().action.keep) return jump(from.other);
         if (keys()._up.start)
             phy().speed.y = std::max(phy().speed.y, speed.y.fall_limit * air._umberlla__Float.speed.y.fall_Ratio);
         return false;

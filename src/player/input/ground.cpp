@@ -5,7 +5,6 @@
 
 // What standing players share, and moving ones.
 using Self = Player__Input__Standard__Ground;
-using Held = Dressing__Term__Handheld;
 
 bool Self::Term() { return term.Standard__Ground(ply().state) && (On_Spot::Term() || Under_Way::Term()); }
 
@@ -20,8 +19,8 @@ bool Self::Term__Common__Standard() {
     }
     if (On_Spot::Term__Look_Up__Start()) {
         const int held = ply().Handheld__Id();
-        if (Held::Umberlla__Close(held)) Daily::Umberlla__Close__Up();
-        else if (Held::Umberlla__Open(held)) Daily::Umberlla__Open__Up();
+        if (Held_Item::Umberlla__Close(held)) Daily::Umberlla__Close__Up();
+        else if (Held_Item::Umberlla__Open(held)) Daily::Umberlla__Open__Up();
         else if (!On_Spot::Term__Ride__Up()) Stand::Look_Up();
         return true;
     }

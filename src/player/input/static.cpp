@@ -140,7 +140,7 @@ bool Squatting::Term__Idle__Action() {
         if (offers(hands.give.squat) && Term__Give(1)) {
             Squat::Kneel_Give__Ready();
             constexpr auto& guide = _Guide.id.handheld;
-            const bool flower = Dressing__Term__Handheld::Flower__Give(ply().Handheld__Id());
+            const bool flower = Held_Item::Flower__Give(ply().Handheld__Id());
             Player__Guide::Count(flower ? guide.flower.give.squat : guide.gift_Box.give.action);
             return true;
         }

@@ -13,7 +13,6 @@
 
 namespace {
 
-using Is = Dressing__Term__Handheld;
 constexpr auto& hands = Player__Part::hands;
 constexpr auto& hint = _Guide.id.handheld;
 
@@ -84,7 +83,7 @@ void Eat__Ready(const Snack& Of) {
 bool Term__Eat() {
     const int S = ply().state, held = ply().Handheld__Id();
     const Snack& food = snack();
-    const bool holds = &food == &bun ? Is::Hot_Cross_Bun(held) : Is::Gingerbread_Man(held);
+    const bool holds = &food == &bun ? Held_Item::Hot_Cross_Bun(held) : Held_Item::Gingerbread_Man(held);
     const bool pressed = keys().action.start;
     if (!holds && !(S == food.end && ply().Term__Handheld__Standard())) {
         Stand::Idle__Standard();
@@ -153,7 +152,7 @@ void Item_Use::Radish__Feed__Start() {
 
 void Item_Use::Eat__Start() {
     now().number = 0;
-    Eat__Ready(Is::Hot_Cross_Bun(ply().Handheld__Id()) ? bun : cookie);
+    Eat__Ready(Held_Item::Hot_Cross_Bun(ply().Handheld__Id()) ? bun : cookie);
 }
 
 void Offering__Handlers(Player__Handlers& on) {

@@ -10,7 +10,6 @@
 
 namespace {
 
-using Is = Dressing__Term__Handheld;
 constexpr auto& closed = _id.umberlla.close;
 constexpr auto& opened = _id.umberlla.open;
 constexpr auto& together = _id.umberlla.together;
@@ -32,14 +31,15 @@ bool Term__Idle__If(bool Asked) {
     return Asked;
 }
 bool Term__Put_Away() {
-    return Term__Idle__If(!Is::Umberlla__Open(ply().Handheld__Id()) && !Is::Umberlla__Close(ply().Handheld__Id()));
+    return Term__Idle__If(!Held_Item::Umberlla__Open(ply().Handheld__Id()) &&
+                          !Held_Item::Umberlla__Close(ply().Handheld__Id()));
 }
 
 // ---- alone
 
 void Change() {
     constexpr auto& hint = _Guide.id.handheld.umberlla;
-    const bool opens = Is::Umberlla__Close(ply().Handheld__Id());
+    const bool opens = Held_Item::Umberlla__Close(ply().Handheld__Id());
     State::_Set(opens ? closed.open : opened.close);
     Hint(opens ? hint.close.open : hint.open.close);
     if (opens) mag->explore->Umberlla__Open();
@@ -67,8 +67,8 @@ void Change__Update() {
     constexpr int apart = first_of(umbrella.open) - first_of(umbrella.close);
     const int held = ply().Handheld__Id();
     if (!elapsed()) return;
-    if (ply().state == closed.open && Is::Umberlla__Close(held)) ply().Handheld__Change(held + apart);
-    if (ply().state == opened.close && Is::Umberlla__Open(held)) ply().Handheld__Change(held - apart);
+    if (ply().state == closed.open && Held_Item::Umberlla__Close(held)) ply().Handheld__Change(held + apart);
+    if (ply().state == opened.close && Held_Item::Umberlla__Open(held)) ply().Handheld__Change(held - apart);
 }
 
 // ---- together

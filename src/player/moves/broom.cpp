@@ -22,7 +22,7 @@ constexpr float run = Air::speed.x.standard, cruise = run * pace.max_Ratio.stand
 constexpr Vec2 door = Air::hand._action.position.toggle.standard;
 
 bool hovers() { return in(id._float, ply().state); }
-bool has_Broom() { return Dressing__Term__Handheld::Broom(ply().Handheld__Id()); }
+bool has_Broom() { return Held_Item::Broom(ply().Handheld__Id()); }
 
 float glide(float Spd, float To = 0) { return Motion::Toward(Spd, To, run * pace.decelerate_Ratio * frame_time()); }
 

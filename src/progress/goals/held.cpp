@@ -14,7 +14,6 @@ namespace Goals {
 namespace {
 
 using enum Act;
-using Item = Dressing__Term__Handheld;
 using Nature = Block__Nature__Object;
 constexpr auto& goal = _Explore._id.handheld;
 constexpr auto& tile = _Tile::id;
@@ -50,53 +49,53 @@ constexpr Rule with(int Goal, Test held, const Ids& tiles = {}) { return {.goal 
 
 // clang-format off
 constexpr Rule rules[] = {
-    with(goal.empty.hand_In_Hand, Item::Hand_In_Hand),
-    with(goal.empty.clapping, Item::Clapping),
-    with(goal.empty.fart.action, Item::Fart),
-    with(goal.empty.fart.others, Item::Fart),
+    with(goal.empty.hand_In_Hand, Held_Item::Hand_In_Hand),
+    with(goal.empty.clapping, Held_Item::Clapping),
+    with(goal.empty.fart.action, Held_Item::Fart),
+    with(goal.empty.fart.others, Held_Item::Fart),
 
-    {_Explore._id.startup.flower.smell, flower.single, smell, Item::Flowers, Item::Flower__Single},
-    {goal.flower.smell, flower.single, smell, Item::Flowers, Item::Flower__Single},
-    {goal.flower.rose__Smell, rose, smell, Item::Rose, Item::Rose},
-    {goal.flower.give, {flower.single, rose}, give, Item::Flowers, Item::Flower__Give},
-    {goal.flower.squat__Give, {flower.single, rose}, kneel_Give, Item::Flowers, Item::Flower__Give},
-    {goal.flower.insert.pot, {flower, rose, empty_Pot}, insert, planted_Pot, Item::Flowers},
-    {goal.flower.insert.cup, {flower, rose, vase}, insert, planted_Vase, Item::Flowers},
+    {_Explore._id.startup.flower.smell, flower.single, smell, Held_Item::Flowers, Held_Item::Flower__Single},
+    {goal.flower.smell, flower.single, smell, Held_Item::Flowers, Held_Item::Flower__Single},
+    {goal.flower.rose__Smell, rose, smell, Held_Item::Rose, Held_Item::Rose},
+    {goal.flower.give, {flower.single, rose}, give, Held_Item::Flowers, Held_Item::Flower__Give},
+    {goal.flower.squat__Give, {flower.single, rose}, kneel_Give, Held_Item::Flowers, Held_Item::Flower__Give},
+    {goal.flower.insert.pot, {flower, rose, empty_Pot}, insert, planted_Pot, Held_Item::Flowers},
+    {goal.flower.insert.cup, {flower, rose, vase}, insert, planted_Vase, Held_Item::Flowers},
     {goal.flower.insert.feces, {flower, rose, Nature::Term__Feces}, insert, Nature::Term__Feces__Combine,
-     Item::Flowers},
+     Held_Item::Flowers},
 
-    with(goal.eat.hot_Cross_Bun, Item::Hot_Cross_Bun, tile.easter.hot_Cross_Bun),
-    with(goal.eat.gingerbread_Man, Item::Gingerbread_Man, tile.christmas.gingerbread_Man),
-    {goal.drink.action, tile.drink, drink, Item::Drink, Item::Drink},
-    {goal.drink.hot, hot_Cup, drink, Item::Cup__Common, Item::Cup__Common},
-    {goal.drink.juice, tile.drink.cup.glass_Juice, drink, Item::Cup_Glass__Juice, Item::Cup_Glass__Juice},
+    with(goal.eat.hot_Cross_Bun, Held_Item::Hot_Cross_Bun, tile.easter.hot_Cross_Bun),
+    with(goal.eat.gingerbread_Man, Held_Item::Gingerbread_Man, tile.christmas.gingerbread_Man),
+    {goal.drink.action, tile.drink, drink, Held_Item::Drink, Held_Item::Drink},
+    {goal.drink.hot, hot_Cup, drink, Held_Item::Cup__Common, Held_Item::Cup__Common},
+    {goal.drink.juice, tile.drink.cup.glass_Juice, drink, Held_Item::Cup_Glass__Juice, Held_Item::Cup_Glass__Juice},
 
-    with(goal.tissue.sneeze, Item::Tissue, paper),
-    with(goal.tissue.bin, Item::Tissue,
+    with(goal.tissue.sneeze, Held_Item::Tissue, paper),
+    with(goal.tissue.bin, Held_Item::Tissue,
          {paper, home.kitchen.bin, home.toilet.closestool, home.toilet.potty, tile.park.bin, tile.street.bin}),
-    with(goal.umberlla.open, Item::Umberlla__Close, umbrella.close),
+    with(goal.umberlla.open, Held_Item::Umberlla__Close, umbrella.close),
     // The one to open is a closed one.
-    {goal.umberlla.rain, {umbrella.close, umbrella.open}, named, goal.umberlla.open, Item::Umberlla, raining},
-    with(goal.umberlla.rain__Together, Item::Umberlla__Open, {umbrella.close, umbrella.open}),
-    with(goal.umberlla.float_, Item::Umberlla__Open, umbrella.open),
-    {goal.umberlla.pick__Down__Stand, {umbrella.close, empty_Rack}, insert, filled_Rack, Item::Umberlla__Close},
-    with(goal.broom.sweep, Item::Broom, home.kitchen.broom),
-    with(goal.broom.fly, Item::Broom, home.kitchen.broom),
+    {goal.umberlla.rain, {umbrella.close, umbrella.open}, named, goal.umberlla.open, Held_Item::Umberlla, raining},
+    with(goal.umberlla.rain__Together, Held_Item::Umberlla__Open, {umbrella.close, umbrella.open}),
+    with(goal.umberlla.float_, Held_Item::Umberlla__Open, umbrella.open),
+    {goal.umberlla.pick__Down__Stand, {umbrella.close, empty_Rack}, insert, filled_Rack, Held_Item::Umberlla__Close},
+    with(goal.broom.sweep, Held_Item::Broom, home.kitchen.broom),
+    with(goal.broom.fly, Held_Item::Broom, home.kitchen.broom),
     {goal.watering_Can.plants, {can, flower.step_1, flower.step_2}, water, {flower, planted_Pot, planted_Vase},
-     Item::Watering_Can},
-    {goal.watering_Can.potting, can, water, {planted_Pot, planted_Vase}, Item::Watering_Can},
+     Held_Item::Watering_Can},
+    {goal.watering_Can.potting, can, water, {planted_Pot, planted_Vase}, Held_Item::Watering_Can},
     {goal.watering_Can.fire, {can, tile.nature.element.fire, burning}, water,
-     {tile.empty, tile.nature.element.fire, village.campfire, village.torch, village.hide.torch}, Item::Watering_Can},
-    with(goal.plunger.closestool, Item::Plunger, {home.toilet.closestool, home.toilet.plunger}),
-    with(goal.bottle_Bubble.blow, Item::Bottle_Bubble, tile.shop.toy.bottle_Bubble),
-    with(goal.bottle_Bubble.hit, Item::Bottle_Bubble, tile.shop.toy.bottle_Bubble),
-    with(goal.whistle.blow, Item::Whistle, tile.shop.toy.whistle),
-    with(goal.trumpet.blow, Item::Trumpet, tile.stage.trumpet.right),
-    {goal.trumpet.pick__Down__Stand, tile.stage.trumpet, insert, filled_Stand, Item::Trumpet},
+     {tile.empty, tile.nature.element.fire, village.campfire, village.torch, village.hide.torch}, Held_Item::Watering_Can},
+    with(goal.plunger.closestool, Held_Item::Plunger, {home.toilet.closestool, home.toilet.plunger}),
+    with(goal.bottle_Bubble.blow, Held_Item::Bottle_Bubble, tile.shop.toy.bottle_Bubble),
+    with(goal.bottle_Bubble.hit, Held_Item::Bottle_Bubble, tile.shop.toy.bottle_Bubble),
+    with(goal.whistle.blow, Held_Item::Whistle, tile.shop.toy.whistle),
+    with(goal.trumpet.blow, Held_Item::Trumpet, tile.stage.trumpet.right),
+    {goal.trumpet.pick__Down__Stand, tile.stage.trumpet, insert, filled_Stand, Held_Item::Trumpet},
 
-    {goal.gift_Box.give, gift, give, Item::Gift_Box, Item::Gift_Box},
-    {goal.gift_Box.pick__Down__Christmas_Tree, {gift, decorated_Tree}, insert, Fir::with_Gifts, Item::Gift_Box},
-    with(goal.kendama.play, Item::Kendama, tile.japanese._object.kendama),
+    {goal.gift_Box.give, gift, give, Held_Item::Gift_Box, Held_Item::Gift_Box},
+    {goal.gift_Box.pick__Down__Christmas_Tree, {gift, decorated_Tree}, insert, Fir::with_Gifts, Held_Item::Gift_Box},
+    with(goal.kendama.play, Held_Item::Kendama, tile.japanese._object.kendama),
 };
 // clang-format on
 

@@ -79,7 +79,7 @@ void Self::Give(int Type) {
     const int S = mag->player->state, gift = mag->player->Handheld__Id();
     if (!term.standard.Give__Action__Common(S)) return;
     const bool kneels = term.standard.ground._static.squat.Kneel_Give__Action(S);
-    Did(kneels && Dressing__Term__Handheld::Flowers(gift) ? Act::kneel_Give : Act::give, gift);
+    Did(kneels && Held_Item::Flowers(gift) ? Act::kneel_Give : Act::give, gift);
 }
 
 void Self::Climb() { Did__At_Feet(Act::climb); }

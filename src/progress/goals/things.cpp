@@ -35,9 +35,9 @@ constexpr Rule rules[] = {
     {pet.fish.pick__Up, animal.fish, lift, kind.fish},
     {pet.turtle.throw__Bounce, animal.turtle},
     {pet.crab.pick__Up, animal.crab, lift, kind.crab},
-    {hit.spider, {animal.spider, tile.home.entrance.shoe}, shoe_Hit, kind.spider, Dressing__Term__Handheld::Shoe},
+    {hit.spider, {animal.spider, tile.home.entrance.shoe}, shoe_Hit, kind.spider, Held_Item::Shoe},
     {hit.cockroach, {animal.cockroach, tile.home.entrance.shoe}, shoe_Hit, kind.cockroach,
-     Dressing__Term__Handheld::Shoe},
+     Held_Item::Shoe},
 
     {pet.pig.ride, animal.pig},       {pet.pig.ride__Jump, animal.pig},       {pet.pig.run, animal.pig},
     {pet.sheep.ride, animal.sheep},   {pet.sheep.ride__Jump, animal.sheep},   {pet.sheep.run, animal.sheep},

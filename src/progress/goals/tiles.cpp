@@ -74,7 +74,7 @@ constexpr Rule rules[] = {
     {first.closestool.action, toilet.closestool, defecate, anything},
     {first.toy.play, game.crocodile_Dentist},
     {.goal = first.doll.teddy_Bear.kiss, .tiles = thing.doll.teddy_Bear, .act = kiss,
-     .held = Dressing__Term__Handheld::Standard},
+     .held = Held_Item::Standard},
     {first.piano.melody, {stage.piano.standard, stage.piano.triangle}},
 
     {goal.nature.element.land.slope.slide, land_Slope, slope_Slide},

@@ -19,7 +19,6 @@ namespace {
 
 using enum Mark;
 using World = Physics__Manager;
-using Is = Dressing__Term__Handheld;
 constexpr auto& hint = _Guide.id.handheld;
 constexpr auto& bare = hint.empty;
 constexpr auto& item = handheld_id;
@@ -237,7 +236,7 @@ constexpr auto gestures = listed(
         press(bare.join.umberlla__Together, on_Ground).when(umbrella_Offered)));
 
 constexpr auto nature_And_Food = listed(
-    holding(flowers.where(Is::Flower__Smell_Flower),
+    holding(flowers.where(Held_Item::Flower__Smell_Flower),
         press(hint.flower.smell.action, at_Rest),
         seated(hint.flower.smell),
         press(hint.flower.give.action, upright).when(taker),

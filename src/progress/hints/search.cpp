@@ -40,7 +40,7 @@ bool Term__Up__Enters() {
 
 // Entering comes first, then raising an umbrella, and only then climbing, opening or reaching up.
 bool Term__Up__Taken(const Hint& hint, Place At) {
-    const bool umbrella = Dressing__Term__Handheld::Umberlla(ply().Handheld__Id());
+    const bool umbrella = Held_Item::Umberlla(ply().Handheld__Id());
     if (At == Place::overhead) return umbrella || Term__Up__Enters();
     if (hint.marks.first != Mark::up || !on_Ground(ply().state)) return false;
     if (At == Place::feet) return umbrella && !Term__Up__Enters();

@@ -64,8 +64,8 @@ void Umberlla__Effect__Update(Actor& Who) {
     const Physics_Body& body = Who.phy;
     const bool in_Rain =
         mag->bg->weather.Term__Rain() && !body.is_Covered && mag->tile->Upper__Horizon(body.position.tile.y + 1);
-    if (!in_Rain || !Dressing__Term__Handheld::Umberlla__Open(Who.Handheld__Id()) ||
-        !appearance(Who.state).handheld.enable || !Camera__Display::Term(body.position.world, 0) ||
+    if (!in_Rain || !Held_Item::Umberlla__Open(Who.Handheld__Id()) || !appearance(Who.state).handheld.enable ||
+        !Camera__Display::Term(body.position.world, 0) ||
         !Timers::Term_Timer(Who.__state._umberlla.effect.timer, interval, true))
         return;
     const float x = random_float(-rim, rim);

@@ -78,14 +78,14 @@ struct Easel {
     void Handheld() {
         const int I = _Dressing::Id__Handheld(worn);
         const auto& slot = _Dressing::handhelds[I].slot;
-        if (Dressing__Term__Handheld::Empty(I)) return Layer("Dressing_Slot_" + slot.sprite_Name);
+        if (Held_Item::Empty(I)) return Layer("Dressing_Slot_" + slot.sprite_Name);
         Player__Image figure;
         const auto& held = figure.handheld = Image_Handheld(obj);
         Character__Sprite__Handheld__Setup::_Set(figure, worn, _id.idle.standard.standard, {.Reset = true});
         held.root.scale(slot.scale);
         held.angle.angle(slot.angle);
         held.trilinear.pivot.active(false);
-        if (Dressing__Term__Handheld::Light_Saber(I)) {
+        if (Held_Item::Light_Saber(I)) {
             glow = held.trilinear.pivot;
             held.trilinear.sprite.depth(depth++);
         }

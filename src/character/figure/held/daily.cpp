@@ -9,7 +9,6 @@
 namespace {
 
 using Self = Character__Sprite__Handheld__Setup;
-using Is = Dressing__Term__Handheld;
 using namespace asked;
 
 // A soft or a coloured broom.
@@ -18,13 +17,13 @@ struct Broom {
     colors::Tints<2> stick, brush;
 
     explicit Broom(int I) {
-        if (Is::Broom__Soft(I)) {
-            const auto& tints = colors::soft_broom[I - first_of(Is::id.broom.soft)];
+        if (Held_Item::Broom__Soft(I)) {
+            const auto& tints = colors::soft_broom[I - first_of(Held_Item::id.broom.soft)];
             stem = "Broom_Soft";
             stick = {tints[0], tints[1]};
             brush = {tints[2], tints[3]};
         } else {
-            const auto& tints = colors::color_broom[I - first_of(Is::id.broom._color)];
+            const auto& tints = colors::color_broom[I - first_of(Held_Item::id.broom._color)];
             stem = "Broom_Color";
             stick = {colors::color_broom_stick, tints[2]};
             brush = {tints[0], tints[1]};
@@ -33,27 +32,28 @@ struct Broom {
 };
 
 void Broom__Standard(const Holding& h) {
-    if (Is::Broom__Hard(h.id)) return Held_Parts(h.image, h.id, "Broom_Hard_Standard").layers({Color{}, Color{}});
+    if (Held_Item::Broom__Hard(h.id))
+        return Held_Parts(h.image, h.id, "Broom_Hard_Standard").layers({Color{}, Color{}});
     const Broom broom(h.id);
     Held_Parts parts(h.image, h.id, broom.stem, "_Standard");
-    if (Is::Broom__Soft(h.id)) parts.layers({broom.stick[0], broom.stick[1], broom.stick[0]}, "_Back");
+    if (Held_Item::Broom__Soft(h.id)) parts.layers({broom.stick[0], broom.stick[1], broom.stick[0]}, "_Back");
     else
         for (int layer = 0; layer < 4; ++layer) parts.add("_Back", broom.stick[layer % 2], layer + 1);
     parts.layers(broom.brush, "_Front");
-    if (Is::Broom__Color(h.id) && !fly.Broom_Fly(h.state))
+    if (Held_Item::Broom__Color(h.id) && !fly.Broom_Fly(h.state))
         for (const int brush : {4, 5}) parts[brush].at({0, 1});
 }
 
 // Seen at a slant, its brush is behind the rider and its stick in front.
 void Broom__Turn(const Holding& h) {
-    if (Is::Broom__Hard(h.id)) return Held_Parts(h.image, h.id, "Broom_Hard_Turn").layers({Color{}, Color{}});
+    if (Held_Item::Broom__Hard(h.id)) return Held_Parts(h.image, h.id, "Broom_Hard_Turn").layers({Color{}, Color{}});
     const Broom broom(h.id);
     Held_Parts(h.image, h.id, broom.stem, "_Turn")
         .layers({broom.brush[0], broom.brush[1], broom.stick[0], broom.stick[1]});
 }
 
 void Broom__Fly(const Holding& h) {
-    if (Is::Broom__Hard(h.id)) {
+    if (Held_Item::Broom__Hard(h.id)) {
         Held_Parts(h.image, h.id, "Broom_Hard_Fly").add("");
         return;
     }
@@ -73,8 +73,8 @@ void Hold_Broom(const Holding& h) {
 }
 
 void Self::Broom__Sweep(Player__Image& Image, int I, int Step) {
-    if (!Is::Broom(I)) return;
-    if (Is::Broom__Hard(I)) {
+    if (!Held_Item::Broom(I)) return;
+    if (Held_Item::Broom__Hard(I)) {
         Held_Parts(Image, I, "Broom_Hard_Sweep").add("", {}, Step);
         return;
     }
@@ -95,22 +95,22 @@ bool Self::Term__Shoe__Front(int S) {
 }
 
 void Hold_Shoe(const Holding& h) {
-    const auto& tints = colors::shoe[Is::Shoe__Color(h.id)];
+    const auto& tints = colors::shoe[Held_Item::Shoe__Color(h.id)];
     if (held.Shoe__Hit__Ground__Ready(h.state) || held.Shoe__Hit__Ground__Combo(h.state))
         return Held_Parts(h.image, h.id, "Shoe_Bottom").layers({tints[0], tints[1]});
 
     const std::string_view view = Self::Term__Shoe__Front(h.state) ? "_Front"
                                   : held.Shoe__Hit__Side(h.state)  ? "_Side"
                                                                    : "_Top";
-    if (Is::Shoe__Flip_Flop(h.id))
+    if (Held_Item::Shoe__Flip_Flop(h.id))
         Held_Parts(h.image, h.id, "Shoe_Flip_Flop", view).layers({tints[0], tints[1], _Palette._grey._95});
-    else Held_Parts(h.image, h.id, Is::Shoe__Sandal(h.id) ? "Shoe_Sandal" : "Shoe_Slipper", view).layers(tints);
+    else Held_Parts(h.image, h.id, Held_Item::Shoe__Sandal(h.id) ? "Shoe_Sandal" : "Shoe_Slipper", view).layers(tints);
 }
 
 void Hold_Umberlla(const Holding& h) {
     using enum Self::Umberlla_Type;
     const auto type = held.Umberlla__Change(h.state)                            ? change
-                      : Is::Umberlla__Close(h.id)                               ? close
+                      : Held_Item::Umberlla__Close(h.id)                        ? close
                       : term.standard.interact.Umberlla__Open__Back_Up(h.state) ? open_Back_Up
                                                                                 : open_Standard;
     Self::Umberlla(h.image, h.id, type);
@@ -118,7 +118,7 @@ void Hold_Umberlla(const Holding& h) {
 
 void Self::Umberlla(Player__Image& Image, int I, Umberlla_Type T) {
     static constexpr std::string_view views[] = {"_Close", "_Change", "_Open_Standard", "_Open_Back_Up"};
-    const auto [dark, light] = colors::umbrella[Is::Umberlla__Color(I)];
+    const auto [dark, light] = colors::umbrella[Held_Item::Umberlla__Color(I)];
     Held_Parts parts(Image, I, "Umberlla", views[static_cast<int>(T)]);
     parts.layers({colors::umbrella_stick, dark, light});
     if (T == Umberlla_Type::open_Back_Up) parts.add("_Top", colors::umbrella_stick);

@@ -8,7 +8,6 @@ namespace {
 
 using Self = Character__Sprite__Handheld__Depth;
 using Setup = Character__Sprite__Handheld__Setup;
-using Is = Dressing__Term__Handheld;
 using Row = _Sprite::Row<_Sprite::number.handhelds>;
 using Set = _Sprite::Player_Images;
 using namespace asked;
@@ -54,14 +53,14 @@ void Shoe(const Layering& l) {
     const auto sole_over = [&](int Kind, int Parts) {
         for (int i = 0; i < Parts; ++i) l.thing.sprites[(i + 2) % Parts].depth(l.row(Kind)[i]);
     };
-    if (l.depths.menu || Is::Shoe__Slipper_(l.id)) return;
-    if (Setup::Term__Shoe__Front(l.state)) sole_over(kind.front.front, Is::Shoe__Flip_Flop(l.id) ? 3 : 4);
-    else if (held.Shoe__Hit__Side(l.state) && Is::Shoe__Flip_Flop(l.id))
+    if (l.depths.menu || Held_Item::Shoe__Slipper_(l.id)) return;
+    if (Setup::Term__Shoe__Front(l.state)) sole_over(kind.front.front, Held_Item::Shoe__Flip_Flop(l.id) ? 3 : 4);
+    else if (held.Shoe__Hit__Side(l.state) && Held_Item::Shoe__Flip_Flop(l.id))
         sole_over(held.Shoe__Hit__Side__Ready__Combo(l.state) ? kind.back.back : kind.back.front, 3);
 }
 
 void Broom(const Layering& l) {
-    const int first = Is::Broom__Hard(l.id) ? 1 : 2, asked = appearance(l.state).handheld.depth;
+    const int first = Held_Item::Broom__Hard(l.id) ? 1 : 2, asked = appearance(l.state).handheld.depth;
     if (l.depths.menu) l.split(kind.back.back, first, kind.front.front, 1);
     else if (term.standard.interact.Stair__Up(l.state)) l.split(kind.front.front, first, kind.back.back, 1);
     else if (held.Broom_Sweep(l.state)) l.whole(kind.middle.front);
@@ -144,15 +143,15 @@ void Self::_Set(Player__Image& Image, int H, int S, const Figure_Depths& Depths)
     const Layering l{Image.handheld, Depths, H, S};
     l.whole(appearance(S).handheld.depth);
     if (!_Handhelds.items[H].sprite.depth_Custom) return;
-    if (Is::Flower__Smell_Flower(H)) Flower(l);
-    else if (Is::Shoe(H)) Shoe(l);
-    else if (Is::Broom(H)) Broom(l);
-    else if (Is::Umberlla__Open(H)) Umberlla(l);
-    else if (Is::Oil_Lamp(H)) Lamp(l);
-    else if (Is::Plunger(H)) Plunger(l);
-    else if (Is::Gift_Box(H)) Gift_Box(l);
-    else if (Is::Pumpkin_Lantern(H)) Pumpkin_Lantern(l);
-    else if (Is::Japanese_Reign_Title(H)) Japanese_Reign_Title(l);
+    if (Held_Item::Flower__Smell_Flower(H)) Flower(l);
+    else if (Held_Item::Shoe(H)) Shoe(l);
+    else if (Held_Item::Broom(H)) Broom(l);
+    else if (Held_Item::Umberlla__Open(H)) Umberlla(l);
+    else if (Held_Item::Oil_Lamp(H)) Lamp(l);
+    else if (Held_Item::Plunger(H)) Plunger(l);
+    else if (Held_Item::Gift_Box(H)) Gift_Box(l);
+    else if (Held_Item::Pumpkin_Lantern(H)) Pumpkin_Lantern(l);
+    else if (Held_Item::Japanese_Reign_Title(H)) Japanese_Reign_Title(l);
 }
 
 void Self::Umberlla__Open(Player__Image& Image, const Figure_Depths& Depths) {

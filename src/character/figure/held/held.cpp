@@ -11,7 +11,6 @@
 namespace {
 
 using Self = Character__Sprite__Handheld;
-using Is = Dressing__Term__Handheld;
 
 struct Shine {
     std::string_view picture;  // none: it does not shine
@@ -25,14 +24,15 @@ Shine Circle(int Size, Color Tint) {
 }
 
 Shine Shine_Of(int I) {
-    if (Is::Light_Saber(I))
-        return {"Player_Handheld_Light_Saber_Light", 6, 16, colors::light_saber_glow[I - first_of(Is::id.light_Saber)]};
+    if (Held_Item::Light_Saber(I))
+        return {"Player_Handheld_Light_Saber_Light", 6, 16,
+                colors::light_saber_glow[I - first_of(Held_Item::id.light_Saber)]};
     if (!mag || !mag->bg || !mag->bg->period.Term__Night()) return {};
-    if (Is::Flower__Light(I))
-        return Circle(16, I == Is::id.flower.single.green ? _Palette._green.light : _Palette._blue.light);
-    if (I == Is::id.pumpkin_Lantern.on) return Circle(16, colors::flame_glow[0]);
-    if (Is::Fire(I) < 0) return {};
-    return Circle(Is::Torch(I) ? 24 : Is::Candle(I) ? 12 : 16, colors::flame_glow[Is::Fire(I)]);
+    if (Held_Item::Flower__Light(I))
+        return Circle(16, I == Held_Item::id.flower.single.green ? _Palette._green.light : _Palette._blue.light);
+    if (I == Held_Item::id.pumpkin_Lantern.on) return Circle(16, colors::flame_glow[0]);
+    if (Held_Item::Fire(I) < 0) return {};
+    return Circle(Held_Item::Torch(I) ? 24 : Held_Item::Candle(I) ? 12 : 16, colors::flame_glow[Held_Item::Fire(I)]);
 }
 
 }

@@ -53,7 +53,7 @@ void Held_Parts::flame(std::string_view Back, std::string_view Front) {
 }
 
 void Show_Flame(Player__Image__Handheld& Held) {
-    const auto tints = colors::flame_at(Dressing__Term__Handheld::Fire(Held.item), Held.flame.step);
+    const auto tints = colors::flame_at(Held_Item::Fire(Held.item), Held.flame.step);
     for (const int layer : {0, 1}) {
         const Sprite part = Held.sprites[Held.flame.part + layer];
         part.picture(Held.flame.pictures[Held.flame.step - 1][layer]);

@@ -16,7 +16,6 @@
 namespace {
 
 using Self = Character__Sprite__Handheld__Setup;
-using Is = Dressing__Term__Handheld;
 using namespace asked;
 constexpr auto& id = handheld_id;
 constexpr Color white = _Palette.white;
@@ -47,7 +46,7 @@ void Flower__Single(const Holding& h) {
 }
 
 void Flower__Step(const Holding& h) {
-    Held_Parts(h.image, h.id, Is::Flower__Step_2(h.id) ? "Flower_Step_2" : "Flower_Step_1")
+    Held_Parts(h.image, h.id, Held_Item::Flower__Step_2(h.id) ? "Flower_Step_2" : "Flower_Step_1")
         .layers({white, colors::step_flower[h.variant]});
 }
 
@@ -69,7 +68,7 @@ void Burning(const Holding& h, std::string_view Stem, Color Body) {
 
 void Oil_Lamp(const Holding& h) {
     Held_Parts parts(h.image, h.id, "Oil_Lamp");
-    parts.layers(colors::oil_lamp[Is::Oil_Lamp__Colors(h.id).outer], "_Standard");
+    parts.layers(colors::oil_lamp[Held_Item::Oil_Lamp__Colors(h.id).outer], "_Standard");
     parts.flame("_Fire_Back", "_Fire_Front");
 }
 
@@ -95,7 +94,7 @@ std::string_view Gift_Box__View(int S) {
 }
 
 void Gift_Box(const Holding& h) {
-    const auto [box, ribbon] = Is::Gift_Box__Colors(h.id);
+    const auto [box, ribbon] = Held_Item::Gift_Box__Colors(h.id);
     const auto paper = colors::gift_box[box], band = colors::gift_ribbon(box, ribbon);
     Held_Parts(h.image, h.id, "Gift_Box", Gift_Box__View(h.state)).layers({paper[0], paper[1], band[0], band[1]});
 }
@@ -108,7 +107,7 @@ void Pumpkin_Lantern(const Holding& h) {
 
 void Japanese_Reign_Title(const Holding& h) {
     static constexpr std::string_view eras[] = {"_Front_Neiwa", "_Front_Heisei", "_Front_Silyouwa"};
-    const auto [era, frame] = Is::Japanese_Reign_Title__Colors(h.id);
+    const auto [era, frame] = Held_Item::Japanese_Reign_Title__Colors(h.id);
     Held_Parts parts(h.image, h.id, "Japanese_Reign_Title");
     parts.add("_Back", colors::reign_title[frame]);
     parts.add("_Middle");
@@ -141,7 +140,7 @@ constexpr Family families[] = {
     {id.broom,                Hold_Broom},
     {id.watering_Can,         Watering_Can},
     {id.tv_Remote,            Tv_Remote},
-    {id.candle,               [](H h) { Burning(h, "Candle", colors::candle[Is::Candle__Colors(h.id).outer]); }},
+    {id.candle,               [](H h) { Burning(h, "Candle", colors::candle[Held_Item::Candle__Colors(h.id).outer]); }},
     {id.oil_Lamp,             Oil_Lamp},
     {id.plunger,              Hold_Plunger},
     {id.whistle,              [](H h) { Self::Whistle(h.image, h.id, h.state, 1); }},
@@ -185,7 +184,7 @@ void Self::Trumpet(Player__Image& Image, int I, int Step) {
 }
 
 void Self::Kendama(Player__Image& Image, int I, int S, int Step) {
-    const auto [body, ball] = Is::Kendama__Colors(I);
+    const auto [body, ball] = Held_Item::Kendama__Colors(I);
     Held_Parts parts(Image, I, "Kendama");
     if (Term__Kendama__Bottom(S)) parts.layers(colors::kendama(body, ball), "_Bottom");
     parts.layers(colors::kendama(body, ball), Step == 2 ? "_Top_2" : Step == 3 ? "_Top_3" : "_Top_1");
