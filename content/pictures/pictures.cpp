@@ -1,141 +1,78 @@
 #include "content/pictures/pictures.h"
 
-void letter_colors();
-void font();
-void title_letters();
-void title_loading();
-void title_cover();
-void title_sky();
-void title_text();
-void ui_panels();
-void ui_menu();
-void ui_icons();
-void ui_options();
-void ui_gameplay();
-void ui_chat();
-void ui_slots();
-void ui_dressing();
-void ui_hands();
-void ui_hints();
-void ui_tutorial();
-void ui_worlds();
-void ui_melody_menus();
-void ui_keyboards();
-void ui_drums();
-void ui_trumpet();
-void ui_instrument_signs();
-void ui_rooms();
-void ui_account_friends();
-void ui_flags();
-void ui_account_profile();
-void ui_account_forms();
-void ui_candy();
-void ui_goals();
-void ui_candy_truck();
-void ui_ludo();
-void ui_useless_box();
-void ui_coin_box();
-void ui_table_games();
-void ui_connect_four();
-void ui_skies();
-void ui_crocodile();
-void ui_gadgets();
-void ui_dials();
-void ui_pirate();
-void ui_penguin_trap();
-void ui_egg();
-void ui_papers();
-void ui_building();
-
-void nature();
-void stick_pictures();
-void clothes();
-void hat_pictures();
-void held_pictures();
-void skull_pictures();
-void hair_pictures();
-void face_pictures();
-void theme_pictures();
-void toy_pictures();
-void vehicle_pictures();
-void player_arrow();
-void bird_pictures();
-void rabbit_pictures();
-void fish_pictures();
-void crab_pictures();
-void turtle_pictures();
-void bat_pictures();
-void herd_pictures();
-void insect_pictures();
-void effect_pictures();
-
 // Each family stands in a file of its own and registers its grids and recipes.
-void pictures() {
-    letter_colors();
-    font();
-    title_letters();
-    title_loading();
-    title_cover();
-    title_sky();
-    title_text();
-    ui_panels();
-    ui_menu();
-    ui_icons();
-    ui_options();
-    ui_gameplay();
-    ui_chat();
-    ui_hints();
-    ui_tutorial();
-    ui_slots();
-    ui_dressing();
-    ui_hands();
-    ui_worlds();
-    ui_melody_menus();
-    ui_keyboards();
-    ui_drums();
-    ui_trumpet();
-    ui_instrument_signs();
-    ui_rooms();
-    ui_account_friends();
-    ui_account_forms();
-    ui_flags();
-    ui_account_profile();
-    ui_candy();
-    ui_goals();
-    ui_candy_truck();
-    ui_ludo();
-    ui_useless_box();
-    ui_coin_box();
-    ui_table_games();
-    ui_connect_four();
-    ui_skies();
-    ui_crocodile();
-    ui_gadgets();
-    ui_dials();
-    ui_pirate();
-    ui_penguin_trap();
-    ui_egg();
-    ui_papers();
-    ui_building();
-    nature();
-    stick_pictures();
-    clothes();
-    hat_pictures();
-    held_pictures();
-    skull_pictures();
-    hair_pictures();
-    face_pictures();
-    theme_pictures();
-    toy_pictures();
-    vehicle_pictures();
-    player_arrow();
-    bird_pictures();
-    rabbit_pictures();
-    fish_pictures();
-    crab_pictures();
-    turtle_pictures();
-    bat_pictures();
-    herd_pictures();
-    insect_pictures();
-    effect_pictures();
-}
+// clang-format off
+#define FAMILIES(X) \
+    X(letter_colors) \
+    X(font) \
+    X(title_letters) \
+    X(title_loading) \
+    X(title_cover) \
+    X(title_sky) \
+    X(title_text) \
+    X(ui_panels) \
+    X(ui_menu) \
+    X(ui_icons) \
+    X(ui_options) \
+    X(ui_gameplay) \
+    X(ui_chat) \
+    X(ui_hints) \
+    X(ui_tutorial) \
+    X(ui_slots) \
+    X(ui_dressing) \
+    X(ui_hands) \
+    X(ui_worlds) \
+    X(ui_melody_menus) \
+    X(ui_keyboards) \
+    X(ui_drums) \
+    X(ui_trumpet) \
+    X(ui_instrument_signs) \
+    X(ui_rooms) \
+    X(ui_account_friends) \
+    X(ui_account_forms) \
+    X(ui_flags) \
+    X(ui_account_profile) \
+    X(ui_candy) \
+    X(ui_goals) \
+    X(ui_candy_truck) \
+    X(ui_ludo) \
+    X(ui_useless_box) \
+    X(ui_coin_box) \
+    X(ui_table_games) \
+    X(ui_connect_four) \
+    X(ui_skies) \
+    X(ui_crocodile) \
+    X(ui_gadgets) \
+    X(ui_dials) \
+    X(ui_pirate) \
+    X(ui_penguin_trap) \
+    X(ui_egg) \
+    X(ui_papers) \
+    X(ui_building) \
+    X(nature) \
+    X(stick_pictures) \
+    X(clothes) \
+    X(hat_pictures) \
+    X(held_pictures) \
+    X(skull_pictures) \
+    X(hair_pictures) \
+    X(face_pictures) \
+    X(theme_pictures) \
+    X(toy_pictures) \
+    X(vehicle_pictures) \
+    X(player_arrow) \
+    X(bird_pictures) \
+    X(rabbit_pictures) \
+    X(fish_pictures) \
+    X(crab_pictures) \
+    X(turtle_pictures) \
+    X(bat_pictures) \
+    X(herd_pictures) \
+    X(insect_pictures) \
+    X(effect_pictures)
+// clang-format on
+
+#define DECLARE(NAME) void NAME();
+#define CALL(NAME) NAME();
+FAMILIES(DECLARE)
+void pictures() { FAMILIES(CALL) }

@@ -36,7 +36,7 @@ Picture checked(std::string_view name) {
 
 }  // namespace
 
-void recipe(const char* prefix, Recipe make, const char* words) {
+void recipe(const char* prefix, Recipe make, const char* words, Where source) {
     recipes[prefix] = {make, words};
-    recipe(prefix, checked);
+    recipe(prefix, checked, source);
 }

@@ -97,10 +97,8 @@ void texts(const vector<Source>& languages) {
     check_whole(languages, names);
 
     Sheet sheet("Common/Database__Language", 2, 4 + language_Id.number, '\t');
-    for (int row = 0, type = 0; row < text_Number; ++row) {
-        const bool first = type < text_Types && text_First[type] == row;
-        type += first;
-        sheet.cell(first ? "#" : "");
+    for (int row = 0; row < text_Number; ++row) {
+        sheet.cell("");
         sheet.cell(text_names[row]);
         sheet.cell("");
         sheet.cell("");

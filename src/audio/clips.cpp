@@ -9,7 +9,8 @@
 #include "note_names.h"
 #include "sound_names.h"
 
-// A clip is named after the sound's id, whatever the case and the underscores. These sounds share another's.
+// A clip is named after the sound's id, whatever the case and the underscores. These sounds share another's: each row
+// is tried in turn, so a part of a name stands below the whole.
 // clang-format off
 static constexpr struct { std::string_view in_id, in_clip; } shared[] = {
     {".self", ""}, {".other", ""}, {"trumpet.play", "trumpet"}, {"trumpet.loop", "trumpet"},

@@ -17,8 +17,7 @@ struct Sound_Calls : Sound_Words {
         Footstep__Stone{se.footstep.stone, 0.3f}, Footstep__Beach{se.footstep.beach, 0.2f},
         Footstep__Sand{se.footstep.sand}, Footstep__Snow{se.footstep.snow, 0.4f},
         Footstep__Plank{se.footstep.plank, 0.5f}, Footstep__Iron{se.footstep.iron, 0.4f},
-        Footstep__Children_1{se.footstep.children._1, 0.2f}, Footstep__Children_2{se.footstep.children._2, 0.2f},
-        Footstep__Leather__Linoleum{se.footstep.leather.linoleum, 0.9f},
+        Footstep__Children{se.footstep.children, 0.2f}, Footstep__Leather__Linoleum{se.footstep.leather.linoleum, 0.9f},
         Footstep__Leather__Pave{se.footstep.leather.pave, 0.3f},
         Footstep__Leather__Underground{se.footstep.leather.underground, 0.4f}, Footstep__Slipper{se.footstep.slipper},
         Footstep__Geta{se.footstep.geta, 0.4f};

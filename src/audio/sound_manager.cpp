@@ -26,19 +26,21 @@ void Sound_Call::Stop(int I) const {
     if (I >= first && I <= last && way != once) _Sound::Fade(I, out, 0, true);
 }
 
+// A struct of nothing but calls, one after the other.
+template <class Calls>
+static auto listed(const Calls& calls) {
+    return std::bit_cast<std::array<Sound_Call, sizeof(Calls) / sizeof(Sound_Call)>>(calls);
+}
+
 // The call behind each id, if it has one that may be chosen by id.
 static const Sound_Call* call_of(int I) {
-    static const Sound_Calls sounds;
-    static const Sound_Instruments instruments;
+    static const auto sounds = listed(Sound_Calls{});
+    static const auto instruments = listed(Sound_Instruments{});
     static const auto calls = [] {
         std::array<const Sound_Call*, _Sound::_id.number> by_id{};
-        const auto add = [&](const auto& all) {
-            const auto* call = reinterpret_cast<const Sound_Call*>(&all);
-            for (const auto* end = call + sizeof all / sizeof *call; call < end; ++call)
-                for (int id = call->first; id <= call->last; ++id) by_id[id] = call;
-        };
-        add(sounds);
-        add(instruments);
+        for (const std::span<const Sound_Call> all : {std::span<const Sound_Call>(sounds), {instruments}})
+            for (const Sound_Call& call : all)
+                for (int id = call.first; id <= call.last; ++id) by_id[id] = &call;
         return by_id;
     }();
     return I >= 0 && I < _Sound::_id.number ? calls[I] : nullptr;

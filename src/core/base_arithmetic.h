@@ -53,10 +53,6 @@ struct Arithmetic {
     static Number Set_Loop(Number V, Same<Number> Limit_) {
         return looped(V, Limit_);
     }
-    template <class Number>
-    static void Loop_(Number& V, Same<Number> Limit_) {
-        V = Set_Loop(V, Limit_);
-    }
     static float Loop_Angle(float V) { return Set_Loop(V, 360.0f); }
 
     static float Middle(float A, float B) { return (A + B) * 0.5f; }

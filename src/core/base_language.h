@@ -10,7 +10,7 @@
 // One label serves all languages: English is written in the game's own font, all others in the system's.
 // T says which: setting (what the language asks for), bitmap or dynamic.
 //
-//     Language_Set(title, text[_Language.text.id.option.title], setting, true);
+//     Language_Set(title, wording(text_Row.menu.title), setting, true);
 //     Label_Language_Pivot(title, -1, 60);              // 60 left of its parent; in Arabic 60 right of it
 struct Language_Layout {
     static void Language_Set(Label label, std::string_view Text, int T = Constants::setting, bool Title = false);

@@ -30,8 +30,13 @@ struct Setting {
         : key(key), field(&field), standard(std::move(standard)) {}
     Setting(const char* key, int& field, Words words, int standard)
         : key(key), field(&field), standard(words[standard]), words(words) {}
-    Setting(const char* key, bool& field) : key(key), field(&field), standard(false), repaired(false) {}
-    Setting(const char* key, Value standard) : key(key), standard(std::move(standard)) {}
+    explicit Setting(const char* key) : key(key), standard(false) {}
+    static Setting unrepaired(const char* key, bool& field) {
+        Setting made{key, field, false};
+        made.repaired = false;
+        return made;
+    }
+    static Setting key_only(const char* key) { return Setting(key); }
     static Setting password(const char* key, std::string& field) {
         Setting made{key, field, ""};
         made.secret = true;
@@ -65,22 +70,22 @@ const std::vector<Setting>& settings() {
         {"Task_Completed_Rename", rename, false},
         {"Task_Completed_Gender", gender, false},
         {"Task_Completed_Birthday", birthday, false},
-        {"Task_Completed_Rate_It", false},
-        {"Task_Completed_Share_Photo", false},
-        {"Task_Completed_Share_Replay", false},
-        {"Task_Completed_Sign_Up", sign_Up},
-        {"Task_Completed_Portrait", portrait},
-        {"Task_Completed_Add_Friend", add_Friend},
+        Setting::key_only("Task_Completed_Rate_It"),
+        Setting::key_only("Task_Completed_Share_Photo"),
+        Setting::key_only("Task_Completed_Share_Replay"),
+        Setting::unrepaired("Task_Completed_Sign_Up", sign_Up),
+        Setting::unrepaired("Task_Completed_Portrait", portrait),
+        Setting::unrepaired("Task_Completed_Add_Friend", add_Friend),
         {"Task_Completed_Multiplay", multiplayer, false},
         {"Task_Rewarded_Rename", rename_, false},
         {"Task_Rewarded_Gender", gender_, false},
         {"Task_Rewarded_Birthday", birthday_, false},
-        {"Task_Rewarded_Rate_It", false},
-        {"Task_Rewarded_Share_Photo", false},
-        {"Task_Rewarded_Share_Replay", false},
-        {"Task_Rewarded_Sign_Up", sign_Up_},
-        {"Task_Rewarded_Portrait", portrait_},
-        {"Task_Rewarded_Add_Friend", add_Friend_},
+        Setting::key_only("Task_Rewarded_Rate_It"),
+        Setting::key_only("Task_Rewarded_Share_Photo"),
+        Setting::key_only("Task_Rewarded_Share_Replay"),
+        Setting::unrepaired("Task_Rewarded_Sign_Up", sign_Up_),
+        Setting::unrepaired("Task_Rewarded_Portrait", portrait_),
+        Setting::unrepaired("Task_Rewarded_Add_Friend", add_Friend_),
         {"Task_Rewarded_Multiplay", multiplayer_, false},
         {"Rated", Global.rated, false},
         {"Setting_Language_Name", setting.language, _Language::Type::data_Names, language_Id.english},
@@ -203,11 +208,6 @@ int find(Words words, std::string_view word) {
     for (std::size_t i = 0; i < words.size(); ++i)
         if (words[i] == word) return static_cast<int>(i);
     return -1;
-}
-
-std::string_view trimmed(std::string_view text) {
-    auto first = text.find_first_not_of(" \t\r\n");
-    return first == text.npos ? "" : text.substr(first, text.find_last_not_of(" \t\r\n") + 1 - first);
 }
 
 // What is there in another kind reads as nothing: 0. What isn't there, because the disk was full, has its standard.

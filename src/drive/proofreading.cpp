@@ -87,6 +87,6 @@ bool says(const std::string& shown, const std::string& english) {
     static Table table = Table::read("DataBase/Common/Database__Language.csv", 2, '\t');
     const std::string bare = Language_Layout::String_Language_Bare(shown);
     for (int row = 0; row < text_Number; ++row)
-        if (_Language.texts.all[row] == bare && table.cell(row, 4 + language_Id.english) == english) return true;
+        if (_Language.texts[row] == bare && table.cell(row, 4 + language_Id.english) == english) return true;
     return bare == english;
 }

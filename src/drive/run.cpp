@@ -29,6 +29,10 @@ bool opened, own_folder;  // a fresh one, gone at the end
 bool own_clock, with_tutorial;
 std::string first_language;
 std::vector<Cost> costs;
+struct {
+    float time = 0;
+    std::vector<Share> parts;
+} slowest;  // among these
 
 void before_start(const Words& words) {
     if (opened) throw Failure{words[0] + " comes before anything else"};
@@ -150,20 +154,28 @@ void set_setting(const Words& words) {
     if (!done) throw Failure{"cannot store " + name};
 }
 
+std::string milliseconds(float time) {
+    char text[32];
+    std::snprintf(text, sizeof text, "%.2f", static_cast<double>(time));
+    return text;
+}
+
+// The usual frame and the worst one: "game 0.31 ms, at worst 22.03 (things 15.10, player 3.20), drawing 0.20 ms, …"
 std::string frame_report(const Words&) {
     const auto figures = [](float Cost::*part) {
         std::vector<float> sorted;
         for (const Cost& cost : costs)
             if (cost.drawn || part == &Cost::game) sorted.push_back(cost.*part);
-        if (sorted.empty()) return std::string("0 0");
+        if (sorted.empty()) return std::string("nothing");
         std::sort(sorted.begin(), sorted.end());
-        char text[64];
-        std::snprintf(text, sizeof text, "%.2f %.2f", static_cast<double>(sorted[sorted.size() / 2]),
-                      static_cast<double>(sorted.back()));
-        return std::string(text);
+        return milliseconds(sorted[sorted.size() / 2]) + " ms, at worst " + milliseconds(sorted.back());
     };
-    const std::string line = "game " + figures(&Cost::game) + " draw " + figures(&Cost::draw);
+    std::string parts;
+    for (const Share& share : slowest.parts)
+        if (share.time >= 0.01f) parts += (parts.empty() ? "" : ", ") + (share.part + (' ' + milliseconds(share.time)));
+    const std::string line = "game " + figures(&Cost::game) + " (" + parts + "), drawing " + figures(&Cost::draw);
     costs.clear();
+    slowest = {};
     return line;
 }
 
@@ -234,6 +246,8 @@ void one_frame() {
     keep_pace();
     frame();
     costs.push_back(frame_cost());
+    if (const auto shares = frame_shares(); costs.back().game >= slowest.time)
+        slowest = {costs.back().game, {shares.begin(), shares.end()}};
     note_visited();
 }
 

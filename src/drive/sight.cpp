@@ -1,4 +1,5 @@
 // What is on the screen, and where the run has been.
+#include <ranges>
 #include <set>
 
 #include "character_state_names.h"
@@ -9,6 +10,7 @@
 #include "drive/own_commands.h"
 #include "engine/describe.h"
 #include "engine/engine.h"
+#include "engine/picture.h"
 #include "input/input_manager.h"
 #include "player/manager.h"
 #include "scenes/state_name.h"
@@ -86,6 +88,20 @@ std::string picture_report(const Words& words) {
     return line;
 }
 
+// All that lies there, the foremost first, and the line in content/ that draws it.
+std::string at_report(const Words& words) {
+    if (words.size() < 4) throw Failure{"print at X Y"};
+    const Vec2 pixel = to_pixel(Layer::ui, {number_of(words[2]), number_of(words[3])});
+    std::string lines;
+    for (const Layer layer : {Layer::ui, Layer::world}) {
+        const Vec2 at = to_world(layer, pixel);
+        for (const Shown_Area& area : std::views::reverse(shown_areas(layer)))
+            if (at.x >= area.low.x && at.x <= area.high.x && at.y >= area.low.y && at.y <= area.high.y)
+                add_line(lines, area.name + "  " + (area.letters > 0 ? "a text" : picture_source(area.name)));
+    }
+    return lines;
+}
+
 std::string missing_report(const Words&) {
     const auto names = missing_pictures();
     std::string lines = std::to_string(names.size());
@@ -129,6 +145,7 @@ std::vector<Report> sight_reports() {
         {.what = "texts", .line = texts_report, .bare = true},
         {.what = "misfits", .line = misfits_report},
         {.what = "picture", .line = picture_report},
+        {.what = "at", .line = at_report, .bare = true},
         {.what = "missing", .line = missing_report},
         {.what = "visited", .line = visited_report, .bare = true},
     };

@@ -34,6 +34,7 @@ long frames;
 bool ended, hasty, kept_in;
 int claim = -1;  // a lock on the folder; it ends with the process, however that ends
 Cost cost;
+std::vector<Share> shares;  // while a frame runs, `time` is when the part began
 Uint64 last_time, last_drawn;
 
 float processor_time() {
@@ -124,6 +125,8 @@ std::string_view scene() { return live ? live->name : ""; }
 float frame_time() { return delta; }
 long frame_count() { return frames; }
 Cost frame_cost() { return cost; }
+std::span<const Share> frame_shares() { return shares; }
+void frame_part(const char* name) { shares.push_back({name, processor_time()}); }
 bool over() { return ended; }
 void quit() {
     if (!kept_in) leave();
@@ -192,17 +195,22 @@ void frame() {
             : std::min(static_cast<float>(time - last_time) / static_cast<float>(SDL_GetPerformanceFrequency()), 0.05f);
     last_time = time;
     const float begun = processor_time();
+    shares.assign({{"input", begun}});
     clock_frame(delta);
     events();
     input_frame();
     microphone_frame();
+    frame_part("network");
     service_poll();
     keyring_poll();
     if (live && live->update) live->update();
+    frame_part("objects and pictures that go");
     nodes_sweep();
     change_scene();
     pictures_tidy();
     const float played = processor_time();
+    for (std::size_t i = 0; i < shares.size(); ++i)
+        shares[i].time = (i + 1 < shares.size() ? shares[i + 1].time : played) - shares[i].time;
     // What nobody would see is not drawn: frames in haste faster than a display, and most of a run without a window.
     const bool due = start.window ? !hasty || time - last_drawn > SDL_GetPerformanceFrequency() / 60 : frames % 10 == 0;
     const bool seen = due && window_draw();

@@ -51,3 +51,11 @@ struct Cost {  // milliseconds of the main thread's processor time in the last f
     bool drawn = false;
 };
 Cost frame_cost();
+
+// What the game does from here on, until it names the next part or the frame ends.
+void frame_part(const char* name);
+struct Share {
+    const char* part;
+    float time;  // as in Cost::game
+};
+std::span<const Share> frame_shares();  // of the last frame, in order

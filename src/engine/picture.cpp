@@ -126,6 +126,7 @@ struct Text_Hash : std::hash<std::string_view> {
 struct Workshop {
     std::unordered_map<std::string, const char*, Text_Hash, std::equal_to<>> grids;
     std::map<std::string, Recipe, std::less<>> recipes;
+    std::map<std::string, Where, std::less<>> sources;
     std::unordered_map<std::string, Picture_Id, Text_Hash, std::equal_to<>> ids{{"", 0}};
     std::vector<const std::string*> names{&ids.begin()->first};
     std::vector<std::unique_ptr<Picture>> made{1};
@@ -136,20 +137,42 @@ Workshop& workshop() {
     return one;
 }
 
+// What the longest prefix of a name stands for; null: none does.
+template <class Value>
+const Value* longest_prefix(const std::map<std::string, Value, std::less<>>& values, std::string_view name) {
+    for (; !name.empty(); name.remove_suffix(1))
+        if (const auto found = values.find(name); found != values.end()) return &found->second;
+    return nullptr;
+}
+
 Picture make_picture(std::string_view name) {
     auto& shop = workshop();
     if (const auto found = shop.grids.find(name); found != shop.grids.end()) return drawn(found->second);
-    // Longest prefix first: the sorted neighbours below a name hold all of its prefixes.
-    for (std::size_t length = name.size(); length > 0; --length)
-        if (const auto found = shop.recipes.find(name.substr(0, length)); found != shop.recipes.end())
-            return found->second(name);
-    return {};
+    const Recipe* make = longest_prefix(shop.recipes, name);
+    return make ? (*make)(name) : Picture();
 }
 
 }  // namespace
 
-void grid(const char* name, const char* rows) { workshop().grids[name] = rows; }
-void recipe(const char* prefix, Recipe make) { workshop().recipes[prefix] = make; }
+void grid(const char* name, const char* rows, Where source) {
+    workshop().grids[name] = rows;
+    drawn_at(name, source);
+}
+void recipe(const char* prefix, Recipe make, Where source) {
+    workshop().recipes[prefix] = make;
+    drawn_at(prefix, source);
+}
+
+void drawn_at(std::string_view prefix, Where source) {
+    workshop().sources.insert_or_assign(std::string(prefix), source);
+}
+
+std::string picture_source(std::string_view name) {
+    const Where* source = longest_prefix(workshop().sources, name);
+    if (!source) return "";
+    const std::string_view file = source->file_name();
+    return std::string(file.substr(file.rfind("content/"))) + ':' + std::to_string(source->line());
+}
 
 Picture_Id picture_id(std::string_view name) {
     auto& shop = workshop();

@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <source_location>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -44,8 +45,12 @@ Picture drawn(std::string_view rows);
 
 using Recipe = Picture (*)(std::string_view name);  // the whole name; an empty picture if there is none
 
-void grid(const char* name, const char* rows);
-void recipe(const char* prefix, Recipe);  // the longest prefix that fits makes the picture
+// Each remembers the line that called it. Tables that share a recipe say for each row which line that is.
+using Where = std::source_location;
+void grid(const char* name, const char* rows, Where = Where::current());
+void recipe(const char* prefix, Recipe, Where = Where::current());  // the longest prefix that fits makes the picture
+void drawn_at(std::string_view prefix, Where);
+std::string picture_source(std::string_view name);  // content/pictures/ui/icons.cpp:42; empty, if nobody draws it
 
 // Names are numbered as they turn up; a name keeps its number for the whole run.
 using Picture_Id = int;

@@ -9,12 +9,6 @@ std::size_t letter(std::string_view text, std::size_t at) {
     return std::min(length, text.size() - at);
 }
 
-std::string_view trimmed(std::string_view text) {
-    const auto begin = text.find_first_not_of(" \t\r\n");
-    if (begin == text.npos) return {};
-    return text.substr(begin, text.find_last_not_of(" \t\r\n") - begin + 1);
-}
-
 template <class Number>
 bool parse_number(std::string_view text, Number& value) {
     value = 0;
@@ -30,6 +24,12 @@ bool parse_number(std::string_view text, Number& value) {
 }
 
 }  // namespace
+
+std::string_view trimmed(std::string_view text) {
+    const auto begin = text.find_first_not_of(" \t\r\n");
+    if (begin == text.npos) return {};
+    return text.substr(begin, text.find_last_not_of(" \t\r\n") - begin + 1);
+}
 
 int length16(std::string_view text) {
     int length = 0;

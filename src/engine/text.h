@@ -7,6 +7,7 @@
 int length16(std::string_view);
 std::string_view cut16(std::string_view, int length);   // the first units; never half a letter
 std::string_view drop16(std::string_view, int length);  // the rest
+std::string_view trimmed(std::string_view);             // without blanks at its ends
 std::vector<std::string_view> split(std::string_view, std::string_view separator);  // empty parts included
 
 // Numbers, whatever the country. The whole text must be one; white space around it is allowed.

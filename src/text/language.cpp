@@ -25,15 +25,14 @@ constexpr std::array<const char*, language_Id.number> _Language::Type::tags = la
 
 void _Language::Set(int Language) {
     Table table = Table::read("DataBase/Common/Database__Language.csv", 2, '\t');
-    for (int row = 0; std::string & cell : ::_Language.texts.all) cell = table.cell(row++, 4 + Language);
+    for (int row = 0; std::string & cell : ::_Language.texts) cell = table.cell(row++, 4 + Language);
 
-    const auto words = ::_Language.texts[text.type.datetime];
-    const auto word = [&](int id) { return MyBehaviour::String_Language_Fix(words[id]); };
+    const auto word = [](int row) { return MyBehaviour::String_Language_Fix(::_Language.texts[row]); };
     auto& datetime = ::_Language._text.datetime;
-    const auto& id = text.id.datetime;
-    datetime._year = {word(id._year.year), word(id._year.month), word(id._year.day)};
-    for (int month = 0; month < 12; ++month) datetime._month[month] = word(id._month.january + month);
-    datetime._time = {word(id._time.am), word(id._time.pm)};
+    constexpr auto& row = text_Row.datetime;
+    datetime._year = {word(row._year.year), word(row._year.month), word(row._year.day)};
+    for (int month = 0; month < 12; ++month) datetime._month[month] = word(row._month.january + month);
+    datetime._time = {word(row._time.am), word(row._time.pm)};
 }
 
 int Init__Language::System(std::string_view language, std::string_view country) {

@@ -1,13 +1,11 @@
 #pragma once
 #include <array>
-#include <span>
 #include <string>
 #include <string_view>
 
 #include "text/text_ids.h"
 
-// The languages of the game and all texts of the one in use. A text is named by its type and its id:
-// _Language.texts[_Language.text.type.title][_Language.text.id.title.sound]
+// The languages of the game and all texts of the one in use: _Language.texts[text_Row.title.sound]
 struct _Language {
     struct Type {
         static constexpr Language_Ids id = language_Id;
@@ -15,19 +13,9 @@ struct _Language {
             data_Names;                                                 // as kept in the settings: "Chinese_Simplified"
         static const std::array<const char*, language_Id.number> tags;  // for Label::language, which finds the font
     };
-    struct Text {
-        static constexpr Text_Types type = text_Type;
-        static constexpr Text_Ids id = text_Id;
-    };
     static constexpr Type type{};
-    static constexpr Text text{};
 
-    struct {
-        std::array<std::string, text_Number> all;
-        std::span<std::string> operator[](int type) {
-            return std::span(all).subspan(text_First[type], text_Count(type));
-        }
-    } texts;
+    std::array<std::string, text_Number> texts;
 
     struct {
         std::array<std::string, language_Id.number> settings;  // names of the languages, as their page lists them

@@ -1,7 +1,4 @@
 #pragma once
-#include <array>
-#include <bit>
-
 #include "engine/ids.h"
 // clang-format off
 
@@ -25,65 +22,6 @@ struct Word_Ids {
         portuguese, romanian, russian, slovak, slovenian, spanish, swedish, thai, turkish, ukranian, urdu, uyghur, vietnamese;
 };
 static_assert(count_of<Word_Ids> == 48);
-
-// A screen reads its texts from one type or a few.
-struct Text_Types {
-    int main, init, title, repair, init_Gameplay, tutorial, candys, free_Candys, update, window, gp_Message, message,
-        trade, quit_Game, photo, voice, camera, dressing, explore, calendar, compass, instrument, melody, easter_Egg,
-        other;
-    struct {
-        int common, option, world;
-        struct { int _new, size, worlds; } _world;
-        int shop, get_Candys;
-        struct { int common, tile, dressing; } unlock;
-        int profile, task;
-        struct {
-            int main, language, sound;
-            struct { int main, ui, graphic, period, weather, toolbar, guide, explore, player; } _game;
-            struct { int main, general; } _multiplayer;
-            struct { int main, update, advertise; } _other;
-        } _setting;
-        int rate_It, tutorial, other, download, message, contact, about, homepage, quit;
-    } _menu;
-    struct {
-        struct { int connect; struct { int setting; } multiplayer; int other; } common;
-        struct {
-            int menu;
-            struct {
-                int type, help, main, create, join;
-                struct {
-                    int region;
-                    struct { int room_Name, type; } create;
-                    struct { int select_Room; } join;
-                } world;
-                struct { int join; } beside;
-            } _multiplayer;
-        } single;
-        struct {
-            int common, offline, login, reset_Password, sign_Up, user_Detail, online;
-            struct { int list, chat; } message;
-            int friend_List;
-            struct { int main, manage; } friend_Profile;
-            struct { int main, success; } verify;
-            int add_Friend, blacklist;
-            struct { int main, privacy, manage, change_Email, change_Password, delete_Account; } my_Account;
-            int logout;
-        } account;
-        struct {
-            struct {
-                int common, chat;
-                struct {
-                    int main, player_List;
-                    struct { int main, detail; } _guest_Profile;
-                    int room, disconnect;
-                } _menu;
-            } common;
-            struct { struct { int invite_Verify; } _menu; } server;
-            struct { int gameplay, disconnect; } client;
-        } multiplayer;
-    } network;
-    int datetime;
-};
 
 // All texts, type after type. This is also the order of the rows in the table of texts.
 struct Text_Ids {
@@ -456,71 +394,5 @@ struct Text_Ids {
     } datetime;
 };
 
-inline constexpr Text_Types text_Type = numbered<Text_Types>();
-inline constexpr int text_Types = count_of<Text_Types>, text_Number = count_of<Text_Ids>;
-static_assert(text_Types == 113);
-
-// The first text of each type.
-inline constexpr Text_Ids text_Row = numbered<Text_Ids>();
-inline constexpr std::array<int, text_Types> text_First = [] {
-    constexpr auto& row = text_Row;
-    return std::array<int, text_Types>{
-        row.main.game_Name, row.init.loading, row.title.tap_To_Start, row.repair.title, row.init_Gameplay.resolution,
-        row.tutorial.face.standard, row.candys.get, row.free_Candys.free, row.update.updated.title,
-        row.window.background, row.gp_Message.is_Arrive, row.message.yes, row.trade.buy_It,
-        row.quit_Game.confirm.title, row.photo.title, row.voice.sending, row.camera.confirm.title, row.dressing.menu,
-        row.explore.title, row.calendar.month._1, row.compass.north, row.instrument.setting.main.title,
-        row.melody.menu.melody, row.easter_Egg.text_1, row.other.sensitive_Word, row.menu.common.bottom_Button.ok,
-        row.menu.title, row.menu._world.title, row.menu._world.__new.title, row.menu._world.size.set_World_Size,
-        row.menu._world.worlds.snapshot.select_Data, row.menu._shop.title, row.menu._get_Candys.title,
-        row.menu._unlock.processing, row.menu._unlock.tile.title, row.menu._unlock.dressing.title,
-        row.menu._profile.title, row.menu._task.title, row.menu._setting.title, row.menu._setting._language.title,
-        row.menu._setting._sound.title, row.menu._setting._game.title, row.menu._setting._game._ui.title,
-        row.menu._setting._game._graphic.title, row.menu._setting._game._period.title,
-        row.menu._setting._game._weather.title, row.menu._setting._game._toolbar.title,
-        row.menu._setting._game._guide.title, row.menu._setting._game._explore.title,
-        row.menu._setting._game._player.title, row.menu._setting._multiplayer.title,
-        row.menu._setting._multiplayer._general.title, row.menu._setting._other.title,
-        row.menu._setting._other._update.title, row.menu._setting._other._advertise.title,
-        row.menu._rate_It.confirm.title, row.menu._tutorial.confirm.title, row.menu._other.title,
-        row.menu._download.title, row.menu._message.title, row.menu._contact.title, row.menu._about.title,
-        row.menu._homepage.confirm.title, row.menu._quit.confirm.title, row.network.common.connect.fail.title,
-        row.network.common.multiplayer.setting.title, row.network.common.other.login_First,
-        row.network.single.menu.title, row.network.single.menu._multiplayer.type.title,
-        row.network.single.menu._multiplayer.help.help, row.network.single.menu._multiplayer.main.name,
-        row.network.single.menu._multiplayer.create.title, row.network.single.menu._multiplayer.join.title,
-        row.network.single.menu._multiplayer._world._region.title,
-        row.network.single.menu._multiplayer._world._create.room_Name.title,
-        row.network.single.menu._multiplayer._world._create._type.title,
-        row.network.single.menu._multiplayer._world._join.select_Room.title,
-        row.network.single.menu._multiplayer._beside._join.title, row.network.account.common.user_Id,
-        row.network.account.offline.title, row.network.account.login.title, row.network.account.reset_Password.title,
-        row.network.account.sign_Up.title, row.network.account.user_Detail.title, row.network.account.online.title,
-        row.network.account.message.list.title, row.network.account.message.chat.input_Message,
-        row.network.account.friend_List.title, row.network.account.friend_Profile.main.title,
-        row.network.account.friend_Profile.manage.rename, row.network.account.verify.main.title,
-        row.network.account.verify.success.add_Success, row.network.account.add_Friend.title,
-        row.network.account.blacklist.title, row.network.account.my_Account._main.title,
-        row.network.account.my_Account._privacy.title, row.network.account.my_Account._manage.title,
-        row.network.account.my_Account.change_Email.title, row.network.account.my_Account.change_Password.title,
-        row.network.account.my_Account.delete_Account.title, row.network.account.logout.confirm.title,
-        row.network.multiplayer.common._common.no_Other_Player, row.network.multiplayer.common.chat.no_Message,
-        row.network.multiplayer.common.menu.main.title, row.network.multiplayer.common.menu.player_List.title,
-        row.network.multiplayer.common.menu.guest_Profile.title,
-        row.network.multiplayer.common.menu.guest_Profile._detail.title,
-        row.network.multiplayer.common.menu.room.title, row.network.multiplayer.common.menu.disconnect.confirm.title,
-        row.network.multiplayer.server.menu._invite_Verify.title, row.network.multiplayer.client.gameplay.joining,
-        row.network.multiplayer.client.disconnect.server_Disconnect.title, row.datetime._year.year};
-}();
-
-constexpr int text_Count(int type) { return (type + 1 < text_Types ? text_First[type + 1] : text_Number) - text_First[type]; }
-
-// Each text counts from the first of its type.
-inline constexpr Text_Ids text_Id = [] {
-    auto ids = std::bit_cast<std::array<int, text_Number>>(text_Row);
-    for (int type = 0; type < text_Types; ++type)
-        for (int text = 0; text < text_Count(type); ++text) ids[text_First[type] + text] = text;
-    return std::bit_cast<Text_Ids>(ids);
-}();
-static_assert(text_Count(text_Type.tutorial) == 50 && text_Count(text_Type.datetime) == 17);
-static_assert(text_Id.menu._world.__new.confirm.title == 7);
+inline constexpr Text_Ids text_Row = numbered<Text_Ids>();  // text_Row.title.sound
+inline constexpr int text_Number = count_of<Text_Ids>;

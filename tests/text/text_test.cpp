@@ -19,16 +19,12 @@ struct Texts : testing::Test {
     }
 };
 
-TEST_F(Texts, AreFoundByTypeAndId) {
-    const auto& type = _Language.text.type;
-    const auto& text = _Language.text.id;
+TEST_F(Texts, AreFoundByTheirRow) {
     speak(id.german);
-    EXPECT_EQ(_Language.texts[type.init].size(), 8u);
-    EXPECT_EQ(_Language.texts[type.init][text.init.initialize.image], "Bilder");
-    EXPECT_EQ(_Language.texts[type._menu._setting.sound][text.menu._setting._sound.music], "Musik");
-    EXPECT_EQ(_Language.texts[type._menu.option][text.menu.quit], "Beenden");
+    EXPECT_EQ(_Language.texts[text_Row.init.initialize.image], "Bilder");
+    EXPECT_EQ(_Language.texts[text_Row.menu._setting._sound.music], "Musik");
     speak(id.vietnamese);
-    EXPECT_EQ(_Language.texts[type.datetime][text.datetime._time.pm], "CH");  // the last row and column
+    EXPECT_EQ(_Language.texts[text_Row.datetime._time.pm], "CH");  // the last row and column
 }
 
 TEST_F(Texts, SpeakTheSystemsLanguageAtFirst) {

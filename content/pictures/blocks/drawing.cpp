@@ -103,10 +103,10 @@ const Drawing::Dye* dye_called(std::span<const Drawing::Dye> dyes, std::string_v
     return found == dyes.end() ? nullptr : &*found;
 }
 
-void drawings(std::span<const Drawing> lasting) {
+void drawings(std::span<const Drawing> lasting, Where source) {
     for (const Drawing& drawing : lasting) {
         all().emplace(drawing.name, &drawing);
-        recipe(drawing.name, cut);
+        recipe(drawing.name, cut, source);
     }
 }
 

@@ -57,7 +57,7 @@ struct Drawing {
 
 const Drawing::Dye* dye_called(std::span<const Drawing::Dye>, std::string_view word);  // null: there is none
 
-void drawings(std::span<const Drawing> lasting);  // gives each its recipe
+void drawings(std::span<const Drawing> lasting, Where = Where::current());  // gives each its recipe
 
 // For recipes that make their marks by code, a character for each pixel.
 struct Marks {

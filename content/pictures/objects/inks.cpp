@@ -101,10 +101,10 @@ Picture dyed(const Picture& drawing, const Coat& coat) {
 
 Picture dressed(const Picture& drawing, const Coat& coat) { return figure::outlined(dyed(drawing, coat)); }
 
-void species(const Species& one) {
+void species(const Species& one, Where source) {
     all.push_back(one);
-    recipe((std::string("Objects_") + one.name).c_str(), named);
-    recipe((std::string("Objects_Slot_") + one.name).c_str(), named);
+    recipe((std::string("Objects_") + one.name).c_str(), named, source);
+    recipe((std::string("Objects_Slot_") + one.name).c_str(), named, source);
 }
 
 Picture trimmed(const Picture& picture) {

@@ -34,7 +34,7 @@ struct Species {
     Picture (*frame)(int coat, int frame);
     Picture (*icon)(int coat);
 };
-void species(const Species&);
+void species(const Species&, Where = Where::current());
 
 Picture trimmed(const Picture&);  // without the air around it
 Picture doubled(const Picture&);  // for the icon of something tiny

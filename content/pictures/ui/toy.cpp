@@ -50,9 +50,9 @@ struct Cover {
 
 }  // namespace
 
-void toy(const char* name, Recipe make) {
+void toy(const char* name, Recipe make, Where source) {
     toys[name] = make;
-    recipe(name, cut_out);
+    recipe(name, cut_out, source);
 }
 
 namespace form {

@@ -9,7 +9,7 @@
 constexpr std::uint32_t coat(int number, int level = 255) { return (grey(level) & 0xFFFFFF) | (number + 1u) << 24; }
 
 // Registers a picture that may have coats. Its recipe is told what follows the name: "_Open", or nothing.
-void toy(const char* name, Recipe);
+void toy(const char* name, Recipe, Where = Where::current());
 
 namespace form {
 

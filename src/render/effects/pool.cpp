@@ -64,7 +64,7 @@ bool Step(Effect& E) {
 void Live(Effect& E) {
     E.timer += frame_time();
     E.kind->update(E);
-    Arithmetic::Loop_(E.position.x, Arithmetic::TPS<float>(mag->tile->_world_Size.width));
+    E.position.x = Arithmetic::Set_Loop(E.position.x, Arithmetic::TPS<float>(mag->tile->_world_Size.width));
     const bool through = Step(E);
     if (E.fading) E.alpha -= E.alpha_Speed * frame_time();
     else E.fading = E.time > 0 ? E.timer >= E.time : through;

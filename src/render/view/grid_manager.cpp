@@ -28,7 +28,7 @@ bool Grid__Manager::Init__Update() {
     const auto& size = mag->tile->_display_Size;
     switch (step++) {
         case 0:
-            UI__Loading::Stage(_Language.text.id.init_Gameplay.grid);
+            UI__Loading::Stage(text_Row.init_Gameplay.grid);
             root = object(obj, {.hidden = true});
             return false;
         case 1: Lines(size.width, size.height, false); return false;

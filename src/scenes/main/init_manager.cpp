@@ -25,7 +25,7 @@
 #include "world/grid/manager.h"
 #include "world/physics/manager.h"
 
-static constexpr auto& words = _Language.text.id.init_Gameplay;
+static constexpr auto& words = text_Row.init_Gameplay;
 
 void Init__Manager::Init() {
     step = ui_First;
@@ -45,76 +45,64 @@ void Init__Manager::Init() {
     frame_haste(true);
 }
 
-void Init__Manager::Step__Next() {
-    ++UI__Loading::progress;
-    UI__Loading::Progress__Refresh();
-    ++step;
+namespace {
+
+struct Stage {
+    int text;             // of text_Row; -1: its work says what it does
+    bool (*work)();       // a part of it in each frame; true: all is done
+    bool counts = false;  // the loading bar moves with it
+};
+
+template <auto work>
+bool once() {
+    work();
+    return true;
 }
 
-// A stage does its work, or a part of it, and says whether it is done.
+// In the order of Init__Steps.
+constexpr Stage stages[] = {
+    {words.ui_First, once<[] {}>, true},
+    {words.input, once<[] { mag->input->Init__Second(); }>, true},
+    {words.background, once<[] { mag->bg->Init__First(); }>, true},
+    {words.effect, once<[] { mag->effect->Init(); }>, true},
+    {words.camera, once<[] { mag->camera->Init__2(); }>, true},
+    {words.data_Container, [] { return mag->tile->Init__Container(); }},
+    {words.data_Chart, once<[] { Init__Steps::step += mag->data->Init__Chart__Set(); }>, true},  // no new world then
+    {-1, Data__New::Run, true},
+    {-1, Data__Load::_Update},
+    {-1, [] { return mag->grid->Init__Update(); }},
+    {words.standard_Tile, once<Tile__Standard::Init>},
+    {-1, [] { return mag->tile->Init__Instantiate(); }},
+    {words.player, once<[] { mag->player->Init__Second(); }>},
+    {words.display, once<[] { mag->graphic->Init(); }>},
+    {words.ui_Second, once<[] {
+         mag->ui->Init__Second();
+         mag->bg->Init__Second();
+     }>},
+};
+static_assert(std::size(stages) == Init__Steps::check_Traverse_State);
+
+void Run(const Stage& stage) {
+    if (stage.text >= 0) UI__Loading::Stage(stage.text);
+    if (!stage.work()) return;
+    ++Init__Steps::step;
+    if (!stage.counts) return;
+    ++UI__Loading::progress;
+    UI__Loading::Progress__Refresh();
+}
+
+}  // namespace
+
 void Init__Manager::_Update() {
     UI__Loading::Flower__Run__Init();
+    if (step < check_Traverse_State) return Run(stages[step]);
     switch (step) {
-        case ui_First: UI__Loading::Stage(words.ui_First); return Step__Next();
-        case input:
-            UI__Loading::Stage(words.input);
-            mag->input->Init__Second();
-            return Step__Next();
-        case background:
-            UI__Loading::Stage(words.background);
-            mag->bg->Init__First();
-            return Step__Next();
-        case effect:
-            UI__Loading::Stage(words.effect);
-            mag->effect->Init();
-            return Step__Next();
-        case camera:
-            UI__Loading::Stage(words.camera);
-            mag->camera->Init__2();
-            return Step__Next();
-        case data_Container:
-            UI__Loading::Stage(words.data_Container);
-            step += mag->tile->Init__Container();
-            return;
-        case data_Check:
-            UI__Loading::Stage(words.data_Chart);
-            step = mag->data->Init__Chart__Set() ? data_Load : data_New;
-            ++UI__Loading::progress;
-            return UI__Loading::Progress__Refresh();
-        case data_New:
-            if (Data__New::Run()) Step__Next();
-            return;
-        case data_Load: step += Data__Load::_Update(); return;
-        case grid: step += mag->grid->Init__Update(); return;
-        case standard_Tile:
-            UI__Loading::Stage(words.standard_Tile);
-            Tile__Standard::Init();
-            ++step;
-            return;
-        case create_Object: step += mag->tile->Init__Instantiate(); return;
-        case player:
-            UI__Loading::Stage(words.player);
-            mag->player->Init__Second();
-            ++step;
-            return;
-        case graphic_Refresh:
-            UI__Loading::Stage(words.display);
-            mag->graphic->Init();
-            ++step;
-            return;
-        case ui_Second:
-            UI__Loading::Stage(words.ui_Second);
-            mag->ui->Init__Second();
-            mag->bg->Init__Second();
-            ++step;
-            return;
         case check_Traverse_State: return Check_Traverse_State();
         case traverse: return Traverse__Update();
         case end_Ready:
-            if (Term_Timer(timer, Global._gameplay.first_Time ? 2.f : 1.f, false)) {
-                Global._gameplay.first_Time = false;
-                step = end;
-            }
+            if (!Term_Timer(timer, Global._gameplay.first_Time ? 2.f : 1.f, false)) return;
+            Global._gameplay.first_Time = false;
+            step = end;
             return;
         case end: return End();
         default: return;
@@ -130,9 +118,7 @@ void Init__Manager::Check_Traverse_State() {
         return;
     }
     step = traverse;
-    constexpr int type = _Language.text.type.network.single._multiplayer.beside.join;
-    constexpr int id = _Language.text.id.network.single.menu._multiplayer._beside._join.data_Transfer;
-    UI__Loading::Text(_Language.texts[type][id], setting);
+    UI__Loading::Stage(text_Row.network.single.menu._multiplayer._beside._join.data_Transfer);
     mag->multi->Traverse();
 }
 

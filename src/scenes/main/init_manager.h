@@ -6,7 +6,6 @@
 struct Init__Manager : MyBehaviour, Init__Steps {
     void Init();
     void _Update();
-    void Step__Next();  // with its share of the loading bar
 
 private:
     float timer = 0;

@@ -8,6 +8,7 @@
 #include "core/screen.h"
 #include "core/state_terms.h"
 #include "data/init_content.h"
+#include "engine/frame.h"
 #include "input/input_manager.h"
 #include "net/account_manager.h"
 #include "net/guest_manager.h"
@@ -45,12 +46,14 @@ constexpr auto sky =
     any(_State.gameplay.active, _State.gameplay.toggle, _State.gameplay.hide, _State.gameplay.playback);
 
 void Update__Blocks() {
+    frame_part("blocks");
     Block__Animation::_Update();
     Block__State::_Update();
     Block__Effect::_Update();
 }
 
 void Update__Gameplay__Common() {
+    frame_part("HUD, camera and sound");
     if (mag->_startup) mag->_startup->_Update();
     if (!Term__State__World__Data__Progress(Main.state)) Block__Cant_Add::_Update();
     if (view(Main.state)) UI__Gameplay__Message::_Update();
@@ -64,18 +67,24 @@ void Update__Gameplay__Common() {
 
 // With a menu open the world stands still.
 void Update__Gameplay__Single() {
+    frame_part("cells that come into view");
     if (view(Main.state)) mag->graphic->Refresh__Update();
     if (view(Main.state) || Main.state == _State.gameplay.playback) {
         if (!mag->camera->zoom.active) {
+            frame_part("effects");
             mag->effect->_Update();
             if (Main.state != _State.gameplay.tile_Edit && !UI__Gameplay::Term__Playback__Build()) Update__Blocks();
         }
+        frame_part("darkness");
         mag->camera->view_Mask._Update();
     }
     if (moving(Main.state)) {
+        frame_part("things");
         mag->objects->_Update();
+        frame_part("guests");
         mag->guest->_Update();
     }
+    frame_part("player");
     const bool active = Main.state == _State.gameplay.active;
     if (active && !mag->camera->Term__Zoom__Max() && !mag->camera->Term__Zoom__In()) {
         mag->player->_Update();
@@ -85,23 +94,33 @@ void Update__Gameplay__Single() {
     } else {
         Vehicle__Hush();
     }
+    frame_part("sky");
     if (sky(Main.state)) mag->bg->Background__Update();
 }
 
 // In a room a menu does not stop the world.
 void Update__Gameplay__Multiplayer() {
+    frame_part("cells that come into view");
     mag->graphic->Refresh__Update();
     if (!mag->camera->zoom.active) {
+        frame_part("effects");
         mag->effect->_Update();
         Update__Blocks();
     }
+    frame_part("darkness");
     mag->camera->view_Mask._Update();
+    frame_part("things");
     mag->objects->_Update();
+    frame_part("guests");
     mag->guest->_Update();
+    frame_part("player");
     mag->player->_Update();
     Tile__Toggle::_Update();
+    frame_part("room");
     Network__Multiplayer__Passage::_Update();
+    frame_part("sky");
     mag->bg->Background__Update();
+    frame_part("chat");
     UI__Chat::_Update();
     UI__Voice::_Update();
     Network__Multiplayer__Chat::Input__Voice__Update();
@@ -116,6 +135,7 @@ void Update__Gameplay() {
 }
 
 void Update__Menu__Common() {
+    frame_part("menus");
     if (Main.state == _State.gameplay.active) return;
     screens_update(Pass::a);
     screens_update(Pass::b);
@@ -124,6 +144,7 @@ void Update__Menu__Common() {
 }
 
 void Update__Menu__Network() {
+    frame_part("account");
     if (Main.state != _State.option.tutorial.fade && Main.state != _State.option.quit.fade) mag->account->_Update();
     Network__Account__Main::_Update();
     if (Main.state != _State.gameplay.active) screens_update(Pass::network);
@@ -133,6 +154,7 @@ void Update__Menu__Network() {
 }
 
 void Update__Other() {
+    frame_part("hints, goals and files");
     UI__Gameplay__Free_Candy::_Update();
     mag->ads->_Update();
     UI__Gameplay__Explore::_Update();
@@ -149,6 +171,7 @@ void Main::_Update() {
     if (!mag) return;  // the start-up has not run yet
     if (::Main.state == _State.init) return mag->init->_Update();
     mag->player->Prev__Record();
+    frame_part("room and keys");
     mag->multi->_Update();
     if (mag->multi->Term()) mag->multi->Update__State();
     mag->input->_Update();

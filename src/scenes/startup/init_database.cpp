@@ -11,7 +11,7 @@
 
 namespace {
 
-constexpr auto& text = _Language.text.id.init.initialize;
+constexpr auto& text = text_Row.init.initialize;
 
 // A catalogue is worked on in each frame until it says that it is full. Long ones show their own percentages.
 struct Catalogue {

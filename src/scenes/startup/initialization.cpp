@@ -58,7 +58,7 @@ constexpr bool (*steps[])() = {
     once<Init__Sensitive_Word::Init>,
     once<[] {
         Init__Unlock::Init();
-        live<Initialization>->Loading__Text(_Language.text.id.init.initialize.other, 0);
+        live<Initialization>->Loading__Text(text_Row.init.initialize.other, 0);
     }>,
     once<Hint_Counters::Init>,
     once<Init__Explore::Init>,
@@ -88,8 +88,8 @@ void Initialization::Loading__Update() {
     for (int i = 0; const Sprite dot : parts.dots) dot.obj.active(i++ < _loading.step);
 }
 
-void Initialization::Loading__Text(int Id, int Step) {
-    std::string text = String_Language_Fix(_Language.texts[_Language.text.type.init][Id]);
+void Initialization::Loading__Text(int Row, int Step) {
+    std::string text = String_Language_Fix(_Language.texts[Row]);
     if (Step > 0)
         text = Global.layout.direction == right ? std::to_string(Step) + "% " + text
                                                 : text + " " + std::to_string(Step) + "%";

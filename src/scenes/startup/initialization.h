@@ -7,8 +7,8 @@ struct Initialization : MyBehaviour {
     static void Start();
     static void Update();
 
-    void Loading__Setup();                 // lays the loading text out for the language and the screen
-    void Loading__Text(int Id, int Step);  // text Id of the start-up's texts, and a percentage if it is above 0
+    void Loading__Setup();                  // lays the loading text out for the language and the screen
+    void Loading__Text(int Row, int Step);  // one of text_Row, and a percentage if it is above 0
     void _Update();
 
 private:

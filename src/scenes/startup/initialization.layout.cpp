@@ -56,7 +56,7 @@ void Initialization::Loading__Setup() {
     parts.loading_Root.at({mirrored ? -x : x, 15 - 5 * narrow});
     ScaleSet(parts.loading_Root, 1 - 0.1f * narrow);
 
-    Loading__Text(_Language.text.id.init.loading, 0);
+    Loading__Text(text_Row.init.loading, 0);
     for (const Label label : parts.texts) {
         Language_Active(label, setting);
         Language_Font_(label, Global.setting.language);

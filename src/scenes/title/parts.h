@@ -8,7 +8,6 @@
 
 // Its texts, in the player's language.
 struct Title__Language {
-    static std::string Text(int T, int I);
     static void Setup();  // after each change of language
 };
 

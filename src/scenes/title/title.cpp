@@ -8,6 +8,7 @@
 #include "ui/kit/dialog.h"
 #include "ui/kit/ripple.h"
 #include "ui/kit/tint.h"
+#include "ui/kit/wording.h"
 #include "ui/loading/loading.h"
 
 void Title::Build() {
@@ -55,28 +56,21 @@ std::string Title::State__Name() {
 
 // ---- what it says
 
-std::string Title__Language::Text(int T, int I) { return MyBehaviour::String_Replace_Newline(_Language.texts[T][I]); }
-
 void Title__Language::Setup() {
-    const auto& type = _Language.text.type;
-    const auto& id = _Language.text.id;
     MyBehaviour::Layout__Direction__Reset();
-    const auto title = [&](int I) { return Text(type.title, I); };
-    live<Title__Common>->_text = {title(id.title.repair), title(id.title.language), title(id.title.sound)};
-    const auto message = [&](int I) { return Text(type.message, I); };
-    live<UI__Message__Prefab>->_text = {message(id.message.yes), message(id.message.no), message(id.message.ok)};
+    constexpr auto& row = text_Row;
+    live<Title__Common>->_text = {wording(row.title.repair), wording(row.title.language), wording(row.title.sound)};
+    live<UI__Message__Prefab>->_text = {wording(row.message.yes), wording(row.message.no), wording(row.message.ok)};
 
     auto& menu = *live<Title__Menu>;
-    const auto repair = [&](int I) { return Text(type.repair, I); };
-    menu._repair = {{repair(id.repair.title)},
-                    repair(id.repair.content),
-                    repair(id.repair.bottom_Button),
-                    repair(id.repair.confirm.title),
-                    repair(id.repair.confirm.content)};
-    menu.language._text.title = Text(type._menu._setting.language, id.menu._setting._language.title);
-    const auto sound = [&](int I) { return Text(type._menu._setting.sound, I); };
-    const auto& page = id.menu._setting._sound;
-    menu.sound._text = {{sound(page.title)}, sound(page.music), sound(page.sound), sound(page.noise)};
+    menu._repair = {{wording(row.repair.title)},
+                    wording(row.repair.content),
+                    wording(row.repair.bottom_Button),
+                    wording(row.repair.confirm.title),
+                    wording(row.repair.confirm.content)};
+    menu.language._text.title = wording(row.menu._setting._language.title);
+    constexpr auto& sound = row.menu._setting._sound;
+    menu.sound._text = {{wording(sound.title)}, wording(sound.music), wording(sound.sound), wording(sound.noise)};
 }
 
 // ---- what it plays

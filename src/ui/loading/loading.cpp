@@ -16,7 +16,7 @@
 
 static constexpr float time_Board = 0.25f;
 static std::optional<Text_Ids::Message> notice;
-static constexpr auto& words = _Language.text.id.init_Gameplay;
+static constexpr auto& words = text_Row.init_Gameplay;
 
 void UI__Loading::Init() {
     notice.reset();
@@ -109,7 +109,7 @@ void UI__Loading::Text(std::string_view Text, int Type) {
     Language_Set(label, Text, Type);
 }
 
-void UI__Loading::Stage(int Id) { Text(_Language.texts[_Language.text.type.init_Gameplay][Id], setting); }
+void UI__Loading::Stage(int Row) { Text(_Language.texts[Row], setting); }
 
 void UI__Loading::Progress__New(int Max) {
     progress = 0;

@@ -21,7 +21,7 @@ struct UI__Loading : MyBehaviour {
 
     static void Style(int Style);
     static void Text(std::string_view Text, int Type);
-    static void Stage(int Id);  // what is being done: one of _Language.text.id.init_Gameplay
+    static void Stage(int Id);  // what is being done: one of text_Row.init_Gameplay
     static void Progress__New(int Max);
     static void Progress__Set(int Progress);
     static void Progress__Refresh();     // the percentage

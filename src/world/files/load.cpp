@@ -46,7 +46,7 @@ void outfit() {
 }
 
 void common() {
-    UI__Loading::Stage(_Language.text.id.init_Gameplay.data_Load);
+    UI__Loading::Stage(text_Row.init_Gameplay.data_Load);
     folder_make(Data__Manager::Directory__New(key.id.auto_Save));
     player_position();
     auto& bg = *mag->bg;

@@ -70,7 +70,7 @@ void Data__Manager::Init__Chart__World_New() {
 }
 
 bool Data__Manager::Init__Chart__Set() {
-    if (!init_Is_Data) UI__Loading::Stage(_Language.text.id.init_Gameplay.data_New);
+    if (!init_Is_Data) UI__Loading::Stage(text_Row.init_Gameplay.data_New);
     step = 0;
     return init_Is_Data;
 }

@@ -73,7 +73,7 @@ bool Data__New::Run() {
     const auto& size = mag->tile->_world_Size;
     const bool natural = Global.world.terrain == terrain.nature;
     if (mag->data->step++ == 0) {
-        if (natural) UI__Loading::Stage(_Language.text.id.init_Gameplay.world_Tile);
+        if (natural) UI__Loading::Stage(text_Row.init_Gameplay.world_Tile);
         return false;
     }
     if (!folder_remove(beside) || !folder_make(beside) || !World_Folder::Mark_Untouched(beside) ||

@@ -26,7 +26,7 @@ void Tile__Manager::Init() {
 }
 
 bool Tile__Manager::Init__Instantiate() {
-    UI__Loading::Stage(_Language.text.id.init_Gameplay.world_Tile);
+    UI__Loading::Stage(text_Row.init_Gameplay.world_Tile);
     for (int i = 0; i < _display_Size.width * _display_Size.height; ++i) {
         clss.push_back(Tile__Instantiate(root, Layer::world, 0, _Sprite.depth.tiles, _Sprite.depth.tile_String));
         clss.back().obj.active(false);

@@ -9,8 +9,8 @@ Picture piece(std::string_view name) {
 }
 
 template <Picture (*draw)(std::string_view), const char* prefix>
-void family() {
-    recipe(prefix, piece<draw, prefix>);
+void family(Where source = Where::current()) {
+    recipe(prefix, piece<draw, prefix>, source);
 }
 
 constexpr char necks[] = "Player_Neck_", uppers[] = "Player_Body_Upper_", lowers[] = "Player_Body_Lower_",

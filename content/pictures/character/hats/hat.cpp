@@ -289,30 +289,21 @@ Picture light_Picture(std::string_view name) {
 
 }  // namespace
 
-void hat(const std::string& name, Design design) { designs()[name] = std::move(design); }
+void hat(const std::string& name, Design design, Where source) {
+    designs()[name] = std::move(design);
+    drawn_at("Player_Hat_" + name, source);
+}
 
-void everyday();
-void work();
-void costumes();
-void japanese();
-void sombreros();
-void accessories();
-void animal_Hats();
-void farm_Heads();
-void animal_Heads();
+#define FAMILIES(X)                                                                                                    \
+    X(everyday) X(work) X(costumes) X(japanese) X(sombreros) X(accessories) X(animal_Hats) X(farm_Heads) X(animal_Heads)
+#define DECLARE(NAME) void NAME();
+#define CALL(NAME) hats::NAME();
+FAMILIES(DECLARE)
 
 }  // namespace hats
 
 void hat_pictures() {
     recipe("Player_Hat_", hats::hat_Picture);
     recipe("Player_Hat_Light_", hats::light_Picture);
-    hats::everyday();
-    hats::work();
-    hats::costumes();
-    hats::japanese();
-    hats::sombreros();
-    hats::accessories();
-    hats::animal_Hats();
-    hats::farm_Heads();
-    hats::animal_Heads();
+    FAMILIES(CALL)
 }

@@ -4,6 +4,8 @@
 #include <string_view>
 #include <vector>
 
+#include "engine/picture.h"
+
 // A hat is a crown, the same from all sides, and extras that turn with the head. Shapes are flat: outline, shade and
 // shine are computed. Places are pixels of the head's canvas (skull.h); `foot` is the lowest row of a shape.
 //
@@ -60,7 +62,7 @@ Piece curl();                        // bends the ends of a wide brim upward
 // Later pieces lie over earlier ones.
 using Design = std::vector<Piece>;
 Design operator+(Design, const Design&);
-void hat(const std::string& name, Design);
+void hat(const std::string& name, Design, Where = Where::current());
 
 // What many hats have.
 Piece peak(char mark, int length);

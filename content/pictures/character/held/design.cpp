@@ -32,9 +32,11 @@ std::optional<std::string_view> signs_of(std::string_view layers, std::string_vi
     return {};
 }
 
+std::array<std::span<const Design>, 4> families() { return {nature(), food(), daily(), toys()}; }
+
 Picture drawn_thing(std::string_view name) {
     name.remove_prefix(prefix.size());
-    for (const auto& family : {nature(), food(), daily(), toys()})
+    for (const auto& family : families())
         for (const Design& design : family)
             if (name.starts_with(design.stem))
                 if (const auto signs = signs_of(design.layers, name.substr(design.stem.size())))
@@ -107,6 +109,8 @@ Picture layer_named(const Sketch& whole, std::string_view layers, std::string_vi
 void held_pictures() {
     using namespace held_thing;
     recipe("Player_Handheld_", drawn_thing);
+    for (const auto& family : families())
+        for (const Design& design : family) drawn_at("Player_Handheld_" + std::string(design.stem), design.source);
     recipe("Player_Handheld_Broom_", broom);
     recipe("Player_Handheld_Umberlla_Open_", open_umbrella);
     recipe("Player_Handheld_Light_Circle", circle_light);

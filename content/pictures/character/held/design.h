@@ -26,6 +26,7 @@ struct Design {
     std::string_view rows;
     bool bare = false;  // has no outline
     bool mirrored = false;
+    Where source = Where::current();
 };
 
 Sketch sketch(const Design&);
