@@ -5,7 +5,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& block = id.block;
 
 // clang-format off
@@ -17,8 +16,6 @@ constexpr Color solids[][2] = {                    // the edge and the face
     {P::_brown.a._2_5, P::_brown.a._1_5}, {P::_brown.b._2_75, P::_brown.b._1_75}, {P::_grey._85, P::_grey._75},
     {P::_grey._55, P::_grey._40}, {P::_grey._15, P::white},
 };
-// clang-format on
-// clang-format off
 constexpr Color platforms[][2] = {
     {P::_red._2_25, P::_red._1_5}, {P::_orange.a._2_25, P::_orange.a._1_5}, {P::_orange.b._2_75, P::_orange.b._1_75},
     {P::_yellow._2_5, P::_yellow._0_75}, {P::_green.a._3_25, P::_green.a._2_25}, {P::_green.b._3_25, P::_green.b._2_25},
@@ -26,8 +23,6 @@ constexpr Color platforms[][2] = {
     {P::_pink.b._1_25, P::_pink.b._0_5}, {P::_brown.b._2, P::_brown.b._1}, {P::_grey._85, P::_grey._75},
     {P::_grey._55, P::_grey._40}, {P::_grey._15, P::white},
 };
-// clang-format on
-// clang-format off
 constexpr Color cubes[] = {
     P::white, P::_red._2, P::red, P::_red._4, P::_orange.a._1_75, P::_orange.a._2_75, P::_orange.a._3_75,
     P::_orange.b._2, P::_orange.b._3, P::_orange.b._4, P::_yellow._2, P::_yellow._3, P::_yellow._4, P::_green.a._2,

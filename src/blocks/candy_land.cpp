@@ -1,12 +1,9 @@
-#include <cstring>
-
 #include "blocks/rule.h"
 
 // Ice cream, cakes of any size, and their candles.
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& cake = id.candy_Land.cake;
 constexpr auto& candle = id.candy_Land.candle.birthday;
 
@@ -44,12 +41,10 @@ void Cake__Cream(Block__Drawing& b) {
 // Breads of all colours make one cake. Under cream its corners are square.
 void Cake__Bread(Block__Drawing& b) {
     b.Check__Ninebox([](int other) { return in(cake.bread, other); });
-    const char* outline = Omni(b.t);
-    const char* corners = Ninebox(b.t).text + std::strlen(outline);
     Name& back = b.t.sprites[0].name;
-    back = back.join(outline);
+    back = back.join(Omni(b.t));
     if (in(cake.cream, b.Id_(0, 1)) && !(b.t.left && b.t.right)) back += "_Cream";
-    if (*corners) back = back.join(corners);
+    back = back.join(Corners(b.t));
     b.Directions_Horizontal(1);
 }
 

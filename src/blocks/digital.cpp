@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& disc = id.digital.disc;
 constexpr auto& floppy = id.digital.flappy_Disk;
 

@@ -1,13 +1,12 @@
+#include "blocks/fantasy.h"
+
 #include "blocks/rule.h"
 
 // Treasure boxes and the banners of castles.
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& box = id.fantasy.treasure_Box;
-constexpr auto& small = id.fantasy.flag.size_1.standard;
-constexpr auto& large = id.fantasy.flag.size_2.standard;
 
 constexpr Color boxes[][2] = {
     {P::_brown.b._2_75, P::_brown.b._1}, {P::_red._2_5, P::white},       {P::_orange.b._3, P::white},
@@ -47,30 +46,26 @@ constexpr Color banners[][2] = {
     {black, P::_purple.a._2}, {black, P::_pink.a._2}, {black, P::_brown.a._2}, {black, P::_brown.b._2}, {black, white},
 };
 // clang-format on
-constexpr int colors = count_of<Flag_Colors_>;
-static_assert(std::size(banners) == colors);
-
-// Pieces of one size and colour make one banner, whose lowest piece gives it its end.
-bool Same_Banner(int own, int other) {
-    return in(in(small, own) ? small : large, other) && (own - other) % colors == 0;
-}
+static_assert(std::size(banners) == Banner::colors);
 
 // Large poles join whatever hangs on them.
-bool Pole_Beside(const Block__Drawing& b, int side) {
+bool pole_beside(const Block__Drawing& b, int side) {
     const int other = b.Id_(side, 0);
-    return in(large, other) && !Same_Banner(other, b.Id_(side, 1));
+    return in(Banner::large, other) && !Banner::same(other, b.Id_(side, 1));
 }
 
+// The lowest piece gives the banner its end.
 void Flag__Standard(Block__Drawing& b) {
     constexpr Word shapes[] = {"_Shield", "_Arrow_Concave", "_Arrow_Convex"};
-    const bool is_Large = in(large, b.t.id);
-    const auto [shape, variant, color] = digits<2, colors>(place_in(is_Large ? large : small, b.t.id));
-    b.Check__Vertical([&](int other) { return Same_Banner(b.t.id, other); });
+    const bool is_Large = in(Banner::large, b.t.id);
+    const auto [shape, variant, color] =
+        digits<2, Banner::colors>(place_in(is_Large ? Banner::large : Banner::small, b.t.id));
+    b.Check__Vertical([&](int other) { return Banner::same(b.t.id, other); });
     const int border = b.t.top ? 0 : 1;
     b.Sprite__Setup(border + 2, Name("Tile_Flag_Castle_Standard") + (is_Large ? 2 : 1));
     if (!b.t.top) {
         b._String_Add("_Pole");
-        if (is_Large) b._String_Add(Direction_Horizontal(Pole_Beside(b, -1), Pole_Beside(b, 1)));
+        if (is_Large) b._String_Add(Direction_Horizontal(pole_beside(b, -1), pole_beside(b, 1)));
         b._Sprite_Color(P::_grey._60);
     }
     if (!b.t.bottom)
@@ -83,7 +78,7 @@ void Flag__Standard(Block__Drawing& b) {
 
 constexpr Rule table[] = {
     {box, painter(Treasure_Box)},
-    {{small, large}, painter(Flag__Standard)},
+    {{Banner::small, Banner::large}, painter(Flag__Standard)},
 };
 
 }  // namespace

@@ -41,12 +41,14 @@ struct Items {
     }
 
     void apply(const Rule& rule) {
-        std::vector<std::uint16_t> became(records.size());  // of the records before this rule
+        // By record: its copy with this rule added, which all ids of that record then share. An id whose record is
+        // newer than the rule has been through already.
+        std::vector<std::uint16_t> became(records.size());
         for (auto& range : rule.of.ranges)
             for (int start = range.first; start <= range.last; start += range.step)
                 for (int id = start; id < start + (range.step == 1 ? 1 : range.width); ++id) {
                     std::uint16_t& number = numbers[id];
-                    if (number >= became.size()) continue;  // this rule named it already
+                    if (number >= became.size()) continue;
                     if (!became[number]) {
                         became[number] = static_cast<std::uint16_t>(records.size());
                         records.push_back(add(records[number], rule.is));

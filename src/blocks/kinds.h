@@ -15,6 +15,13 @@ struct Kinds {
         ((ranges[i++] = range(groups)), ...);
     }
 
+    // Which id of its range this is, from 0; -1: it is none of these.
+    constexpr int place(int id) const {
+        for (const Range& range : ranges)
+            if (range.first <= id && id <= range.last) return id - range.first;
+        return -1;
+    }
+
     template <class Group>
     static constexpr Range range(const Group& group) {
         return {first_of(group), last_of(group)};
@@ -40,6 +47,12 @@ constexpr Kinds::Range every(const Group& group, const Unit& unit, const Part& p
 template <class Group>
 constexpr int place_in(const Group& group, int id) {
     return id - first_of(group);
+}
+
+// The same for a group that has a hidden twin, turned the other way.
+template <class Group, class Twin>
+constexpr int place_in(const Group& shown, const Twin& hidden, int id) {
+    return in(hidden, id) ? place_in(hidden, id) : place_in(shown, id);
 }
 
 // Ids are regular, so a place splits like a number into digits; the first is what remains.

@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& other = id.other;
 constexpr auto& portal = id.special.portal_Door;
 constexpr int flows = step.step_3.time_0_1, rolls = step.step_16.time_0_025;
@@ -18,7 +17,7 @@ void Sand_Clock(Block__Drawing& b) {
     b.Sprites__Set(1, Name("Tile_Sand_Clock") + sands[place_in(other.sand_Clock, b.t.id)], b.Step(flows));
 }
 
-// It stands still, rolls up, or rolls down. The catalogue mirrors the left one.
+// A barber's pole stands still, rolls up, or rolls down. The catalogue mirrors the left one.
 void Barber_Roller(Block__Drawing& b) {
     const int now = b.Step(rolls), frames[] = {1, now, Block__Animation::Steps(rolls) + 1 - now};
     b.Check__Vertical();

@@ -3,7 +3,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& office = id.office;
 constexpr auto& chair = office.chair;
 
@@ -38,7 +37,7 @@ constexpr Color blinds[][2] = {
 };
 static_assert(std::size(blinds) * count_of<Blinds_> == count_of<decltype(office.blinds)>);
 
-// On a cooler it stands on its head.
+// On a cooler a bucket stands on its head.
 void Water_Bucket(Block__Drawing& b) {
     b.Sprite__Setup(1, "Tile_Water_Bucket");
     b._String_Add(b.Id_(0, -1) == office.water_Cooler.white ? Word("_Down") : Word("_Up"));

@@ -22,12 +22,6 @@ int Frame(const Block__Drawing& b, const Paint::Frames& frames) {
     return b.Step(frames.animation);
 }
 
-int Place_Of(const Kinds& kinds, int id) {
-    for (const Kinds::Range& range : kinds.ranges)
-        if (range.first <= id && id <= range.last) return id - range.first;
-    return 0;
-}
-
 }  // namespace
 
 void Painted(Block__Drawing& b, const Paint& paint) {
@@ -41,10 +35,10 @@ void Painted(Block__Drawing& b, const Paint& paint) {
     const int frame = Frame(b, paint.frames);
     for (int i = paint.frames.first; i <= paint.frames.last; ++i) b._Sprite_Refresh(frame, i);
 
-    const int place = Place_Of(paint.of, b.t.id);
+    b.t.place = paint.of.place(b.t.id);
     for (const Paint::Tints& tints : paint.tints) {
         if (!tints.table) break;
-        const Color* row = tints.row(tints.table, place / tints.each);
+        const Color* row = tints.row(tints.table, b.t.place / tints.each);
         for (int i = 0; i < tints.number; ++i) b._Sprite_Color(row[i], tints.at + i);
     }
     if (paint.then) paint.then(b);

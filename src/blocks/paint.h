@@ -57,7 +57,7 @@ struct Paint {
     bool (*joins)(int own, int other) = nullptr;  // none: only its own kind continues it
     Tints tints[3];
     Frames frames;
-    Painter then = nullptr;  // what a row can't say
+    Painter then = nullptr;  // what a row can't say; b.t.place is the id's place in its group
 };
 
 void Painted(Block__Drawing&);                // by the row of its kind

@@ -26,6 +26,7 @@ std::vector<Theme> themes();
 
 // Words for the rules.
 namespace rules {
+using P = struct _Palette;
 inline constexpr auto& id = _Tile::id;
 inline constexpr auto& step = Block__Animation::_id;
 inline constexpr auto& noise = Block__Sound::_id;

@@ -5,7 +5,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& school = id.school;
 constexpr auto& desk = school.table;
 constexpr auto& chair = school.chair;

@@ -5,7 +5,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& toy = id.shop.toy;
 constexpr auto& game = id.shop.table_Game;
 

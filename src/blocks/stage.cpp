@@ -9,7 +9,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& stage = id.stage;
 
 // clang-format off
@@ -48,7 +47,7 @@ void Drum_Kit(Block__Drawing& b) {
     b._Set_Sprite_Name(Name("Tile_Drum_Kit_Sit") + make, 3);
 }
 
-// It lies on the floor, or stands on its bell.
+// A trumpet lies on the floor, or stands on its bell.
 void Draw_Trumpet(Block__Drawing& b) {
     constexpr Word stands[] = {"Tile_Trumpet_Stand_Column_Joint", "Tile_Trumpet_Stand_Ball_Yellow_Joint",
                                "Tile_Trumpet_Stand_Rocket_Joint"};

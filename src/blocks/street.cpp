@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& street = id.street;
 constexpr auto& lamp = street.street_Light;
 constexpr auto& signs = street.japanese.tobidashikun;

@@ -6,6 +6,7 @@
     X(Nature_Land) \
     X(Nature_Element) \
     X(Nature_Object) \
+    X(Nature_Sea) \
     X(Village_Brick) \
     X(Village_Farm) \
     X(Village_Camp) \

@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& chair = id.beach.chair;
 constexpr auto& left = id.beach.hide.chair;
 

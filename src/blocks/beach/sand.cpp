@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& castle = id.beach.sand_Castle;
 constexpr auto& toy = id.beach.sand_Toy;
 constexpr auto& hide = id.beach.hide;
@@ -49,8 +48,8 @@ constexpr Color shovels[][2] = {
 };
 
 void Sand_Castle(Block__Drawing& b) {
-    const int place = in(castle, b.t.id) ? place_in(castle, b.t.id) : place_in(hide.sand_Castle, b.t.id);
-    const auto [middle, white_Stick, flag, leftward] = digits<2, std::size(flags), 2>(place);
+    const auto [middle, white_Stick, flag, leftward] =
+        digits<2, std::size(flags), 2>(place_in(castle, hide.sand_Castle, b.t.id));
     b.Sprite__Setup(3, Name("Tile_Sand_Castle") + (middle ? Word("_Middle") : Word("_Small")));
     b._String_Add("_Stick", 0);
     b._String_Add("_Castle", 1);

@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& cover = id.beach.umbrella.cover;
 constexpr auto& pole = id.beach.umbrella.pole;
 
@@ -35,7 +34,7 @@ constexpr Color two_Tones[][2] = {
     {P::_purple.b._1, P::_blue.a._1},    {P::_pink.a._1_25, P::_pink.a._0},
 };
 
-// It draws the pole below on, up into the cloth.
+// An umbrella's cloth also shows the end of the pole that stands below it.
 void Umbrella__Cover(Block__Drawing& b) {
     const int below = b.t.icon ? pole.brown_B._0 : b.Cell(0, -1, _Tile.tiles[pole.brown_B._0].depth);
     const int cloth = in(pole, below) ? 1 : 0;

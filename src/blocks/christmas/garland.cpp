@@ -6,7 +6,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& garland = id.christmas.fireplace_Decoration;
 constexpr auto& surrounds = id.home.furniture.large.fireplace.surround;
 constexpr auto greens = from(garland.grnA, garland.grnB4);
@@ -51,10 +50,24 @@ constexpr const char* flowers[] = {
     nullptr, "_Red_3_Red_3", "_GrnB_GrnB", "_BluB_3_BluB_3", "_Ppl_2_Ppl", "_Pnk_2_Pnk_3_Pnk_2", "_Wht_Gry_15_Wht",
 };
 static_assert(std::ssize(flowers) == last_of(garland) - greens.last);
-constexpr Color bulbs[][2] = {{P::_yellow._4, P::_yellow._1}, {P::_green.a._4, P::_green.light}};  // unlit and lit
+constexpr Color yellow_Bulb[] = {P::_yellow._4, P::_yellow._1}, green_Bulb[] = {P::_green.a._4, P::_green.light};
+
+// What each of the greens comes with: dots or flowers of a colour, and perhaps lights, whose bulbs are unlit or lit.
+enum Hue { red, yellow, blue, purple, pink, white };
+enum Shape { bare, dot, flower };
+constexpr struct { Hue hue; Shape shape; const Color* bulb = nullptr; } on_Green[] = {
+    {red, bare},
+    {red, dot}, {red, flower},
+    {red, dot, yellow_Bulb}, {red, dot, green_Bulb}, {red, flower, yellow_Bulb}, {red, flower, green_Bulb},
+    {yellow, dot}, {yellow, flower},
+    {yellow, dot, yellow_Bulb}, {yellow, dot, green_Bulb}, {yellow, flower, yellow_Bulb}, {yellow, flower, green_Bulb},
+    {blue, dot}, {blue, flower}, {purple, dot}, {purple, flower}, {pink, dot}, {pink, flower}, {white, dot},
+    {white, flower},
+};
+static_assert(std::size(on_Green) == count_of<decltype(garland.grnA)>);
 // clang-format on
 
-int Grass_Of(int kind) {
+int grass_of(int kind) {
     if (!in(garland, kind)) return -1;
     int grass = 0;
     while (kind > grasses[grass].last) ++grass;
@@ -68,25 +81,20 @@ struct Trim {
     const Color* bulb = nullptr;
 };
 
-Trim Trim_Of(int kind) {
+Trim trim_of(int kind) {
     if (kind > greens.last) return {.flower = flowers[kind - greens.last - 1]};
-    const auto [green, place] = digits<count_of<decltype(garland.grnA)>>(place_in(garland, kind));
-    if (place == 0) return {};
-    const auto trim = [green](int hue, bool flower, const Color* bulb) {
-        return flower ? Trim{nullptr, flowers_On_Green[hue][green], bulb} : Trim{&dots[hue][green], nullptr, bulb};
-    };
-    if (const int late = place - place_in(garland, garland.grnA.blu.dot); late >= 0)
-        return trim(2 + late / 2, late % 2, nullptr);
-    // Red and yellow come as dot and flower, then as dots with either light, then as flowers with either.
-    const auto [hue, lit, which] = digits<3, 2>(place - 1);
-    return lit ? trim(hue, lit == 2, bulbs[which]) : trim(hue, which, nullptr);
+    const auto [green, place] = digits<std::size(on_Green)>(place_in(garland, kind));
+    const auto& [hue, shape, bulb] = on_Green[place];
+    return {.dot = shape == dot ? &dots[hue][green] : nullptr,
+            .flower = shape == flower ? flowers_On_Green[hue][green] : nullptr,
+            .bulb = bulb};
 }
 
 // The cells around a piece, in steps to the right and up. A side is -1 or 1.
 struct Layout {
     Block__Drawing& b;
 
-    bool same(int x, int y) const { return Grass_Of(b.Cell(x, y)) == Grass_Of(b.t.id); }
+    bool same(int x, int y) const { return grass_of(b.Cell(x, y)) == grass_of(b.t.id); }
     bool empty(int x, int y) const { return b.Cell(x, y) == id.empty; }
     bool surround(int x, int y) const {
         return in(surrounds, mag->tile->Origin_Id(mag->tile->Loop(b.t.x + x), b.t.y + y, b.t.d));
@@ -139,9 +147,9 @@ struct Layout {
 };
 
 void Garland(Block__Drawing& b) {
-    const Trim trim = Trim_Of(b.t.id);
+    const Trim trim = trim_of(b.t.id);
     const Name root = "Tile_Christmas_Fireplace_Decoration";
-    b.Sprite__Setup(trim.bulb ? 3 : trim.dot || trim.flower ? 2 : 1, root + "_Grass" + grasses[Grass_Of(b.t.id)].word);
+    b.Sprite__Setup(trim.bulb ? 3 : trim.dot || trim.flower ? 2 : 1, root + "_Grass" + grasses[grass_of(b.t.id)].word);
     if (trim.flower) b._Set_Sprite_Name((root + "_Flower").join(trim.flower), 1);
     if (trim.dot) {
         b._Set_Sprite_Name(root + "_Dot", 1);

@@ -13,8 +13,7 @@ struct Gift_Box {
     static constexpr int ribbons = count_of<Gift_Box_>, papers = count_of<Gift_Box__> / ribbons;
     static constexpr bool is(int id) { return in(shown, id) || in(hidden, id); }
     static constexpr Gift_Box of(int id) {
-        const bool left = in(hidden, id);
-        const auto [size, paper, ribbon] = digits<papers, ribbons>(left ? place_in(hidden, id) : place_in(shown, id));
-        return {static_cast<Size>(size), paper, ribbon, left};
+        const auto [size, paper, ribbon] = digits<papers, ribbons>(place_in(shown, hidden, id));
+        return {static_cast<Size>(size), paper, ribbon, in(hidden, id)};
     }
 };

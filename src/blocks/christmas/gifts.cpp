@@ -7,7 +7,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& shown = id.christmas;
 constexpr auto& hidden = id.christmas.hide;
 
@@ -24,8 +23,7 @@ constexpr Color sock_Colors[count_of<Sock_> - 1] = {
     P::_blue.b._2, P::_purple.b._2, P::_pink.a._1,   P::_brown.b._2, P::_grey._50,   P::_grey._80};
 
 void Sock(Block__Drawing& b) {
-    const int place = in(shown.sock, b.t.id) ? place_in(shown.sock, b.t.id) : place_in(hidden.sock, b.t.id);
-    const auto [row, gift] = digits<count_of<Sock_>>(place);
+    const auto [row, gift] = digits<count_of<Sock_>>(place_in(shown.sock, hidden.sock, b.t.id));
     const int stripes = std::max(row - 1, 0);  // the first row is the red sock, which has none
     b.Sprite__Setup(1 + (stripes > 0) + (gift > 0), Name("Tile_Christmas_Sock") + (row ? 2 : 1));
     b._String_Add("_Back");

@@ -3,7 +3,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& right = id.christmas.snowman.right;
 constexpr auto& left = id.christmas.hide.snowman.left;
 constexpr auto& hat = right.hat;
@@ -41,7 +40,7 @@ constexpr struct { Word helmet; Color line, scarf; } miners[count_of<decltype(ha
 // clang-format on
 
 void Snowman(Block__Drawing& b) {
-    const int kind = in(left, b.t.id) ? first_of(right) + place_in(left, b.t.id) : b.t.id;
+    const int kind = first_of(right) + place_in(right, left, b.t.id);
     const auto build = [&](std::initializer_list<Word> parts, std::initializer_list<Color> clothes) {
         b.Sprite__Setup(static_cast<int>(parts.size()), "Tile_Snowman");
         for (int i = 0; const Word part : parts) b._String_Add(part, i++);

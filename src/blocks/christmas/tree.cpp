@@ -5,7 +5,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& tree = Fir::shown;
 constexpr auto& gifts = Fir::with_Gifts;
 

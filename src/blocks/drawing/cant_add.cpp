@@ -56,9 +56,7 @@ void Block__Cant_Add::_Set(int L, int Obj_Id) {
     mag->block->Marker(tile.id, shown, tint, mag->tile->Inside__Y(tile.y) ? std::span<const int>() : beyond);
 }
 
-void Block__Cant_Add::Disable_(int X, int Y, int D) {
+void Block__Cant_Add::Disable(int X, int Y, int D) {
     int marker = 0;
-    if (!Term__Exist(marker, X, Y, D)) return;
-    tiles[marker].timer = 1;
-    tiles[marker].alpha = 0;
+    if (Term__Exist(marker, X, Y, D)) tiles.erase(tiles.begin() + marker);
 }

@@ -9,10 +9,8 @@ struct Block__Cant_Add {
     static void Add(int Tile_Id, int X, int Y, int D, std::string_view Str = {});
     static bool Term__Exist(int& L, int X, int Y, int D);
     static void _Update();
-    static void _Set(int L, int Obj_Id);        // draws marker L into that display object
-    static void Disable(int X, int Y, int D) {  // a tile is drawn there: it has had its time
-        if (!tiles.empty()) Disable_(X, Y, D);
-    }
+    static void _Set(int L, int Obj_Id);       // draws marker L into that display object
+    static void Disable(int X, int Y, int D);  // a tile is drawn in its place
 
 private:
     struct Tiles {
@@ -21,5 +19,4 @@ private:
         float timer = 0, alpha = 1;
     };
     inline static std::vector<Tiles> tiles;
-    static void Disable_(int X, int Y, int D);
 };

@@ -28,6 +28,7 @@ struct Block__Drawing {
         int id = 0, x = 0, y = 0, d = 0;
         bool icon = false;
         int number = 0;  // of the sprites in use
+        int place = 0;   // in the group that its row speaks of (blocks/paint.h)
         Piece sprites[sprites_Max];
         std::span<const int> depths;  // none: those they have
         Label label;                  // if it is a text

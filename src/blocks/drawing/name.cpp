@@ -62,13 +62,14 @@ std::size_t bits(const Around& to) {
 
 // All answers, made once, for every pattern.
 struct Patterns {
-    std::string omni[16], ninebox[256];
+    std::string omni[16], corners[256], ninebox[256];
     bool flip[256];
     Patterns() {
         for (int i = 0; i < 16; ++i) omni[i] = spaces(around(i));
         for (int i = 0; i < 256; ++i) {
-            const int corners = missing_corners(around(i));
-            ninebox[i] = omni[i & 15] + (corners ? "_" + std::to_string(corners) : "");
+            const int missing = missing_corners(around(i));
+            if (missing) corners[i] = "_" + std::to_string(missing);
+            ninebox[i] = omni[i & 15] + corners[i];
             flip[i] = looks_left(around(i));
         }
     }
@@ -81,6 +82,7 @@ const Patterns& patterns() {
 }
 
 const char* Omni(const Around& to) { return patterns().omni[bits(to) & 15].c_str(); }
+const char* Corners(const Around& to) { return patterns().corners[bits(to)].c_str(); }
 
 Nine Ninebox(const Around& to, Symmetry symmetry) {
     const std::size_t pattern = bits(to);

@@ -14,7 +14,8 @@ struct Around {
     bool top = false, bottom = false, left = false, right = false;
     bool top_Left = false, top_Right = false, bottom_Left = false, bottom_Right = false;
 };
-const char* Omni(const Around&);  // by the four sides; lasts
+const char* Omni(const Around&);     // by the four sides; lasts
+const char* Corners(const Around&);  // what Ninebox adds to that: which corners are missing, or nothing
 struct Nine {
     const char* text;
     bool mirrored;

@@ -19,7 +19,8 @@ using State = Tile__Manager::Tile__State_;
 
 Shown_Cells<std::uint8_t> running;  // a bit for each layer
 
-// One frame of what it does. Each says whether that is over; `changed`: it looks different now.
+// One frame of what a piece of furniture does. Each function says whether that is over; `changed`: it looks different
+// now.
 constexpr float closestool_Time = 0.075f, shake_Time = 0.1f;
 
 bool flush(State& state, bool& changed) {

@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& factory = id.factory;
 constexpr auto& wheel = factory.wheel;
 
@@ -34,7 +33,7 @@ void Gear(Block__Drawing& b) {
     b._Sprite_Color(factory.gear.small, gears);
 }
 
-// Its row turns it the way it runs.
+// The catalogue turns a belt's picture the way it runs.
 void Conveyor(Block__Drawing& b) {
     constexpr int straight = 4;
     const auto [fast, piece] = digits<count_of<decltype(factory.conveyor.a)>>(place_in(factory.conveyor, b.t.id));

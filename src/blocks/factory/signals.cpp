@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& factory = id.factory;
 constexpr auto& bulb = factory.bulb;
 constexpr auto& tnt = factory.tnt;

@@ -34,40 +34,47 @@ struct Drink {
     }
 
     static constexpr Drink on_Teapoy(int place) {
-        constexpr auto all = numbered<Teapoy_Combine_>();
-        Drink drink = among(all, place);
-        const int form = drink.color;
-        switch (drink.vessel) {
+        constexpr auto cup = numbered<Teapoy_Cup_>();  // a beer glass has the first two
+        const auto [vessel, form] = form_of(numbered<Teapoy_Combine_>(), place);
+        switch (vessel) {
             case mug:
             case tea:
-            case beer: return {.vessel = drink.vessel, .turned = form % 2 == 1, .hot = form >= 2};
-            case eastern: return {.vessel = eastern, .hot = form == 1};
+            case beer:
+                return {.vessel = vessel, .turned = form == cup.left || form == cup.hot.left, .hot = in(cup.hot, form)};
+            case eastern: return {.vessel = vessel, .hot = form == 1};
             case milk:
-            case lemon_Tea: return {.vessel = drink.vessel, .turned = form == 0};
-            default: return drink;
+            case lemon_Tea: return {.vessel = vessel, .turned = form == 0};
+            default: return {.vessel = vessel, .color = form};
         }
     }
 
 private:
-    // The menu and the teapoys list the vessels alike. `color` is the place among those of one vessel.
-    static constexpr Drink among(const auto& all, int id) {
-        const int firsts[] = {first_of(all.cup.mug),
-                              first_of(all.cup.tea),
-                              first_of(all.cup.eastern),
-                              first_of(all.cup.glass_Long),
-                              first_of(all.cup.beer),
-                              first_of(all.cup.glass_Wine),
-                              first_of(all.cup.glass_Juice),
-                              first_of(all.carton.rectangle.milk),
-                              first_of(all.carton.rectangle.lemon_Tea),
-                              first_of(all.bottle)};
-        int vessel = bottle;
-        while (vessel > 0 && id < firsts[vessel]) --vessel;
-        return {static_cast<Vessel>(vessel), id - firsts[vessel]};
+    // The menu and the teapoys have the same vessels, each in some forms: colours, or turned, or hot.
+    struct Form {
+        Vessel vessel;
+        int number;
+    };
+    static constexpr Form form_of(const auto& all, int id) {
+        Form found{};
+        const auto look = [&](Vessel vessel, const auto& forms) {
+            if (in(forms, id)) found = {vessel, place_in(forms, id)};
+        };
+        look(mug, all.cup.mug);
+        look(tea, all.cup.tea);
+        look(eastern, all.cup.eastern);
+        look(glass_Long, all.cup.glass_Long);
+        look(beer, all.cup.beer);
+        look(glass_Wine, all.cup.glass_Wine);
+        look(glass_Juice, all.cup.glass_Juice);
+        look(milk, all.carton.rectangle.milk);
+        look(lemon_Tea, all.carton.rectangle.lemon_Tea);
+        look(bottle, all.bottle);
+        return found;
     }
     static constexpr Drink in_Menu(int id) {
-        const Drink drink = among(shown, id);
-        return drink.vessel > eastern ? drink : Drink{.vessel = drink.vessel, .hot = drink.color == 1};
+        const auto [vessel, form] = form_of(shown, id);
+        const bool may_Steam = vessel == mug || vessel == tea || vessel == eastern;
+        return may_Steam ? Drink{.vessel = vessel, .hot = form == 1} : Drink{.vessel = vessel, .color = form};
     }
     static constexpr Drink with_Handle(Vessel vessel, const auto& cup, int id) {
         if (id < first_of(cup._right)) return {.vessel = vessel, .turned = true, .hot = id != cup.left};

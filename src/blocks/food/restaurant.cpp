@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& restaurant = id.restaurant;
 constexpr auto& sofa = restaurant.sofa;
 
@@ -24,9 +23,7 @@ constexpr Color plinth[] = {P::_grey._85};
 // clang-format on
 
 void Menu_Outdoor(Block__Drawing& b) {
-    const bool left = in(restaurant.hide, b.t.id);
-    const auto [wood, colored] =
-        digits<2>(left ? place_in(restaurant.hide.menu_Outdoor, b.t.id) : place_in(restaurant.menu_Outdoor, b.t.id));
+    const auto [wood, colored] = digits<2>(place_in(restaurant.menu_Outdoor, restaurant.hide.menu_Outdoor, b.t.id));
     b.Sprites__Set(2, colored ? Word("Tile_Menu_Outdoor_Color") : Word("Tile_Menu_Outdoor_Standard"));
     b._Sprite_Color(boards[wood]);
 }

@@ -9,7 +9,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& upright = id.halloween.coffin.vertical;
 constexpr auto& lying = id.halloween.coffin.horizontal;
 constexpr auto& lying_Left = id.halloween.hide.coffin;
@@ -76,13 +75,13 @@ struct Coffin {
     int rect, model;
 };
 
-Coffin Coffin_Of(int kind) {
+Coffin coffin_of(int kind) {
     constexpr int number = std::size(models), only_Upright = place_in(upright, upright.hexagon.white.yellow__Yellow);
     if (in(upright, kind)) {
         const auto [rect, model] = digits<number>(place_in(upright, kind));
         return {true, rect, model};
     }
-    const auto [rect, model] = digits<number - 1>(in(lying, kind) ? place_in(lying, kind) : place_in(lying_Left, kind));
+    const auto [rect, model] = digits<number - 1>(place_in(lying, lying_Left, kind));
     return {false, rect, model + (model >= only_Upright)};
 }
 
@@ -106,7 +105,7 @@ Vec2 Knocked(const Block__Drawing& b) {
 }
 
 void Paint_Coffin(Block__Drawing& b) {
-    const auto [stands, rect, model] = Coffin_Of(b.t.id);
+    const auto [stands, rect, model] = coffin_of(b.t.id);
     const Wood& wood = woods[models[model].wood];
     const Cross cross = models[model].cross;
     const Name root = Name("Tile_Coffin_Western") + (stands ? Word("_Vertical") : Word("_Horizontal"));

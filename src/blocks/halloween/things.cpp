@@ -5,7 +5,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& shown = id.halloween;
 constexpr auto& hidden = id.halloween.hide;
 constexpr auto& pumpkin = shown.pumpkin_Lantern;
@@ -25,7 +24,7 @@ void Skull(Block__Drawing& b) {
     b._Sprite_Color(eyes[b.State(5, 2)], 1);
 }
 
-// It is spun to the ceiling, and to the wall that it faces.
+// A web is spun to the ceiling, and to the wall that it faces.
 void Spider_Web(Block__Drawing& b) {
     using Is = Collider_Terms;
     const bool right = b.t.id == shown.spider_Web.right;

@@ -5,7 +5,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& things = id.home._object;
 constexpr auto& air = things.air_Condition;
 constexpr auto& channel = Television::channel;
@@ -33,7 +32,7 @@ void Television__Set(Block__Drawing& b) {
     }
 }
 
-// In state 1 its blades turn, in state 2 its head swings too.
+// In state 1 a fan's blades turn, in state 2 its head swings too.
 void Fan(Block__Drawing& b) {
     // clang-format off
     constexpr struct { Word body; Color blade; } colors[] = {

@@ -12,7 +12,7 @@ namespace {
 using namespace rules;
 constexpr auto& toilet = id.home.toilet;
 
-// It has a step only while it is flushed or plunged.
+// A bowl has a step only while it is flushed or plunged.
 void Closestool(Block__Drawing& b) {
     const auto [view, yellow] = Bath_Fitting::of(b.t.id);
     const int splash = std::clamp(b.State_Step(), 0, 3);
@@ -45,9 +45,9 @@ void Bathtub__Set(Block__Drawing& b) {
         b._String_Add(i == 1 ? Word("_Hose") : Word("_Water"), i);
         b._String_Add(place, i);
         if (hose == Bathtub::right) b.Mirror(i);
+        if (i == 2) b._Sprite_Refresh(water, i);
     }
     b._Sprites_Depth(depths);
-    b._Sprite_Refresh(water, 2);
 }
 
 void Shower(Block__Drawing& b) {
@@ -77,7 +77,7 @@ void Washer(Block__Drawing& b) {
     b.Move({turn % 2 ? -shake : shake, 0}, 1);
 }
 
-// Its casing looks the same from all sides, so the whole picture may turn.
+// The fan's casing looks the same from all sides, so the whole picture may turn.
 void Fan_Exhaust(Block__Drawing& b) {
     b.Set__Standard();
     const int turn = b._Animation_Step__On(step.step_4.time_0_05);
@@ -86,7 +86,7 @@ void Fan_Exhaust(Block__Drawing& b) {
 }
 
 void Plunger(Block__Drawing& b) {
-    const auto [pole, dark, light] = colors::plunger(place_in(toilet.plunger, b.t.id));
+    const auto [pole, dark, light] = colors::plunger(b.t.place);
     b._Sprite_Color({pole, dark, light});
 }
 

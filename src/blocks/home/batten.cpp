@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& batten = id.home.wallpaper.batten;
 
 // clang-format off

@@ -6,7 +6,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 
 // clang-format off
 constexpr struct { Word frame; Color quilt[2] = {P::_grey._30, P::white}; } colors[] = {

@@ -17,7 +17,7 @@ constexpr Color woods[][2] = {
     {black.back, black.front}, {orange_B.back, orange_B.front}, {P::_green.b._3, P::_green.b._2},
     {blue_B.back, blue_B.front}, {P::_purple.b._1_5, P::_purple.b._0_75}, {P::_pink.a._1_25, P::_pink.a._0_75},
 };
-// It is darker behind the books.
+// A bookcase is darker behind its books.
 constexpr Color shelves[][2] = {
     {P::_brown.b._3, brown_B_2.front}, {P::_brown.b._3_75, brown_B_3.front}, {P::_brown.b._4_25, brown_B_4.front},
     {P::_brown.b._4_75, brown_B_5.front}, {P::_brown.a._3, brown_A_2.front}, {P::_brown.a._3_5, brown_A_3.front},

@@ -8,7 +8,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& old = id.home._object.clock.old;
 constexpr auto& calendar = id.home._object.calendar;
 

@@ -5,7 +5,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 
 // clang-format off
 constexpr Color colors[] = {

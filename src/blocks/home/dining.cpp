@@ -42,9 +42,8 @@ void Tint_Two(Block__Drawing& b, int color) {
     b._Sprite_Color({legs.back, legs.front, thin ? top.thin : top.back, top.front});
 }
 
-// Every form before a table or a bench has a whole number of colour rows.
-void One_Tone(Block__Drawing& b) { Tint_One(b, place_in(one, b.t.id) % Dining::ones); }
-void Two_Tone(Block__Drawing& b) { Tint_Two(b, place_in(two, b.t.id) % Dining::twos); }
+void One_Tone(Block__Drawing& b) { Tint_One(b, b.t.place); }
+void Two_Tone(Block__Drawing& b) { Tint_Two(b, b.t.place); }
 
 // The catalogue mirrors the one that faces left.
 void Chair(Block__Drawing& b) {
@@ -61,10 +60,10 @@ void Chair(Block__Drawing& b) {
 void Teapoy(Block__Drawing& b) {
     constexpr float height = 4;
     const auto teapoy = Dining::Teapoy::of(b.t.id);
-    const Drink drink = Drink::on_Teapoy(std::max(teapoy.drink, 0));
-    const int own = teapoy.drink < 0 ? 0 : drink.sprites();
+    const bool laid = teapoy.drink >= 0;
+    const int own = laid ? Drink::on_Teapoy(teapoy.drink).sprites() : 0;
     b.Sprite__Setup(own + 2, teapoy.two_Tone ? Word("Tile_Teapoy_Two_Tone") : Word("Tile_Teapoy_One_Tone"));
-    if (own) drink.Draw(b, height);
+    if (laid) Drink::on_Teapoy(teapoy.drink).Draw(b, height);
     b._String_Add("_Back", own);
     b._String_Add("_Front", own + 1);
     if (!teapoy.two_Tone) return Tint_One(b, teapoy.color, own);

@@ -5,7 +5,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& door = id.home.door;
 constexpr auto& glazed = door.glass_Window;
 constexpr float position_X_offset = 5;

@@ -8,7 +8,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& entrance = id.home.entrance;
 constexpr auto& carpet = entrance.carpet;
 
@@ -64,7 +63,7 @@ void Shoe__Set(Block__Drawing& b) {
     if (kind == Shoe::flip_Flop) b._Sprite_Color(P::_grey._95, 2);
 }
 
-// It keeps its lid unless the row above covers it and its neighbours.
+// A shoe rack keeps its lid unless the row above covers it and its neighbours.
 void Shoe_Rack(Block__Drawing& b) {
     b.Check__Ninebox();
     const bool covered = b.t.top && (!b.t.left || b.t.top_Left) && (!b.t.right || b.t.top_Right);

@@ -5,7 +5,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& fireplace = id.home.furniture.large.fireplace;
 constexpr auto& wall = fireplace.wall;
 constexpr int flicker = step.step_2.time_0_075;

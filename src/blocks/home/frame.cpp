@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr Frame_ piece = numbered<Frame_>();
 constexpr int pieces = count_of<Frame_>;
 
@@ -118,7 +117,7 @@ struct Frame {
         const auto [smooth, top, right] = digits<2, 2>(place_in(boards.stair, own));
         const int to = right ? 1 : -1;
         name += smooth ? Word("_Slope") : Word("_Stair");
-        b.Sprites__Set(2, name + below_Word(top) + side_Word(to));
+        b.Sprites__Set(2, name + (top ? Word("_Top") : Word("_Bottom")) + side_Word(to));
         b.Joints(b.t.icon || (in(piece.horizontal, own) ? Beside(-to) : Above(top ? 1 : -1)));
     }
 };

@@ -7,7 +7,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& garden = id.home.garden;
 
 // clang-format off
@@ -29,8 +28,7 @@ void Potting__Set(Block__Drawing& b) {
 }
 
 void Watering_Can(Block__Drawing& b) {
-    const auto& cans = in(garden.watering_Can, b.t.id) ? garden.watering_Can.right : garden.hide.watering_Can.left;
-    const auto [dark, light] = colors::watering_can[place_in(cans, b.t.id)];
+    const auto [dark, light] = colors::watering_can[b.t.place];
     b._Sprite_Color({dark, light});
 }
 

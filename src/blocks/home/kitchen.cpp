@@ -5,7 +5,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& kitchen = id.home.kitchen;
 constexpr auto& base = kitchen.cupboard_Bottom;
 constexpr auto& broom = kitchen.broom.right;
@@ -41,22 +40,19 @@ void Cooker(Block__Drawing& b) {
     b._Sprite_Refresh(b.Step(step.step_4.time_0_05), 2);
 }
 
-// It runs on over every base cupboard that touches this one.
+// The worktop runs on over every base cupboard that touches this one.
 void Worktop(Block__Drawing& b) {
     const bool left = in(base.single, b.Cell(-1, 0)) || in(base._double, b.Cell(-2, 0));
     b._String_Add(Direction_Horizontal(left, in(base, b.Id_(1, 0))), 2);
 }
 
 void Broom__Soft(Block__Drawing& b) {
-    const auto& kinds = in(broom, b.t.id) ? broom.soft : broom_Left.soft;
-    const int kind = place_in(kinds, b.t.id);
-    const auto [stick_Dark, stick, straw_Dark, straw] = colors::soft_broom[kind];
+    const auto [stick_Dark, stick, straw_Dark, straw] = colors::soft_broom[b.t.place];
     b._Sprite_Color({straw_Dark, straw, stick});
 }
 
 void Broom__Color(Block__Drawing& b) {
-    const auto& kinds = in(broom, b.t.id) ? broom._color : broom_Left._color;
-    const auto& color = colors::color_broom[place_in(kinds, b.t.id)];
+    const auto& color = colors::color_broom[b.t.place];
     b._Sprite_Color({colors::color_broom_stick, color[0], color[1]});
 }
 

@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& lamp = id.home._object.bed_Lamp;
 
 constexpr Color bases[][2][2] = {

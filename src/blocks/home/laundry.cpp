@@ -1,3 +1,5 @@
+#include "blocks/home/laundry.h"
+
 #include "blocks/rule.h"
 #include "core/manager.h"
 #include "progress/explore_manager.h"
@@ -6,9 +8,8 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
-constexpr auto& pole = id.home.garden.coat_Hanger.pole;
-constexpr auto& line = id.home.garden.coat_Hanger.line;
+constexpr auto& pole = Laundry::pole;
+constexpr auto& line = Laundry::line;
 constexpr auto& hanger = id.home.garden.coat_Hanger.hanger.brown_B;
 
 // clang-format off
@@ -31,25 +32,24 @@ constexpr Color pastels[] = {P::white, P::_yellow._1, P::_green.a._1, P::_blue.a
 // clang-format on
 
 void Pole(Block__Drawing& b) {
-    const auto [forked, color] = digits<2>(place_in(pole, b.t.id));
-    b.Check__Vertical([own = color](int other) { return in(pole, other) && place_in(pole, other) % 2 == own; });
+    const int color = Laundry::pole_color(b.t.id), tied = Laundry::tied(b.Id_(-1, 0), b.Id_(1, 0));
+    b.Check__Vertical([color](int other) { return Laundry::pole_color(other) == color; });
     b.Check__Horizontal([](int other) { return in(line, other); });
-    const bool tied = b.t.left && b.t.right ? b.Id_(-1, 0) == b.Id_(1, 0) : b.t.left || b.t.right;
-    const Word knot = forked && !b.t.top ? Word("_Furcal") : Word("_Rope");
+    const Word knot = in(pole.furcal, b.t.id) && !b.t.top ? Word("_Furcal") : Word("_Rope");
 
     b.Sprite__Setup(tied ? 2 : 1, Name("Tile_Coat_Hanger_Pole") + Direction_Vertical(b.t.top, b.t.bottom));
     if (!b.t.top) b._String_Add(knot);
     b._Sprite_Color(poles[color]);
     if (!tied) return;
     b._Set_Sprite_Name(Name("Tile_Coat_Hanger_Line") + Direction_Horizontal(b.t.left, b.t.right) + knot, 1);
-    b._Sprite_Color(lines[place_in(line, b.Id_(b.t.left ? -1 : 1, 0))], 1);
+    b._Sprite_Color(lines[place_in(line, tied)], 1);
 }
 
 // What shares its cell in the lines' layer. Nothing, for an icon.
-int Behind(const Block__Drawing& b) { return b.Cell(0, 0, _Tile.tiles[line.brown_B].depth); }
+int behind_it(const Block__Drawing& b) { return b.Cell(0, 0, _Tile.tiles[line.brown_B].depth); }
 
 void Hanger(Block__Drawing& b) {
-    const bool hangs = in(line, Behind(b));
+    const bool hangs = in(line, behind_it(b));
     b._String_Add(hangs ? Word("_Joint") : Word("_Single"));
     b._Sprite_Color(P::_brown.b._2);
     for (int i = 0; i < b.t.number; ++i) b.Move({0.5f, 0}, i);
@@ -63,12 +63,12 @@ void Shirt(Block__Drawing& b) {
 
 void Socks(Block__Drawing& b) {
     constexpr Word stripes[] = {"_White_Grey_Light", "_White_Red", "_White_Green_B", "_White_Blue_B"};
-    b._String_Add(stripes[place_in(hanger.socks, b.t.id)], 1);
+    b._String_Add(stripes[b.t.place], 1);
     Hanger(b);
 }
 
 void Quilt(Block__Drawing& b) {
-    const int behind = Behind(b);
+    const int behind = behind_it(b);
     b.Sprite__Setup(in(line, behind) ? 2 : 1, "Tile_Coat_Hanger_Quilt");
     if (!in(line, behind)) return;
     b._String_Add("_Line", 1);

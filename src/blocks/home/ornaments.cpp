@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& candle = id.home._object.candle_Stand;
 
 // clang-format off

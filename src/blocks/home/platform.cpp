@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& platform = id.home.other.platform;
 enum { stair_Left, stair_Right, stair_Front, standard, front, bridge, pieces };
 
@@ -36,7 +35,7 @@ void Stair(Block__Drawing& b, int first) {
     b.Sprites__Set(2, up > 0 ? Word("Tile_Stair_Left") : Word("Tile_Stair_Right"));
     b._Strings_Add(Direction_Vertical(b.t.top, b.t.bottom));
     if (!b.t.bottom || rests) return;
-    // Its beam passes through the corner of the cell below.
+    // The stair's beam passes through the corner of the cell below.
     b._Strings_Add("_Joint");
     for (int i = 0; i < 2; ++i) {
         b._Sprite_Size(16, 20, i);

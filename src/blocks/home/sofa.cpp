@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& sofa = id.home.furniture.small.sofa;
 constexpr auto& one = sofa.leather.one_Tone;
 constexpr auto& two = sofa.leather.two_Tone.edge;
@@ -42,18 +41,18 @@ constexpr int ones = count_of<decltype(one.foot)>, twos = count_of<decltype(two.
 static_assert(std::size(one_Tones) == ones && std::size(two_Tones) == twos);
 
 // Pieces of one colour continue each other in any mix; chairs only their like.
-bool One_Tone__Joins(int own, int other) {
+bool one_tone_joins(int own, int other) {
     return (in(one.edge, other) || in(one.foot, other)) && (own - other) % ones == 0;
 }
-bool Two_Tone__Joins(int own, int other) { return in(two, other) && (own - other) % twos == 0; }
+bool two_tone_joins(int own, int other) { return in(two, other) && (own - other) % twos == 0; }
 
 void One_Tone(Block__Drawing& b) {
-    const Leather& leather = one_Tones[place_in(one, b.t.id) % ones];
+    const Leather& leather = one_Tones[b.t.place];
     b._Sprite_Color({leather.back, leather.front}, b.t.number - 2);
 }
 
 void Two_Tone(Block__Drawing& b) {
-    const auto& [top, bottom] = two_Tones[place_in(two, b.t.id) % twos];
+    const auto& [top, bottom] = two_Tones[b.t.place];
     b._Sprite_Color({top.back, top.front, bottom.back, bottom.front});
 }
 
@@ -61,21 +60,21 @@ constexpr auto row = Paint::Join::row;
 // clang-format off
 constexpr Paint paints[] = {
     {.of = one.edge.straight, .name = "Tile_Home_Sofa_Leather_One_Tone_Edge_Straight", .layers = 2, .join = row,
-     .joins = One_Tone__Joins, .then = One_Tone},
+     .joins = one_tone_joins, .then = One_Tone},
     {.of = one.edge.arc, .name = "Tile_Home_Sofa_Leather_One_Tone_Edge_Arc", .layers = 2, .join = row,
-     .joins = One_Tone__Joins, .then = One_Tone},
+     .joins = one_tone_joins, .then = One_Tone},
     {.of = one.foot, .name = "Tile_Home_Sofa_Leather_One_Tone_Foot", .layers = 3, .join = row,
-     .joins = One_Tone__Joins, .tints = {feet}, .then = One_Tone},
+     .joins = one_tone_joins, .tints = {feet}, .then = One_Tone},
     {.of = one.chair.cube, .name = "Tile_Home_Sofa_Leather_One_Tone_Chair_Cube", .layers = 2, .join = row,
      .then = One_Tone},
     {.of = one.chair.foot, .name = "Tile_Home_Sofa_Leather_One_Tone_Chair_Foot", .layers = 3, .join = row,
      .tints = {feet}, .then = One_Tone},
     {.of = two.straight, .name = "Tile_Home_Sofa_Leather_Two_Tone",
      .layers = {"_Top_Back", "_Top_Front", "_Bottom_Edge_Straight_Back", "_Bottom_Edge_Straight_Front"}, .join = row,
-     .joins = Two_Tone__Joins, .then = Two_Tone},
+     .joins = two_tone_joins, .then = Two_Tone},
     {.of = two.arc, .name = "Tile_Home_Sofa_Leather_Two_Tone",
      .layers = {"_Top_Back", "_Top_Front", "_Bottom_Edge_Arc_Back", "_Bottom_Edge_Arc_Front"}, .join = row,
-     .joins = Two_Tone__Joins, .then = Two_Tone},
+     .joins = two_tone_joins, .then = Two_Tone},
     {.of = sofa.fabric, .name = "Tile_Home_Sofa_Fabric_Edge",
      .layers = {"_Top_Back", "_Top_Front", "_Bottom_Back", "_Bottom_Front"}, .join = row, .tints = {fabrics}},
 };

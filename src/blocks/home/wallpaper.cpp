@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& paper = id.home.wallpaper;
 
 // clang-format off

@@ -13,21 +13,21 @@ constexpr Word timbers[] = {"_Red", "_Grey", "_Brown_B"};
 
 // Which of the timbers a piece is made of; -1 for all else.
 template <class Group>
-constexpr int Timber(const Group& group, int I) {
+constexpr int timber_of(const Group& group, int I) {
     return in(group.red, I) ? 0 : in(group.grey, I) ? 1 : in(group.brown_B, I) ? 2 : -1;
 }
 
-constexpr bool Term__Rail(int I) {
+constexpr bool is_rail(int I) {
     return I == railing.red.middle || I == railing.grey.middle || I == railing.brown_B.middle;
 }
 
 void Railing(Block__Drawing& b) {
-    const int timber = Timber(railing, b.t.id);
-    const auto like = [&](int I) { return Timber(railing, I) == timber; };
+    const int timber = timber_of(railing, b.t.id);
+    const auto like = [&](int I) { return timber_of(railing, I) == timber; };
     b.Check__Horizontal(like);
-    if (Term__Rail(b.t.id)) {
+    if (is_rail(b.t.id)) {
         const auto ends = [&](int Side) {
-            return b.t.left && b.t.right && !Term__Rail(b.Id_(Side, 0)) && !like(b.Cell(2 * Side, 0)) &&
+            return b.t.left && b.t.right && !is_rail(b.Id_(Side, 0)) && !like(b.Cell(2 * Side, 0)) &&
                    like(b.Cell(-2 * Side, 0));
         };
         b.Sprite__Setup(1, Name("Tile_Japanese_Bridge_Railing_Middle") + timbers[timber]);
@@ -45,9 +45,9 @@ void Road(Block__Drawing& b) {
     enum { standard, column, left, right };
     constexpr Word decks[] = {"_Skin", "_Grey", "_Black", "_Grey", "_Skin"};
     const auto [deck, piece] = digits<count_of<Bridge_Road_>>(place_in(road, b.t.id));
-    const int timber = Timber(road, b.t.id);
+    const int timber = timber_of(road, b.t.id);
     const auto piece_of = [&](int I) {
-        return Timber(road, I) == timber ? place_in(road, I) % count_of<Bridge_Road_> : -1;
+        return timber_of(road, I) == timber ? place_in(road, I) % count_of<Bridge_Road_> : -1;
     };
     if (piece <= column) {
         const int before = piece_of(b.Id_(-1, 0)), after = piece_of(b.Id_(1, 0));

@@ -9,8 +9,8 @@ constexpr auto& leftward = id.japanese._object.hide.flag_Carp;
 constexpr int wind = step.step_4.time_0_15;
 
 // What flies left is half a cycle behind.
-int Step(const Block__Drawing& b, bool Left) { return (b.Step(wind) + (Left ? 1 : 3)) % 4 + 1; }
-int Head__Step(const Block__Drawing& b, bool Left) { return (Step(b, Left) + 1) / 2; }
+int step_of(const Block__Drawing& b, bool left) { return left ? (b.Step(wind) + 1) % 4 + 1 : b.Step(wind); }
+int head_step(const Block__Drawing& b, bool left) { return (step_of(b, left) + 1) / 2; }
 
 void Pole(Block__Drawing& b) {
     const int beside = b.Id_(1, 0);
@@ -19,7 +19,7 @@ void Pole(Block__Drawing& b) {
     b.Sprite__Setup(pole + 1, "Tile_Flag_Carp_Pole");
     if (pole) {
         b._String_Add(right && left ? Word("_Line_Double") : Word("_Line_Single"));
-        b._Sprite_Refresh(Head__Step(b, !right));
+        b._Sprite_Refresh(head_step(b, !right));
         if (!right) b.Mirror(0);
     }
     b._String_Add("_Pole_Yellow", pole);
@@ -34,7 +34,7 @@ void Streamer(Block__Drawing& b) {
     const bool near = b.Id_(-away, 0) == b.t.id, far = b.Id_(away, 0) == b.t.id;
     b.Sprite__Setup(1, "Tile_Flag_Carp_Color");
     b._String_Add(near ? far ? Word("_Middle") : Word("_End") : far ? Word("_Start") : Word("_Single"));
-    b._Sprite_Refresh(Step(b, left));
+    b._Sprite_Refresh(step_of(b, left));
 }
 
 void Carp(Block__Drawing& b) {
@@ -47,10 +47,10 @@ void Carp(Block__Drawing& b) {
     b.Sprite__Setup(1, Name("Tile_Flag_Carp_Carp") + colors[color]);
     if (!carp(-1)) {
         b._String_Add(carp(1) ? Word("_Head_Joint") : Word("_Head_Single"));
-        return b._Sprite_Refresh(Head__Step(b, left));
+        return b._Sprite_Refresh(head_step(b, left));
     }
     b._String_Add(!carp(1) ? Word("_Tail") : carp(-2) ? Word("_Body_Middle") : Word("_Body_Start"));
-    b._Sprite_Refresh(Step(b, left));
+    b._Sprite_Refresh(step_of(b, left));
 }
 
 constexpr Rule table[] = {

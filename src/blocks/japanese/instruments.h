@@ -38,6 +38,6 @@ struct Temple_Block {
             {P::_pink.a._2_25, P::_pink.a._0_75, P::_pink.a._1_5},
         };
         static_assert(std::size(all) == count_of<decltype(right)>);
-        return all[in(right, I) ? place_in(right, I) : place_in(left, I)];
+        return all[place_in(right, left, I)];
     }
 };

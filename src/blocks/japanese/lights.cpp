@@ -7,7 +7,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& candle = id.japanese._object.candle;
 constexpr auto& one = candle.red;
 constexpr auto& lantern = id.japanese._object.lantern.standard;

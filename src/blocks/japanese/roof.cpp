@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& roof = id.japanese.frame.roof;
 
 constexpr Color tiles[][2] = {
@@ -14,9 +13,15 @@ constexpr Color tiles[][2] = {
 static_assert(std::size(tiles) * count_of<Roof_> == count_of<decltype(roof.tile.standard)>);
 
 // The three pieces of the roof that a piece belongs to.
-constexpr Roof_ Roof_Of(int I) {
-    const int first = I - place_in(roof, I) % count_of<Roof_>;
+constexpr Roof_ roof_of(int id) {
+    const int first = id - place_in(roof, id) % count_of<Roof_>;
     return {first, first + 1, first + 2};
+}
+
+// To which side of its roof a piece slopes: -1 left, 1 right; 0: it is a plane.
+constexpr int side_of(const Roof_& own, int piece) { return piece == own.slope_Left ? -1 : piece == own.slope_Right; }
+constexpr int opposite(const Roof_& own, int slope) {
+    return slope == own.slope_Left ? own.slope_Right : own.slope_Left;
 }
 
 void Bamboo(Block__Drawing& b) {
@@ -26,8 +31,8 @@ void Bamboo(Block__Drawing& b) {
         b.t.top = in(own, b.Id_(0, 1));
         b.Sprites__Set(2, "Tile_Roof_Bamboo_Plane");
     } else {
-        const int inward = own.plane - b.t.id, beside = b.Id_(inward, 0);
-        b.t.top = beside == own.plane + inward || (beside == own.plane && in(own, b.Id_(inward, 1)));
+        const int inward = -side_of(own, b.t.id), beside = b.Id_(inward, 0);
+        b.t.top = beside == opposite(own, b.t.id) || (beside == own.plane && in(own, b.Id_(inward, 1)));
         b.Sprites__Set(2, inward > 0 ? Word("Tile_Roof_Bamboo_Slope_Left") : Word("Tile_Roof_Bamboo_Slope_Right"));
     }
     b.Directions_Vertical();
@@ -36,11 +41,11 @@ void Bamboo(Block__Drawing& b) {
 
 void Tiled__Plane(Block__Drawing& b, const Roof_& own) {
     const int above = b.Id_(0, 1);
-    b.t.top = above >= own.slope_Left && above <= own.slope_Right;
+    b.t.top = in(own, above);
     b.Sprites__Set(2, "Tile_Roof_Tile_Plane");
     b.Directions_Vertical();
     // The hip runs through its corner, from the slope above to the one beside it.
-    if (!b.t.top || above == own.plane || b.Id_(above - own.plane, 0) != above) return;
+    if (!b.t.top || above == own.plane || b.Id_(side_of(own, above), 0) != above) return;
     b._Strings_Add("_Corner_Left");
     if (above == own.slope_Left) return;
     b.Mirror(0);
@@ -48,7 +53,7 @@ void Tiled__Plane(Block__Drawing& b, const Roof_& own) {
 }
 
 void Tiled(Block__Drawing& b) {
-    const Roof_ own = Roof_Of(b.t.id);
+    const Roof_ own = roof_of(b.t.id);
     b.t.bottom = b.Id_(0, -1) == own.plane;
     if (b.t.id == own.plane) Tiled__Plane(b, own);
     else {
@@ -60,8 +65,8 @@ void Tiled(Block__Drawing& b) {
 
 void Steeple(Block__Drawing& b) {
     constexpr Word trims[] = {"_Black", "_Black_Black_Golden", "_Black_White_Golden"};
-    const Roof_ own = Roof_Of(b.t.id);
-    const auto peak = [&](int Slope, int Up) { return b.Id_(own.plane - Slope, Up) == 2 * own.plane - Slope; };
+    const Roof_ own = roof_of(b.t.id);
+    const auto peak = [&](int slope, int up) { return b.Id_(-side_of(own, slope), up) == opposite(own, slope); };
     b.t.bottom = b.Id_(0, -1) == own.plane;
     b.Sprite__Setup(1, Name("Tile_Roof_Tile_Steeple") + trims[place_in(roof.tile.steeple, b.t.id) / count_of<Roof_>]);
     if (b.t.id != own.plane) {

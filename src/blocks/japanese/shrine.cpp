@@ -6,7 +6,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& jinja = id.japanese.frame.jinja;
 constexpr auto& twin = id.japanese.frame.hide.jinja;
 constexpr auto& rope = jinja.hemp_Rope;

@@ -7,7 +7,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& things = id.japanese._object;
 constexpr auto& cat = things.maneki_Neko;
 
@@ -40,14 +39,14 @@ void Temple_Block__Color(Block__Drawing& b) {
 }
 
 void Kendama__Color(Block__Drawing& b) {
-    const auto [body, ball] = digits<count_of<Kendama_>>(place_in(things.kendama, b.t.id));
+    const auto [body, ball] = digits<count_of<Kendama_>>(b.t.place);
     const auto [dark, middle, light] = colors::kendama_ball[ball];
     b._Sprite_Color({colors::kendama(body, ball)[1], dark, middle, light});
 }
 
 void Reign_Title__Era(Block__Drawing& b) {
     constexpr Word eras[] = {"_Neiwa", "_Heisei", "_Silyouwa"};
-    b._String_Add(eras[place_in(things.reign_Title, b.t.id) / count_of<Reign_Title_>], 1);
+    b._String_Add(eras[b.t.place / count_of<Reign_Title_>], 1);
 }
 
 void Taiko__Parts(Block__Drawing& b) {

@@ -1,15 +1,16 @@
+#include "blocks/japanese/torii.h"
+
 #include "blocks/rule.h"
 
 // The gates of shrines: the standard one in four colours, and the great one, whose columns are two cells wide.
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
-constexpr auto& gate = id.japanese.frame.torii.standard;
+constexpr auto& gate = Torii_Column::gate;
 constexpr auto& great = id.japanese.frame.torii.heian_Shrine;
 constexpr auto& lintel = great.top.bottom;
 
-constexpr Word Stacked(bool Covered) { return Covered ? Word("_Bottom") : Word("_Top"); }
+constexpr Word stacked(bool covered) { return covered ? Word("_Bottom") : Word("_Top"); }
 
 // There is one picture for both ends of a row.
 void Torii__Sprite__Horizontal(Block__Drawing& b) {
@@ -42,7 +43,7 @@ void Standard(Block__Drawing& b) {
     b.Check__Omni();
     if (piece == foot) {
         b._String_Add("_Foot");
-        b._String_Add(Stacked(b.t.top));
+        b._String_Add(stacked(b.t.top));
         return b._Sprite_Color(feet[color]);
     }
     b._String_Add(woods[color]);
@@ -51,22 +52,21 @@ void Standard(Block__Drawing& b) {
         b._String_Add("_Top");
         return Crown(b);
     }
-    const int own_Beam = b.t.id - column + beam;
-    const auto beam_At = [&](int Right, int Up) { return b.Id_(Right, Up) == own_Beam; };
-    const bool left = beam_At(-1, 0), right = beam_At(1, 0);
+    const auto own = Torii_Column::of(b, b.t.id);
+    const auto beam_Below = [&](int side) { return b.Cell(side, -1) == Torii_Column::beam(b.t.id); };
     b._String_Add("_Column");
-    b._String_Add(Stacked(b.t.top));
-    Joined(b, "_Beam", left, right);
-    if (!left && !right && beam_At(-1, -1) && beam_At(1, -1)) b._String_Add("_Wedge");
+    b._String_Add(stacked(own.top));
+    Joined(b, "_Beam", own.left, own.right);
+    if (!own.left && !own.right && beam_Below(-1) && beam_Below(1)) b._String_Add("_Wedge");
 }
 
 // The pieces that lie across the great gate. The wide mark is found by its left cell.
-constexpr bool Narrow(int I) {
+constexpr bool narrow(int I) {
     return I == great.beam || I == lintel.standard || I == lintel.mark._1 || I == great.top.top;
 }
-constexpr bool Across(int I) { return Narrow(I) || I == lintel.mark._2_1; }
-bool Spanned(const Block__Drawing& b, int Right, int Up) {
-    return Across(b.Cell(Right, Up)) || b.Cell(Right - 1, Up) == lintel.mark._2_1;
+constexpr bool across(int I) { return narrow(I) || I == lintel.mark._2_1; }
+bool spanned(const Block__Drawing& b, int Right, int Up) {
+    return across(b.Cell(Right, Up)) || b.Cell(Right - 1, Up) == lintel.mark._2_1;
 }
 
 void Heian_Shrine(Block__Drawing& b) {
@@ -74,19 +74,18 @@ void Heian_Shrine(Block__Drawing& b) {
     b.Sprite__Setup(1, "Tile_Torii_Heian_Shrine");
     if (own == great.foot || own == great.column) {
         b._String_Add(own == great.foot ? Word("_Foot") : Word("_Column"));
-        b._String_Add(Stacked(b.Id_(0, 1) == own));
+        b._String_Add(stacked(b.Id_(0, 1) == own));
         if (own == great.foot) return;
-        const bool left = Spanned(b, -1, 0), right = Across(b.Cell(2, 0));
+        const bool left = spanned(b, -1, 0), right = across(b.Cell(2, 0));
         Joined(b, "_Beam", left, right);
         Joined(b, "_Lintel", left && b.Cell(-1, 0) != great.beam, right && b.Cell(2, 0) != great.beam);
         return;
     }
-    const bool covered = Spanned(b, 0, 1), bridged = covered && Spanned(b, 1, 1);
-    b.t.left = Spanned(b, -1, 0) || b.Cell(-2, 0) == great.column;
-    b.t.right = Across(b.Cell(1, 0)) || b.Cell(1, 0) == great.column;
+    const bool covered = spanned(b, 0, 1), bridged = covered && spanned(b, 1, 1);
+    b.t.left = spanned(b, -1, 0) || b.Cell(-2, 0) == great.column;
+    b.t.right = across(b.Cell(1, 0)) || b.Cell(1, 0) == great.column;
     if (own == great.forehead) {
-        b._String_Add("_Forehead");
-        b._String_Add(Stacked(!bridged));
+        b._String_Add(bridged ? Word("_Forehead_Carries") : Word("_Forehead"));
     } else if (own == great.beam) {
         b._String_Add("_Beam");
         Torii__Sprite__Horizontal(b);
@@ -95,12 +94,12 @@ void Heian_Shrine(Block__Drawing& b) {
         Crown(b);
     } else if (own == lintel.standard) {
         b._String_Add("_Top_Bottom_Standard");
-        b._String_Add(Stacked(covered));
+        b._String_Add(stacked(covered));
         Torii__Sprite__Horizontal(b);
     } else {
         const bool wide = own == lintel.mark._2_1;
         b._String_Add(wide ? Word("_Top_Bottom_Mark_2_1") : Word("_Top_Bottom_Mark_1_1"));
-        b._String_Add(Stacked(wide ? bridged : covered));
+        b._String_Add(stacked(wide ? bridged : covered));
     }
 }
 

@@ -10,7 +10,6 @@
 #include "world/grid/manager.h"
 
 using Element = Block__Nature__Element;
-using P = struct _Palette;
 
 bool Element::Shade__Term(const Block__Drawing& b) {
     return !b.t.icon && Global.setting.graphic.is_Shadow && b.t.y < mag->tile->_world_Size.horizon - 1;
@@ -91,7 +90,7 @@ void Water_Name(Block__Drawing& b, Name root) {
     b._String_Add(in(element.water.blue_A, b.t.id) ? Word("_Blue_A") : Word("_Greenblue"));
 }
 
-float Liquid_Shade(const Block__Drawing& b) {
+float liquid_shade(const Block__Drawing& b) {
     constexpr auto& land = element.land;
     constexpr auto& slides = land.slide.stone;
     return Element::Shade(b, 4, [&](int id) {
@@ -102,32 +101,32 @@ float Liquid_Shade(const Block__Drawing& b) {
 }
 
 // A liquid has no surface where something solid lies on it.
-bool Covered(const Block__Drawing& b) {
+bool covered(const Block__Drawing& b) {
     return Collider_Terms::Term__Collider__Border__Bottom__Solid(Colliders_At(b, 0, 1));
 }
 
 void Water(Block__Drawing& b) {
     const int falls = _Tile.tiles[element.water.blue_A.waterfall.left].depth;
     b.Check__Vertical();
-    b.t.top = b.t.top || Covered(b) || Element::Term__Water__Back(b.Cell(0, 1));  // a fall pours into it
+    b.t.top = b.t.top || covered(b) || Element::Term__Water__Back(b.Cell(0, 1));  // a fall pours into it
     if (b.Cell(0, 1, falls) == element.water.waterfall.splash) b.t.top = false;
     Water_Name(b, "Tile_Water");
     b.Directions_Vertical();
     b._Sprites_Refresh(b.Step(step.step_8.time_0_5));
-    b._Sprite_Color(Liquid_Shade(b));
+    b._Sprite_Color(liquid_shade(b));
 }
 
 void Lava(Block__Drawing& b) {
     b.Check__Vertical();
-    b.t.top = b.t.top || Covered(b);
+    b.t.top = b.t.top || covered(b);
     b.Sprite__Setup(1, "Tile_Lava");
     b.Directions_Vertical();
     b._Sprites_Refresh(b.Step(step.step_4.time_0_1));
-    b._Sprite_Color(Liquid_Shade(b));
+    b._Sprite_Color(liquid_shade(b));
 }
 
 // A fall ends where it lands on something or in water. Over the air it seems to go on.
-bool Falls_On(const Block__Drawing& b) {
+bool falls_on(const Block__Drawing& b) {
     if (b.t.icon || !mag->tile->Inside__Y(b.t.y - 1) ||
         mag->tile->Term__Collider__Border__Top(mag->tile->colliders(b.t.x, b.t.y - 1)))
         return false;
@@ -140,7 +139,7 @@ void Waterfall(Block__Drawing& b) {
     const bool front = Element::Term__Waterfall__Front(b.t.id);
     const bool left = b.t.id == element.water.blue_A.waterfall.left || b.t.id == element.water.greenblue.waterfall.left;
     b.Check__Vertical();
-    b.t.bottom = b.t.bottom || Falls_On(b);
+    b.t.bottom = b.t.bottom || falls_on(b);
     Water_Name(b, "Tile_Waterfall");
     b._String_Add(front ? Word("_Front") : left ? Word("_Left") : Word("_Right"));
     b.Directions_Vertical();

@@ -68,19 +68,37 @@ struct Ground_Tile {
 
 enum Corner : std::int8_t { no_Corner, left_Top, left_Bottom, right_Top, right_Bottom };
 
-// Does the curve beside the cell go on upwards (or downwards)? `by`: seen from so many rows higher.
-bool Continues(const Ground_Tile& at, Corner corner, int by) {
-    const bool left = corner == left_Top || corner == left_Bottom, top = corner == left_Top || corner == right_Top;
-    const int a = by + (top ? 1 : -1), b = by + (top ? 2 : -2);
-    const auto corner_of = [&](const auto& slides, bool bottom) {
-        const auto& sides = bottom ? slides.bottom : slides.top;
-        return left ? sides.left : sides.right;
-    };
-    if (at.Slide(0, a) == corner_of(slide._1.outside, top) || at.Edge(0, a) == (left ? side.left : side.right))
-        return true;
-    if (at.Slide(left ? -1 : 1, a) == corner_of(slide._1.inside, !top) && at.Plane(0, a)) return true;
-    if (at.Slide(left ? 0 : -1, top ? b : a) == corner_of(slide._2.outside, top)) return true;
-    return at.Slide(left ? -2 : 1, top ? b : a) == corner_of(slide._2.inside, !top) && at.Plane(0, a) && at.Plane(0, b);
+constexpr auto& in_1 = slide._1.inside;
+constexpr auto& in_2 = slide._2.inside;
+constexpr auto& out_1 = slide._1.outside;
+constexpr auto& out_2 = slide._2.outside;
+
+// In what a curve goes on: an edge or an outer slide in the next row, or an inner slide beside ground there. Large
+// slides begin so many cells to the right.
+struct Curve {
+    int way;  // upwards 1, downwards -1
+    int edge, outer;
+    struct {
+        int slide, right;
+    } inner, large_Outer, large_Inner;
+};
+constexpr Curve curves[] = {
+    {},  // no_Corner
+    {1, side.left, out_1.bottom.left, {in_1.top.left, -1}, {out_2.bottom.left, 0}, {in_2.top.left, -2}},
+    {-1, side.left, out_1.top.left, {in_1.bottom.left, -1}, {out_2.top.left, 0}, {in_2.bottom.left, -2}},
+    {1, side.right, out_1.bottom.right, {in_1.top.right, 1}, {out_2.bottom.right, -1}, {in_2.top.right, 1}},
+    {-1, side.right, out_1.top.right, {in_1.bottom.right, 1}, {out_2.top.right, -1}, {in_2.bottom.right, 1}},
+};
+
+// Does the curve beside the cell go on? `by`: seen from so many rows higher.
+bool continues(const Ground_Tile& at, Corner corner, int by) {
+    const auto& [way, edge, outer, inner, large_Outer, large_Inner] = curves[corner];
+    const int next = by + way, last = next + way, upper = std::max(next, last);
+    if (at.Edge(0, next) == edge || at.Slide(0, next) == outer) return true;
+    if (at.Slide(large_Outer.right, upper) == large_Outer.slide) return true;
+    if (!at.Plane(0, next)) return false;
+    return at.Slide(inner.right, next) == inner.slide ||
+           (at.Slide(large_Inner.right, upper) == large_Inner.slide && at.Plane(0, last));
 }
 
 enum End : std::int8_t { no_End, bottom_End, top_End };  // which of its ends the piece's last word tells
@@ -93,10 +111,6 @@ struct Piece {
     Word word;  // then the plane is called so
     End end;
 };
-constexpr auto& in_1 = slide._1.inside;
-constexpr auto& in_2 = slide._2.inside;
-constexpr auto& out_1 = slide._1.outside;
-constexpr auto& out_2 = slide._2.outside;
 constexpr Piece pieces[] = {
     // the first that fits
     {in_1.bottom.left, 0, 1, 0, 0, no_Corner, 0, "_Plane_Slide_1_Bottom_Left", bottom_End},
@@ -133,7 +147,7 @@ constexpr Piece pieces[] = {
     {out_2.top.right, -1, -1, 1, 0, no_Corner, 0, "_Plane_Slide_Corner_Top_Right", top_End},
 };
 
-const Piece* Slide_Piece(const Ground_Tile& at) {
+const Piece* slide_piece(const Ground_Tile& at) {
     // Most ground has no slide near it.
     int found[4][5];  // slides from two cells to the left to one to the right, from one row below to two above
     bool any = false;
@@ -143,7 +157,7 @@ const Piece* Slide_Piece(const Ground_Tile& at) {
     for (const Piece& piece : pieces) {
         if (found[piece.up + 1][piece.right + 2] != piece.slide) continue;
         if ((piece.plane_Right || piece.plane_Up) && !at.Plane(piece.plane_Right, piece.plane_Up)) continue;
-        if (piece.corner && !Continues(at, piece.corner, piece.by)) continue;
+        if (piece.corner && !continues(at, piece.corner, piece.by)) continue;
         return &piece;
     }
     return nullptr;
@@ -156,7 +170,7 @@ void Plane(Block__Drawing& b) {
         at.Solid(0, 1) || slope >= 0 || at.Slide(-1, 2) == out_2.bottom.left || at.Slide(0, 2) == out_2.bottom.right;
     b.t.bottom = at.Solid(0, -1) || at.Slide(-1, -1) == out_2.top.left || at.Slide(0, -1) == out_2.top.right;
     at.Name_();
-    if (const Piece* piece = Slide_Piece(at)) {
+    if (const Piece* piece = slide_piece(at)) {
         b._String_Add(piece->word);
         if (piece->end == bottom_End) b._String_Add(b.t.bottom ? Word("_Top") : Word("_Bottom"));
         if (piece->end == top_End) b._String_Add(b.t.top ? Word("_Bottom") : Word("_Top"));
@@ -180,19 +194,19 @@ void Slope(Block__Drawing& b) {
     b._String_Add(ground || at.Slide_Below() ? Word("_Top") : Word("_Bottom"));
 }
 
-bool Joins_Above(const Ground_Tile& at) { return at.Solid(0, 1) || at.Slope(0, 1) >= 0 || at.Slide_Above(); }
+bool joins_above(const Ground_Tile& at) { return at.Solid(0, 1) || at.Slope(0, 1) >= 0 || at.Slide_Above(); }
 
 void Bottom(Block__Drawing& b) {
     const Ground_Tile at(b);
     at.Name_();
     b._String_Add("_Direction_Bottom");
-    b._String_Add(Joins_Above(at) ? Word("_Bottom") : Word("_Top"));
+    b._String_Add(joins_above(at) ? Word("_Bottom") : Word("_Top"));
     at.Shade();
 }
 
 void Middle(Block__Drawing& b) {
     const Ground_Tile at(b);
-    b.t.top = Joins_Above(at);
+    b.t.top = joins_above(at);
     b.t.bottom = at.Solid(0, -1) || at.Slide_Below();
     at.Name_();
     b._String_Add("_Middle");

@@ -1,7 +1,7 @@
 #pragma once
 #include "blocks/drawing/drawing.h"
 
-// Flowers, mushrooms, vines and what lies by the sea, and questions about them.
+// Flowers, mushrooms, vines and dung, and questions about them.
 struct Block__Nature__Object {
     static constexpr auto& id = _Tile::id.nature._object;
 

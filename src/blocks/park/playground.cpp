@@ -2,12 +2,12 @@
 
 #include "blocks/hanging.h"
 #include "blocks/rule.h"
+#include "core/manager.h"
 
 namespace {
 
 using namespace rules;
 using namespace Playground;
-using P = struct _Palette;
 using Is = Collider_Terms;
 
 constexpr Color paints[][2] = {
@@ -28,23 +28,24 @@ void Ladder(Block__Drawing& b) {
     if (!b.t.bottom && (b.t.icon || Is::Term__Collider__Block__Top(Colliders_At(b, 0, -1)))) b._Strings_Add("_Joint");
 }
 
-bool Rail_At(const Block__Drawing& b, int right) {
+bool rail_at(const Block__Drawing& b, int right) {
     const int piece = Piece_At(b, right, 0);
     return piece == kit.railing || piece == kit.frame;
 }
 
 void Railing(Block__Drawing& b) {
     Setup(b, "Tile_Playground_Railing");
-    b._Strings_Add(Direction_Horizontal(Rail_At(b, -1), Rail_At(b, 1)));
+    b._Strings_Add(Direction_Horizontal(rail_at(b, -1), rail_at(b, 1)));
 }
 
 // A post with beams. It goes on in its like ("_Joint"), or is bolted to whatever else is there ("_Base").
 void Frame(Block__Drawing& b) {
     b.Check__Vertical();
-    const bool top = b.t.top || Is::Term__Collider__Border__Bottom__Solid(Colliders_At(b, 0, 1));
+    const auto& world = *mag->tile;
+    const auto [x, y, d] = std::tie(b.t.x, b.t.y, b.t.d);
+    const auto [top, left, right] =
+        b.t.icon ? Frame_Joints{false, true, true} : Joints({world, x, y, d, world.tiles(x, y, d)});
     const bool bottom = b.t.icon || b.t.bottom || Is::Term__Collider__Border__Top(Colliders_At(b, 0, -1));
-    const bool left = b.t.icon || Rail_At(b, -1) || Is::Term__Collider__Border__Right__Solid(Colliders_At(b, -1, 0));
-    const bool right = b.t.icon || Rail_At(b, 1) || Is::Term__Collider__Border__Left__Solid(Colliders_At(b, 1, 0));
     const auto end = [&](bool like) { b._Strings_Add(like ? Word("_Joint") : Word("_Base")); };
 
     Setup(b, "Tile_Playground_Frame");
@@ -83,6 +84,26 @@ constexpr Rule table[] = {
 };
 
 }  // namespace
+
+// Frames have no solid faces. They must not be asked, as each would ask the first one again.
+Playground::Frame_Joints Playground::Joints(const Tile_Cell& frame) {
+    const int own = frame.tile.kind, railing = own - kit.frame + kit.railing;
+    const auto& world = frame.world;
+    const auto solid = [&](int right, int up, bool (*face)(Colliders)) {
+        for (int d = 0; d < _Tile::depth.collider; ++d) {
+            const int kind = frame.at(right, up, d);
+            const bool other = kind && !(in(all, kind) && Piece_Of(kind) == kit.frame);
+            if (other && face(world.colliders(world.Loop(frame.x + right), frame.y + up, d))) return true;
+        }
+        return false;
+    };
+    const auto beside = [&](int right, bool (*face)(Colliders)) {
+        const int kind = frame.at(right, 0);
+        return kind == own || kind == railing || solid(right, 0, face);
+    };
+    return {frame.at(0, 1) == own || solid(0, 1, Is::Term__Collider__Border__Bottom__Solid),
+            beside(-1, Is::Term__Collider__Border__Right__Solid), beside(1, Is::Term__Collider__Border__Left__Solid)};
+}
 
 void Playground::Setup(Block__Drawing& b, Name piece) {
     b.Sprites__Set(2, piece);

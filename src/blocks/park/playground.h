@@ -1,6 +1,7 @@
 #pragma once
 #include "blocks/drawing/drawing.h"
 #include "blocks/kinds.h"
+#include "world/grid/rules.h"
 
 // A kit of 25 pieces in five colours. Only pieces of one colour join.
 namespace Playground {
@@ -17,6 +18,12 @@ inline int Piece_At(const Block__Drawing& b, int right, int up) {
     const int other = b.Cell(right, up);
     return in(all, other) && Color_Of(other) == Color_Of(b.t.id) ? Piece_Of(other) : -1;
 }
+
+// What a frame is joined to, above and on both sides: its like, a railing, or whatever is solid there.
+struct Frame_Joints {
+    bool top, left, right;
+};
+Frame_Joints Joints(const Tile_Cell& frame);
 
 void Setup(Block__Drawing&, Name piece);  // its two sprites, tinted
 void Reach_Out(Block__Drawing&);          // for pictures with a margin, in which a chute runs on to the next one

@@ -14,7 +14,7 @@ struct Probe {
     unsigned pieces = 0;
 };
 
-bool Finds(const Block__Drawing& b, std::span<const Probe> probes) {
+bool finds(const Block__Drawing& b, std::span<const Probe> probes) {
     return std::ranges::any_of(probes, [&](const Probe& probe) {
         const int piece = probe.pieces ? Piece_At(b, probe.right, probe.up) : -1;
         return piece >= 0 && probe.pieces & any(piece);
@@ -50,7 +50,7 @@ constexpr End link_Bottom{
 struct Met {
     bool opposite, any;
     Met(const Block__Drawing& b, const End& end)
-        : opposite(Finds(b, end.opposite)), any(opposite || Finds(b, end.plain)) {}
+        : opposite(finds(b, end.opposite)), any(opposite || finds(b, end.plain)) {}
 };
 
 // An end of a hollow piece runs on to a partner if the cells that it crosses are free.
@@ -113,9 +113,9 @@ constexpr Side sides_2[] = {
 };
 // clang-format on
 
-bool Joins(const Block__Drawing& b, const Side& side) {
+bool joins(const Block__Drawing& b, const Side& side) {
     const auto taken = [&](const Probe& cell) { return (cell.right || cell.up) && b.Cell(cell.right, cell.up) > 0; };
-    return std::ranges::none_of(side.crosses, taken) && Finds(b, side.partners);
+    return std::ranges::none_of(side.crosses, taken) && finds(b, side.partners);
 }
 
 void Turn(Block__Drawing& b, float angle, Vec2 scale) {
@@ -142,7 +142,7 @@ void Playground::Slide(Block__Drawing& b) {
     Setup(b, Name("Tile_Playground_Slide") + (large + 1) + (outside ? Word("_Outside") : Word("_Inside")));
     if (outside) return;
     const Side* sides = (large ? sides_2 : sides_1) + (top * 2 + right) * 2;
-    const bool vertical = Joins(b, sides[0]), horizontal = Joins(b, sides[1]);
+    const bool vertical = joins(b, sides[0]), horizontal = joins(b, sides[1]);
     b._Strings_Add(vertical && horizontal   ? Word("_Joint_Full")
                    : vertical || horizontal ? Word("_Joint_Half")
                                             : Word("_Single"));

@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& park = id.park;
 constexpr auto& bench = park.bench.standard;
 
@@ -63,7 +62,7 @@ void Lamp(Block__Drawing& b) {
     b._Sprite_Color(park.lamp, lit ? lamps_Lit : lamps_Dark, 1);
 }
 
-// It is seen from the front: nine steps away and back, nine towards the eye and back.
+// A swing is seen from the front: nine steps away and back, nine towards the eye and back.
 void Swing(Block__Drawing& b) {
     if (in(park.swing, b.Id_(0, -1))) return b.Sprite__Setup(1, "Tile_Swing_Rope_Top");
     const auto [forward, phase] = digits<9>(b.t.icon ? 1 : std::clamp(b.State_Step(), 0, 17));

@@ -21,7 +21,7 @@ struct Brick {
 // A wall goes on, or runs behind the end of another one, which casts a shadow on it.
 enum Meeting { ends, goes_On, behind };
 
-Meeting Meets(const Block__Drawing& b, Brick own, int to) {
+Meeting meets(const Block__Drawing& b, Brick own, int to) {
     const Brick other = Brick::of(b.Id_(to, 0));
     const int facing = Brick::middle - to;  // the end that is turned this way
     const bool alike = (own.row == Brick::castle) == (other.row == Brick::castle);
@@ -32,7 +32,7 @@ Meeting Meets(const Block__Drawing& b, Brick own, int to) {
 void Draw(Block__Drawing& b) {
     constexpr Word places[] = {"_Left", "_Middle", "_Right"}, rows[] = {"_Top", "_Bottom", ""};
     const Brick own = Brick::of(b.t.id);
-    const Meeting left = Meets(b, own, -1), right = Meets(b, own, 1);
+    const Meeting left = meets(b, own, -1), right = meets(b, own, 1);
     const Name name = own.row == Brick::castle ? Word("Tile_Brick_Castle") : Word("Tile_Brick_Standard");
     b.Sprite__Setup(1, name + places[own.place] + rows[own.row]);
     if (own.place != Brick::middle) return b.Joints((own.place == Brick::left ? right : left) == goes_On);

@@ -5,7 +5,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& village = id.village;
 constexpr auto& camp = village.campfire;
 constexpr auto& torch = village.torch;

@@ -4,7 +4,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& village = id.village;
 constexpr auto& fence = village.fence;
 

@@ -5,7 +5,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& workshop = id.workshop;
 constexpr auto& front = workshop.ladder.standard.front;
 constexpr auto& side = workshop.ladder.standard.side;
@@ -14,7 +13,7 @@ constexpr auto& chain = workshop._pole.chain.middle;
 
 constexpr Color wood_And_Iron[][2] = {{P::_brown.b._2_75, P::_brown.b._1_75}, {P::_grey._60, P::_grey._40}};
 
-// Those that stand side by side share their rails.
+// Ladders side by side share their rails.
 void Ladder_A(Block__Drawing& b) {
     b.Check__Omni();
     b.Sprites__Set(2, Name("Tile_Ladder_Standard_Front_A") + (b.t.top ? Word("_Bottom") : Word("_Top")));

@@ -6,7 +6,6 @@
 namespace {
 
 using namespace rules;
-using P = struct _Palette;
 constexpr auto& workshop = id.workshop;
 constexpr auto& box = workshop.case_;
 constexpr auto& lamp = workshop.oil_Lamp;

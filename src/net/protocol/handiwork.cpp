@@ -1,6 +1,5 @@
 #include "net/protocol/handiwork.h"
 
-#include "character/dressing/catalogue.h"
 #include "core/manager.h"
 #include "world/edit/in_place.h"
 #include "world/edit/items.h"
@@ -13,17 +12,6 @@ namespace handiwork {
 static bool Loose(int I) {
     return (Tile__Term::Interact__Pick__Squat(I) || Tile__Term::Interact__Pick__Up(I)) &&
            !Tile__Term::Interact__Pick__Change(I) && !Tile__Term::Interact__Pick__Unchange(I);
-}
-
-// Something is taken from it, or put into it.
-static bool Becomes(int Old, int New) {
-    for (int column = 0; column < _Tile.tiles[Old].size.width; ++column) {
-        if (Converter__Change__Pick_Up__Change::Tile(Old, column) == New) return true;
-        for (int item = 0; item < std::ssize(_Dressing::_commons[_Dressing::_type.handheld]); ++item)
-            for (int facing : {-1, 1})
-                if (Converter__Change__Pick_Down__Change::Tile(Old, item, facing, column) == New) return true;
-    }
-    return false;
 }
 
 bool Takes(Spot At, int D) {
@@ -39,7 +27,7 @@ bool Changes(Spot At, int D, int I) {
     if (old == _Tile::id.empty) return false;
     const auto turned = [&](int way) { return Converter__Tile__Type::Sit__Change_Direction(old, way) == I; };
     return (Loose(old) && Loose(I)) || turned(-1) || turned(0) || turned(1) ||
-           Converter__Tile__Type::Watering__Change(old) == I || Becomes(old, I);
+           Converter__Tile__Type::Watering__Change(old) == I || becomes_by_hand(old, I);
 }
 
 }  // namespace handiwork

@@ -4,7 +4,7 @@
 #include "world/grid/spot.h"
 
 // Building and erasing. Who plays alone or is host of a room changes the world at once and tells the others; a guest
-// asks the host and changes nothing until the answer comes.
+// asks the host and changes nothing until the answer comes (receive.cpp).
 struct Tile__Change {
     struct Effect_Type {
         int _null, tile, _break;

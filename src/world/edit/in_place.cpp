@@ -10,12 +10,14 @@ namespace {
 constexpr auto& id = _Tile::id;
 constexpr int unchanged = -1;
 
-// Each colour has its sizes from small to large.
+constexpr Fire_ size = numbered<Fire_>();
+static_assert(size.small < size.middle && size.middle < size.large);
 int Burnt_Down(int T, int First, int End) { return (T - First) % count_of<Fire_> ? T - 1 : End; }
 
 int Put_Out(int T) {
     constexpr auto& torch = id.village.torch;
     constexpr auto& mirrored = id.village.hide.torch;
+    static_assert(count_of<decltype(id.village.torch)> % count_of<Front_Right_> == 0);  // in every colour
     if (in(torch.wood, T) || in(mirrored.wood, T)) return unchanged;
     if (in(mirrored, T)) return mirrored.wood.left;
     return first_of(torch.wood) + (T - first_of(torch)) % count_of<Front_Right_>;

@@ -132,6 +132,7 @@ void Drinks(Table& table) {
     const auto& [milk, lemon_Tea] = on.carton.rectangle;
     const Ids teapoys(small.dine.one_Tone.teapoy, small.dine.two_Tone.teapoy),
         laid(small.hide.dine.one_Tone.teapoy, small.hide.dine.two_Tone.teapoy);
+    // A laid teapoy has a group of ids of its own: `its` finds there what stands so far from the start of `on`.
     for (std::size_t i = 0; i < teapoys.size(); ++i) {
         const int teapoy = teapoys[i], first = laid[i * count_of<Teapoy_Combine_>];
         const auto its = [first](const auto&... groups) { return Ids(groups...) + first; };
@@ -274,6 +275,17 @@ int Converter__Change__Pick_Up__To::Handheld(int T, int Toggle) {
 
 int Converter__Change__Pick_Up__Change::Tile(int T, int Column) {
     return in(with, T) ? Television(T, Column, Remote::goes) : parts_of(T).rest;
+}
+
+bool becomes_by_hand(int T, int Changed) {
+    if (parts_of(T).rest == Changed) return true;
+    for (const int column : {0, 1})
+        for (const Remote what : {Remote::comes, Remote::goes})
+            if (Television(T, column, what) == Changed) return true;
+    const auto& all = table().combined;
+    for (auto one = all.lower_bound({T, 0}); one != all.end() && one->first.first == T; ++one)
+        if (one->second.right == Changed || one->second.left == Changed) return true;
+    return false;
 }
 
 int Converter__Change__Pick_Down__To::Tile(int H, int Dir) { return in(held, H) ? table().lying[H].of(Dir) : id.empty; }

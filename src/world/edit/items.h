@@ -14,3 +14,4 @@ struct Converter__Change__Pick_Down__To {
 struct Converter__Change__Pick_Down__Change {
     static int Tile(int T, int H, int Dir, int Column = 0);  // the two together
 };
+bool becomes_by_hand(int T, int Changed);  // by taking something from this tile, or by putting something to it?

@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/vec.h"
 
-// What is seen and heard of edits, where the screen is near enough.
+// What is seen of edits, and heard (sounds.cpp), where the screen is near enough.
 struct Tile_Show {
     static Vec2 World(Vec2 Pos);  // the cell's place in units
     static bool On_Screen(Vec2 Pos);

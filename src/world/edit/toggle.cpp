@@ -37,7 +37,7 @@ int Wire(const Target& from) {
     return tile.Id_(from.x, from.y, layer._2) == id.factory.wire.blue ? layer._2 : no_Wire;
 }
 
-// All along a wire, to where no more of it follows; 500 cells at most. Who sends hears nothing.
+// To all of a wire that is at most 500 steps from where it begins. The sender hears nothing.
 void Send(int X, int Y, int D, int T, int S, bool Receive) {
     constexpr int far = 500;
     const auto& tile = *mag->tile;
@@ -75,7 +75,7 @@ void Send(const Target& from, int S, bool Receive) {
     Send(from.x, from.y, wire, signal, state, Receive);
 }
 
-// It goes in and springs back.
+// A button goes in and springs back.
 bool Press(const Target& at) {
     constexpr float time = 0.25f;
     if (!in(id.factory.button.standard, at.id) && at.id != id.factory.tnt.trigger) return false;
@@ -172,7 +172,7 @@ void Tile__Toggle::Trigger_Position(int X, int Y, int T, int S, bool Receive) {
     }
 }
 
-void Tile__Toggle::_State_(int X, int Y, int D, int S, int Dir, bool Sound, bool Data_Load) {
+void Tile__Toggle::_State(int X, int Y, int D, int S, int Dir, bool Sound, bool Data_Load) {
     auto& tile = *mag->tile;
     const auto at = tile.Origin(X, Y, D);
     auto& cell = tile.tiles(at.x, at.y, D);

@@ -3,7 +3,7 @@
 
 #include "engine/vec.h"
 
-// Switches tiles between their states, and carries signals along wires.
+// Switches tiles between their states, and carries signals along wires. What others send: receive.cpp.
 struct Tile__Toggle {
     struct Type {
         int editor;
@@ -27,8 +27,8 @@ struct Tile__Toggle {
     static void Trigger_Origin(Vec2 Pos, int T, bool Receive);  // whatever can be switched at this cell
     // a signal for the tiles whose origin is here
     static void Trigger_Position(int X, int Y, int T, int S, bool Receive);
-    static void _State(int X, int Y, int D, int S, int Dir, bool Sound) { _State_(X, Y, D, S, Dir, Sound, false); }
-    static void _State_(int X, int Y, int D, int S, int Dir, bool Sound, bool Data_Load);
+    // The tile there takes state S. Dir: to which side a door stands open. Data_Load: as its file says.
+    static void _State(int X, int Y, int D, int S, int Dir = 0, bool Sound = false, bool Data_Load = false);
     static void Timer_Remove(int X, int Y, int D);  // the tile is gone
 
     // From others in the room, and from files (Data_Load). Whatever makes no sense here is dropped.

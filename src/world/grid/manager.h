@@ -135,6 +135,7 @@ struct Tile__Manager : Collider_Terms {
     void _Set(int X, int Y, int Id, std::string_view Text = {});
     void Clear(int X, int Y, int D);  // the whole tile that covers the cell
 
+    // ---- colliders.cpp, as colliders() and interacts()
     void Refresh(int X, int Y, int Id);  // what follows from a tile of this kind that came, went or was switched there
     bool Term__Position__Solid__Platform(int X, int Y) const;
 

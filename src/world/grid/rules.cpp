@@ -1,6 +1,12 @@
 #include "world/grid/rules.h"
 
+#include "blocks/fantasy.h"
 #include "blocks/home/curtain.h"
+#include "blocks/home/glass.h"
+#include "blocks/home/laundry.h"
+#include "blocks/japanese/torii.h"
+#include "blocks/park/playground.h"
+#include "blocks/tourist_train.h"
 
 namespace {
 
@@ -10,6 +16,10 @@ constexpr auto& sets = Tile__Manager::_collider;
 template <class... Group>
 bool among(int kind, const Group&... groups) {
     return (in(groups, kind) || ...);
+}
+template <class... Group>
+bool alike(int kind, int other, const Group&... groups) {  // both in the same one of these groups?
+    return ((in(groups, kind) && in(groups, other)) || ...);
 }
 
 // Of things that stand on each other only the topmost can be stood on.
@@ -24,56 +34,27 @@ Colliders Curtain_Rail(const Tile_Cell& cell, Colliders kind) {
     return topmost(above.piece == Curtain::open_Full && above.color == own.color);
 }
 
-Colliders Glass(const Tile_Cell& cell, Colliders kind) {
-    constexpr auto& white = id.home.window.glass.white;
-    constexpr int pieces = count_of<decltype(id.home.window.glass.white)>;
-    const int piece = (cell.tile.kind - first_of(white)) % pieces, plane = cell.tile.kind - piece;
-    if (in(white.slope.top, first_of(white) + piece)) return kind;
-    // Below the lower part of a tall thing it has its rim, and holds.
-    const auto above = [&](int kind) { return cell.world.Id_(cell.x, cell.y + 1, _Tile.tiles[kind].depth); };
-    const int slope = above(plane + 1);
-    return topmost(above(plane) > 0 || slope == plane + 1 || slope == plane + 2);
+// Half a pane without an upper edge is a slope.
+Colliders Glass_Pane(const Tile_Cell& cell, Colliders kind) {
+    const Glass own = Glass::of(cell.tile.kind);
+    return own.edge(0, 1) ? topmost(own.held(cell, 0, 1)) : kind;
 }
 
-Colliders Clothes_Pole(const Tile_Cell& cell, Colliders) {
-    constexpr auto& pole = id.home.garden.coat_Hanger.pole;
-    const auto color = [](int kind) { return in(pole, kind) ? (kind - first_of(pole)) % 2 : -1; };
-    const auto line = [&](int right) {
-        return in(id.home.garden.coat_Hanger.line, cell.at(right, 0)) ? cell.at(right, 0) : 0;
-    };
-    const bool tied = line(-1) && line(1) ? line(-1) == line(1) : line(-1) || line(1);
-    return topmost(color(cell.at(0, 1)) == color(cell.tile.kind) && !tied);
+Colliders Laundry_Pole(const Tile_Cell& cell, Colliders) {
+    const bool goes_On = Laundry::pole_color(cell.at(0, 1)) == Laundry::pole_color(cell.tile.kind);
+    return topmost(goes_On && !Laundry::tied(cell.at(-1, 0), cell.at(1, 0)));
 }
 
-// A bare post that goes on upwards can't be stood on. Frames have no solid faces, and must not ask each other.
+// A bare post that goes on upwards can't be stood on.
 Colliders Playground_Frame(const Tile_Cell& cell, Colliders) {
-    constexpr auto& all = id.park.playground;
-    constexpr auto& kit = all.orange_B;
-    const auto is_Frame = [&](int kind) { return in(all, kind) && (kind - kit.frame) % count_of<Playground_> == 0; };
-    const auto wall = [&](int right, int up, bool (*solid)(Colliders)) {
-        for (int d = 0; d < _Tile::depth.collider; ++d) {
-            const int kind = cell.at(right, up, d);
-            if (kind && !is_Frame(kind) && solid(cell.world.colliders(cell.world.Loop(cell.x + right), cell.y + up, d)))
-                return true;
-        }
-        return false;
-    };
-    const int own = cell.tile.kind, railing = own - kit.frame + kit.railing;
-    const bool top = cell.at(0, 1) == own || wall(0, 1, Collider_Terms::Term__Collider__Border__Bottom__Solid);
-    const bool left =
-        among(cell.at(-1, 0), own, railing) || wall(-1, 0, Collider_Terms::Term__Collider__Border__Right__Solid);
-    const bool right =
-        among(cell.at(1, 0), own, railing) || wall(1, 0, Collider_Terms::Term__Collider__Border__Left__Solid);
-    return topmost(top && !left && !right);
+    const auto joints = Playground::Joints(cell);
+    return topmost(joints.top && !joints.left && !joints.right);
 }
 
 // The pole of a banner, which its highest piece has.
-Colliders Banner(const Tile_Cell& cell, Colliders) {
-    constexpr auto& flag = id.fantasy.flag;
-    const int own = cell.tile.kind, above = cell.at(0, 1);
-    const bool like = in(in(flag.size_1, own) ? flag.size_1.standard : flag.size_2.standard, above) &&
-                      (own - above) % count_of<Flag_Colors_> == 0;
-    return topmost(like && cell.world.tiles(cell.x, cell.y + 1, cell.d).right == cell.tile.right);
+Colliders Banner_Pole(const Tile_Cell& cell, Colliders) {
+    return topmost(Banner::same(cell.tile.kind, cell.at(0, 1)) &&
+                   cell.world.tiles(cell.x, cell.y + 1, cell.d).right == cell.tile.right);
 }
 
 Colliders Traffic_Pole(const Tile_Cell& cell, Colliders) {
@@ -95,35 +76,39 @@ Colliders Brick(const Tile_Cell& cell, Colliders) {
 
 Colliders Dojo(const Tile_Cell& cell, Colliders) {
     constexpr auto& wall = id.japanese.frame.dojo.wall.brown_B;
-    return topmost(in(wall.white, cell.tile.kind) ? in(wall.white, cell.at(0, 1)) : in(wall.brown_A, cell.at(0, 1)));
+    return topmost(alike(cell.tile.kind, cell.at(0, 1), wall.white, wall.brown_A));
 }
 
-// Where its beam runs through it, it is a part of the beam.
-Colliders Torii_Column(const Tile_Cell& cell, Colliders) {
-    constexpr auto& red = id.japanese.frame.torii.standard.red;
-    const int beam = cell.tile.kind - red.column + red.beam;
-    return topmost(cell.at(0, 1) == cell.tile.kind && (cell.at(-1, 0) != beam || cell.at(1, 0) != beam));
+// Where the gate's beam runs through a column, it is a part of the beam.
+Colliders Shrine_Gate(const Tile_Cell& cell, Colliders) {
+    const auto column = Torii_Column::of(cell, cell.tile.kind);
+    return topmost(column.top && !(column.left && column.right));
 }
 
 Colliders Shrine_Pole(const Tile_Cell& cell, Colliders) {
     return topmost(in(id.japanese.frame.jinja.board, cell.at(0, 1)));
 }
 
+// A column goes on in its upper part, or in a road that rests on it.
 Colliders Bridge_Column(const Tile_Cell& cell, Colliders) {
     constexpr auto& column = id.japanese.frame.bridge.column;
     constexpr auto& road = id.japanese.frame.bridge.road;
-    const int kind = cell.tile.kind, above = cell.at(0, 1);
-    if (kind <= column.Bottom__Red__Grey)
-        return topmost(among(above, column.Top__Red, road.red.skin.plane.column, road.red.grey.plane.column,
-                             road.red.black.plane.column));
-    return kind <= column.Bottom__Grey ? topmost(among(above, column.Top__Grey, road.grey.plane.column))
-                                       : topmost(among(above, column.Top__Brown_B, road.brown_B.skin.plane.column));
+    const int above = cell.at(0, 1);
+    switch (cell.tile.kind) {
+        case column.Top__Red:
+        case column.Bottom__Red__Grey:
+            return topmost(among(above, column.Top__Red, road.red.skin.plane.column, road.red.grey.plane.column,
+                                 road.red.black.plane.column));
+        case column.Top__Grey:
+        case column.Bottom__Grey: return topmost(among(above, column.Top__Grey, road.grey.plane.column));
+        default: return topmost(among(above, column.Top__Brown_B, road.brown_B.skin.plane.column));
+    }
 }
 
 Colliders Festival_Platform(const Tile_Cell& cell, Colliders kind) {
     constexpr auto& platform = id.japanese.frame.festival_Platform.red_White;
     if (among(cell.tile.kind, platform._1.top, platform._2.top)) return kind;
-    return topmost(in(platform._1, cell.tile.kind) ? in(platform._1, cell.at(0, 1)) : in(platform._2, cell.at(0, 1)));
+    return topmost(alike(cell.tile.kind, cell.at(0, 1), platform._1, platform._2));
 }
 
 // The cat's ears and paws hold somebody.
@@ -179,7 +164,7 @@ void Swing(const Tile_Cell& cell, Tile__Manager::Interacts& flags) {
     flags.set(_Tile::interact.swing, !in(id.park.swing, cell.at(0, -1)));
 }
 
-// It moves under water.
+// Seagrass moves under water.
 int Seagrass(const Tile_Cell& cell) {
     constexpr auto& water = id.nature.element.water;
     return among(cell.at(0, 0, _Tile::depth.back), water.blue_A.standard, water.greenblue.standard,
@@ -190,7 +175,15 @@ int Seagrass(const Tile_Cell& cell) {
 
 // The shape of a piece of track, by what it joins: above 1, below 2, left 4, right 8.
 int Track(const Tile_Cell& cell) {
-    constexpr int shapes[16] = {0, 2, 3, 6, 4, 7, 9, 12, 5, 8, 10, 13, 11, 14, 15, 1};
+    constexpr auto& shape = track_Shape;
+    // clang-format off
+    constexpr int shapes[16] = {
+        shape.single, shape.top, shape.bottom, shape.top_Bottom,
+        shape.left, shape.top_Left, shape.bottom_Left, shape.top_Bottom_Left,
+        shape.right, shape.top_Right, shape.bottom_Right, shape.top_Bottom_Right,
+        shape.left_Right, shape.top_Left_Right, shape.bottom_Left_Right, shape.middle,
+    };
+    // clang-format on
     const auto& train = id.tourist_Train;
     return shapes[(cell.at(0, 1) == train.track) | (cell.at(0, -1) == train.track) << 1 |
                   in(train, cell.at(-1, 0)) << 2 | in(train, cell.at(1, 0)) << 3];
@@ -212,9 +205,9 @@ constexpr Tile_Rule rules[] = {
     of(id.nature._object.seagrass, {.state = Seagrass}),
     of(id.village.brick.standard.bottom, {.colliders = Brick}),
     from(id.home.door.standard, id.home.door.small, {.colliders = Door}),
-    of(id.home.window.glass, {.colliders = Glass}),
+    of(Glass::all, {.colliders = Glass_Pane}),
     from(id.home.curtain.red, id.home.curtain.black, {.colliders = Curtain_Rail}),
-    of(id.home.garden.coat_Hanger.pole, {.colliders = Clothes_Pole}),
+    of(Laundry::pole, {.colliders = Laundry_Pole}),
     of(id.park.playground.orange_B.frame, {.colliders = Playground_Frame}),
     of(id.park.playground.green_A.frame, {.colliders = Playground_Frame}),
     of(id.park.playground.blue_A.frame, {.colliders = Playground_Frame}),
@@ -227,16 +220,16 @@ constexpr Tile_Rule rules[] = {
     of(id.factory.wheel.tank, {.interacts = Tank_Track_Moves}),
     of(id.japanese.frame.dojo.wall.brown_B, {.colliders = Dojo}),
     of(id.japanese.frame.bridge.column, {.colliders = Bridge_Column}),
-    of(id.japanese.frame.torii.standard.red.column, {.colliders = Torii_Column}),
-    of(id.japanese.frame.torii.standard.brown_A_3.column, {.colliders = Torii_Column}),
-    of(id.japanese.frame.torii.standard.brown_A_2.column, {.colliders = Torii_Column}),
-    of(id.japanese.frame.torii.standard.brown_B.column, {.colliders = Torii_Column}),
+    of(id.japanese.frame.torii.standard.red.column, {.colliders = Shrine_Gate}),
+    of(id.japanese.frame.torii.standard.brown_A_3.column, {.colliders = Shrine_Gate}),
+    of(id.japanese.frame.torii.standard.brown_A_2.column, {.colliders = Shrine_Gate}),
+    of(id.japanese.frame.torii.standard.brown_B.column, {.colliders = Shrine_Gate}),
     of(id.japanese.frame.jinja.board.pole, {.colliders = Shrine_Pole}),
     of(id.japanese.frame.festival_Platform, {.colliders = Festival_Platform}),
     of(id.japanese._object.maneki_Neko.tokonyann, {.colliders = Tokonyann}),
     of(id.japanese._object.lantern.kaminarimon, {.colliders = Lantern}),
-    of(id.fantasy.flag.size_1.standard, {.colliders = Banner}),
-    of(id.fantasy.flag.size_2.standard, {.colliders = Banner}),
+    of(Banner::small, {.colliders = Banner_Pole}),
+    of(Banner::large, {.colliders = Banner_Pole}),
     of(id.tourist_Train.track, {.state = Track}),
 };
 

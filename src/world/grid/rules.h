@@ -9,6 +9,9 @@ struct Tile_Cell {
     int x, y, d;
     const Tile__Manager::Tile& tile;
 
+    // The tile that begins there; 0: none, -1: beyond the world. Painters ask it by the same name.
+    int Cell(int right, int up, int layer) const { return world.Id_(world.Loop(x + right), y + up, layer); }
+    int Cell(int right, int up) const { return Cell(right, up, d); }
     int at(int right, int up, int layer) const {  // the tile there, whole or in part; 0: none
         return world.Inside__Y(y + up) ? world.tiles(world.Loop(x + right), y + up, layer).kind : 0;
     }

@@ -32,7 +32,7 @@ void Tile__Standard::Init() {
     standard.soil = Build("Tile_Standard_Soil", _Sprite.depth.soil, width + 1, false);
 }
 
-// Its edge lies in row `row` of the window, its body so many rows behind it.
+// A strip's edge lies in row `row` of the window, its body so many rows behind it.
 static void Show(const Tile__Standard::Strip& strip, int column, int row, int rows) {
     strip.root.active(true);
     strip.root.at(Tile_Show::World(Spot(column, row)));

@@ -188,7 +188,7 @@ Picture great(std::string_view name) {
         return words.done(pattern(mark_at), vermilion);
     }
     if (words.take("_Forehead")) {
-        const bool carries = top();
+        const bool carries = words.take("_Carries");
         const auto mark_at = [&](int x, int y) {
             if (y == 7 || y == 8) return among("LlyyyyYYYL", x - 3);
             if (y < 3 && carries) return among(y == 2 ? ".888888888888." : "80015555666778", x - 1);
