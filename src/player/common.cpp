@@ -1,5 +1,6 @@
 #include "player/names.h"
 #include "progress/player_guide.h"
+#include "progress/tutorial.h"
 #include "world/edit/toggle.h"
 #include "world/physics/manager.h"
 
@@ -11,6 +12,12 @@ void Self::Action__Interact(Vec2 Pos) {
     Character__Manager::Action__Tile(phy(), Pos, true);
     Character__Manager::Action__Objects(phy(), Pos, true);
     Character__Manager::Action__Effect(phy(), Pos, true);
+}
+
+void Self::Reach(int S, Vec2 Pos, Reach_Start How) {
+    if (How.interact) Action__Interact(Pos);  // first: the hint for a switch counts by how he stood
+    State::_Set(S);
+    Tutorial::Did(tutorial_Id.control.action.stay);
 }
 
 // The first pose is short; then the hand is out until the key is let go.
@@ -44,4 +51,17 @@ void Self::Toogle__End() {
     auto& switched = now()._action.position;
     if (std::exchange(switched.is_Same, false))
         Tile__Toggle::Trigger_Origin(switched.start, Tile__Toggle::type.action.end, false);
+}
+
+void Self::Hop(Vec2 Way, float Height, float Time) {
+    const auto [x, y] = phy().position.world;
+    now().sit.jump = {.animation = {.position = {Curve::line(Time, x, x + Way.x),
+                                                 {{0, y}, {Time / 2, y + Height}, {Time, y + Way.y}}}}};
+}
+bool Self::Term__Hop__Update__End() {
+    auto& [timer, animation] = now().sit.jump;
+    const auto& [x, y] = animation.position;
+    timer += frame_time();
+    Player__Physics::Position__Set(x.at(timer), y.at(timer));
+    return timer >= x.end();
 }

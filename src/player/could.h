@@ -13,6 +13,8 @@ struct Could {
     // ---- standing
     static bool Use_Held();                         // no door, nor a switch that comes first, takes the action key
     static bool Push();                             // no gesture of the empty hand takes it
+    static bool Enter(int Tile_Id);                 // the up key would lead onto it,
+    static bool Raise_Umbrella();                   // or raise what he holds before it makes him look up
     static bool Lift(const struct Objects__Main&);  // it is within his arms
     enum Thirsty { fire, seedling };
     static bool Water(Thirsty);

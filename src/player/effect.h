@@ -12,7 +12,7 @@ struct Player__Effect : Player__Part {
     static void End() { Character__Effect::End(ply().eff, 0); }
 };
 
-// And what is heard of him, here and in the room.
+// The player's sounds, here and in the room.
 struct Player__Sound : Player__Part {
     static void Play__Send(int I);
     static void Play__Send(int Self, int Other);  // the others hear it from afar

@@ -2,7 +2,7 @@
 #include "character/actor.h"
 #include "player/physics/physics.h"
 
-// Who plays here. Each frame: the keys choose a state, the state asks for a move, the body makes it and may change the
+// The player. Each frame: the keys choose a state, the state asks for a move, the body makes it and may change the
 // state, the figure follows.
 struct Player__Manager : Actor {
     struct Prev {  // at the start of this frame

@@ -33,6 +33,7 @@ using On_Spot = Player__Input__Standard__Ground__Static;
 using Squatting = Player__Input__Standard__Ground__Static__Squat;
 using Under_Way = Player__Input__Standard__Ground__Dynamic;
 using In_Air = Player__Input__Standard__Air;
+using In_Water = Player__Input__Standard__Swim;
 using By_Hand = Player__Input__Standard__Action__Hand;
 using With_Item = Player__Input__Standard__Action__Handheld;
 using With_Load = Player__Input__Standard__Action__Objects;

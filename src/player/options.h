@@ -48,7 +48,7 @@ struct Ride_Start {
     bool jump = false;  // from above
 };
 
-// And those in which a rule can be asked.
+// The ways in which a rule can be asked.
 struct Asked_By {
     bool touch = false;  // else by a key
 };

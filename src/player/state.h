@@ -1,12 +1,41 @@
 #pragma once
+#include <span>
+
 #include "player/part.h"
+
+// What keys and touches do in a state is a list of these, in the order in which they are asked: the first that is
+// called for and fits is done, and nothing else in this frame.
+struct Key_Use {
+    using Rule = bool (*)();
+    using Run = void (*)();
+    Rule called, fits = nullptr;  // the key; what else must be so
+    Run does = nullptr;           // none: the last rule has done it
+
+    constexpr Key_Use(Rule Called, Run Does) : called(Called), does(Does) {}
+    constexpr Key_Use(Rule Called, Rule Fits = nullptr, Run Does = nullptr) : called(Called), fits(Fits), does(Does) {}
+
+    bool operator()() const {
+        if (!called() || (fits && !fits())) return false;
+        if (does) does();
+        return true;
+    }
+};
+inline bool use_First(std::span<const Key_Use> Uses) {
+    return std::ranges::any_of(Uses, [](const Key_Use& use) { return use(); });
+}
+// Would that key do this now? Nothing is done; a rule that acts by itself isn't asked.
+inline bool would(std::span<const Key_Use> Uses, Key_Use::Rule Key, Key_Use::Run Deed) {
+    const auto use = std::ranges::find_if(
+        Uses, [Key](const Key_Use& one) { return one.called == Key && one.does && (!one.fits || one.fits()); });
+    return use != Uses.end() && use->does == Deed;
+}
 
 // What the player decides in each frame, by state; the state's look has run before. A family of states adds its own,
 // each a function without arguments:
 //
 //     void Player__State__Standard__Swim::Handlers(Player__Handlers& on) { on(_id.plunge, Plunge__Update); … }
 //
-// and stands in the list in state.cpp. A state keeps the first one it gets.
+// and stands in the list in state.cpp. A state keeps the last one it gets, as it does with its look.
 struct Player__Handlers {
     using Run = void (*)();
     using Rule = bool (*)();  // true: it has decided, and no other is asked in this frame
@@ -16,17 +45,21 @@ struct Player__Handlers {
         Call call;
     };
     std::array<Run, _id.number> runs{};
-    std::vector<Hook<Rule>> inputs, renewals;
+    std::vector<Hook<Key_Use>> inputs;
+    std::vector<Hook<Rule>> renewals;
     std::vector<Hook<Run>> leaves;
 
     template <class Of>  // an id, a group of them, or a set
     void operator()(const Of& of, Run run) {
         const States states = under(of);
         for (int S = 0; S < _id.number; ++S)
-            if (Run& known = runs[S]; states(S) && !known) known = run;
+            if (states(S)) runs[S] = run;
     }
     // Where keys and touches lead. A state may have several rules: they are asked in the order of their adding.
     void input(const auto& of, Rule rule) { inputs.push_back({under(of), rule}); }
+    void input(const auto& of, std::span<const Key_Use> Uses) {
+        for (const Key_Use& use : Uses) inputs.push_back({under(of), use});
+    }
     // After the body has moved: the seat may be gone, the ride may have landed.
     void renew(const auto& of, Rule rule) { renewals.push_back({under(of), rule}); }
     // Whenever one of these states gives way to another that is not among them; the old one is still his state.
@@ -56,7 +89,6 @@ struct Player__State : Player__Part {
         ply().Speed_Zero();
     }
 
-    static void To(int S, int Int);  // out of what a tile offers; Int: why, if that is a jump
     static void _Reset();            // the body left the world above or below
     static void Objects__Destory();  // what he rides or carries is shot from under him
     static bool Term(int S) { return S == ply().state; }
@@ -68,6 +100,7 @@ struct Player__State : Player__Part {
 };
 
 // Steps that many states share.
+// ---- common.cpp
 struct Player__State__Common : Player__Part {
     // The time is over and the key let go.
     static bool Term__Timer__Input_Action_Keep_False(float& Timer, float Time_) {
@@ -75,7 +108,8 @@ struct Player__State__Common : Player__Part {
     }
 
     // The hand reaches a place, seen from the body, for as long as the key is held: it takes, drops or switches what is
-    // there.
+    // there. S: the state in which it does.
+    static void Reach(int S, Vec2 Pos, Reach_Start = {});
     static void Action__Interact(Vec2 Pos);
     static bool Term__Action__Hand__Update__End();
     static void Action__End__State();  // he stands, squats or looks up, as the keys say
@@ -83,6 +117,11 @@ struct Player__State__Common : Player__Part {
     static void Toogle__Update();
     static void Toogle__End();
 
+    // In an arc, to the next ladder or seat. It ends where that is, round the world as well.
+    static void Hop(Vec2 Way, float Height, float Time);
+    static bool Term__Hop__Update__End();
+
+    // ---- hands/hand_over.cpp
     static bool Term__Handheld_Get__Guest(Vec2 Pos);  // into an empty hand
     static bool Term__Handheld_Get__Tile(Vec2 Pos);
     static bool Term__Handheld_Drop__Tile(Vec2 Pos, Drop = {});  // a tissue, into a bin

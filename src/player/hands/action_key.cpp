@@ -14,8 +14,6 @@ constexpr auto& guide = _Guide.id.handheld;
 constexpr Vec2 front = Player__Part::hand._action.position.toggle.standard;
 constexpr Place_ standing = Posture::stand;
 
-using Step = bool (*)();
-
 // Who holds this kind of thing does that.
 template <int Action, auto Do, int Guide = -1>
 bool With() {
@@ -117,8 +115,8 @@ void Slap_() { Slap::Exert__Ready(standing); }
 void Clap() { Gesture::Clap(standing); }
 bool Pose() { return Gesture::Term__Pose(standing); }
 
-constexpr Step bare_Handed[] = {Take, Join, Share_Umbrella, Lift};
-constexpr Step after_Doors[] = {
+constexpr Key_Use bare_Handed[] = {Take, Join, Share_Umbrella, Lift};
+constexpr Key_Use after_Doors[] = {
     Give,
     With<hands.smell_Flower, Breath::Smell>,
     With<hands.torch, Item_Use::Torch>,
@@ -152,10 +150,6 @@ constexpr Step after_Doors[] = {
     With<hands.fart, Gesture::Fart>,
 };
 
-bool First(std::span<const Step> Steps) {
-    return std::ranges::any_of(Steps, [](Step step) { return step(); });
-}
-
 }  // namespace
 
 bool Could::Use_Held() {
@@ -169,8 +163,8 @@ bool Could::Push() {
 // Who has just been slapped reaches for nothing.
 bool By_Hand::Term__To__Action__Ground() {
     if (!keys().action.start) return false;
-    if (ply().Term__Handheld__Empty() && First(bare_Handed)) return true;
-    if (!Term__Tile__Door(front) && First(after_Doors)) return true;
+    if (ply().Term__Handheld__Empty() && use_First(bare_Handed)) return true;
+    if (!Term__Tile__Door(front) && use_First(after_Doors)) return true;
     if (act.Slap__Bear(ply().state)) return false;
     Act::Action__Standard();
     return true;

@@ -142,6 +142,6 @@ void Kiss__Handlers(Player__Handlers& on) {
     on(all(&Posture::kiss, phase.combo), Combo__Update);
 
     on.input(all(&Posture::air_Kiss, phase.end), Term__Air__End);
-    on(all(&Posture::kiss, phase.end) | all(&Posture::air_Kiss, phase.end), Rest__When_Let_Go);
     on(all(&Posture::air_Kiss), Air__Update);
+    on(all(&Posture::kiss, phase.end) | all(&Posture::air_Kiss, phase.end), Rest__When_Let_Go);
 }

@@ -115,6 +115,6 @@ void Meal__Handlers(Player__Handlers& on) {
     on.input(all(&Posture::drink) | all(&Posture::clink), [] { return Term__Lost(Player__Part::hands.drink); });
     on.input(under(all(&Posture::drink, phase.ready), glass.side), Term__Glass__Raised);
     on.input(all(&Posture::drink, phase.action), Term__Drinking);
-    on(all(&Posture::clink, phase.ready), Clink__Ready__Update);
     on(all(&Posture::clink), Clink__Action__Update);
+    on(all(&Posture::clink, phase.ready), Clink__Ready__Update);
 }

@@ -2,144 +2,28 @@
 #include "player/names.h"
 #include "world/physics/manager.h"
 
-// In the air.
-using Self = Player__Input__Standard__Air;
+// What the keys do in the air.
+namespace {
 
-bool Self::Term() {
-    const int S = ply().state;
-    if (!term.Standard__Air(S)) return false;
-    return fly.Jump(S)         ? Term__Jump()
-           : fly.Fly(S)        ? Term__Fly()
-           : fly.Press_Down(S) ? Term__Press_Down()
-                               : !fly.Broom_Fly(S) && Term__Float();
-}
+constexpr auto& hands = Player__Part::hands;
+constexpr auto& from = Player__Part::from;
+constexpr auto& front = Player__Part::hand._action.position.toggle.standard;
 
-// Down and action: head first into the water, or to swim on in it.
-bool Self::Term__To__Swim() {
-    if (!Rules::Term__Down__Action()) return false;
-    if (Physics__Liquid::Term__Contact__Standard(phy())) Swim::Jump__To__Move__Side();
-    else Swim::Plunge();
-    return true;
-}
-bool Self::Term__To__Press_Down() {
-    if (!Rules::Term__Down__Jump()) return false;
-    Air::Press_Down__Ready();
-    return true;
-}
+bool jump_Let_Go() { return !keys().jump.keep; }
+void Fall() { Jump::Standard(from.fly); }
+void Jump_Again() { Jump::Standard(from.jump); }
 
-bool Self::Term__Jump() {
-    const int S = ply().state;
-    if (Keys::Term__Direction__Opposite__Start()) now()._jump.skip_Climb_Side = false;
-    if (S == _id.jump.standard) {
-        if (Term__To__Swim() || Term__To__Press_Down()) return true;
-        if (keys().jump.start) {
-            if (Dressing__Term::Among_Us(ply().dressing_Id) && !Physics__Liquid::Term__Contact(phy()))
-                Air::Among_Us__Float();
-            else Air::Fly();
-            return true;
-        }
-        if (Keys::Term__Direction__Start() && Under_Way::Term__Dash_()) {
-            Go::Dash();
-            return true;
-        }
-        return By_Hand::Term__To__Action__Air() || Term__Touch__Common();
-    }
-    if (S == _id.jump.carry) {
-        if (keys().action.start) {
-            Jump::Throw_Charge(from.other, {.is_Charge_Start = true});
-            return true;
-        }
-        if (keys().jump.start) {
-            Air::Fly__Carry();
-            return true;
-        }
-        return Term__Touch__Carry();
-    }
-    if (S == _id.jump.throw_Charge) {
-        if (keys().jump.start) {
-            Air::Fly__Throw_Charge();
-            return true;
-        }
-        return Rules::Term__Throw();
-    }
-    return false;
-}
-
-// For as long as the key is held, but a blow is finished.
-bool Self::Term__Fly() {
-    const int S = ply().state;
-    const bool stops = !keys().jump.keep;
-    const auto fall = [] {
-        Jump::Standard(from.fly);
-        return true;
-    };
-    if (S == _id.fly.standard) {
-        if (Term__To__Press_Down()) return true;
-        if (stops) return fall();
-        return By_Hand::Term__To__Action__Air() || Term__Touch__Common();
-    }
-    if (S == _id.fly.carry) {
-        if (stops) {
-            Jump::Carry(from.fly);
-            return true;
-        }
-        if (keys().action.start) {
-            Air::Fly__Throw_Charge({.is_Charge_Start = true});
-            return true;
-        }
-        return Term__Touch__Carry();
-    }
-    if (S == _id.fly.throw_Charge) {
-        if (stops) {
-            Jump::Throw_Charge(from.fly);
-            return true;
-        }
-        return Rules::Term__Throw();
-    }
-    return (S == _id.fly.slash.end || S == _id.fly.gun_Shoot.end) && stops && fall();
-}
-
-bool Self::Term__Press_Down() {
-    constexpr auto& id = _id.press_Down;
-    const int S = ply().state;
-    if ((S == id.ready || S == id.down) && Term__To__Swim()) return true;
-    if ((S == id.spring || S == id.end) && Term__To__Press_Down()) return true;
-    if (S == id.ready || keys()._down.keep || !keys().jump.start) return false;
-    Jump::Standard(from.jump);
-    return true;
-}
-
-// A tumble, and what one floats with.
-bool Self::Term__Float() {
-    const int S = ply().state;
-    const auto jump = [](int why) {
-        Jump::Standard(why);
-        return true;
-    };
-    if (S == _id.umberlla__Float) {
-        if (!Held_Item::Umberlla__Open(ply().Handheld__Id()) || !keys().action.keep) return jump(from.other);
-        if (keys()._up.start)
-            phy().speed.y = std::max(phy().speed.y, speed.y.fall_limit * air._umberlla__Float.speed.y.fall_Ratio);
-        return false;
-    }
-    if (S == _id.among_Us__Float) {
-        if (!Dressing__Term::Among_Us(ply().dressing_Id)) return jump(from.fall);
-        if (Physics__Liquid::Term__Contact(phy())) return jump(from.level);
-    }
-    return Term__Input__Jump() && jump(from.jump);
-}
-
-bool Self::Term__Touch__Common() {
-    return Keys::Term__Touchs([](const Touched& touch) {
+bool Touch() {
+    return Keys::Term__Touchs([](const Keys::Touched& touch) {
         const int face = Keys::Touch__Direction__Face(touch.world);
         const Place_ place = ply().state == _id.fly.standard ? Posture::fly : Posture::jump;
-        const Vec2 front = Keys::Touch__Offset(face, hand._action.position.toggle.standard);
+        const Vec2 ahead = Keys::Touch__Offset(face, front);
         const auto turn = [&] { Keys::Touch__Direction__Negative(face); };
         if (ply().Term__Handheld__Empty() && By_Hand::Term__Pick__Objects__Up({.touch = true})) {
             Pick::Objects__Up({.keep_Speed_X = true});
             return true;
         }
-        if (On_Ground::Term__Door(touch, front)) {
+        if (On_Ground::Term__Door(touch, ahead)) {
             turn();
             Jump::Action();
             return true;
@@ -158,18 +42,122 @@ bool Self::Term__Touch__Common() {
             Weapon::Shoot(place, by_Touch);
             return true;
         }
-        if (!On_Ground::Term__Touch__Action__Interact(front)) return false;
+        if (!On_Ground::Term__Touch__Action__Interact(ahead)) return false;
         turn();
         Jump::Action({.interact = false});
         return true;
     });
 }
-bool Self::Term__Touch__Carry() {
-    return Keys::Term__Touchs([](const Touched& touch) {
+bool Touch__Carry() {
+    return Keys::Term__Touchs([](const Keys::Touched& touch) {
         if (!Keys::Term__Touch__Side(touch)) return false;
         Keys::Touch__Direction__Negative(Keys::Touch__Direction__Face(touch.world));
         if (ply().state == _id.jump.carry) Jump::Throw_Charge(from.other, {.is_Charge_Start = true});
         else Jump::Carry(from.fly);
         return true;
     });
+}
+
+// ---- jumping
+
+// Head first into the water, or to swim on in it.
+void Dive() {
+    if (Physics__Liquid::Term__Contact__Standard(phy())) Swim::Jump__To__Move__Side();
+    else Swim::Plunge();
+}
+
+// Whoever turns away from a wall may grab it again.
+bool Turned_Away() {
+    if (Keys::Term__Direction__Opposite__Start()) now()._jump.skip_Climb_Side = false;
+    return false;
+}
+bool in_Space_Suit() { return Dressing__Term::Among_Us(ply().dressing_Id) && !Physics__Liquid::Term__Contact(phy()); }
+
+constexpr Key_Use jumping[] = {
+    {Rules::Term__Down__Action, Dive},
+    {Rules::Term__Down__Jump, Air::Press_Down__Ready},
+    {pressed::jump, in_Space_Suit, Air::Among_Us__Float},
+    {pressed::jump, Air::Fly},
+    {Keys::Term__Direction__Start, Under_Way::Term__Dash_, [] { Go::Dash(); }},
+    {By_Hand::Term__To__Action__Air},
+    {Touch},
+};
+constexpr Key_Use jumping_Carrying[] = {
+    {pressed::action, [] { Jump::Throw_Charge(from.other, {.is_Charge_Start = true}); }},
+    {pressed::jump, Air::Fly__Carry},
+    {Touch__Carry},
+};
+constexpr Key_Use jumping_Charging[] = {
+    {pressed::jump, [] { Air::Fly__Throw_Charge(); }},
+    {Rules::Term__Throw},
+};
+
+// ---- flying, for as long as the jump key is held; but a blow is finished
+
+constexpr Key_Use flying[] = {
+    {Rules::Term__Down__Jump, Air::Press_Down__Ready},
+    {jump_Let_Go, Fall},
+    {By_Hand::Term__To__Action__Air},
+    {Touch},
+};
+constexpr Key_Use flying_Carrying[] = {
+    {jump_Let_Go, [] { Jump::Carry(from.fly); }},
+    {pressed::action, [] { Air::Fly__Throw_Charge({.is_Charge_Start = true}); }},
+    {Touch__Carry},
+};
+constexpr Key_Use flying_Charging[] = {
+    {jump_Let_Go, [] { Jump::Throw_Charge(from.fly); }},
+    {Rules::Term__Throw},
+};
+constexpr Key_Use weapon_Down[] = {{jump_Let_Go, Fall}};
+
+// ---- the stamp
+
+bool jumps_Out() { return !keys()._down.keep && keys().jump.start; }
+constexpr Key_Use hopping[] = {{Rules::Term__Down__Action, Dive}};
+constexpr Key_Use stamping[] = {{Rules::Term__Down__Action, Dive}, {jumps_Out, Jump_Again}};
+constexpr Key_Use stamped[] = {{Rules::Term__Down__Jump, Air::Press_Down__Ready}, {jumps_Out, Jump_Again}};
+
+// ---- floating
+
+bool umbrella_Lowered() { return !Held_Item::Umberlla__Open(ply().Handheld__Id()) || !keys().action.keep; }
+void Catch_The_Wind() {
+    float& rise = phy().speed.y;
+    rise = std::max(rise, Air::speed.y.fall_limit * Air::air._umberlla__Float.speed.y.fall_Ratio);
+}
+constexpr Key_Use under_Umbrella[] = {
+    {umbrella_Lowered, [] { Jump::Standard(from.other); }},
+    {[] { return keys()._up.start; }, Catch_The_Wind},
+};
+
+bool suit_Is_Off() { return !Dressing__Term::Among_Us(ply().dressing_Id); }
+bool in_Liquid() { return Physics__Liquid::Term__Contact(phy()); }
+constexpr Key_Use weightless[] = {
+    {suit_Is_Off, [] { Jump::Standard(from.fall); }},
+    {in_Liquid, [] { Jump::Standard(from.level); }},
+    {In_Air::Term__Input__Jump, Jump_Again},
+};
+
+constexpr Key_Use tumbling[] = {{In_Air::Term__Input__Jump, Jump_Again}};
+
+}  // namespace
+
+void In_Air::Handlers(Player__Handlers& on) {
+    on.input(_id.jump, Turned_Away);
+    on.input(_id.jump.standard, jumping);
+    on.input(_id.jump.carry, jumping_Carrying);
+    on.input(_id.jump.throw_Charge, jumping_Charging);
+
+    on.input(_id.fly.standard, flying);
+    on.input(_id.fly.carry, flying_Carrying);
+    on.input(_id.fly.throw_Charge, flying_Charging);
+    on.input(under(_id.fly.slash.end, _id.fly.gun_Shoot.end), weapon_Down);
+
+    on.input(_id.press_Down.ready, hopping);
+    on.input(_id.press_Down.down, stamping);
+    on.input(under(_id.press_Down.spring, _id.press_Down.end), stamped);
+
+    on.input(_id.umberlla__Float, under_Umbrella);
+    on.input(_id.among_Us__Float, weightless);
+    on.input(_id.tumble, tumbling);
 }

@@ -71,7 +71,7 @@ void Self::_Update() {
         if (body.direction != before && Turned()) return;
     }
     if (ply().state == _id.slide && Term__Direction__Change()) ply().Direction(hor());
-    if (!Rules::Term()) State::Term__Input();
+    State::Term__Input();
 }
 
 void Self::Move_Combo__Update() {

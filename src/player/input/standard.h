@@ -1,11 +1,24 @@
 #pragma once
 #include "player/input/input.h"
+#include "player/state.h"
 
-// Which state the keys and touches lead to. A rule asks for its states, then for the input; if both fit, it enters the
-// next state and says true, and nothing else is asked in this frame. So the order of the rules is what the player
-// feels.
+// Which state the keys and touches lead to: standing.cpp, running.cpp, air.cpp and swim.cpp have a list for each state.
+// A rule (Term__…) asks for the input; if it fits, it enters the next state and says true, and nothing else is asked in
+// this frame.
+
+// The keys of those lists: pressed in this frame.
+namespace pressed {
+inline bool up() { return keys()._up.start && ver() == Constants::up && !hor(); }  // alone: with a direction he runs
+inline bool down() { return keys()._down.start; }
+inline bool jump() { return keys().jump.start; }
+inline bool action() { return keys().action.start; }
+}  // namespace pressed
+template <int Action>  // one of `hands`
+bool holding() {
+    return offers(Action);
+}
+
 struct Player__Input__Standard : Player__Part {
-    static bool Term();
     static bool Term__Stand__Common_Action__Start();  // out of an action that is nearly over
     static bool Term__Stand__Common_Action__Keep();
     static bool Term__Down__Action() { return keys()._down.keep && keys().action.start; }
@@ -32,9 +45,9 @@ struct Player__Input__Standard : Player__Part {
 
 struct Player__Input__Standard__Ground : Player__Part {
     using Touched = Player__Input::Touched;
-    static bool Term();
-    static bool Term__Common__Standard();  // who stands, with free hands or something in them
-    static bool Term__Common__Carry();
+    static bool Term__Common__Standard();  // standing.cpp: with free hands or something in them
+
+    // ---- touch.cpp
     static bool Term__Touch__Common();
     static bool Term__Touch__Carry();
     static Vec2 Term__Touch__Player_Position();
@@ -52,64 +65,34 @@ private:
     static bool Term__Touch__Action__Up(const Touched& Touch);
 };
 
+// ---- standing.cpp
 struct Player__Input__Standard__Ground__Static : Player__Part {
-    static bool Term();
+    static void Handlers(Player__Handlers& on);
     static bool Term__Look_Up_() { return ver() == up && !hor(); }
-    static bool Term__Look_Up__Start() { return Term__Look_Up_() && keys()._up.start; }
+    static bool Term__Look_Up__Start() { return pressed::up(); }
     static bool Term__Look_Up__Keep() { return Term__Look_Up_() && keys()._up.keep; }
     static bool Term__Ride__Up();  // onto what stands here
-
-private:
-    static bool Term__Look_Up();
-    static bool Term__Down();
 };
-
 struct Player__Input__Standard__Ground__Static__Squat : Player__Part {
-    static bool Term();
     static bool Term__Rise();  // up again, by any key but down and action
-
-private:
-    static bool Term__Idle__Action();
-    static bool Term__Touch();
 };
 
+// ---- running.cpp
 struct Player__Input__Standard__Ground__Dynamic : Player__Part {
-    static bool Term();
+    static void Handlers(Player__Handlers& on);
     static bool Term__Dash_();  // the second of two taps
-
-private:
-    static bool Term__Run();
-    static bool Term__Dash();
-    static bool Term__Dash_Slide();
-    static bool Term__Brake();
-    static bool Term__Slide();
 };
 
 struct Player__Input__Standard__Air : Player__Part {
-    using Touched = Player__Input::Touched;
-    static bool Term();
+    static void Handlers(Player__Handlers& on);  // air.cpp
     static bool Term__Input__Jump() { return keys().jump.start && !phy().contact.top; }
-    static bool Term__To__Swim();
-    static bool Term__To__Press_Down();
-
-private:
-    static bool Term__Jump();
-    static bool Term__Fly();
-    static bool Term__Press_Down();
-    static bool Term__Float();
-    static bool Term__Touch__Common();
-    static bool Term__Touch__Carry();
 };
 
 struct Player__Input__Standard__Swim : Player__Part {
-    static bool Term();
-
-private:
-    static bool Term__To__Jump();
-    static bool Term__To__Dash();
+    static void Handlers(Player__Handlers& on);  // swim.cpp
 };
 
-// The other families.
+// ---- hands/action_key.cpp, hands/carry.cpp, moves/hand.cpp
 struct Player__Input__Standard__Action__Hand : Player__Part {
     static bool Term__To__Action__Ground();  // the action key, by what is held
     static bool Term__To__Action__Air();

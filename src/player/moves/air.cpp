@@ -18,7 +18,7 @@ void Self::Handlers(Player__Handlers& on) {
     on(_id.tumble, Tumble__Update);
 }
 
-// The way of a frame is that of the speed it began with.
+// A frame moves by the speed it began with; gravity changes that for the next one.
 void Self::Transform__Update() {
     if (Physics__Manager::Term__Contact__Horizontal(phy())) phy().speed.x = 0;
     Transform__Movement();

@@ -22,8 +22,11 @@ struct Player__State__Standard__Air : Player__Part {
     static void Tumble(Tumble_Start = {});
     static void Tumble__Explode(Vec2 Pos_Tile, int Step);  // an explosion there throws the player, if it is near
 
+    // ---- press_down.cpp
     static void Press_Down__Handlers(Player__Handlers& on);
     static void Press_Down__Ready();
+
+    // ---- float.cpp
     static void Float__Handlers(Player__Handlers& on);
     static void Among_Us__Float();
     static void Umberlla__Float();
@@ -44,7 +47,7 @@ struct Player__State__Standard__Air__Jump : Player__Part {
     static void _Update();
     static void Tutorial(int Jump_State);
 
-    static void Action(Reach_Start = {});
+    static void Action(Reach_Start = {});  // hand.cpp
     static void Action__To_Action();
 
 private:
@@ -56,7 +59,7 @@ private:
     static bool Term__Standard__Ride__Objects();
 };
 
-struct Player__State__Standard__Air__Broom_Fly {
+struct Player__State__Standard__Air__Broom_Fly {  // broom.cpp
     static void Handlers(Player__Handlers& on);
     static void _Start();
 };

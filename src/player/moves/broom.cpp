@@ -118,8 +118,8 @@ bool Term__Input() {
 }  // namespace
 
 void Self::Handlers(Player__Handlers& on) {
-    on(id.action, Action__Update);
     on(id, Update);
+    on(id.action, Action__Update);
     on.input(id, Term__Input);
 }
 

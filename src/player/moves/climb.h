@@ -2,6 +2,7 @@
 #include "character/states/rules_climb.h"
 #include "player/state.h"
 
+// ---- stairs.cpp
 // Stairs lead into the depth: one walks up and down in front of them. Way: up or down.
 struct Player__State__Standard__Interact : Player__Part {
     static void Handlers(Player__Handlers& on);
@@ -9,6 +10,7 @@ struct Player__State__Standard__Interact : Player__Part {
     static void Stair__Update__Physics(float Spd_Y_Offset);
 };
 
+// ---- climb_front.cpp, climb_side.cpp; what the free hand does: climb_actions.cpp
 // Holding on. The body has no speed of its own, and nothing pulls it down.
 struct Player__State__Standard__Interact__Climb : Player__Part {
     static constexpr auto& numbers = Character__State__Standard__Interact__Climb;

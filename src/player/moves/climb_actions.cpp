@@ -1,7 +1,6 @@
 // What the free hand does on ladders and walls, where that differs from other postures.
 #include "player/hands/posture.h"
 #include "player/moves/climb.h"
-#include "progress/tutorial.h"
 
 namespace {
 
@@ -9,9 +8,8 @@ constexpr auto& bubbles = _id.climb.front.blow_Bubble;
 constexpr int up = Constants::up, down = Constants::down;
 
 void Reach(int S, int Face) {
-    State::Set__Speed_Zero(S);
-    Shared::Action__Interact(Keys::Touch__Offset(Face, Player__Part::hand._action.position.toggle.standard));
-    Tutorial::Did(tutorial_Id.control.action.stay);
+    ply().Speed_Zero();
+    Shared::Reach(S, Keys::Touch__Offset(Face, Player__Part::hand._action.position.toggle.standard));
 }
 
 // ---- ladders

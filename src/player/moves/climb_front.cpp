@@ -42,10 +42,7 @@ int held_Key() {
 // ---- the hop
 
 void Jump__Update() {
-    auto& hop = now().sit.jump;
-    const bool over = Timers::Term_Timer(hop.timer, Climb::numbers._front.hop.time, false);
-    Player__Physics::Position__Set(hop.animation.position.x.at(hop.timer), hop.animation.position.y.at(hop.timer));
-    if (!over) return;
+    if (!Shared::Term__Hop__Update__End()) return;
     if (is_Free()) Ladder::To__Idle();
     else Vertical__Idle__Side(phy().direction);
 }
@@ -134,14 +131,11 @@ void Ladder::Move(int Way, Pace How) {
 }
 
 void Ladder::Jump(int Dir, int Target_Tile_X, int T) {
-    const auto [time, height] = numbers._front.hop;
-    const Vec2 start = phy().position.world, end = Nearest({TPS(Target_Tile_X + 0.5f), start.y}, start);
+    const Vec2 start = phy().position.world;
     State::Set__Direction(id.jump, Dir);
     now()._climb.front.type = T;
-    auto& hop = now().sit.jump;
-    hop.timer = 0;
-    hop.animation.position = {Curve::line(time, start.x, end.x),
-                              {{0, start.y}, {time / 2, start.y + height}, {time, start.y}}};
+    const auto [time, height] = numbers._front.hop;
+    Shared::Hop(Nearest({TPS(Target_Tile_X + 0.5f), start.y}, start) - start, height, time);
 }
 
 void Ladder::To__Idle() {

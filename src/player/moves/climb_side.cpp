@@ -142,7 +142,7 @@ void Wall::Summit__Keep(int Way) {
     now()._climb.summit.direction = Way;
 }
 
-// Who still leans to the wall jumps up along it, and doesn't grab it again at once.
+// If the player still leans to the wall, he jumps up along it and doesn't grab it again at once.
 bool Wall::Term__Jump() {
     if (!In_Air::Term__Input__Jump()) return false;
     Jump::Standard(from.jump, {.skip_Climb_Side = Keys::Term__Direction__Same__Keep()});

@@ -1,7 +1,7 @@
 #pragma once
 #include "player/state.h"
 
-// Standing. Each state has an entry of its name; what it does in a frame ends in __Update.
+// Standing: standing.cpp. Each state has an entry of its name; what it does in a frame ends in __Update.
 struct Player__State__Standard__Ground__Static : Player__Part {
     static void Handlers(Player__Handlers& on);
 
@@ -26,16 +26,16 @@ struct Player__State__Standard__Ground__Static__Squat : Player__Part {
     static void Action(Reach_Start = {});
     static void Action__Update();
 
-    static bool Term__Pull__Radish();
-    static void Kneel_Give__Ready();
+    static bool Term__Pull__Radish();  // hands/radish.cpp
+    static void Kneel_Give__Ready();   // items/offering.cpp
 };
 
-struct Player__State__Standard__Ground__Static__Pick {
-    static void Objects__Up(Momentum = {});  // objects.temp
+struct Player__State__Standard__Ground__Static__Pick {  // hands/carry.cpp
+    static void Objects__Up(Momentum = {});             // objects.temp
     static void Objects__Down();
 };
 
-// Moving.
+// Moving: running.cpp.
 struct Player__State__Standard__Ground__Dynamic : Player__Part {
     static void Handlers(Player__Handlers& on);
 
@@ -63,7 +63,7 @@ struct Player__State__Standard__Ground__Dynamic : Player__Part {
     static void Brake__Carry() { Brake_(_id.brake.carry, moving._dash.speed.x.ratio); }
     static void Brake__Slash();
     static void Brake__Gun_Shoot();
-    static void Slide(Slide_Start = {});  // down a smooth slope
+    static void Slide(Slide_Start = {});  // down a smooth slope: slide.cpp
 
 private:
     static void Run_(int S);

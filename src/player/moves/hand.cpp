@@ -1,7 +1,6 @@
 #include "core/manager.h"
 #include "player/hands/pick.h"
 #include "player/names.h"
-#include "progress/tutorial.h"
 #include "world/edit/door.h"
 #include "world/grid/manager.h"
 #include "world/physics/manager.h"
@@ -9,19 +8,14 @@
 // The plain reach of the hand, ahead or up: it opens, pushes, switches.
 using Self = Player__State__Standard__Action__Hand;
 
-static void reach(int S, Vec2 Pos, Reach_Start How) {
-    if (How.interact) Shared::Action__Interact(Pos);
-    State::Set__Direction(S);
-    Tutorial::Did(tutorial_Id.control.action.stay);
-}
 void Self::Action__Standard(Action_Start How) {
     now()._dash.pause = How.from_Dash;
-    reach(_id.action.standard, hand._action.position.toggle.standard, {.interact = How.interact});
+    Shared::Reach(_id.action.standard, hand._action.position.toggle.standard, {.interact = How.interact});
 }
 void Self::Action__Up(Reach_Start How) {
     const Vec2 above = hand._action.position.toggle.up, cell = Physics__Manager::Position_Offset_Tile(phy(), above);
     if (How.interact && Term__Action__Up__Interact(cell)) return Stand::Idle__Standard();
-    reach(_id.action.up, above, How);
+    Shared::Reach(_id.action.up, above, How);
     if (How.interact) Held::Action__Up__Check__Pick_Handheld(cell);
 }
 
@@ -33,7 +27,7 @@ static void update() {
 }
 
 // In the air the hand goes on as it would on the ground.
-void Jump::Action(Reach_Start How) { reach(_id.jump.action, hand._action.position.toggle.standard, How); }
+void Jump::Action(Reach_Start How) { Shared::Reach(_id.jump.action, hand._action.position.toggle.standard, How); }
 void Jump::Action__To_Action() {
     State::_Set(_id.action.standard);
     now()._dash.pause = false;

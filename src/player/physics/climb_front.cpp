@@ -26,7 +26,7 @@ void Begin(int Way, int Key, const Physics_Cell& Column) {
     mag->explore->Climb();
 }
 
-// Who stands may reach it with one side of the body.
+// From the ground, one side of the body is enough to reach it.
 bool Term__To__Free(int Key) {
     const Contact& touch = touched(before).free;
     const Row part = Key == up ? at_Feet : under_Feet;

@@ -15,7 +15,7 @@ const Contact& touched(int Timeing, int Dir) {
     return Dir == right ? side.right : side.left;
 }
 
-// So far before the wall on that side of a column.
+// Puts him that far before the wall on that side of a column.
 void Put(const Physics_Cell& Column, int Dir, float Distance) {
     end().x = MyExtension::TPS(Column.x + (Dir == right)) - Distance * Dir;
     ply().Direction(Dir);

@@ -162,7 +162,7 @@ void Self::Border__Bottom() {
     World::Border_Conveyor_Offset(body);
 }
 
-// Who holds down goes through a platform, out of a jump and on stairs and walls.
+// With down held, the player drops through a platform out of a jump and on stairs and walls.
 void Self::Platform__Down() {
     Physics_Body& body = phy();
     if (!body.contact.platform || ver() != Constants::down) return;
@@ -180,7 +180,7 @@ void Self::Platform__Down() {
     if (drops(ply().state) || climbs()) body.contact.bottom = body.offset.bottom = false;
 }
 
-// Who floats or swims never lands on one.
+// A player who floats or swims never lands on a platform.
 void Self::Platform__Skip() {
     Physics_Body& body = phy();
     static const States floats = under(fly.Among_Us__Float, fly.Broom_Fly, term.Standard__Swim);

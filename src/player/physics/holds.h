@@ -45,7 +45,7 @@ inline bool Term__Lands() {
     return contact.bottom || contact.platform;
 }
 
-// Who has his feet on the ground and his hands free enough.
+// States with the feet on the ground and the hands free enough.
 inline const States ready =
     under(_id.idle.standard, _id.squat.idle, _id.look_Up.standard, _id.down, _id.run.standard, _id.run.blow_Bubble,
           _id.brake, _id.slide, _id.blow_Bubble.action, _id.blow_Bubble.end) -

@@ -46,7 +46,7 @@ const States rides_Lift = fly.Jump - _id.jump.action - _id.jump.blow_Bubble.acti
 const States swims = under(_id.swim.idle, _id.swim.move, _id.tread_Water);
 
 int S() { return ply().state; }
-void fall() { Jump::Standard(from.fall); }
+void Fall() { Jump::Standard(from.fall); }
 // Out of a lift by a press of down.
 bool drops() { return Player__Physics::Term__Contact__Type__Conveyor__New() && keys()._down.start; }
 
@@ -79,27 +79,27 @@ bool Term__Climb__Side(Coming How) {
     return true;
 }
 
-// Who stood when the ground went.
-void Unfooted() {
+// The ground is gone from under a player who stood,
+void Fall_Standing() {
     if (chain.Ground(S()) || chain.Stair(S())) {
         if (chain.Front(S())) Chain::Jump__Front(from.level);
         else if (chain.Middle(S())) Chain::Jump__Middle__Input();
         else Chain::Jump__Back__Input();
         return;
     }
-    if (keys()._down.keep) return fall();
+    if (keys()._down.keep) return Fall();
     if (held.Slash__Action(S()) || held.Slash__End(S()) || go.Run__Standard(ply().prev.state))
         return Jump::Standard(from.level, {.can_Speed_X_Stop = false});
     if (go.Brake__Slash(S())) return Jump::Standard(from.fall, {.can_Speed_X_Stop = false});
     Air::Tumble({.can_Speed_X_Stop = !go.Brake__Standard(S())});
 }
 
-// Who ran, or had something in the arms.
-void Fall() {
+// or who ran or had something in the arms.
+void Fall_Moving() {
     if (go.Run__Blow_Bubble__Action(S())) Breath::Bubbles(Posture::jump);
     else if (term.common.Ground__Carry(S())) Jump::Carry(from.fall);
     else if (charges(S())) Jump::Throw_Charge(from.fall);
-    else fall();
+    else Fall();
 }
 
 // Out of a jump into what is held: a direction, up or down.
@@ -140,16 +140,16 @@ bool Self::Term() {
     const bool bottom = phy().contact.bottom, footed = bottom || Term__Bottom__Stair();
     if (term.common.Ground__Standard__Static(state)) {
         if (!footed) {
-            Unfooted();
+            Fall_Standing();
             return true;
         }
         if (bottom && drops()) {
-            fall();
+            Fall();
             return true;
         }
     }
     if (moves(state) && (bottom ? drops() : !footed)) {
-        Fall();
+        Fall_Moving();
         return true;
     }
     if (go.Dash__Standard(state) && Term__Climb__Side(Coming::dash)) return true;
@@ -194,7 +194,7 @@ bool Self::Term() {
         return true;
     }
     if (swims(state) && !Physics__Liquid::Term__Contact__Middle__Upper(phy())) {
-        fall();
+        Fall();
         return true;
     }
     if (in(_id.swim.dash, state) && bottom && !Physics__Liquid::Term__Contact__Standard(phy())) {

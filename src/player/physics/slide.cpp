@@ -16,7 +16,7 @@ namespace {
 
 constexpr float cell = _Tile::pixel_Size, quarter = 90;
 
-// Where who faces right enters each shape of arc, seen from its axis. Inside he goes round to the left.
+// Where a body that faces right enters each shape of arc, seen from its axis. Inside he goes round to the left.
 constexpr float first_Angles[] = {270, 180, 0, 90, 180, 90, 270, 360};
 
 void Lay__Plane(Slide_Piece Piece, Vec2 Corner) {

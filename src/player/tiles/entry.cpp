@@ -1,4 +1,5 @@
 #include "audio/sound.h"
+#include "player/could.h"
 #include "player/effect.h"
 #include "player/tiles/bath.h"
 #include "player/tiles/bed.h"
@@ -172,6 +173,10 @@ void Tell(const Entry& entry, Asked_By By) {
 }
 
 }  // namespace
+
+bool Could::Enter(int Tile_Id) {
+    return std::ranges::any_of(entries, [=](const Entry& one) { return Tile__Term::Has(Tile_Id, one.interact); });
+}
 
 bool Self::Term__To_Special() {
     const int S = ply().state;

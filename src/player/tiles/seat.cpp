@@ -31,13 +31,7 @@ bool sideways() { return in(aside, ply().state); }
 
 // ---- hopping
 
-struct {
-    int to = 0;  // the side on which a seat was found
-    Vec2 start;
-    Curve height;
-    float timer = 0;
-} hop;
-constexpr float hop_Time = 0.35f, hop_Height = 3, hop_Width = 16;
+int hop_To = 0;  // the side on which a seat was found
 
 int Height(int Tile_Id) { return Is::Interact__Sit(Tile_Id) ? Special::raised.sit : Special::raised.defecate; }
 
@@ -47,28 +41,22 @@ bool Term__Hop(int Dir, bool (*Fits)(int Tile_Id)) {
     const bool blocked = Dir == Constants::right ? Collider_Terms::Term__Collider__Block__Left(walls)
                                                  : Collider_Terms::Term__Collider__Block__Right(walls);
     if (blocked || mag->tile->Term__Lock(next, layer) || !Fits(mag->tile->Id_(next, layer))) return false;
-    hop.to = Dir;
+    hop_To = Dir;
     return true;
 }
 
 // The next seat is his from the moment he takes off.
 void Hop(int S) {
     const int left = Special::Tile_Id();
-    State::Set__Direction__Speed_Zero(S, hop.to);
+    State::Set__Direction__Speed_Zero(S, hop_To);
     mag->explore->Sit__Jump(left);
-    Special::Take(Special::Beside(hop.to));
-    hop.start = phy().position.world;
-    const float y = hop.start.y;
-    hop.height = {{0, y}, {hop_Time / 2, y + hop_Height}, {hop_Time, y - Height(left) + Height(Special::Tile_Id())}};
-    hop.timer = 0;
+    Special::Take(Special::Beside(hop_To));
+    const float cell = _Tile::pixel_Size, rise = static_cast<float>(Height(Special::Tile_Id()) - Height(left));
+    Shared::Hop({cell * hop_To, rise}, 3, 0.35f);
 }
 
 void Hop__Update() {
-    hop.timer = std::min(hop.timer + frame_time(), hop_Time);
-    const float around = hop_Width * mag->tile->_world_Size.width;
-    const float x = hop.start.x + hop_Width * hop.to * (hop.timer / hop_Time);
-    Player__Physics::Position__Set(std::fmod(x + around, around), hop.height.at(hop.timer));
-    if (hop.timer < hop_Time) return;
+    if (!Shared::Term__Hop__Update__End()) return;
     if (Is::Interact__Sit(Special::Tile_Id())) Rest();
     else if (sideways()) Toilet::Defecate__Side__Idle__Standard(phy().direction);
     else Toilet::Defecate__Front__Idle__Standard();

@@ -1,9 +1,7 @@
-#include "character/dressing/handheld_term.h"
 #include "player/could.h"
 #include "player/part.h"
 #include "progress/hints/counters.h"
 #include "progress/hints/hint.h"
-#include "world/grid/term.h"
 
 // Which hint is shown, and which one a deed counts. Both read the same rows.
 
@@ -29,22 +27,12 @@ bool Term__There(const Hint& hint, Place At) { return hint.of(Id_At(At, hint.lay
 
 // ---- showing
 
-// Before a tub or a chair the up key leads into it.
-bool Term__Up__Enters() {
-    constexpr auto& flag = _Tile::interact;
-    const int id = Id_At(Place::feet);
-    for (int use = first_of(flag.sit); use <= flag.tourist_Train; ++use)
-        if (Tile__Term::Has(id, use)) return true;
-    return false;
-}
-
 // Entering comes first, then raising an umbrella, and only then climbing, opening or reaching up.
 bool Term__Up__Taken(const Hint& hint, Place At) {
-    const bool umbrella = Held_Item::Umberlla(ply().Handheld__Id());
-    if (At == Place::overhead) return umbrella || Term__Up__Enters();
+    const bool enters = Could::Enter(Id_At(Place::feet)), raises = !enters && Could::Raise_Umbrella();
+    if (At == Place::overhead) return enters || raises;
     if (hint.marks.first != Mark::up || !on_Ground(ply().state)) return false;
-    if (At == Place::feet) return umbrella && !Term__Up__Enters();
-    return in(_Guide.id.handheld, hint.id) && Term__Up__Enters();
+    return At == Place::feet ? raises : enters && in(_Guide.id.handheld, hint.id);
 }
 
 // A door comes before what he holds, and a gesture before any other tile ahead.

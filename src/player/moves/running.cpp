@@ -13,18 +13,18 @@
 using Self = Player__State__Standard__Ground__Dynamic;
 
 void Self::Handlers(Player__Handlers& on) {
+    on(_id.run, Run__Update);
     on(_id.run.throw_Charge, Run__Throw_Charge__Update);
     on(_id.run.blow_Bubble.action, Run__Blow_Bubble__Action__Update);
-    on(_id.run, Run__Update);
+    on(_id.dash, Dash__Update);
     on(_id.dash.slash, Dash__Slash__Update);
     on(_id.dash.gun_Shoot.action, Dash__Gun_Shoot__Action__Update);
     on(_id.dash.gun_Shoot.end, Dash__Gun_Shoot__End__Update);
-    on(_id.dash, Dash__Update);
     on(_id.dash_Slide, UI__Gameplay__Toolbar::Slot__Disable__Update);
     on.leave(_id.dash_Slide, Player__Physics__Slide::Leave);
+    on(_id.brake, Brake__Update);
     on(_id.brake.slash, Brake__Slash__Update);
     on(_id.brake.gun_Shoot, Brake__Gun_Shoot__Update);
-    on(_id.brake, Brake__Update);
     on(_id.slide, Slide__Update);
 }
 

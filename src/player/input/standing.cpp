@@ -1,0 +1,208 @@
+#include "objects/objects_manager.h"
+#include "player/could.h"
+#include "player/hands/activities.h"
+#include "player/hands/pick.h"
+#include "player/items/items.h"
+#include "player/names.h"
+#include "progress/player_guide.h"
+#include "world/physics/manager.h"
+
+// What the keys do while the player stands or squats: a list for each state, asked from the top (Key_Use in state.h).
+namespace {
+
+constexpr auto& hands = Player__Part::hands;
+constexpr auto& from = Player__Part::from;
+
+bool has_Umbrella() { return Held_Item::Umberlla(ply().Handheld__Id()); }
+void Umbrella_Up() {
+    if (Held_Item::Umberlla__Close(ply().Handheld__Id())) Daily::Umberlla__Close__Up();
+    else Daily::Umberlla__Open__Up();
+}
+bool door_Ahead() { return By_Hand::Term__Tile__Door(Player__Part::hand._action.position.toggle.standard); }
+
+constexpr Key_Use standing[] = {
+    {Keys::Term__Platform__Down__Down, [] { Jump::Standard(from.fall); }},
+    {pressed::down, Squat::Idle},
+    {pressed::up, has_Umbrella, Umbrella_Up},
+    {pressed::up, On_Spot::Term__Ride__Up},
+    {pressed::up, Stand::Look_Up},  // which leads into a seat or up a ladder, if there is one: physics/renew.cpp
+    {Keys::Term__Direction__Keep, Under_Way::Term__Dash_, [] { Go::Dash(); }},
+    {Keys::Term__Direction__Keep, Go::Run__Standard},
+    {Rules::Term__Jump__Standard},
+    {By_Hand::Term__To__Action__Ground},
+    {On_Ground::Term__Touch__Common},
+};
+
+constexpr Key_Use carrying[] = {
+    {Keys::Term__Platform__Down__Down, [] { Jump::Carry(from.fall); }},
+    {Rules::Term__Down__Action, Pick::Objects__Down},
+    {On_Spot::Term__Look_Up_, Stand::Look_Up__Carry},
+    {Keys::Term__Direction__Keep, Under_Way::Term__Dash_, Go::Dash__Carry},
+    {Keys::Term__Direction__Keep, Go::Run__Carry},
+    {Rules::Term__Jump__Carry},
+    {pressed::action, door_Ahead, [] { Act::Action__Carry(); }},
+    {pressed::action, [] { Throw::Throw__Charge(); }},
+    {On_Ground::Term__Touch__Carry},
+};
+
+// ---- looking up, for as long as up is held
+
+constexpr Key_Use looking_Up[] = {
+    {Keys::Term__Vertical__Null, [] { Stand::Idle__Standard(); }},
+    {pressed::down, Squat::Idle},
+    {Keys::Term__Direction__Same__Start, Go::Run__Standard},
+    {Rules::Term__Jump__Standard},
+    {pressed::action, holding<hands.slash>, [] { Weapon::Slash(Posture::stand_Up); }},
+    {pressed::action, [] { Act::Action__Up(); }},
+    {On_Ground::Term__Touch__Common},
+};
+
+// clang-format off
+constexpr Key_Use looking_Up_Carrying[] = {
+    {Keys::Term__Vertical__Null, [] { Stand::Idle__Carry(); }},
+    {Rules::Term__Down__Action, Pick::Objects__Down},
+    {Keys::Term__Direction__Same__Start, Go::Run__Carry},
+    {Rules::Term__Jump__Carry},
+    {pressed::action, [] { Throw::Throw__Charge(); }},
+    {On_Ground::Term__Touch__Carry},
+};
+// clang-format on
+
+bool runs_On_Ground() { return phy().contact.bottom && hor(); }
+constexpr Key_Use looking_Up_Charging[] = {
+    {runs_On_Ground,
+     [] {
+         ply().Direction(hor());
+         Go::Run__Throw_Charge();
+     }},
+    {Rules::Term__Jump__Throw_Charge},
+    {Keys::Term__Vertical__Null, Throw::Throw__Charge__Sprite},
+    {Rules::Term__Throw},
+};
+
+// ---- on the floor, after a fall
+
+bool gets_Up() { return now()._down.lock ? Keys::Term__Direction__Start() : Keys::Term__Direction__Keep(); }
+// clang-format off
+constexpr Key_Use fallen[] = {
+    {pressed::up, Stand::Look_Up},
+    {gets_Up, Go::Run__Standard},
+    {Rules::Term__Jump__Standard},
+    {By_Hand::Term__To__Action__Ground},
+    {On_Ground::Term__Touch__Common},
+};
+// clang-format on
+
+// ---- squatting, for as long as down is held
+
+bool faced_Side() { return Keys::Term__Direction__Same__Start(Keys::direction_Prev); }
+constexpr Key_Use rising[] = {
+    {Keys::Term__Vertical__Null, [] { Stand::Idle__Standard(); }},
+    {pressed::up, Stand::Look_Up},
+    {faced_Side, Go::Run__Standard},
+    {Rules::Term__Jump__Standard},
+};
+
+bool Pick_Up_Thing() {
+    if (!By_Hand::Term__Pick__Objects__Up()) return false;
+    Pick::Objects__Up();
+    return true;
+}
+bool Pull_Radish() {
+    if (!Squat::Term__Pull__Radish()) return false;
+    Player__Guide::Count(_Guide.id.tile.village.radish.pull.ready);
+    return true;
+}
+// Somebody there takes what is held out on one knee.
+bool taker(int Face) {
+    return offers(hands.give.squat) &&
+           With_Item::Term__Handheld__Give__Guest(Physics__Manager::Position_Offset(phy(), Item_Use::gift_Kneel, Face));
+}
+bool taker_Ahead() { return taker(1); }
+void Give() {
+    Squat::Kneel_Give__Ready();
+    constexpr auto& guide = _Guide.id.handheld;
+    const bool flower = Held_Item::Flower__Give(ply().Handheld__Id());
+    Player__Guide::Count(flower ? guide.flower.give.squat : guide.gift_Box.give.action);
+}
+
+// With action: what the hands find at the feet; else what they have in them.
+constexpr Key_Use bare_Handed[] = {{Held::Term__Handheld__Up}, {Pick_Up_Thing}, {Pull_Radish}};
+constexpr Key_Use after_Doors[] = {
+    {taker_Ahead, Give},
+    {holding<hands.tissue>, [] { Breath::Sneeze(Posture::squat); }},
+    {holding<hands.slap>, [] { Slap::Exert__Ready(Posture::squat); }},
+    {holding<hands.rock_Paper_Scissors>, [] { Gesture::Rock_Paper_Scissors(Posture::squat); }},
+    {holding<hands.fart>, [] { Gesture::Fart(Posture::squat); }},
+};
+void Act_At_Feet() {
+    if (ply().Term__Handheld__Empty() && use_First(bare_Handed)) return;
+    if (!By_Hand::Term__Tile__Door(Player__Part::hand._action.position.toggle.squat) && use_First(after_Doors)) return;
+    if (!Held::Term__Handheld__Down()) Squat::Action();
+}
+
+// A tap beside the player turns him there.
+bool Touch_At_Feet() {
+    return Keys::Term__Touchs([](const Keys::Touched& touch) {
+        const int face = Keys::Touch__Direction__Face(touch.world);
+        const Vec2 at = Keys::Touch__Offset(face, Player__Part::hand._action.position.toggle.squat);
+        const bool empty = ply().Term__Handheld__Empty(), on_Player = Keys::Term__Touch__Player(touch.world);
+        const auto act = [&](Reach_Start how) {
+            Keys::Touch__Direction__Negative(face);
+            Squat::Action(how);
+            return true;
+        };
+        if (On_Ground::Term__Door(touch, at)) return act({});
+        if (empty && On_Ground::Term__Touch__Pick__Handheld__Up(touch.world)) return true;
+        if (taker(face)) {
+            Keys::Touch__Direction__Negative(face);
+            Squat::Kneel_Give__Ready();
+            return true;
+        }
+        if (on_Player && offers(hands.tissue)) {
+            Breath::Sneeze(Posture::squat, {.touch = true});
+            return true;
+        }
+        if (empty && By_Hand::Term__Pick__Objects__Up({.touch = true})) {
+            Pick::Objects__Up();
+            return true;
+        }
+        if (on_Player && offers(hands.fart)) {
+            Gesture::Fart(Posture::squat);
+            return true;
+        }
+        if (Shared::Term__Handheld__Exchange(at)) return act({.interact = false});
+        if (Keys::Term__Touch__UI_Gameplay__Look(On_Ground::Term__Touch__Player_Position(), touch.tile_World))
+            return true;
+        return On_Ground::Term__Touch__Action__Interact(at) && act({.interact = false});
+    });
+}
+
+constexpr Key_Use squatting[] = {
+    {Squatting::Term__Rise},
+    {Rules::Term__Down__Action, Act_At_Feet},
+    {Touch_At_Feet},
+};
+
+}  // namespace
+
+void On_Spot::Handlers(Player__Handlers& on) {
+    on.input(under(_id.idle.standard, _id.stun.standard), standing);
+    on.input(under(_id.idle.carry, _id.stun.carry), carrying);
+    on.input(_id.squat.idle, squatting);
+    on.input(_id.look_Up.standard, looking_Up);
+    on.input(_id.look_Up.carry, looking_Up_Carrying);
+    on.input(_id.look_Up.throw_Charge, looking_Up_Charging);
+    on.input(_id.down, fallen);
+}
+
+bool On_Ground::Term__Common__Standard() { return use_First(standing); }
+bool Squatting::Term__Rise() { return use_First(rising); }
+bool Could::Raise_Umbrella() { return would(standing, pressed::up, Umbrella_Up); }
+
+bool On_Spot::Term__Ride__Up() {
+    int kind = 0, object = 0;
+    if (!mag->objects->Term__Ride__Up(phy().position.world + phy().collider.middle, kind, object)) return false;
+    Ride::_Start(kind, object);
+    return true;
+}
