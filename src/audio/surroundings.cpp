@@ -2,6 +2,7 @@
 
 #include "character/figure/appearance.h"
 #include "core/manager.h"
+#include "net/protocol/effects.h"
 #include "player/manager.h"
 #include "render/sky/background_manager.h"
 
@@ -31,4 +32,8 @@ Surroundings Surroundings::Now() {
 
 bool Surroundings::Umbrella() {
     return Held_Item::Umberlla__Open(mag->player->Handheld__Id()) && appearance(mag->player->state).handheld.enable;
+}
+
+void Surroundings::Send(int Sound_Id, Vec2 Pos_World, int Offset) {
+    send(messages::sound_At, Sound_Id, Pos_World, Offset);
 }

@@ -122,7 +122,7 @@ void made_up_chat(const std::string& uid, int lines) {
                         .prompt = !own && i >= lines - 3,
                         .state = i == 5 ? Chat_Record::fail : Chat_Record::sent,
                         .connect_Id = i == 5 ? "123456789" : "0",
-                        .ending = own ? "" : std::to_string(i)});
+                        .id = own ? "" : Time__Now() + std::to_string(i)});
     }
     Cache::Message__Add(uid, said);
 }

@@ -6,7 +6,7 @@
 #include "core/manager.h"
 #include "drive/sheets.h"
 #include "drive/world_commands.h"
-#include "net/passage.h"
+#include "net/protocol/profiles.h"
 #include "player/state.h"
 #include "world/files/manager.h"
 
@@ -26,7 +26,7 @@ void wear(const Words& words) {
     if (type == _Dressing::_type.handheld) return ply().Handheld__Change(item);
     ply().dressing_Id[type] = item;
     ply().Dressing__Refresh();
-    Network__Multiplayer__Passage::Dressing__Change__Self(type, item);
+    send(messages::dressing, ply().name, type, item);
     Data__Manager::Save__Dressing(Data__Manager::_key.id.auto_Save);
 }
 

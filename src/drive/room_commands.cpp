@@ -55,7 +55,7 @@ void open(const Words& words) {
     Configure::Password__Set(password_of(words));
     Create::_Start();
     Create::Input();
-    play_until("an answer", [] { return !Create::Term__Creating(); });
+    play_until("an answer", [] { return !Link::opening; });
     if (!mag->multi->Term()) throw Failure{"the room did not open"};
 }
 
@@ -94,7 +94,7 @@ void admit(const Words& words) {
 void leave(const Words&) {
     in_world();
     UI__Menu__Network::Room__Start(1);
-    mag->multi->Disconnect__Initiative(Network__Multiplayer::Disconnect);
+    mag->multi->Leave(Network__Multiplayer::Go_Home);
     play_until("the way home", playing);
 }
 

@@ -12,6 +12,7 @@ std::string written, composed;
 std::string taken;  // composed text that was written without waiting for the method, which may still give it out
 int limit;
 bool in_form, secret;
+bool tabbed;    // to the next field
 bool selected;  // all of it
 Obj field;
 
@@ -62,6 +63,7 @@ void given(std::string_view text) {  // by a key, or by the method, in pieces if
         taken.erase(0, text.size());
         return;
     }
+    if (tabbed) return;
     composed.clear();
     append(text);
 }
@@ -113,10 +115,7 @@ void press(const SDL_KeyboardEvent& event) {
     if (SDL_SCANCODE_HOME <= place && place <= SDL_SCANCODE_UP) selected = false;  // the arrows are among them
     if (event.repeat) return;  // a key that stays down must not race through the pages of a form
     if (event.keysym.mod & KMOD_CTRL) edit(event.keysym);
-    if (key == SDLK_TAB && in_form) {
-        selected = false;
-        append("\t");
-    }
+    if (key == SDLK_TAB && in_form) tabbed = true;
     if (key == SDLK_RETURN || key == SDLK_KP_ENTER) stop(Typing::done);
     if (key == SDLK_ESCAPE) stop(Typing::cancelled);
 }
@@ -130,7 +129,7 @@ void type_start(std::string_view text, int most) {
     now = {Typing::typing, std::string(text)};
     written = text;
     limit = most;
-    in_form = secret = selected = false;
+    in_form = secret = tabbed = selected = false;
     SDL_StartTextInput();
     ibus_listen();
 }
@@ -139,6 +138,7 @@ void type_start_in_form(std::string_view text, int most, bool is_secret) {
     in_form = true;
     secret = is_secret;
 }
+bool type_tabbed() { return tabbed; }
 void type_select() { selected = !now.text.empty(); }
 bool type_selected() { return selected; }
 void type_end() {
@@ -151,23 +151,23 @@ void type_place(Obj at) {
 }
 
 bool typing_event(const SDL_Event& event) {
-    const bool on = now.state == Typing::typing;
+    const bool on = now.state == Typing::typing, takes = on && !tabbed;
     switch (event.type) {
         case SDL_TEXTINPUT:
             if (on) given(event.text.text);
             return true;
         case SDL_TEXTEDITING:
-            if (on) compose(event.edit.text);
+            if (takes) compose(event.edit.text);
             return true;
         case SDL_TEXTEDITING_EXT:  // a long one
-            if (on) compose(event.editExt.text);
+            if (takes) compose(event.editExt.text);
             SDL_free(event.editExt.text);
             return true;
         case SDL_USEREVENT:
             if (on && SDL_GetKeyboardFocus()) ibus_returned(event.user);  // or it was typed elsewhere
             return true;
         case SDL_KEYDOWN:
-            if (on) press(event.key);
+            if (takes) press(event.key);
             return on;
         case SDL_WINDOWEVENT:
             if (!on || event.window.event != SDL_WINDOWEVENT_FOCUS_LOST) return false;

@@ -28,9 +28,10 @@ struct _Cloudnest {
     using Found = std::function<void(Outcome, const User&)>;
     static constexpr struct { int min, max; } password_Length{6, 20};
 
-    static bool Init();  // begins the automatic sign-in
+    // ---- account/session.cpp
 
-    // The first two succeed when the player is signed in, and the profile is read or made.
+    static bool Init();  // begins the automatic sign-in
+    // The next two succeed when the player is signed in, and the profile is read or made.
     static void Auth__Sign_Up(const std::string& Email, const std::string& Password, Done);
     static void Auth__Login(const std::string& Email, const std::string& Password, Done);
     static void Auth__Logout();
@@ -40,11 +41,14 @@ struct _Cloudnest {
     static void Auth__Delete_Account(Done);              // and signs out
     static bool Term__Password(std::string_view Typed);  // it is the account's
 
-    // What `Global.account` holds now; repeated until the service has it.
+    // ---- account/pending.cpp: what `Global.account` holds now, repeated until the service has it
+
     static void Database__User__Basic__Set();  // name, gender and birthday
     static void Database__User__Portrait__Set();
     static void Database__User__Introduce__Set();
     static void Database__User__Privacy__Set();
+
+    // ---- account/friends.cpp
 
     static void Database__User__Profile__Update(const std::string& Uid, Found);  // of anybody: no file is written
     static void Database__Add_Friend__Search(const std::string& Email, Found);
@@ -58,10 +62,13 @@ struct _Cloudnest {
     static void Database__Friend__Blacklist(const std::string& Uid);
     static void Database__Blacklist_Relieve(const std::string& Uid);
 
-    // What these bring shows in the cache. A message is `ready` there at once, and `sent` or `fail` within ten seconds,
-    // perhaps with a notice after it. False: it could not be stored, and has not left.
-    static bool Database__Message__Send(const std::string& Uid, const std::string& Content, Done);
-    static void Database__Message__Retry(const std::string& Uid, const std::string& Connect_Id);
+    // What these bring shows in the cache.
     static void Database__Last_Online__Get(const std::string& Uid);
     static void User__Update(const std::string& Uid);  // the profile, unless it was read in the last three minutes
+
+    // ---- account/outbox.cpp: in the cache a message is `ready` at once, and `sent` or `fail` within ten seconds,
+    // perhaps with a notice after it. False: it could not be stored, and has not left
+
+    static bool Database__Message__Send(const std::string& Uid, const std::string& Content, Done);
+    static void Database__Message__Retry(const std::string& Uid, const std::string& Connect_Id);
 };

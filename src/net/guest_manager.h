@@ -10,7 +10,7 @@ struct Carried_Light {
     int level;
 };  // _Tile::light
 
-// The others in the room, in the order in which they came. A name that nobody has does nothing.
+// The others in the room, in the order in which they came (guest/manager.cpp). A name that nobody has does nothing.
 struct Guest__Manager {
     // Somebody as a newcomer first sees them.
     struct Snapshot {

@@ -44,19 +44,25 @@ struct Network__Multiplayer {
     void Traverse();  // the host's world is loaded
     void Player__Left(const std::string& Name, std::string_view Master);
 
+    // ---- guest/sync.cpp
+
     void Update__State();
     void Update__State__Now();
     void Update__State__Reset();  // somebody else has moved the player: the next report of his whole state can wait
 
+    // ---- room/state.cpp
+
     void Idle__Update();
     void Idle__Reset() { idle_Timer = 0; }  // somebody is there
 
-    void Disconnect__Initiative(void (*Then)());  // says that the room is left, leaves it, and goes on
-    void Disconnect__Update();
-    static void Disconnect();  // after that: back to the game, in the player's own world
+    // The ways out of a room. The player wants to leave: it is said, a second later he is alone, and `Then` goes on.
+    void Leave(void (*Then)());
+    void Leave__Update();
+    // He was made to: he hears why, once he is back in the game, and goes home.
     enum class Ending { closed, kicked, lost, idle };
-    void Cut_Off(Ending);  // it was not the player's wish
-    void Disconnect__Start_Game__Check();
+    void Cut_Off(Ending);
+    void Check__Host();     // may have gone while its world was loaded
+    static void Go_Home();  // to the game, in the player's own world
 
 private:
     bool visitor = false;
@@ -65,10 +71,10 @@ private:
     struct {
         void (*then)() = nullptr;
         float timer = 0;
-    } _disconnect;
+    } leaving;
 
     void Ending__Update();
-    void Disconnect__Set();  // alone again
+    void Be_Alone();
 };
 
 struct Network__Multiplayer__Setting {

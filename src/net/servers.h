@@ -9,7 +9,7 @@ struct Region_Ids {
     int north_America, south_America, europe, asia, middle_East, africa;
 };
 
-// Where rooms are. The player's choice among them is Global.multiplayer.world.server_Id.
+// Where rooms are (data/server_loader.cpp). The player's choice among them is Global.multiplayer.world.server_Id.
 struct _Network {
     struct Servers {
         std::string data_Name, sprite_Name, region_Code, app_Id, text;

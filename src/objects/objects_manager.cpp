@@ -6,6 +6,7 @@
 #include "core/sprite_depth.h"
 #include "net/multiplayer.h"
 #include "net/passage.h"
+#include "net/protocol/objects.h"
 #include "objects/roster.h"
 #include "objects/shot.h"
 #include "player/state.h"
@@ -15,7 +16,6 @@
 #include "world/grid/manager.h"
 
 using Self = Objects__Manager;
-using Passage = Network__Multiplayer__Passage;
 
 static constexpr float position_Save_Time = 5, blast_Time = 0.05f;
 static constexpr struct { float speed_X, speed_Y; } gacha{20, 100};
@@ -83,7 +83,7 @@ void Self::Add_Gacha_Ball_Player(Vec2 Pos_Tile, int Dir) {
     const int kind = Count{balls.start, balls.end}.draw(),
               aside = Dir * static_cast<int>(random_float(0, gacha.speed_X));
     Add_Gacha_Ball(kind, Pos_Tile, aside);
-    Passage::Objects_Add_Gacha_Ball(kind, Pos_Tile, aside);
+    send(messages::gacha_Ball, kind, Spot(Pos_Tile), aside);
 }
 
 // ---- going
@@ -117,7 +117,7 @@ void Self::Remove(int Kd, int Od) {
 void Self::Remove_Mode(int Kd, int Od) {
     if (!Main(Kd, Od)) return;
     if (mag->multi->Term__Status__Host()) Remove(Kd, Od);
-    Passage::Objects_Remove(Kd, Od);
+    Network__Multiplayer__Passage::Objects_Remove(Kd, Od);
 }
 
 // Half a cell to each side of the point, and one below it.

@@ -2,7 +2,7 @@
 
 #include "audio/sound_manager.h"
 #include "core/palette.h"
-#include "net/passage.h"
+#include "net/protocol/objects.h"
 #include "objects/objects_manager.h"
 #include "objects/roster.h"
 #include "player/names.h"
@@ -196,7 +196,7 @@ void Shot::State__Bounce__Send() {
     const int facing = ply().phy.direction, rise = Count{-bounce.spread, coin() ? bounce.rise : bounce.spread}.draw();
     const int back = ((facing > 0 ? 360 : 180) + facing * rise) % 360;
     Launch(ply().name, now()._gun_Shoot.id++, at, back, bounce.speed);
-    Network__Multiplayer__Passage::Objects_Bounce(kind_Id, before.name, before.id, _parent.id, at, angle, speed);
+    send(messages::shot_Back, kind_Id, before.name, before.id, _parent.id, at, angle, speed);
 }
 
 void Shot::State__Counteract() {

@@ -5,7 +5,7 @@
 #include "character/driving.h"
 #include "core/manager.h"
 #include "core/palette.h"
-#include "net/passage.h"
+#include "net/protocol/objects.h"
 #include "objects/coat.h"
 #include "objects/roster.h"
 #include "render/sky/background_manager.h"
@@ -122,10 +122,8 @@ void Vehicle::Horn() {
 // ---- its light
 
 void Vehicle::Light__Toggle() {
-    using Passage = Network__Multiplayer__Passage;
     Light__Set(light == white ? off : light + 1);
-    if (row.engine) Passage::Objects_Motorcycle_Light_Step(kind_Id, "", object_Id, light);
-    else Passage::Objects_Bicycle_Light_Step(kind_Id, "", object_Id, light);
+    send(row.engine ? messages::motorcycle_Light : messages::bicycle_Light, kind_Id, "", object_Id, light);
 }
 
 void Vehicle::Light__Set(int Step) {

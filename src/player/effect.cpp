@@ -1,7 +1,7 @@
 #include "player/effect.h"
 
 #include "audio/sound_manager.h"
-#include "net/passage.h"
+#include "net/protocol/effects.h"
 #include "render/effects/manager.h"
 #include "world/physics/manager.h"
 
@@ -35,11 +35,11 @@ static constexpr auto& se = _Sound::_id.se;
 void Sound::Play__Send(int I) { mag->sound->Play__Send(I, phy().position.world); }
 void Sound::Play__Send(int Self_, int Other) {
     mag->sound->Play(Self_);
-    Network__Multiplayer__Passage::Sound(Other, phy().position.world);
+    send(messages::sound_At, Other, phy().position.world, Sound__Manager::display_Offset);
 }
 static void stop(const auto& of) {
     mag->sound->Stop(of.self);
-    Network__Multiplayer__Passage::Sound__Stop(of.other);
+    send(messages::sound_Stop, of.other);
 }
 void Sound::Stop_Watering() { stop(se.watering); }
 void Sound::Stop_Whistle() { stop(se.whistle); }

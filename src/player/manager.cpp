@@ -2,7 +2,8 @@
 
 #include "core/global.h"
 #include "net/account_manager.h"
-#include "net/passage.h"
+#include "net/protocol/profiles.h"
+#include "net/room/link.h"
 #include "player/effect.h"
 #include "player/input/input.h"
 #include "player/moves/air.h"
@@ -77,7 +78,7 @@ void Self::Handheld__Change(int I) {
     mag->data->Save__Dressing(Data__Manager::_key.id.auto_Save);
     Dressing__Refresh();
     UI__Gameplay__Toolbar::Refresh__Handheld();
-    Network__Multiplayer__Passage::Dressing__Change__Self(_Dressing::_type.handheld, I);
+    send(messages::dressing, name, _Dressing::_type.handheld, I);
 }
 
 std::string Self::Network_Name() { return Network__Multiplayer__Roomlink::Network_Name(); }

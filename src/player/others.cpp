@@ -1,11 +1,9 @@
 #include "player/others.h"
 
 #include "character/moods.h"
-#include "net/passage.h"
+#include "net/protocol/interactions.h"
 #include "player/names.h"
 #include "world/physics/across.h"
-
-using Passage = Network__Multiplayer__Passage;
 
 static void React(Actor& Who, int To) {
     if (To < 0) return;
@@ -27,23 +25,23 @@ void Others::Shy__Here(Actor& Who) { React(Who, To_Shy(Who.state)); }
 
 void Others::Shy(Actor& Guest) {
     Shy__Here(Guest);
-    Passage::Shy(Guest.name);
+    send(messages::shy, Guest.name);
 }
 void Others::Helpless(Actor& Guest) {
     React(Guest, To_Helpless(Guest.state));
-    Passage::Helpless(Guest.name);
+    send(messages::helpless, Guest.name);
 }
 void Others::Splash(Actor& Guest) {
     React(Guest, To_Splashed(Guest.state));
-    Passage::Bathtub__Splash_Water__Hit(Guest.name);
+    send(messages::splash, Guest.name);
 }
 void Others::Slap(Actor& Guest, int Hand) {
     Slapped(Guest, Hand);
-    Passage::Slap_Bear(Guest.name, Hand);
+    send(messages::slap, Guest.name, Hand);
 }
 void Others::Stun(Actor& Guest) {
     React(Guest, still.To_Stun(Guest.state));
-    Passage::Stun(Guest.name);
+    send(messages::stun, Guest.name);
 }
 
 Vec2 Others::Position(const Actor& Guest) { return Nearest(Guest.phy.position.world, phy().position.world); }

@@ -68,7 +68,7 @@ TEST_F(Instruments, KeepTheirCornerWhenARoomEnds) {
     Instrument::_Start(Instrument::piano);
     static bool alone;
     alone = false;
-    mag->multi->Disconnect__Initiative([] { alone = true; });
+    mag->multi->Leave([] { alone = true; });
     wait(3);
     ASSERT_TRUE(alone);
     EXPECT_FALSE(UI__Gameplay::top_Left_Root.active());

@@ -3,7 +3,7 @@
 #include "audio/sound_manager.h"
 #include "character/manager.h"
 #include "core/manager.h"
-#include "net/passage.h"
+#include "net/protocol/effects.h"
 #include "render/effects/manager.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
@@ -123,8 +123,9 @@ void Self::Liquid__Splash__Across_(const Physics& Phy, float Y, int Liquid_Type)
     const bool lava = Liquid_Type == Physics_Ids::_interact.liquid.type.lava;
     if (lava) mag->sound->Lava__In();
     else mag->sound->Water__In();
-    Network__Multiplayer__Passage::Effect(splash, at, 0, Liquid_Type);
-    Network__Multiplayer__Passage::Sound(lava ? _Sound::_id.se.lava_In : _Sound::_id.se.water_In, at);
+    send(messages::effect, splash, at, 0, Liquid_Type);
+    send(messages::sound_At, lava ? _Sound::_id.se.lava_In : _Sound::_id.se.water_In, at,
+         Sound__Manager::display_Offset);
 }
 
 void Character__Effect::End(Effect& Eff, int I) {

@@ -27,11 +27,11 @@ struct Chat_Record {
     bool prompt = false;
     State state = sent;
     std::string connect_Id = "0";  // names an own message until it is sent
-    std::string ending;            // digits by which a message or an answer is known when it arrives again
+    std::string id;                // by which a message or an answer is known when it arrives again
 };
 
 // The files of the account that is signed in, so that its pages open at once and without the service. What the service
-// must hear of, too, is changed through `_Cloudnest`.
+// must hear of, too, is changed through `_Cloudnest`. All that begins with Message stands in chats.cpp.
 struct Account_Cache {
     static constexpr int friend__Number__Limit = 100, store_Limit = 1000;
 

@@ -52,31 +52,50 @@ int Unread(const Record& one) { return std::clamp(Strings::String__To__Int(one[e
 // ---- a history
 
 namespace line {
-enum { sender, time, content, prompt, state, connect_Id, width };
+enum { sender, time, content, prompt, state, connect_Id, id };
 }
 constexpr std::string_view senders[] = {"Self", "Other", "System"}, states[] = {"Ready", "Sent", "Fail"};
-constexpr std::size_t time_Length = 14;
 
-Records History(Uid_ uid) { return Read(Cache::Path__Uid_("/Message", uid), line::width); }
-bool History__Write(Uid_ uid, const Records& history) { return Write(Cache::Path__Uid_("/Message", uid), history); }
+// In the file the id has no cell of its own: a message's begins with its time, a notice's stands behind its time.
+bool Id__Whole(const Record& record) { return record[line::sender] == senders[Chat_Record::other]; }
+
+Records History(Uid_ uid) {
+    Records history = Read(Cache::Path__Uid_("/Message", uid), line::id);
+    for (Record& record : history) {
+        std::string& time = record[line::time];
+        const std::size_t length = std::min<std::size_t>(time.size(), 14);
+        record.resize(line::id);
+        record.push_back(Id__Whole(record) ? time : time.substr(length));
+        time.resize(length);
+    }
+    return history;
+}
+bool History__Write(Uid_ uid, Records history) {
+    for (Record& record : history) {
+        std::string& time = record[line::time];
+        time = Id__Whole(record) ? record[line::id] : time + record[line::id];
+        record.pop_back();
+    }
+    return Write(Cache::Path__Uid_("/Message", uid), history);
+}
 
 Record Written(const Chat_Record& said) {
     return {std::string(senders[said.sender]),
-            said.time + said.ending,
+            said.time,
             Text__Clean(said.content, User::message_Limit),
             Strings::Bool__To__String(said.prompt),
             std::string(states[said.state]),
-            said.connect_Id};
+            said.connect_Id,
+            said.id};
 }
 
 Chat_Record Understood(const Record& record) {
-    const std::string& time = record[line::time];
-    Chat_Record said{.time = Time__Clean(time.substr(0, time_Length)),
+    Chat_Record said{.time = Time__Clean(record[line::time]),
                      .content = Text__Clean(record[line::content], User::message_Limit),
                      .prompt = record[line::prompt] != "0",
                      .state = Chat_Record::fail,
                      .connect_Id = record[line::connect_Id],
-                     .ending = time.substr(std::min(time.size(), time_Length))};
+                     .id = record[line::id]};
     for (const auto sender : {Chat_Record::other, Chat_Record::system})
         if (record[line::sender] == senders[sender]) said.sender = sender;
     if (record[line::state] == states[Chat_Record::sent]) said.state = Chat_Record::sent;
@@ -84,21 +103,13 @@ Chat_Record Understood(const Record& record) {
     return said;
 }
 
-// What tells a repeat. It stands in the record itself, so that no crash can part the two. A notice bears the time of
-// its arrival, which is no part of that.
-std::string Mark(const Record& record) {
-    const std::string& time = record[line::time];
-    if (record[line::sender] == senders[Chat_Record::other]) return time;
-    return time.substr(std::min(time.size(), time_Length));
-}
-
-// The marks of all that has arrived, also in a history that was cleared since: its sender may still try again.
-Records Marks(Uid_ uid, const Records& history) {
-    Records marks;
+// Of all that has arrived, also in a history that was cleared since: its sender may still try again.
+Records Ids(Uid_ uid, const Records& history) {
+    Records ids;
     for (const Record& record : history)
-        if (std::string mark = Mark(record); !mark.empty()) marks.push_back({std::move(mark)});
-    std::ranges::move(Read(Cache::Path__Uid_("/Cleared", uid), 1), std::back_inserter(marks));
-    return marks;
+        if (!record[line::id].empty()) ids.push_back({record[line::id]});
+    std::ranges::move(Read(Cache::Path__Uid_("/Cleared", uid), 1), std::back_inserter(ids));
+    return ids;
 }
 
 }  // namespace
@@ -127,9 +138,8 @@ std::vector<Chat_Record> Cache::Messages(Uid_ Uid) {
 std::optional<int> Cache::Message__Add(Uid_ Uid, std::vector<Chat_Record> Said) {
     if (Path__Uid_("", Uid).empty()) return {};
     Records history = History(Uid);
-    const Records marks = Marks(Uid, history);
-    std::erase_if(Said,
-                  [&](const Chat_Record& said) { return std::ranges::count(marks, Record{Mark(Written(said))}); });
+    const Records known = Ids(Uid, history);
+    std::erase_if(Said, [&](const Chat_Record& said) { return std::ranges::count(known, Record{said.id}); });
     if (Said.empty()) return 0;
     for (const Chat_Record& said : Said) history.insert(history.begin(), Written(said));
 
@@ -169,9 +179,9 @@ void Cache::Message_List__Remove(Uid_ Uid) {
 }
 
 void Cache::Message__Clear(Uid_ Uid) {
-    Records marks = Marks(Uid, History(Uid));
-    marks.resize(std::min<std::size_t>(marks.size(), store_Limit));
-    Write(Path__Uid_("/Cleared", Uid), marks);
+    Records ids = Ids(Uid, History(Uid));
+    ids.resize(std::min<std::size_t>(ids.size(), store_Limit));
+    Write(Path__Uid_("/Cleared", Uid), ids);
     History__Write(Uid, {});
     Message__Prompt__Remove(Uid);
 }

@@ -21,7 +21,7 @@ std::string Path__About_Me(const std::string& uid, const char* collection) {
     return Path__User(uid, collection + ("/" + Global.account.user_Id));
 }
 
-// They are friends already only if each has the other.
+// Two players are friends only if each has the other.
 void Search__Found(const User& user, _Cloudnest::Found found) {
     if (!Cache::Term__User__Is__Friend(user.uid)) return found(Outcome::success, user);
     Cache::User__Add(user);

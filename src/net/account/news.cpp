@@ -103,7 +103,7 @@ std::optional<Chat_Record> Message__Resolve(std::string_view id, const Fields& m
                        .time = std::string(id.substr(0, 14)),
                        .content = Text__Clean(message("content"), User::message_Limit),
                        .prompt = sender != Network__Account__Manager::Chat__With(),
-                       .ending = std::string(id.substr(14))};
+                       .id = std::string(id)};
 }
 
 // The service may not have heard yet of a mute, a block or a removal. That clears the chat, too; one that is still
@@ -144,7 +144,7 @@ std::optional<int> Account_News::Friend__Add__New(const std::string& Uid, const 
                              .time = Time__Now(),
                              .content = wording(text_Row.network.account.message.chat.we_Are_Friend),
                              .prompt = true,
-                             .ending = Answered.empty() ? "0" : Answered};
+                             .id = Answered.empty() ? "0" : Answered};
     const std::optional<int> added = Cache::Message__Add(Uid, {notice});
     if (added.value_or(0) == 0) return added;
     Cache::Verify__Remove(Uid);

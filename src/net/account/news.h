@@ -13,7 +13,7 @@ struct Account_News {
     static void Check__Verify();
     static void Friends__Refresh();  // and the blocked; it does nothing once it has succeeded in this session
 
-    // Their ends, where the service's word is checked.
+    // With what the two above end: the service's word is checked here.
     static void Message__Receive(const Documents&);
     static void Friend__Check(Documents);
 
@@ -22,6 +22,6 @@ struct Account_News {
     static void Notice(const std::string& Uid, int Text_Row);
 };
 
-struct Account_Outbox {
+struct Account_Outbox {     // outbox.cpp
     static void _Update();  // a message that has had no answer for too long has failed
 };

@@ -7,6 +7,7 @@
 #include "engine/store_batch.h"
 #include "language_names.h"
 #include "net/account/cache.h"
+#include "net/account/credentials.h"
 #include "net/account/pending.h"
 #include "net/account/take_over.h"
 #include "progress/task.h"
@@ -18,13 +19,15 @@ using Post = Account_Post;
 using Reply = Account_Reply;
 using Done = _Cloudnest::Done;
 auto& own = Global.account;
+auto& server = Credentials::server;
 
 struct Session {
-    std::string server, token;
+    std::string token;
     std::vector<std::function<void(const Reply&)>> renewing;  // the calls that wait for a new token
     bool changing = false;                                    // the e-mail or the password
-    bool doubtful = false;
 } session;
+
+constexpr const char* key_Server = "Account__Server";
 
 // A completion that only counts in the session in which it was made.
 Post::Then In_Session(Post::Then then) {
@@ -42,53 +45,6 @@ void End() {
 
 // In which the service is to write its mails.
 std::string language() { return language_names[Global.setting.language]; }
-
-// ---- what is stored
-
-constexpr const char* key_Server = "Account__Server";
-constexpr const char* key_Seal = "Account__Password__Seal";
-// What a change has asked for, until it is known what the service holds.
-constexpr const char *key_Asked_Email = "Account__Email__Asked", *key_Asked_Password = "Account__Password__Asked";
-
-struct Credentials {
-    std::string email, password;
-    bool operator==(const Credentials&) const = default;
-};
-
-// Says to which server this very password belongs. Any write to the credential store may fail unseen, so that an old
-// password stays beside the name of a new server.
-std::string Seal(const std::string& password) {
-    return session.server + " " + std::to_string(std::hash<std::string>()(password));
-}
-
-Credentials Stored() { return {own.email, own.password}; }
-
-Credentials Asked() {
-    const std::string asked = secret_read(key_Asked_Password), seal = Seal(own.password) + " ";
-    return {store_text(key_Asked_Email).value_or(own.email),
-            asked.starts_with(seal) ? asked.substr(seal.size()) : own.password};
-}
-
-void Asked__Clear() {
-    store_remove(key_Asked_Email);
-    if (!secret_read(key_Asked_Password).empty()) secret_write(key_Asked_Password, "");
-    session.doubtful = false;
-}
-
-void Keep(const Credentials& held) {
-    Global::Save(own.email, held.email);
-    if (held.password != own.password) Global::Save(own.password, held.password);
-    if (secret_read(key_Seal) != Seal(own.password)) secret_write(key_Seal, Seal(own.password));
-    if (!session.changing) Asked__Clear();
-    ++Account_Cache::changes;
-}
-
-void Keep__Account(const std::string& uid, const Credentials& held) {
-    own.user_Id = uid;  // whatever the disk takes: this session must not use the last account's files
-    store_batch([] { return store_set(key_Server, session.server) && Global::Save(&own.user_Id); });
-    Account_Take_Over::Folder();
-    Keep(held);
-}
 
 // ---- the own profile
 
@@ -120,7 +76,7 @@ using Entered = std::function<void(const Reply&, const std::string& password)>;
 
 void Enter(const char* route, const Credentials& with, Entered then) {
     const Post post = Post::Auth(route, {{"email", with.email}, {"password", with.password}});
-    post.Send(session.server, "", In_Session([=](const Reply& reply) {
+    post.Send(server, "", In_Session([=](const Reply& reply) {
                   const bool senseless = reply.ok() && (reply.User_().empty() || reply.token.empty());
                   then(senseless ? Reply{} : reply, with.password);
               }));
@@ -133,17 +89,22 @@ void Enter__Own(const Credentials& with, Entered then) {
     });
 }
 
-void Enter__Stored(Entered then) {
-    if (session.changing || Asked() == Stored()) return Enter__Own(Stored(), then);
-    Enter__Own(Asked(), [=](const Reply& reply, const std::string& password) {
-        if (reply.status == 401 || reply.Term__Refused()) Enter__Own(Stored(), then);
+// The last change may have gone through, or not.
+void Enter__Held(Entered then) {
+    const Credentials held = Credentials::Held(), asked = Credentials::Asked();
+    if (session.changing || asked == held) return Enter__Own(held, then);
+    Enter__Own(asked, [=](const Reply& reply, const std::string& password) {
+        if (reply.status == 401 || reply.Term__Refused()) Enter__Own(held, then);
         else then(reply, password);
     });
 }
 
 void Begin(const Reply& entered, const std::string& password, Documents profile) {
     session.token = entered.token;
-    Keep__Account(entered.User_()("id"), {entered.User_()("email"), password});
+    own.user_Id = entered.User_()("id");  // whatever the disk takes: this session must not use the last account's files
+    store_batch([] { return store_set(key_Server, server) && Global::Save(&own.user_Id); });
+    Account_Take_Over::Folder();
+    Credentials::Confirm({entered.User_()("email"), password});
     Profile__Take(std::move(profile));
     own.logined = true;
     ++Account_Session::number;
@@ -156,7 +117,7 @@ Entered Then_Read_Profile(Way way, Done done) {
     return [=](const Reply& entered, const std::string& password) {
         if (!entered.ok()) return done(entered.Means({{400, Outcome::wrong}, {401, Outcome::wrong}}));
         const Post read = Post::List(Path__User(entered.User_()("id"), "profile"));
-        read.Send(session.server, entered.token, In_Session([=](const Reply& reply) {
+        read.Send(server, entered.token, In_Session([=](const Reply& reply) {
                       Documents profile = reply.documents;
                       // Name, gender and birthday stay as this device has them.
                       if (way == Way::automatic && profile.contains("basic"))
@@ -169,16 +130,16 @@ Entered Then_Read_Profile(Way way, Done done) {
 
 void Start_Over() {
     End();
-    session.server = Post::Server();
+    server = Post::Server();
 }
 
 void Renew(Post::Then then) {
     session.renewing.push_back(std::move(then));
     if (session.renewing.size() > 1) return;
-    Enter__Stored([](const Reply& reply, const std::string& password) {
+    Enter__Held([](const Reply& reply, const std::string& password) {
         if (reply.ok()) {
             session.token = reply.token;
-            Keep({reply.User_()("email"), password});
+            if (!session.changing) Credentials::Confirm({reply.User_()("email"), password});
         }
         const auto waiting = std::exchange(session.renewing, {});
         if (reply.status == 401) End();  // the password was changed elsewhere, or the account deleted
@@ -188,10 +149,12 @@ void Renew(Post::Then then) {
 
 // ---- changing
 
-// What is asked for is noted first: the service may do it, and its reply be lost.
+// The reply to the last change was lost.
+bool Doubtful() { return own.logined && !session.changing && Credentials::Asked() != Credentials::Held(); }
+
 void Change(std::function<void()> note, std::function<Post()> post, Post::Then then) {
     if (session.changing) return then({429});
-    if (session.doubtful)
+    if (Doubtful())
         return Renew([=](const Reply& reply) {
             if (reply.ok()) Change(note, post, then);
             else then(reply);
@@ -200,9 +163,10 @@ void Change(std::function<void()> note, std::function<Post()> post, Post::Then t
     session.changing = true;
     Account_Session::Call(post(), [=](const Reply& reply) {
         session.changing = false;
-        if (reply.ok()) Keep({reply.User_().empty() ? Asked().email : reply.User_()("email"), Asked().password});
-        else if (reply.status == 0 || reply.status >= 500) session.doubtful = true;
-        else Asked__Clear();
+        const Credentials asked = Credentials::Asked();
+        if (reply.ok())
+            Credentials::Confirm({reply.User_().empty() ? asked.email : reply.User_()("email"), asked.password});
+        else if (reply.status > 0 && reply.status < 500) Credentials::Forget();
         then(reply);
     });
 }
@@ -210,18 +174,18 @@ void Change(std::function<void()> note, std::function<Post()> post, Post::Then t
 }  // namespace
 
 std::string Account_Session::Server() { return store_text(key_Server).value_or(""); }
-std::string Account_Session::Token() { return own.logined && session.server == Post::Server() ? session.token : ""; }
+std::string Account_Session::Token() { return own.logined && server == Post::Server() ? session.token : ""; }
 
 void Account_Session::Settle() {
-    if (session.doubtful) Renew([](const Reply&) {});
+    if (Doubtful()) Renew([](const Reply&) {});
 }
 
 void Account_Session::Call(Post post, Post::Then then) {
-    if (own.logined && session.server != Post::Server()) End();
+    if (own.logined && server != Post::Server()) End();
     if (!own.logined) return then({401});
     const std::string token = session.token;
-    const auto again = [=] { post.Send(session.server, session.token, In_Session(then)); };
-    post.Send(session.server, token, In_Session([=](const Reply& reply) {
+    const auto again = [=] { post.Send(server, session.token, In_Session(then)); };
+    post.Send(server, token, In_Session([=](const Reply& reply) {
                   if (reply.status != 401) return then(reply);
                   if (token != session.token) return again();
                   Renew([=](const Reply& renewed) {
@@ -234,9 +198,8 @@ void Account_Session::Call(Post post, Post::Then then) {
 bool _Cloudnest::Init() {
     Start_Over();
     keyring_then([number = Account_Session::number] {
-        if (number != Account_Session::number || own.email.empty() || own.password.empty()) return;
-        if (Account_Session::Server() == session.server && secret_read(key_Seal) == Seal(own.password))
-            Enter__Stored(Then_Read_Profile(Way::automatic, [](Outcome) {}));
+        if (number == Account_Session::number && Credentials::Term__Here())
+            Enter__Held(Then_Read_Profile(Way::automatic, [](Outcome) {}));
     });
     return true;
 }
@@ -258,11 +221,9 @@ void _Cloudnest::Auth__Login(const std::string& Email, const std::string& Passwo
 }
 
 void _Cloudnest::Auth__Logout() {
-    if (own.logined) Post::Auth("sign-out").Send(session.server, session.token, [](const Reply&) {});
+    if (own.logined) Post::Auth("sign-out").Send(server, session.token, [](const Reply&) {});
     End();
-    Asked__Clear();
-    Global::Save(own.password, "");
-    secret_write(key_Seal, "");
+    Credentials::Confirm({own.email, ""});
     User nobody = User::Own();
     nobody.portrait = User{}.portrait;
     Privacy__Reset(nobody);
@@ -282,24 +243,30 @@ void _Cloudnest::Auth__Reset_Password(const std::string& Email, Done done) {
 }
 
 void _Cloudnest::Auth__Change_Email(const std::string& New_Email, Done done) {
-    Change([=] { store_set(key_Asked_Email, New_Email); },
-           [=] {
-               return Post::Auth("change-email",
-                                 {{"newEmail", New_Email}, {"password", own.password}, {"language", language()}});
-           },
-           [=](const Reply& reply) {
-               done(reply.Means({{403, Outcome::wrong}, {422, Outcome::taken}}));
-           });
+    Change(
+        [=] {
+            Credentials::Ask({New_Email, own.password});
+        },
+        [=] {
+            return Post::Auth("change-email",
+                              {{"newEmail", New_Email}, {"password", own.password}, {"language", language()}});
+        },
+        [=](const Reply& reply) {
+            done(reply.Means({{403, Outcome::wrong}, {422, Outcome::taken}}));
+        });
 }
 
 void _Cloudnest::Auth__Change_Password(const std::string& New_Password, Done done) {
-    Change([=] { secret_write(key_Asked_Password, Seal(own.password) + " " + New_Password); },
-           [=] {
-               return Post::Auth("change-password", {{"currentPassword", own.password}, {"newPassword", New_Password}});
-           },
-           [=](const Reply& reply) {
-               done(reply.Means({{403, Outcome::wrong}}));
-           });
+    Change(
+        [=] {
+            Credentials::Ask({own.email, New_Password});
+        },
+        [=] {
+            return Post::Auth("change-password", {{"currentPassword", own.password}, {"newPassword", New_Password}});
+        },
+        [=](const Reply& reply) {
+            done(reply.Means({{403, Outcome::wrong}}));
+        });
 }
 
 void _Cloudnest::Auth__Delete_Account(Done done) {

@@ -26,7 +26,7 @@ void Self::Init(int Depth_Id) {
     distance_Label = label(root, "", {.size = 5, .depth = depth, .outline = _Palette::black});
 }
 
-// It goes round the edge at the pace at which the angle turns: worked out for the upper right, and mirrored.
+// The arrow goes round the edge at the pace at which the angle turns: worked out for the upper right, and mirrored.
 void Self::Point(Vec2 Way) {
     const Vec2 corner{_Screen.width / 2.f, _Screen.height / 2.f}, most = corner - Vec2{inset, inset};
     const Vec2 side{Way.x < 0 ? -1.f : 1.f, Way.y < 0 ? -1.f : 1.f};

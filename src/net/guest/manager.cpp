@@ -1,6 +1,6 @@
 #include "net/guest/guest.h"
 #include "net/multiplayer.h"
-#include "net/passage.h"
+#include "net/protocol/profiles.h"
 #include "player/chain/chain.h"
 #include "player/part.h"
 #include "player/tiles/occupant.h"
@@ -35,7 +35,7 @@ void Self::Add(const Snapshot& Seen) {
     mag->multi->Update__State__Now();
     Special::Tell();
     Linked::Tell();
-    if (mag->multi->Term__Status__Client()) Network__Multiplayer__Passage::Profile__Request(guest.name);
+    if (mag->multi->Term__Status__Client()) send(messages::profile_Request, guest.name);
 }
 
 void Self::Remove(std::string_view User) {

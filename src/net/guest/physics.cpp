@@ -2,6 +2,7 @@
 
 #include "audio/sound.h"
 #include "net/guest/guest.h"
+#include "net/guest/messages.h"
 #include "player/chain/chain.h"
 #include "render/effects/manager.h"
 #include "world/grid/term.h"
@@ -66,7 +67,7 @@ void Renew__Led(Actor& Guest, int S) {
         torn = body.position.world.y != phy().position.world.y;
     }
     if (torn) Linked::Relieve__Guest_(Guest, links::names(Guest).front);
-    Linked::Room::Position(Guest.name, body.position.world);
+    send(messages::led_Position, Guest.name, body.position.world);
     Guest.root.at(ply().root.at() + links::way(ply(), Guest));
 }
 

@@ -84,21 +84,27 @@ struct {
     float whole_Timer = 0;
 } report;
 
+bool Changed(int I) {
+    const float now = values[I].of(ply());
+    return std::exchange(report.before[I], now) != now;
+}
+
+// A place is told while the player stands still, and where nobody can follow him.
+bool Place__Changed(int I, const States& Followed_) {
+    const bool changed = Changed(I);
+    report.marked[I] |= !changed || !Followed_(ply().state);
+    return changed;
+}
+
 }  // namespace
 
 void Network__Multiplayer__Passage::_Update() {
     static const Followed followed;
     if (!mag->guest->Term__Guest(0)) return;
-    const int S = ply().state;
-    bool moved = false;
-    for (int i = x; i <= state; ++i) {
-        const float now = values[i].of(ply());
-        const bool changed = std::exchange(report.before[i], now) != now;
-        if (i <= y) moved |= changed;
-        report.marked[i] |= i <= y ? !changed || !(i == x ? followed.x : followed.y)(S) : changed;
-    }
+    const bool aside = Place__Changed(x, followed.x), upwards = Place__Changed(y, followed.y);
+    for (int i = y + 1; i <= state; ++i) report.marked[i] |= Changed(i);
     // Nobody can guess his way round a loop; and those whom he leads are put in their places in every frame.
-    const bool urgent = moved && (go.Dash_Slide(S) || chain.Front(S));
+    const bool urgent = (aside || upwards) && (go.Dash_Slide(ply().state) || chain.Front(ply().state));
     if (report.marked[state] || report.whole) {
         report.marked.fill(true);
         report.whole = false;

@@ -2,41 +2,19 @@
 #include "core/manager.h"
 #include "engine/rooms.h"
 #include "net/multiplayer.h"
-#include "net/passage.h"
 #include "net/protocol/message.h"
+#include "net/room/link.h"
 
-// Every family of messages. Each stands in its own file, and names its receivers there.
-void Admit__Messages();
-void Join__Messages();
-void Member__Messages();
-void Chat__Messages();
-void Tile__Messages();
-void Table_Game__Messages();
-void Object__Messages();
-void Scenery__Messages();
-void Profile__Messages();
-void Interaction__Messages();
-void Effect__Messages();
-void Sync__Messages();
-void Guest__Messages();
+// Every family of messages. Its X__Messages, beside its rows, names the receivers.
+// clang-format off
+#define FAMILIES(X) X(Admit) X(Join) X(Member) X(Chat) X(Tile) X(Table_Game) X(Object) X(Scenery) X(Profile) \
+    X(Interaction) X(Effect) X(Sync) X(Guest)
+// clang-format on
+#define DECLARE(NAME) void NAME##__Messages();
+#define CALL(NAME) NAME##__Messages();
+FAMILIES(DECLARE)
 
 namespace {
-
-void Listen__All() {
-    Admit__Messages();
-    Join__Messages();
-    Member__Messages();
-    Chat__Messages();
-    Tile__Messages();
-    Table_Game__Messages();
-    Object__Messages();
-    Scenery__Messages();
-    Profile__Messages();
-    Interaction__Messages();
-    Effect__Messages();
-    Sync__Messages();
-    Guest__Messages();
-}
 
 static_assert(
     code.server.client.connect.start_Game == 20 && code.common.tile._lock == 70 &&
@@ -108,7 +86,9 @@ void Put__Own_Name(Payload_Writer& out) { out.Put(Network__Multiplayer__Roomlink
 void Listen(int Code, Receiver Then) { receivers[Code] = std::move(Then); }
 
 bool Receive(Peer From, bool Is_Master, std::string_view Bytes) {
-    if (!receivers[code.common.tile._lock]) Listen__All();
+    if (!receivers[code.common.tile._lock]) {
+        FAMILIES(CALL)
+    }
     if (Bytes.empty()) return true;
     const int number = static_cast<unsigned char>(Bytes[0]);
     if (number >= std::ssize(receivers) || !receivers[number]) return true;

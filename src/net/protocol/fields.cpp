@@ -4,7 +4,7 @@
 
 #include "core/manager.h"
 #include "engine/letters.h"
-#include "net/passage.h"
+#include "net/room/link.h"
 #include "world/grid/manager.h"
 
 void Payload_Writer::Put(std::string_view Field) {

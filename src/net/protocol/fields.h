@@ -40,6 +40,7 @@ namespace field {
 template <class Number, int Least, int Most>
 struct Bounded {
     using Value = Number;
+    static constexpr Number most = Most;
     static void write(Payload_Writer& out, Number value) { out.Put(value); }
     static bool read(Payload_Reader& in, Number& value) { return in.Take(value) && Least <= value && value <= Most; }
 };

@@ -8,7 +8,7 @@
 
 namespace handiwork {
 
-// It goes into the hand whole.
+// This tile can be taken into the hand, whole.
 static bool Loose(int I) {
     return (Tile__Term::Interact__Pick__Squat(I) || Tile__Term::Interact__Pick__Up(I)) &&
            !Tile__Term::Interact__Pick__Change(I) && !Tile__Term::Interact__Pick__Unchange(I);

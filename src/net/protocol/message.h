@@ -11,12 +11,18 @@
 //     send(tile_Lock, at, d, true);
 //     on(tile_Lock, [](Peer, Spot at, int d, bool used) { mag->tile->Lock(at, d, used); });
 //
-// Its code's group says who may send it and where it goes; alone, or in the wrong role, `send` does nothing. All fields
-// are read and checked before the receiver is called. Receivers are named by the families listed in dispatch.cpp.
+// The code's group says who may send a message and where it goes; alone, or in the wrong role, `send` does nothing. All
+// fields are read and checked before the receiver is called. A row that other files send stands in its family's header,
+// in the namespace `messages`; the receivers stand in the source beside it. dispatch.cpp lists the families.
 template <class... Fields>
 struct Message {
     int code;
 };
+
+namespace messages {
+using namespace field;
+using field::Range;  // before anybody else's
+}  // namespace messages
 
 using Peer = std::string_view;  // the network name of who sent it, as the service vouches
 
@@ -38,19 +44,19 @@ void Release();
 void Forget();  // the join has ended some other way
 
 inline void write(Payload_Writer&, Message<>) {}
-template <class... Others, class... Values>
-void write(Payload_Writer& out, Message<field::Sender, Others...>, const Values&... values);
 
-template <class Field, class... Others, class... Values>
-requires(!std::is_same_v<Field, field::Sender>) void write(Payload_Writer& out, Message<Field, Others...>,
-                                                           const auto& value, const Values&... values) {
-    Field::write(out, value);
-    write(out, Message<Others...>{}, values...);
-}
-template <class... Others, class... Values>
-void write(Payload_Writer& out, Message<field::Sender, Others...>, const Values&... values) {
-    Put__Own_Name(out);
-    write(out, Message<Others...>{}, values...);
+template <class Field, class... Others>
+void write(Payload_Writer& out, Message<Field, Others...>, const auto&... values) {
+    if constexpr (std::is_same_v<Field, field::Sender>) {
+        Put__Own_Name(out);
+        write(out, Message<Others...>{}, values...);
+    } else {
+        const auto first = [&](const auto& value, const auto&... others) {
+            Field::write(out, value);
+            write(out, Message<Others...>{}, others...);
+        };
+        first(values...);
+    }
 }
 
 void read(Peer from, Payload_Reader&, Message<>, const auto& receiver, const auto&... values) {

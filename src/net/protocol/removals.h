@@ -38,4 +38,4 @@ private:
     std::deque<Gone> recent;
 };
 
-void Removals__Tell();  // as host: a newcomer must learn their count
+void Removals__Tell();  // as host, to a newcomer: how many there have been

@@ -1,17 +1,16 @@
-#include "blocks/drawing/state.h"
+#include "net/protocol/tiles.h"
+
 #include "core/manager.h"
 #include "net/guest_manager.h"
 #include "net/multiplayer.h"
 #include "net/passage.h"
 #include "net/protocol/handiwork.h"
-#include "net/protocol/message.h"
 #include "render/view/graphic_manager.h"
 #include "world/edit/change.h"
 #include "world/grid/manager.h"
 
-// The host owns the tiles: a guest asks, and the host permits, applies and passes on. What tiles do while they stand is
-// told by whoever causes it.
-using namespace field;
+// The host owns the tiles: a guest asks, and the host permits, applies and passes on.
+using namespace messages;
 using Passage = Network__Multiplayer__Passage;
 
 namespace {
@@ -22,15 +21,9 @@ struct Kind : Any {
 using Letter = Text<2>;
 using Farewell = Id<Tile__Change::Effect_Type>;
 using Trigger = Range<Tile__Toggle::type.editor, Tile__Toggle::type.hit.slash>;
-using Campers = Range<0, 2>;
-using Swing_Step = Range<0, Block__State::Swinging::step_Max - 1>;
-using Swing_Place = Real<0, Block__State::Swinging::step_Max>;
-using Swing_Speed = Real<0, 2 * Block__State::Swinging::step_Max>;
-using Drum = Range<first_of(Block__State::_id.drum_Kit), last_of(Block__State::_id.drum_Kit)>;
 
 constexpr auto& told = code.server.client.tile;
 constexpr auto& asked = code.client.tile;
-constexpr auto& shared = code.common.tile;
 
 // A request ends with a flag: the guest's own hands have done it already.
 struct Placing {
@@ -45,15 +38,6 @@ constexpr Message<Cell, Tile_Layer, Farewell> removal{told.remove};
 constexpr Message<Cell, Tile_Layer, Farewell, Flag> removal_Request{asked.remove.request};
 constexpr Message<Cell, Any> clear{told.clear}, clear_Request{asked.clear.request};
 constexpr Message<Cell, Trigger> trigger{told.trigger_Origin}, trigger_Request{asked.trigger_Origin.request};
-
-constexpr Message<Cell, Tile_Layer, Flag> lock{shared._lock};
-constexpr Message<Cell, Tile_Layer, Campers> lock_Number{shared.lock_Number}, state_Number{shared.state.number};
-constexpr Message<Cell, Tile_Layer, Any, Any, Flag> toggle_State{shared.toggle_State};
-constexpr Message<Cell, Tile_Layer, Swing_Step> state_Step{shared.state.step};
-constexpr Message<Cell, Tile_Layer, Swing_Place, Swing_Speed> swing_Left{shared.state.swing_Leave_Jump},
-    rocking_Horse_Left{shared.state.rocking_Horse_Leave_Jump};
-constexpr Message<Cell, Tile_Layer, Id<Block__State::Coffin_Step>, World_Place> coffin{shared.state.coffin};
-constexpr Message<Cell, Tile_Layer, Drum> drum_Kit{shared.state.drum_Kit};
 
 bool Term__Build() { return Network__Multiplayer__Setting::Term__Allow__Build(); }
 
@@ -106,20 +90,20 @@ auto Swinging(int What) {
 }
 
 void Tile_States() {
-    on(lock, [](Peer from, Spot at, int d, bool used) {
+    on(tile_Lock, [](Peer from, Spot at, int d, bool used) {
         mag->tile->Lock(at, d, used && mag->tile->Term__Exist(at, d));
         mag->guest->Tile__Lock(from, at, used);
     });
-    on(lock_Number, [](Peer from, Spot at, int d, int number) {
+    on(tent_Campers, [](Peer from, Spot at, int d, int number) {
         mag->guest->Tile__Lock(from, at, number > mag->tile->Lock__Number(at.x, at.y, d));
         mag->tile->Lock__Number__Edit(at.x, at.y, d) = mag->tile->Term__Exist(at, d) ? number : 0;
     });
-    on(toggle_State, [](Peer, Spot at, int d, int state, int direction, bool sound) {
+    on(tile_Toggle, [](Peer, Spot at, int d, int state, int direction, bool sound) {
         Tile__Toggle::Receive__State(at.x, at.y, d, state, direction, sound);
     });
-    on(state_Step,
+    on(tile_Step,
        [](Peer, Spot at, int d, int step) { State__Change(at, d, [&](auto& state) { state.step = step; }); });
-    on(state_Number,
+    on(tent_Heads,
        [](Peer, Spot at, int d, int number) { State__Change(at, d, [&](auto& state) { state.number = number; }); });
     on(swing_Left, Swinging(Block__State::_id.swing));
     on(rocking_Horse_Left, Swinging(Block__State::_id.rocking_Horse));
@@ -160,19 +144,3 @@ void Passage::Tile_Trigger_Origin(int X, int Y, int T) {
     send(trigger, Spot(X, Y), T);
     send(trigger_Request, Spot(X, Y), T);
 }
-
-void Passage::Tile__Lock(int X, int Y, int D, bool Enable_) { send(lock, Spot(X, Y), D, Enable_); }
-void Passage::Tile__Lock__Number(int X, int Y, int D, int Num) { send(lock_Number, Spot(X, Y), D, Num); }
-void Passage::Tile_Toggle_State(int X, int Y, int D, int S, int Dir, bool Sound) {
-    send(toggle_State, Spot(X, Y), D, S, Dir, Sound);
-}
-void Passage::Tile_State_Step(int X, int Y, int D, int Step) { send(state_Step, Spot(X, Y), D, Step); }
-void Passage::Tile__State__Number(int X, int Y, int D, int Num) { send(state_Number, Spot(X, Y), D, Num); }
-void Passage::Tile__State__Swing__Leave__Jump(int X, int Y, int D, float Position, float Spd) {
-    send(swing_Left, Spot(X, Y), D, Position, Spd);
-}
-void Passage::Tile__State__Rocking_Horse__Leave__Jump(int X, int Y, int D, float Position, float Spd) {
-    send(rocking_Horse_Left, Spot(X, Y), D, Position, Spd);
-}
-void Passage::Tile__State__Coffin(int X, int Y, int D, int Step, Vec2 Pos) { send(coffin, Spot(X, Y), D, Step, Pos); }
-void Passage::Tile_State_Drum_Kit(int X, int Y, int D, int State_Id) { send(drum_Kit, Spot(X, Y), D, State_Id); }

@@ -7,7 +7,7 @@
 #include "core/base_files.h"
 #include "core/manager.h"
 #include "net/multiplayer.h"
-#include "net/passage.h"
+#include "net/protocol/scenery.h"
 #include "net/room/handshake.h"
 #include "net/room/link.h"
 #include "net/room/members.h"
@@ -178,10 +178,10 @@ void Data__Dressing__Receive(Peer from, std::string_view dressing) {
     room_hear(from);
     send(reply(count), from, std::to_string(coming->files.size()));
 
-    using Passage = Network__Multiplayer__Passage;
-    constexpr void (*tell[])() = {Passage::Background__Change, Passage::Period__Change, Passage::Weather__Change};
-    for (int i = 0; i < std::ssize(tell); ++i)
-        if (coming->sky[i] != sky_now()[i]) tell[i]();
+    const std::array<int, 3> told = coming->sky, now = sky_now();
+    if (told[0] != now[0]) send(messages::landscape, now[0]);
+    if (told[1] != now[1]) send(messages::period, now[1]);
+    if (told[2] != now[2]) send(messages::weather, now[2]);
 }
 
 void Data__World__Start__Receive(Peer from) {

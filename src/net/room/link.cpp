@@ -23,7 +23,7 @@ std::map<std::string, std::string, std::less<>> accounts;  // by network name, o
 void Lobby__Receive(Room_Event& event) {
     switch (event.kind) {
         case Kind::lobby:
-            if (Create::Term__Creating()) Create::Connect__Room__Create();
+            if (Link::opening) Create::Connect__Room__Create();
             return;
         case Kind::list:
             Link::lobby.rooms = std::move(event.rooms);
@@ -32,13 +32,13 @@ void Lobby__Receive(Room_Event& event) {
         case Kind::online: Link::lobby.online = event.count; return;
         default:
             Link::lobby.failure = event.failure;
-            if (Create::Term__Creating()) Create::Create__Fail(event.failure);
+            if (Link::opening) Create::Create__Fail(event.failure);
     }
 }
 
 void Seat__Closed(const Room_Event& event) {
     using Ending = Network__Multiplayer::Ending;
-    if (Create::Term__Creating()) Create::Create__Fail(event.failure);
+    if (Link::opening) Create::Create__Fail(event.failure);
     else if (Room_Join::Term()) Room_Join::Fail();
     else mag->multi->Cut_Off(event.kind == Kind::lost ? Ending::lost : Ending::closed);
 }
@@ -51,7 +51,7 @@ void Receive(Room_Event& event) {
         case Kind::lobby_failed: return Lobby__Receive(event);
         case Kind::entered:
             accounts.clear();
-            if (Create::Term__Creating()) Create::Connect__Success();
+            if (Link::opening) Create::Connect__Success();
             else if (Room_Join::Term()) Room_Join::Join_Room_Success();
             else if (!mag->multi->Term()) Link::Disconnect();
             return;
@@ -93,6 +93,7 @@ void Link::Connect() {
 }
 
 void Link::Disconnect() {
+    opening = false;
     rooms_disconnect();
     Room_Join::Forget();
 }

@@ -10,6 +10,7 @@ struct Network__Multiplayer__Roomlink {
         int online;
     };
     inline static Lobby lobby{};
+    inline static bool opening = false;  // it is for a room of the player's own, which isn't open yet
     inline static std::string password;  // of the room that is opened, joined or played in; none: it is open to all
 
     static std::string Network_Name();  // this player's, as long as the game runs

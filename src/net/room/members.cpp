@@ -5,6 +5,7 @@
 #include "core/loading_steps.h"
 #include "core/manager.h"
 #include "net/multiplayer.h"
+#include "net/protocol/removals.h"
 #include "net/room/admit.h"
 #include "net/room/handshake.h"
 #include "net/room/link.h"
@@ -111,6 +112,7 @@ void Room_Members::Introduce(const Snapshot& Newcomer, const Profile& Account_) 
 
     UI__Gameplay__Message::Is_Arrive(Account_.user_Name);
     send(joining_End, Newcomer.name, Account_.user_Name);
+    Removals__Tell();
 }
 
 void Room_Members::Building__Tell() {
@@ -128,7 +130,7 @@ void Room_Members::Kick(std::string Name) {
     UI__Menu__Network::Refresh();
 }
 
-// Who was on the way has gone with its host.
+// When a host leaves, the newcomer whom it has announced goes, too.
 void Room_Members::Left(std::string_view Name) {
     if (Name == announcer) Notice__End();
 }

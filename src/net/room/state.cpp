@@ -33,7 +33,7 @@ using namespace rooms;
 
 namespace {
 
-constexpr float time_Idle = 1800, time_Disconnect = 1;
+constexpr float time_Idle = 1800, time_Leave = 1;
 auto& traverse = Global.multiplayer.traverse;
 
 void Multiplayer__Start() {
@@ -70,7 +70,7 @@ void Self::_Update() {
     Invite::_Update();
     if (ending) Ending__Update();
     // Nobody plays on alone in a world that is somebody else's.
-    if (visitor && state == single && Main.state == _State.gameplay.active) Disconnect();
+    if (visitor && state == single && Main.state == _State.gameplay.active) Go_Home();
 }
 
 bool Self::Term__Connected() { return rooms_connected(); }
@@ -118,7 +118,7 @@ void Self::Idle__Update() {
     Link::lobby.failure = Room_Failure::refused;
 }
 
-void Self::Disconnect__Start_Game__Check() {
+void Self::Check__Host() {
     if (state == client && guests().empty()) Cut_Off(Ending::closed);
 }
 
@@ -135,7 +135,7 @@ void Self::Ending__Update() {
     Room_Pages__Close();
     if (Main.state != _State.gameplay.active) return mag->guest->Clear();
     const Ending why = *ending;
-    Disconnect__Set();
+    Be_Alone();
     if (why == Ending::idle) return;
     constexpr auto& reasons = room_Text.client.disconnect;
     const auto& text = why == Ending::kicked   ? reasons.kick
@@ -145,18 +145,18 @@ void Self::Ending__Update() {
     UI__Message::OK(room_State.client.disconnect.message, wording(text.title), wording(content));
 }
 
-void Self::Disconnect__Initiative(void (*Then)()) {
+void Self::Leave(void (*Then)()) {
     UI__Message::Info_Content(room_State.common.disconnect, wording(room_Text.common.menu.disconnect.progress), false);
-    _disconnect = {.then = Then};
+    leaving = {.then = Then};
 }
 
-void Self::Disconnect__Update() {
-    if (!_disconnect.then || !Timers::Term_Timer(_disconnect.timer, time_Disconnect, false)) return;
-    Disconnect__Set();
-    std::exchange(_disconnect.then, nullptr)();
+void Self::Leave__Update() {
+    if (!leaving.then || !Timers::Term_Timer(leaving.timer, time_Leave, false)) return;
+    Be_Alone();
+    std::exchange(leaving.then, nullptr)();
 }
 
-void Self::Disconnect__Set() {
+void Self::Be_Alone() {
     Link::Disconnect();
     Link::password.clear();
     Invite::Forget();
@@ -175,9 +175,9 @@ void Self::Disconnect__Set() {
     Sky__Take_Over();
 }
 
-void Self::Disconnect() {
+void Self::Go_Home() {
     if (!mag->multi->visitor) return UI__Menu::Close();
-    if (Room_Copy::Ask(Disconnect)) return;
+    if (Room_Copy::Ask(Go_Home)) return;
     UI__Gameplay__Video::Check__Record__Close();
     mag->bg->camera.Check__Camera__Close();
     mag->bg->Sound__Disable();

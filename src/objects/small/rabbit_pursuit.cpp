@@ -2,7 +2,7 @@
 #include "audio/sound.h"
 #include "character/states/term.h"
 #include "core/manager.h"
-#include "net/passage.h"
+#include "net/protocol/objects.h"
 #include "objects/small/rabbit.h"
 #include "player/manager.h"
 #include "progress/explore_manager.h"
@@ -257,8 +257,7 @@ void Rabbit::Sound__Eat() const { Sound_Play(_Sound::_id.se.rabbit.eat._1 + rand
 void Rabbit::State__Eat(State Meal_) {
     Enter(Meal_);
     initiative = true;
-    Network__Multiplayer__Passage::Objects__Rabbit(kind_Id, object_Id, Position(), phy.direction, state + sent_Offset,
-                                                   target.type, time);
+    send(messages::rabbit_Eat, kind_Id, object_Id, Position(), phy.direction, state + sent_Offset, target.type, time);
     chewing.Init(chew_Time);
     Sound__Eat();
 }

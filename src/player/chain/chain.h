@@ -1,12 +1,10 @@
 #pragma once
 #include "character/links.h"
-#include "net/passage.h"
 #include "player/names.h"
 
 // The player, hand in hand. The leader's device decides for the whole chain: it moves the figures of the others, gives
 // them their states and tells their devices. Who is led chooses only where to look, and when to let go.
 struct Linked : Player__Part {
-    using Room = Network__Multiplayer__Passage;
     using Place = links::Place;
     using Gait = links::Gait;
     using Gaze = links::Gaze;

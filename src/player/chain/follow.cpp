@@ -1,6 +1,7 @@
 #include "audio/sound.h"
 #include "audio/sound_manager.h"
 #include "net/multiplayer.h"
+#include "net/protocol/interactions.h"
 #include "player/chain/chain.h"
 
 // Being led, and the handshake, which only the leader and the next one can have.
@@ -66,8 +67,7 @@ void Self::Shake() {
     if (me().led() && (!chain.Front__Idle(other->state) || other->phy.direction == phy().direction)) return;
     Shake__As(Gait::shakes);
     if (he.gait == Gait::idle && he.place != Place::none) other->Enter(he.id(Gait::shaken));
-    if (me().leads()) Room::Hand_In_Hand__Shake__Front__Start__Initiative(other->name);
-    else Room::Hand_In_Hand__Shake__Back__Start__Initiative(other->name);
+    send(me().leads() ? messages::front_Swings : messages::back_Swings, other->name);
 }
 
 // It goes on for as long as one of the two wants it.
@@ -79,10 +79,10 @@ void Self::Shake__End() {
     Shake__Over();
     if (me().led()) {
         if (he.leads()) other->Enter(_id.hand_In_Hand.front.back.idle);
-        Room::Hand_In_Hand__Shake__Back__End__Initiative(other->name);
+        send(messages::back_Rests, other->name);
     } else if (he.led() && he.gait != Gait::greet) {
         other->Enter(links::Member{he.place}.id());
-        Room::Hand_In_Hand__Shake__Front__End__Initiative(other->name);
+        send(messages::front_Rests, other->name);
     }
 }
 

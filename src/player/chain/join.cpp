@@ -1,4 +1,5 @@
 #include "audio/sound.h"
+#include "net/protocol/interactions.h"
 #include "player/chain/chain.h"
 #include "player/could.h"
 #include "player/effect.h"
@@ -128,11 +129,11 @@ void Chain::Join__Interact() {
                               join_Effect);
     Joined();
     Taken(*guest, ply().name);
-    Self::Room::Hand_In_Hand__Join(guest->name);
+    send(messages::hand_Take, guest->name);
 }
 
 void Self::Tell() {
-    if (me().led() && links::ahead(ply())) Room::Hand_In_Hand__Join(names(ply()).front);
+    if (me().led() && links::ahead(ply())) send(messages::hand_Take, names(ply()).front);
 }
 
 void Self::Join__Receive(Actor& Greeter, const std::string& User) {
@@ -166,7 +167,7 @@ void Self::Relieve__Guest_(Actor& Guest, std::string_view Sender) {
         held = {};
         Guest.Enter(single(released(was)));
     }
-    Room::Hand_In_Hand__Relieve(Guest.name);
+    send(messages::hand_Let_Go, Guest.name);
 }
 
 void Self::Relieve__Receive(std::string_view User) {

@@ -1,5 +1,6 @@
 #include "audio/sound_manager.h"
 #include "character/motion.h"
+#include "net/guest/messages.h"
 #include "net/guest/physics.h"
 #include "player/chain/chain.h"
 #include "player/moves/climb.h"
@@ -52,7 +53,7 @@ void All__Face(int Dir) {
     ply().Direction(Dir);
     for (Actor* guest : links::followers(ply())) {
         guest->Direction(Dir);
-        Self::Room::Direction(guest->name, Dir);
+        send(messages::led_Direction, guest->name, Dir);
     }
 }
 
@@ -113,12 +114,13 @@ void Action__Update() {
 
 void Self::Guest__To(Actor& Guest, int S) {
     Guest.Enter(S);
-    Room::State__To(Guest.name, S);
+    send(messages::led_State, Guest.name, S);
 }
 
 void Self::Guest__Direction() {
     Actor* const next = links::behind(ply());
-    if (next && links::Term__Follower__Turned(ply(), *next)) Room::Direction(next->name, next->phy.direction);
+    if (next && links::Term__Follower__Turned(ply(), *next))
+        send(messages::led_Direction, next->name, next->phy.direction);
 }
 
 void Self::Lead__Self(Gait How, Gaze Facing) {

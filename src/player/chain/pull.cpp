@@ -1,3 +1,4 @@
+#include "net/guest/messages.h"
 #include "net/guest/physics.h"
 #include "player/chain/chain.h"
 
@@ -6,7 +7,7 @@ namespace {
 
 void Speed_Y(Actor& Guest, float Spd) {
     Guest.phy.speed.y = Spd;
-    Linked::Room::Speed_Y(Guest.name, Spd);
+    send(messages::led_Speed_Y, Guest.name, Spd);
 }
 
 void Footing(Actor& Guest) {

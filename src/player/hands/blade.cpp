@@ -2,7 +2,8 @@
 #include "audio/sound_manager.h"
 #include "character/dressing/handheld_ids.h"
 #include "core/palette.h"
-#include "net/passage.h"
+#include "net/protocol/effects.h"
+#include "net/protocol/objects.h"
 #include "objects/objects_manager.h"
 #include "player/could.h"
 #include "player/effect.h"
@@ -18,7 +19,6 @@
 namespace {
 
 using World = Physics__Manager;
-using Passage = Network__Multiplayer__Passage;
 using Sparks = Effect__Type__Handheld;
 constexpr auto& se = _Sound::_id.se;
 constexpr auto& reach = Character__State__Standard__Action__Handheld::_slash.reach;
@@ -39,11 +39,11 @@ void Spark__Tile(const Tile__Manager::_Origin& Origin) {
 
 void Hit(Actor& Guest) {
     static constexpr States unseated = under(_id.sheep, _id.horse, _id.cow, _id.bicycle, _id.motorcycle);
-    if (unseated(Guest.state)) Passage::Objects__Destory(Guest.name);
+    if (unseated(Guest.state)) send(messages::unseat, Guest.name);
     else Others::Stun(Guest);
     const Vec2 middle = Guest.phy.position.world + Guest.phy.collider.middle;
     Sparks::Hit_Spark_(middle, Spark(ply()));
-    Passage::Effect(Effect__Manager::_id.hit.spark, middle, Spark(ply()), Sparks::_hit_Spark.number);
+    send(messages::effect_Color, Effect__Manager::_id.hit.spark, middle, Spark(ply()), Sparks::_hit_Spark.number);
 }
 
 // Two blades that meet only flash.

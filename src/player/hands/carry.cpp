@@ -1,6 +1,6 @@
 #include "audio/sound_manager.h"
 #include "character/motion.h"
-#include "net/passage.h"
+#include "net/guest/messages.h"
 #include "objects/kinds.h"
 #include "objects/objects_manager.h"
 #include "objects/thing.h"
@@ -10,7 +10,6 @@
 #include "progress/player_guide.h"
 
 // Things of the world in the player's arms: lifted, put down, thrown, lost.
-using Passage = Network__Multiplayer__Passage;
 static constexpr auto& throwing = Character__State__Standard__Action._throw;
 static constexpr auto& carried = Character__Manager::carried;
 
@@ -55,7 +54,7 @@ void Pick::Objects__Up(Momentum How) {
     if (!ply().Objects_Bind(kind, object, now()._pick.id)) return;
     mag->objects->Pick_Up(kind, object);
     ply().Objects_Bind_Position(carried.pick);
-    Passage::Objects_Pick_Up(kind, object, now()._pick.id++);
+    send(messages::pick_Up, kind, object, now()._pick.id++);
     Player__Guide::Count(Deed::lift, kind);
 }
 
@@ -64,7 +63,7 @@ static void put_down() {
     if (!held.c) return;
     const Vec2 at = let_go_at(*held.c, 0);
     mag->objects->Pick_Down(held.kind_Id, held.parent_Name, held.parent_Id, at, phy().direction);
-    Passage::Objects_Pick_Down(held.kind_Id, held.parent_Id, at, phy().direction);
+    send(messages::pick_Down, held.kind_Id, held.parent_Id, at, phy().direction);
 }
 
 void Pick::Objects__Down() {
@@ -151,7 +150,7 @@ void With_Load::Throw__Action() {
         if (how == Throw_State::up) mag->explore->Objects__Throw__Up(held.kind_Id);
         else mag->explore->Objects__Throw(held.kind_Id);
         mag->objects->Throw(held.kind_Id, held.parent_Name, held.parent_Id, at, facing, spd, S);
-        Passage::Objects_Throw(held.kind_Id, held.parent_Id, at, facing, spd.x, spd.y, S);
+        send(messages::throw_, held.kind_Id, held.parent_Id, at, facing, spd.x, spd.y, S);
         Player__Guide::Count(Deed::throw_, held.kind_Id);
     }
     State::_Set(how == Throw_State::up ? _id._throw.action.up : _id._throw.action.standard);

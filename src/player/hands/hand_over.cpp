@@ -1,6 +1,6 @@
 // What the outstretched hand takes from another's hand or from a roll of paper, and what it drops into a bin.
 #include "audio/sound_manager.h"
-#include "net/passage.h"
+#include "net/protocol/profiles.h"
 #include "player/could.h"
 #include "player/hands/pick.h"
 #include "player/names.h"
@@ -82,7 +82,7 @@ bool Shared::Term__Handheld_Get__Guest(Vec2 Pos) {
     ply().Handheld__Change(gift);
     guest->dressing_Id[_Dressing::_type.handheld] = left_With;
     guest->Dressing__Refresh();
-    Network__Multiplayer__Passage::Dressing__Change__Guest(guest->name, _Dressing::_type.handheld, left_With);
+    send(messages::dressing, guest->name, _Dressing::_type.handheld, left_With);
     mag->sound->Play(se.pick);
     return true;
 }

@@ -1,6 +1,6 @@
 // Eating what stands there, drinking, and clinking glasses.
 #include "audio/sound.h"
-#include "net/passage.h"
+#include "net/protocol/interactions.h"
 #include "player/effect.h"
 #include "player/hands/posture.h"
 #include "player/others.h"
@@ -51,7 +51,7 @@ void Clink(Place_ At) {
     if (!partner) return;
     if (partner->state == glass.front) {
         partner->Enter(glass.side);
-        Network__Multiplayer__Passage::Sit_Front_Drink_Ready_Side(partner->name);
+        send(messages::clink, partner->name);
     }
     Player__Effect::Set__Direction__Send(Effect__Manager::_id.clink, postures[At].clink.point);
     Player__Sound::Play__Send(_Sound::_id.se.clink);

@@ -4,6 +4,7 @@
 #include "audio/sound_manager.h"
 #include "character/motion.h"
 #include "net/passage.h"
+#include "net/protocol/tiles.h"
 #include "player/effect.h"
 #include "player/names.h"
 #include "progress/explore_manager.h"
@@ -26,7 +27,7 @@ int column(const Origin& Org, Spot At) { return mag->tile->Loop(At.x - Org.x); }
 
 void Switch(Spot At, int D, int State) {
     Tile__Toggle::_State(At.x, At.y, D, State, 0, false);
-    Passage::Tile_Toggle_State(At.x, At.y, D, State, 0, true);
+    send(messages::tile_Toggle, At, D, State, 0, true);
 }
 
 // A television stays on or off while its remotes come and go.

@@ -1,5 +1,5 @@
 // Pulling a carrot or a daikon: the action key holds on, each press of up is a tug.
-#include "net/passage.h"
+#include "net/protocol/tiles.h"
 #include "player/hands/pick.h"
 #include "player/names.h"
 #include "progress/explore_manager.h"
@@ -25,7 +25,7 @@ void Show(Shown Step) {
     if (!Term__Still_There() || mag->tile->State_Step(at.x, at.y, at.d) == Step) return;
     mag->tile->State__Edit(at.x, at.y, at.d).step = Step;
     mag->graphic->Change__Now(at.x, at.y);
-    Network__Multiplayer__Passage::Tile_State_Step(at.x, at.y, at.d, Step);
+    send(messages::tile_Step, Spot(at.x, at.y), at.d, Step);
 }
 
 void Enter(Phase Phase_) {

@@ -1,6 +1,6 @@
 // Blows and shots, one after the other for as long as the key is pressed or the screen tapped.
 #include "character/dressing/handheld_ids.h"
-#include "net/passage.h"
+#include "net/protocol/objects.h"
 #include "objects/kinds.h"
 #include "objects/objects_manager.h"
 #include "player/hands/posture.h"
@@ -154,7 +154,7 @@ void Weapon::Gun_Shoot__Action(int Dir) {
     const Vec2 at = phy().position.world + Vec2{(phy().collider._size.width / 2 - 1) * Dir, height};
     const Vec2 start{std::round(at.x), std::round(at.y)};
     mag->objects->Add__Bullet(kind, start, angle, speed, ply().name, number);
-    Network__Multiplayer__Passage::Objects_Add_Bullet(kind, start, angle, speed, number);
+    send(messages::shot, kind, start, angle, speed, number);
 }
 
 void Weapon__Handlers(Player__Handlers& on) {

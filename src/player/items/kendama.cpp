@@ -1,6 +1,6 @@
 // Each direction throws the ball for a trick. Pressed while it flies, it chooses the next.
 #include "character/looks/items.h"
-#include "net/passage.h"
+#include "net/guest/messages.h"
 #include "player/hands/posture.h"
 #include "player/items/items.h"
 #include "progress/explore_manager.h"
@@ -45,7 +45,7 @@ void Launch(int Way_) {
     const int S = cup().thrown[Way_];
     Kendama__Spring__Up(ply());
     Trick(S);
-    if (Way_ != upward) Network__Multiplayer__Passage::Kendama__Spring();
+    if (Way_ != upward) send(messages::kendama_Spring);
     if (S != id.up.to.down._2) Hint(hints[Way_]);
     mag->explore->Reach(_Explore._id.handheld.kendama.play);
 }

@@ -1,6 +1,6 @@
 // Raised, it opens and shuts. Held out to another, it can be shared.
 #include "net/multiplayer.h"
-#include "net/passage.h"
+#include "net/protocol/interactions.h"
 #include "player/hands/posture.h"
 #include "player/items/items.h"
 #include "player/others.h"
@@ -140,7 +140,7 @@ void Daily::Umberlla__Together__Interact() {
     Player__Physics::Position__Set(Others::Position(*holder) + Item_Use::join * holder->phy.direction);
     holder->Enter(together.standard.standard);
     now()._umberlla.together.settling = time_Settling;
-    Network__Multiplayer__Passage::Umberlla_Together(holder->name);
+    send(messages::umbrella_Share, holder->name);
 }
 
 // The message may have crossed a change of state: nobody is pulled out of a seat or off a ride by it.

@@ -1,6 +1,6 @@
 #include "audio/sound_manager.h"
 #include "character/driving.h"
-#include "net/passage.h"
+#include "net/guest/messages.h"
 #include "player/effect.h"
 #include "player/names.h"
 #include "player/rides/vehicle.h"
@@ -58,7 +58,7 @@ void Leap() {
 
 void Bell() {
     driving::Bell(ply());
-    Network__Multiplayer__Passage::Bicycle_Bell();
+    send(messages::bicycle_Bell);
     Player__Guide::Count(hint.bell);
     mag->explore->Reach(goal.bell);
 }

@@ -1,6 +1,6 @@
 #include "audio/sound_manager.h"
 #include "character/driving.h"
-#include "net/passage.h"
+#include "net/guest/messages.h"
 #include "player/effect.h"
 #include "player/names.h"
 #include "player/rides/vehicle.h"
@@ -15,7 +15,6 @@ namespace {
 
 using driving::Motor;
 using enum Motor::Mode;
-using Passage = Network__Multiplayer__Passage;
 
 constexpr auto& se = _Sound::_id.se;
 constexpr auto& lines = Effect__Type__Movement::_speed_Line.type.horizontal;
@@ -24,8 +23,7 @@ constexpr float start_Speed = 50, turbo_Ratio = 2;
 struct Make {
     int start, end;                      // sounds
     Sound_Call Sound_Calls::*engine[3];  // idle, driving, turbo
-    void (*horn_Play)();
-    void (*horn_Stop)();
+    Message<> horn, hush;
     int speed_Line;
     decltype(_Guide.id.objects.vehicle.car) hint;
     decltype(_Explore._id.tile.vehicle.car) goal;
@@ -34,12 +32,12 @@ struct Make {
 constexpr Make motorcycle{
     se.motorcycle.start, se.motorcycle.end,
     {&Sound_Calls::Motorcycle__Idle, &Sound_Calls::Motorcycle__Normal, &Sound_Calls::Motorcycle__Turbo},
-    Passage::Motorcycle_Horn_Play, Passage::Motorcycle_Horn_Stop, lines.motorcycle,
+    messages::motorcycle_Horn, messages::motorcycle_Hush, lines.motorcycle,
     _Guide.id.objects.vehicle.motorcycle, _Explore._id.tile.vehicle.motorcycle};
 constexpr Make car{
     se.car.start, se.car.end,
     {&Sound_Calls::Car__Idle, &Sound_Calls::Car__Normal, &Sound_Calls::Car__Turbo},
-    Passage::Car_Horn_Play, Passage::Car_Horn_Stop, lines.car,
+    messages::car_Horn, messages::car_Hush, lines.car,
     _Guide.id.objects.vehicle.car, _Explore._id.tile.vehicle.car};
 // clang-format on
 
@@ -63,7 +61,7 @@ void Engine__Run(Motor In) { Engine(In.Term__Turbo() ? 2 : In.Term__Normal() ? 1
 void Horn() {
     honking = true;
     driving::Horn__Play(ply());
-    make().horn_Play();
+    send(make().horn);
     Player__Guide::Count(make().hint.horn);
     mag->explore->Reach(make().goal.horn);
 }
@@ -71,7 +69,7 @@ void Horn() {
 void Horn__End() {
     if (!std::exchange(honking, false)) return;
     driving::Horn__Stop(ply());
-    make().horn_Stop();
+    send(make().hush);
 }
 
 void Switch_Off() {

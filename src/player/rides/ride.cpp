@@ -1,13 +1,12 @@
 #include "player/rides/ride.h"
 
-#include "net/passage.h"
+#include "net/guest/messages.h"
 #include "objects/kinds.h"
 #include "player/names.h"
 #include "player/tiles/occupant.h"
 #include "world/physics/manager.h"
 
 using Self = Riding;
-using Passage = Network__Multiplayer__Passage;
 using World = Physics__Manager;
 
 namespace {
@@ -21,8 +20,8 @@ float part(Parting How) {
     const Vec2 at = phy().position.world + (there ? mount::row(kind).out : Vec2{});
     const Vec2 speed{phy().speed.x, phy().speed.y};
     mount::Leave(ply(), at, facing, How == Parting::moving ? std::optional(speed) : std::nullopt);
-    if (there && How == Parting::idle) Passage::Objects_Ride_Out_Idle(kind, id, at, facing);
-    if (there && How == Parting::moving) Passage::Objects_Ride_Out_Move(kind, id, at, facing, speed.x, speed.y);
+    if (there && How == Parting::idle) send(messages::ride_Out_Idle, kind, id, at, facing);
+    if (there && How == Parting::moving) send(messages::ride_Out_Move, kind, id, at, facing, speed.x, speed.y);
     return lift;
 }
 
@@ -40,7 +39,7 @@ void Ride::_Start(int Kd, int Od, Ride_Start How) {
 
 bool Self::Term__Mount(int Kd, int Od) {
     if (!mount::Take(ply(), Kd, Od, now()._ride.id)) return false;
-    Passage::Objects_Ride(Kd, Od, now()._ride.id++);
+    send(messages::ride_Up, Kd, Od, now()._ride.id++);
     Special::Start_();
     ply().Position_Y_Offset(mount::row(Kd).lift());
     World::State__Special__Objects__Start__Position__Offset(phy());

@@ -2,7 +2,7 @@
 #include "audio/sound.h"
 #include "blocks/home/bath.h"
 #include "net/multiplayer.h"
-#include "net/passage.h"
+#include "net/protocol/effects.h"
 #include "player/could.h"
 #include "player/effect.h"
 #include "player/hands/pick.h"
@@ -96,10 +96,9 @@ void Down__To__Stand() {
     Player__Physics::Position__Add__Y(raised.stand);
     Bath__Splashes(ply(), splashes_Of_Rising);
     for (const int side : {Constants::right, Constants::left})
-        Network__Multiplayer__Passage::Effect(Effect__Manager::_id.bath_Water_Splash,
-                                              phy().position.world +
-                                                  Vec2{splashes_Of_Rising.x * side, splashes_Of_Rising.y},
-                                              side, Effect__Type__Action::_bath_Water_Splash.type.down);
+        send(messages::effect, Effect__Manager::_id.bath_Water_Splash,
+             phy().position.world + Vec2{splashes_Of_Rising.x * side, splashes_Of_Rising.y}, side,
+             Effect__Type__Action::_bath_Water_Splash.type.down);
     Player__Sound::Play__Send(se.water_Out);
 }
 

@@ -1,5 +1,5 @@
 #include "blocks/drawing/state.h"
-#include "net/passage.h"
+#include "net/protocol/tiles.h"
 #include "player/names.h"
 #include "player/tiles/other.h"
 #include "progress/player_guide.h"
@@ -46,7 +46,7 @@ bool Term__Rattle() {
     const int step = upwards ? way.up : keys()._left.start ? way.left : way.right;
     const auto [x, y] = Special::Cell();
     Block__State::Coffin(x, y, _Tile::depth.front, step, phy().position.world);
-    Network__Multiplayer__Passage::Tile__State__Coffin(x, y, _Tile::depth.front, step, phy().position.world);
+    send(messages::coffin, Spot(x, y), _Tile::depth.front, step, phy().position.world);
     Player__Guide::Count(hint.shake);
     return true;
 }

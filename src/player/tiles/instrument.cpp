@@ -1,7 +1,7 @@
 #include "player/tiles/instrument.h"
 
 #include "blocks/drawing/state.h"
-#include "net/passage.h"
+#include "net/protocol/tiles.h"
 #include "player/names.h"
 #include "player/tiles/seat.h"
 #include "render/view/graphic_manager.h"
@@ -105,7 +105,7 @@ void Drum__Update() {
     const auto [x, y] = Special::Cell();
     mag->tile->State__Edit(x, y, front) = {.id = pattern[beat.at].block_State};
     mag->graphic->Change__Now(x, y);
-    Network__Multiplayer__Passage::Tile_State_Drum_Kit(x, y, front, pattern[beat.at].block_State);
+    send(messages::drum_Kit, Spot(x, y), front, pattern[beat.at].block_State);
 }
 
 }  // namespace

@@ -3,7 +3,7 @@
 #include <optional>
 
 #include "character/looks/looks.h"
-#include "net/passage.h"
+#include "net/protocol/tiles.h"
 #include "player/names.h"
 #include "render/view/camera_manager.h"
 #include "ui/hud/gameplay.h"
@@ -13,7 +13,6 @@
 #include "world/physics/manager.h"
 
 using Self = Player__State__Special;
-using Passage = Network__Multiplayer__Passage;
 
 namespace {
 
@@ -28,12 +27,12 @@ std::optional<Taken> taken;
 
 void Lock(Spot At, bool Enable_) {
     mag->tile->Lock(At, front, Enable_);
-    Passage::Tile__Lock(At.x, At.y, front, Enable_);
+    send(messages::tile_Lock, At, front, Enable_);
 }
 
 void Switch(Spot At, int S) {
     Tile__Toggle::_State(At.x, At.y, front, S, 0, true);
-    Passage::Tile_Toggle_State(At.x, At.y, front, S, 0, true);
+    send(messages::tile_Toggle, At, front, S, 0, true);
 }
 
 // Whatever has been built there meanwhile keeps its state.
@@ -103,10 +102,10 @@ void Self::Tell() {
     if (!taken) return;
     const auto [x, y] = taken->cell;
     if (in(_id.tent.middle, ply().state)) {
-        Passage::Tile__Lock__Number(x, y, front, mag->tile->Lock__Number(x, y, front));
-        Passage::Tile__State__Number(x, y, front, mag->tile->State__Number(x, y, front));
+        send(messages::tent_Campers, taken->cell, front, mag->tile->Lock__Number(x, y, front));
+        send(messages::tent_Heads, taken->cell, front, mag->tile->State__Number(x, y, front));
     }
-    Passage::Tile__Lock(x, y, front, true);
+    send(messages::tile_Lock, taken->cell, front, true);
 }
 
 void Self::Tile__State(int S) { Switch(Cell(), S); }

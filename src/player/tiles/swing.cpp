@@ -1,6 +1,6 @@
 #include "character/looks/swing.h"
 
-#include "net/passage.h"
+#include "net/guest/messages.h"
 #include "player/names.h"
 #include "player/tiles/other.h"
 #include "progress/explore_manager.h"
@@ -12,28 +12,26 @@ using Self = Player__State__Special__Tile__Other;
 
 namespace {
 
-using Passage = Network__Multiplayer__Passage;
-
 struct Toy {
     float held_Speed;  // that it keeps while the key is held
     int height, block_State, hint, goal;
-    void (*send_Speed)(float Spd);
-    void (*send_Leave)(int X, int Y, int D, float Position, float Spd);
+    decltype(messages::swing_Speed) speed;
+    decltype(messages::swing_Left) left;
 };
 constexpr Toy swing{.held_Speed = 7.2f,
                     .height = Special::raised.swing,
                     .block_State = Block__State::_id.swing,
                     .hint = _Guide.id.tile.park.swing.swing,
                     .goal = _Explore._id.tile.park.swing.action,
-                    .send_Speed = Passage::Swing__Speed,
-                    .send_Leave = Passage::Tile__State__Swing__Leave__Jump};
+                    .speed = messages::swing_Speed,
+                    .left = messages::swing_Left};
 constexpr Toy horse{.held_Speed = 13.5f,
                     .height = Special::raised.rocking_Horse,
                     .block_State = Block__State::_id.rocking_Horse,
                     .hint = _Guide.id.tile.shop.toy.rocking_Horse.rocking,
                     .goal = _Explore._id.tile.shop.toy.rocking_Horse.action,
-                    .send_Speed = Passage::Rocking_Horse__Speed,
-                    .send_Leave = Passage::Tile__State__Rocking_Horse__Leave__Jump};
+                    .speed = messages::rocking_Horse_Speed,
+                    .left = messages::rocking_Horse_Left};
 
 bool rocks() { return ply().state == _id.rocking_Horse; }
 const Toy& toy() { return rocks() ? horse : swing; }
@@ -65,7 +63,7 @@ void Update() {
     else Swinging::Slow(ply(), kind.min, rocks() && keys()._up.keep ? brake : 1);
     if (Term__Push()) Push();
     if (held && speed < toy().held_Speed) speed = std::min(speed + kind.add * frame_time(), toy().held_Speed);
-    toy().send_Speed(speed);
+    send(toy().speed, speed);
 }
 
 // Who climbs down stops it first.
@@ -87,10 +85,10 @@ void Let_Go() {
     const auto [step, speed, position] = now()._swing;
     if (speed > 0) {
         mag->tile->State__Edit(x, y, d) = {.id = toy().block_State, .step = step, .timer = position, .speed = speed};
-        toy().send_Leave(x, y, d, position, speed);
+        send(toy().left, Spot(x, y), d, position, speed);
     } else {
         Block__State::Tile__Clear(x, y, d);
-        Passage::Tile_State_Step(x, y, d, 0);
+        send(messages::tile_Step, Spot(x, y), d, 0);
     }
     mag->graphic->Change__Now(x, y);
 }

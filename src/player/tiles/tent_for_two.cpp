@@ -1,4 +1,4 @@
-#include "net/passage.h"
+#include "net/protocol/interactions.h"
 #include "player/hands/activities.h"
 #include "player/names.h"
 #include "player/tiles/tent.h"
@@ -12,8 +12,6 @@
 using Self = Player__State__Special__Tile__Other;
 
 namespace {
-
-using Passage = Network__Multiplayer__Passage;
 
 constexpr auto& tent = _id.tent.middle;
 constexpr auto& head = tent.head;
@@ -80,7 +78,7 @@ void Head__Out() {
     const Place& place = Heads() ? head.right.idle : head.middle.idle;
     if (Actor* mate = Heads() ? Mate(head.middle) : nullptr) {
         mate->Enter(To_Left(mate->state));
-        Passage::Tent__Middle__Head__Middle__To__Left(mate->name);
+        send(messages::tent_Head_To_Left, mate->name);
     }
     Heads__Add(1);
     Enter(place.middle.standard);
@@ -93,7 +91,7 @@ void Head__In() {
     Actor* mate = Mate(head.left) ? Mate(head.left) : Mate(head.right);
     if (mate && Heads() > 1) {
         mate->Enter(To_Middle(mate->state));
-        Passage::Tent__Middle__Head__X__To__Middle(mate->name);
+        send(messages::tent_Head_To_Middle, mate->name);
     }
     Heads__Add(-1);
 }

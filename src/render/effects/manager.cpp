@@ -1,7 +1,7 @@
 #include "render/effects/manager.h"
 
 #include "core/manager.h"
-#include "net/passage.h"
+#include "net/protocol/effects.h"
 #include "player/manager.h"
 #include "render/effects/effect.h"
 #include "render/view/camera_manager.h"
@@ -52,7 +52,7 @@ void Self::End__Check(int L) {
 
 void Self::Set__Send(int Ed, Vec2 Pos, int Dir) {
     _Set(Ed, Pos, Dir);
-    Network__Multiplayer__Passage::Effect(Ed, Pos, Dir, 0);
+    send(messages::effect, Ed, Pos, Dir, 0);
 }
 
 static bool Term__Travels(int Ed, int T) {

@@ -4,7 +4,7 @@
 #include "core/manager.h"
 #include "core/sprite_depth.h"
 #include "net/multiplayer.h"
-#include "net/passage.h"
+#include "net/protocol/scenery.h"
 #include "player/manager.h"
 #include "render/sky/background_manager.h"
 #include "render/view/graphic_manager.h"
@@ -72,7 +72,7 @@ void Background__Bg::_Set(int I, bool Is_Init) {
         id = I;
         Data__Manager::File__Save__Int(id, Data__Manager::File__Path__Background(Data__Manager::_key.id.auto_Save));
     }
-    Network__Multiplayer__Passage::Background__Change();
+    send(messages::landscape, id);
     mag->sound->Background__Refresh();
 }
 

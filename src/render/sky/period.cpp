@@ -9,7 +9,7 @@
 #include "engine/between.h"
 #include "net/guest_manager.h"
 #include "net/multiplayer.h"
-#include "net/passage.h"
+#include "net/protocol/scenery.h"
 #include "player/manager.h"
 #include "render/sky/background_manager.h"
 #include "render/view/camera_manager.h"
@@ -105,7 +105,7 @@ void Background__Period::Change(int I) {
 void Background__Period::_Set(int I) {
     if (!Term__Set(I)) return;
     Set__Background__Save(std::exchange(id, I), I);
-    Network__Multiplayer__Passage::Period__Change();
+    send(messages::period, id);
     _elapse.timer = 0;
     Type__Change(mag->bg->background.id, mag->bg->weather.id, true);
     UI__Gameplay::Period__Refresh();
@@ -143,7 +143,7 @@ void Background__Period::Elapse__Update() {
     _elapse.timer = 0;
     const int prev = std::exchange(id, Next(id));
     Set__Background__Save(prev, id);
-    if (mag->multi->Term__Status__Host()) Network__Multiplayer__Passage::Period__Elapse(id, 0, length);
+    if (mag->multi->Term__Status__Host()) send(messages::period_Elapse, id, 0, length);
     Type__Change(mag->bg->background.id, mag->bg->weather.id, false);
     Elapse__Refresh();
     Set__Refresh();
@@ -173,9 +173,9 @@ void Background__Period::Elapse__Setting__Automatic_Change() {
 }
 
 void Background__Period::Elapse__Setting__Automatic_Change_() {
-    if (_elapse.active) return Network__Multiplayer__Passage::Period__Elapse(id, _elapse.timer, _elapse.length);
+    if (_elapse.active) return send(messages::period_Elapse, id, _elapse.timer, _elapse.length);
     Type__Change(mag->bg->background.id, mag->bg->weather.id, true);
-    Network__Multiplayer__Passage::Period__Change();
+    send(messages::period, id);
 }
 
 void Background__Period::Elapse__Setting__Length() {

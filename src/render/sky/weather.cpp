@@ -6,7 +6,7 @@
 #include "core/screen_fit.h"
 #include "core/sprite_depth.h"
 #include "net/multiplayer.h"
-#include "net/passage.h"
+#include "net/protocol/scenery.h"
 #include "player/manager.h"
 #include "render/sky/background_manager.h"
 #include "render/view/graphic_manager.h"
@@ -61,7 +61,7 @@ void Background__Weather::_Set(int I, bool Init) {
         Data__Manager::File__Save__Int(id, Data__Manager::File__Path__Weather(Data__Manager::_key.id.auto_Save));
         mag->graphic->Refresh__Now();
     }
-    Network__Multiplayer__Passage::Weather__Change();
+    send(messages::weather, id);
 }
 
 bool Background__Weather::Term__Effect() const {

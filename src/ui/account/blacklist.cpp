@@ -1,10 +1,11 @@
 // Who is blocked: their list, and the page on which one of them is unblocked.
 #include "core/state_ids.h"
 #include "net/account/cache.h"
+#include "net/cloudnest.h"
 #include "text/language.h"
 #include "ui/account/card.h"
 #include "ui/account/user_list.h"
-#include "ui/account/wait.h"
+#include "ui/kit/ask.h"
 
 namespace {
 
@@ -34,7 +35,7 @@ void Relieve(const std::string& Uid) {
         _Cloudnest::Database__Blacklist_Relieve(Uid);
         list.Open();
     };
-    Account_Wait::Ask(state.confirm, text.confirm.title, text.confirm.content, yes);
+    ask(state.confirm, text.confirm.title, text.confirm.content, yes);
 }
 
 void Card(const std::string& Uid) {

@@ -15,7 +15,7 @@ constexpr auto& text = text_Row.network.account;
 constexpr int portrait_Depth = 4, note_Height = 33;
 constexpr float start = 6 - User_Card::column / 2.f, room = User_Card::column - 12;
 
-// Who asks to be a friend shows the address as to one.
+// A player who asks to be a friend shows his address as friends see it.
 std::string shown_email(const User& user, const User_Card::Head& head) {
     if (!head.sought.empty()) return head.sought;
     const bool offered = head.whose == User_Detail::requester && user.privacy.email == Profile::friend_;

@@ -3,6 +3,7 @@
 #include "core/manager.h"
 #include "ui/account/form.h"
 #include "ui/account/wait.h"
+#include "ui/kit/ask.h"
 #include "ui/kit/note.h"
 #include "ui/kit/wording.h"
 
@@ -15,7 +16,7 @@ constexpr auto security = Network__Account__Manager::change__Email;
 
 bool Answered(Outcome outcome) {
     if (outcome == Outcome::taken) {
-        Account_Wait::Tell(state.change.fail, text.change.used.title, text.change.used.content);
+        tell(state.change.fail, text.change.used.title, text.change.used.content);
         return true;
     }
     if (outcome != Outcome::success) return false;

@@ -2,6 +2,7 @@
 #include "core/manager.h"
 #include "ui/account/form.h"
 #include "ui/account/wait.h"
+#include "ui/kit/ask.h"
 #include "ui/kit/wording.h"
 
 namespace {
@@ -15,8 +16,7 @@ constexpr auto security = Network__Account__Manager::change__Password;
 bool Answered(Outcome outcome) {
     if (outcome != Outcome::success) return false;
     mag->account->Security__Common(security);
-    Account_Wait::Tell(state.change.success, text.change.success.title, text.change.success.content,
-                       Network__Account__Main::Return);
+    tell(state.change.success, text.change.success.title, text.change.success.content, Network__Account__Main::Return);
     mag->sound->Save();
     return true;
 }

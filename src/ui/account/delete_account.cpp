@@ -1,5 +1,6 @@
 #include "ui/account/form.h"
 #include "ui/account/wait.h"
+#include "ui/kit/ask.h"
 #include "ui/kit/note.h"
 #include "ui/kit/wording.h"
 #include "ui/rooms/menus.h"
@@ -27,7 +28,7 @@ void Delete() {
 }
 
 void Confirm(const std::string&) {
-    Account_Wait::Ask(state.confirm, text.confirm.title, text.confirm.content, Delete, Account_Wait::closes);
+    ask(state.confirm, text.confirm.title, text.confirm.content, Delete, Beside::closes);
 }
 
 }  // namespace

@@ -104,7 +104,7 @@ std::vector<Detail_Line> Detail_View::Account() const {
         text.register_Time, whose == found ? shown_moment(joined) : shown_date(joined.year, joined.month, joined.day)};
     if (whose == own) return {email, registered};
 
-    // Who asks to be a friend shows the address as to one.
+    // A player who asks to be a friend shows his address as friends see it.
     const bool offered = whose == requester && user.privacy.email == Profile::friend_;
     return {offered ? email : Guarded(user.privacy.email, email),
             Guarded(user.privacy.last_Online, {text.last_Online, shown_moment(seen)}),
@@ -232,7 +232,7 @@ void Detail_View::_Update() {
     if (const auto known = Account_Cache::User__Get(user.uid)) User_Detail::Show(*known);
 }
 
-// From a stranger, a guest or who is blocked a touch leads nowhere.
+// The page of a stranger, a guest or a blocked player stays open when the touch is beside it.
 void Outside() {
     const auto whose = live<Detail_View>->whose;
     if (whose == own || whose == requester || whose == friend_) UI__Menu::Close();

@@ -115,8 +115,7 @@ void Form::Focus(int I) {
 void Form::Read() {
     if (!holds_Keyboard) return;
     const Typing now = typing();
-    const std::string typed = now.text.substr(0, now.text.find('\t'));
-    const std::string text = Strings::String_Special_Character_Remove(typed, /*is_Spacebar=*/true);
+    const std::string text = Strings::String_Special_Character_Remove(now.text, /*is_Spacebar=*/true);
     const bool changed = text != plan.rows[focus].text, turned = selected != type_selected();
     selected = type_selected();
     if (changed) {
@@ -126,10 +125,10 @@ void Form::Read() {
     }
     if (changed || turned) Refresh();
     if (now.state != Typing::typing) return;
-    if (typed != now.text) {
+    if (type_tabbed()) {
         Judge();
         Focus(emptied == fine ? (focus + 1) % fields.size() : focus);
-    } else if (text != typed) {
+    } else if (text != now.text) {
         Type(text);
     }
 }
@@ -181,8 +180,7 @@ void Form::_Update() {
     if (fields.empty() || !ability().typing) return;
     if (!holds_Keyboard || typing().state == Typing::off) return Focus(focus);
     // Whoever presses Tab after an e-mail types his password next, which must not show in this row.
-    const bool onward =
-        typing().text.find('\t') != std::string::npos && plan.button == text_Row.menu.common.bottom_Button.next;
+    const bool onward = type_tabbed() && plan.button == text_Row.menu.common.bottom_Button.next;
     Read();
     if (onward && plan.rows[0].kind == Row::email) return Input__Next();
     if (typing().state == Typing::done) return Input__Enter();

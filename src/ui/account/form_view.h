@@ -3,7 +3,7 @@
 #include "ui/account/form.h"
 #include "ui/kit/field_mark.h"
 
-// How an `Account_Form` looks.
+// How an `Account_Form` looks (form.layout.cpp).
 struct Form_View {
     struct Field {
         enum Focus { none, caret, selected };

@@ -5,6 +5,7 @@
 #include "net/account/cache.h"
 #include "ui/account/card.h"
 #include "ui/account/wait.h"
+#include "ui/kit/ask.h"
 #include "ui/kit/note.h"
 #include "ui/kit/text_entry.h"
 #include "ui/kit/wording.h"
@@ -47,7 +48,7 @@ void Clear_Chat_History(const std::string& Uid) {
         Account_Cache::Message__Clear(Uid);
         UI__Note::_Start(wording(words.cleared), UI__Note::_time._short);
     };
-    Account_Wait::Ask(asked.clear_Chat_History, words.confirm.title, words.confirm.content, yes);
+    ask(asked.clear_Chat_History, words.confirm.title, words.confirm.content, yes);
 }
 
 void Reject_Message(const std::string& Uid) {
@@ -56,12 +57,12 @@ void Reject_Message(const std::string& Uid) {
         _Cloudnest::Database__Friend__Reject(Uid, /*Reject=*/true);
         mag->account->Security__Common(Account::friend__Setting);
     };
-    Account_Wait::Ask(asked.reject_Message, text._reject.confirm.title, text._reject.confirm.content, yes);
+    ask(asked.reject_Message, text._reject.confirm.title, text._reject.confirm.content, yes);
 }
 
 void Relieve_Reject(const std::string& Uid) {
     const auto yes = [=] { _Cloudnest::Database__Friend__Reject(Uid, /*Reject=*/false); };
-    Account_Wait::Ask(asked.relieve_Reject, text._relieve.confirm.title, text._relieve.confirm.content, yes);
+    ask(asked.relieve_Reject, text._relieve.confirm.title, text._relieve.confirm.content, yes);
 }
 
 void Remove_Friend(const std::string& Uid) {
@@ -72,8 +73,8 @@ void Remove_Friend(const std::string& Uid) {
         Network__Account__Friend_List::_Start();
     };
     block_Too = false;
-    Account_Wait::Ask(asked.remove_Friend, confirm.title, confirm.content, yes);
-    Account_Wait::Box(confirm.check_Box, block_Too);
+    ask(asked.remove_Friend, confirm.title, confirm.content, yes);
+    ask_box(confirm.check_Box, block_Too);
 }
 
 void Manage__Turn(int Step) {

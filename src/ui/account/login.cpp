@@ -2,6 +2,7 @@
 #include "core/manager.h"
 #include "ui/account/form.h"
 #include "ui/account/wait.h"
+#include "ui/kit/ask.h"
 #include "ui/kit/note.h"
 #include "ui/kit/wording.h"
 
@@ -13,7 +14,7 @@ constexpr auto security = Network__Account__Manager::login;
 
 bool Answered(Outcome outcome) {
     if (outcome == Outcome::wrong) {
-        Account_Wait::Tell(state._login.fail, text.fail.title, text.fail.content);
+        tell(state._login.fail, text.fail.title, text.fail.content);
         return true;
     }
     if (outcome != Outcome::success) return false;

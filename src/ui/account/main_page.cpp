@@ -6,6 +6,7 @@
 #include "net/multiplayer.h"
 #include "ui/account/pages.h"
 #include "ui/account/wait.h"
+#include "ui/kit/ask.h"
 #include "ui/kit/note.h"
 #include "ui/options/pages.h"
 #include "ui/rooms/menus.h"
@@ -31,8 +32,7 @@ void Logout__Confirm() {
         Back();
         UI__Note::_Start(wording(text.logout.logged_Out));
     };
-    Account_Wait::Ask(state.logout.confirm, text.logout.confirm.title, text.logout.confirm.content, yes,
-                      Account_Wait::closes);
+    ask(state.logout.confirm, text.logout.confirm.title, text.logout.confirm.content, yes, Beside::closes);
 }
 
 std::vector<Row> main_rows() {

@@ -7,6 +7,6 @@ struct Own_Profile {
     static void Edit__Portrait();
 };
 
-struct Network__Account__My_Account__Portrait_Edit {
+struct Network__Account__My_Account__Portrait_Edit {  // portrait_edit.cpp
     static void _Start();
 };

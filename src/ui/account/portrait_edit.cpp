@@ -37,7 +37,7 @@ constexpr int tabs[] = {
 };
 // clang-format on
 
-// It opens on the tabs that it was left with.
+// The page opens on the tabs on which it was left.
 struct {
     int page = 0;
     int selects[2] = {4, Dressing_Tab::per_Page};  // hats, and the head's colour

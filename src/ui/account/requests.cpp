@@ -6,6 +6,7 @@
 #include "ui/account/card.h"
 #include "ui/account/user_list.h"
 #include "ui/account/wait.h"
+#include "ui/kit/ask.h"
 #include "ui/kit/badge.h"
 #include "ui/kit/wording.h"
 
@@ -83,8 +84,8 @@ void Decline(const std::string& Uid) {
         if (block_Too) _Cloudnest::Database__Friend__Blacklist(Uid);
         list.Open();
     };
-    Account_Wait::Ask(state.decline_Confirm, confirm.title, confirm.content, yes);
-    Account_Wait::Box(confirm.check_Box, block_Too);
+    ask(state.decline_Confirm, confirm.title, confirm.content, yes);
+    ask_box(confirm.check_Box, block_Too);
 }
 
 void Verify(const std::string& Uid) {

@@ -2,6 +2,7 @@
 #include "core/manager.h"
 #include "ui/account/form.h"
 #include "ui/account/wait.h"
+#include "ui/kit/ask.h"
 #include "ui/kit/wording.h"
 
 namespace {
@@ -12,12 +13,12 @@ constexpr auto security = Network__Account__Manager::forget__Password;
 
 bool Answered(Outcome outcome) {
     if (outcome == Outcome::no_Mail) {
-        Account_Wait::Tell(state.reset.fail, text.fail.title, text.no_Mail);
+        tell(state.reset.fail, text.fail.title, text.no_Mail);
         return true;
     }
     if (outcome != Outcome::success) return false;
     mag->account->Security__Common(security);
-    Account_Wait::Tell(state.reset.success, text.success.title, text.success.content, Network__Account__Main::_Start);
+    tell(state.reset.success, text.success.title, text.success.content, Network__Account__Main::_Start);
     mag->sound->Save();
     return true;
 }
@@ -33,7 +34,7 @@ void Reset__Connect(const std::string& email) {
 }
 
 void Reset__Confirm(const std::string& email) {
-    Account_Wait::Ask(state.reset.confirm, text.confirm.title, text.confirm.content, [=] { Reset__Connect(email); });
+    ask(state.reset.confirm, text.confirm.title, text.confirm.content, [=] { Reset__Connect(email); });
 }
 
 }  // namespace

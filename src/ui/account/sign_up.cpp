@@ -3,6 +3,7 @@
 #include "core/manager.h"
 #include "ui/account/form.h"
 #include "ui/account/wait.h"
+#include "ui/kit/ask.h"
 #include "ui/kit/wording.h"
 
 namespace {
@@ -13,14 +14,13 @@ constexpr auto security = Network__Account__Manager::sign_Up;
 
 bool Answered(Outcome outcome) {
     if (outcome == Outcome::taken) {
-        Account_Wait::Tell(state._sign_Up.fail, text.fail.title, text.exist.content);
+        tell(state._sign_Up.fail, text.fail.title, text.exist.content);
         return true;
     }
     // The time may run out while the profile is still being written: the account stands all the same.
     if (!Global.account.logined) return false;
     mag->account->Security__Common(security);
-    Account_Wait::Tell(state._sign_Up.success, text.success.title, text.success.content,
-                       Network__Account__Main::_Start);
+    tell(state._sign_Up.success, text.success.title, text.success.content, Network__Account__Main::_Start);
     mag->sound->Save();
     return true;
 }

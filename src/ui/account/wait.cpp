@@ -3,7 +3,7 @@
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/my_behaviour.h"
-#include "ui/kit/dialog.h"
+#include "ui/kit/ask.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/menu_frame.h"
 #include "ui/kit/message.h"
@@ -35,7 +35,7 @@ void Waiting::End() {
 void Waiting::Finish(Outcome outcome, int Title, int Content) {
     const Account_Wait::Plan ended = std::move(plan);
     End();
-    if (!ended.done(outcome) && Title >= 0) Account_Wait::Tell(ended.failed, Title, Content);
+    if (!ended.done(outcome) && Title >= 0) tell(ended.failed, Title, Content);
 }
 
 void Waiting::Answered(Outcome outcome) {
@@ -66,46 +66,6 @@ const Screen waiting_Openly = menu_screen({
     .outside = [] { Give_Up(UI__Menu::Close); },
     .back = [] { Give_Up(live<Waiting>->plan.back); },
 });
-
-struct Over_Page {
-    Obj obj;
-    int state_Before = 0;
-    std::function<void()> then;
-    bool* ticked = nullptr;
-    Account_Wait::Outside outside = Account_Wait::ignored;
-};
-
-void No() {
-    UI__Menu::Message__Disable(live<Over_Page>->state_Before);
-    live<Over_Page>.obj.destroy();
-}
-
-void Yes() {
-    const auto then = std::move(live<Over_Page>->then);
-    No();
-    if (then) then();
-}
-
-void Input__Outside() {
-    if (live<Over_Page>->outside == Account_Wait::ignored) return;
-    live<Over_Page>.obj.destroy();
-    UI__Menu::Close();
-}
-
-constexpr int beside_Yes = UI__Message__Prefab::_common.button._id.yes;
-
-void Tick() { UI__Message::Check_Box__Toggle(beside_Yes, *live<Over_Page>->ticked); }
-
-const Screen question = question_screen(-1, {.yes = Yes, .no = No, .outside = Input__Outside, .check_Box = Tick});
-const Screen message = message_screen(-1, Yes);
-
-void Lay_Over(int S, const Screen& screen, std::function<void()> Then) {
-    live<Over_Page>.obj.destroy();
-    auto& over = page<Over_Page>(camera(Layer::ui).obj);
-    over.state_Before = Main.state;
-    over.then = std::move(Then);
-    screen_lend(S, screen, over.obj);
-}
 
 }  // namespace
 
@@ -139,23 +99,6 @@ int Account_Wait::Why(Outcome outcome) {
         case Outcome::no_User: return text_Row.network.account.message.chat.no_User;
         default: return -1;
     }
-}
-
-void Account_Wait::Ask(int S, int Title, int Content, std::function<void()> Yes, Outside outside) {
-    Lay_Over(S, question, std::move(Yes));
-    live<Over_Page>->outside = outside;
-    UI__Message::Confirm(S, wording(Title), wording(Content));
-}
-
-void Account_Wait::Box(int Text, bool& Ticked) {
-    live<Over_Page>->ticked = &Ticked;
-    live<UI__Message__Prefab>->Check_Box(beside_Yes, Ticked, Ticked);
-    live<UI__Message__Prefab>->Check_Box__Text(beside_Yes, wording(Text));
-}
-
-void Account_Wait::Tell(int S, int Title, int Content, std::function<void()> Then) {
-    Lay_Over(S, message, std::move(Then));
-    UI__Message::OK(S, wording(Title), wording(Content));
 }
 
 bool Account_Wait::Term__Too_Soon(Network__Account__Manager::Security id, int Note) {

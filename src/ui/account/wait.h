@@ -23,10 +23,6 @@ struct Account_Wait {
     static bool Term__Waiting();
 
     static int Why(Outcome);  // the row of the text, if the reason is none of the page's own; else -1
-
-    enum Outside { ignored, closes };  // a touch beside a question
-    static void Ask(int S, int Title, int Content, std::function<void()> Yes, Outside = ignored);  // over the page
-    static void Box(int Text, bool& Ticked);  // beside the Yes of the question just asked
-    static void Tell(int S, int Title, int Content, std::function<void()> Then = {});  // a message over the page
-    static bool Term__Too_Soon(Network__Account__Manager::Security, int Note);         // and says so
+    static bool Term__Too_Soon(Network__Account__Manager::Security,
+                               int Note);  // it was asked a moment ago, and says so
 };

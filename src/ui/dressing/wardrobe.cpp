@@ -4,7 +4,7 @@
 #include "core/manager.h"
 #include "core/state_ids.h"
 #include "engine/branch.h"
-#include "net/passage.h"
+#include "net/protocol/profiles.h"
 #include "player/manager.h"
 #include "progress/explore_manager.h"
 #include "progress/tutorial.h"
@@ -236,7 +236,7 @@ void Self::Apply() {
         player.handheld_Hand_Id = 0;
     }
     for (int type = 0; type < _type.number; ++type)
-        if (before[type] != edited[type]) Network__Multiplayer__Passage::Dressing__Change__Self(type, edited[type]);
+        if (before[type] != edited[type]) send(messages::dressing, player.name, type, edited[type]);
     Data__Manager::Save__Dressing(Data__Manager::_key.id.auto_Save);
     player.Dressing__Refresh();
 }

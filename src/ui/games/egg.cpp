@@ -3,7 +3,7 @@
 #include "audio/sound_manager.h"
 #include "core/manager.h"
 #include "input/input_manager.h"
-#include "net/passage.h"
+#include "net/protocol/tiles.h"
 #include "progress/explore_manager.h"
 #include "ui/games/table_game.h"
 #include "world/edit/toggle.h"
@@ -85,7 +85,7 @@ void Self::Crack() {
     const int d = egg_Layer();
     if (mag->tile->Id_(position, d) != tile_Id || mag->tile->Toggle_State(position, d) != shut) return;
     Tile__Toggle::_State(position.x, position.y, d, hatched, 0, /*Sound=*/true);
-    if (own) Network__Multiplayer__Passage::Tile_Toggle_State(position.x, position.y, d, hatched, 0, /*Sound=*/true);
+    if (own) send(messages::tile_Toggle, position, d, hatched, 0, /*Sound=*/true);
 }
 
 void Self::_Update() {

@@ -4,7 +4,7 @@
 #include "character/states/ids.h"
 #include "core/global.h"
 #include "core/manager.h"
-#include "net/passage.h"
+#include "net/protocol/effects.h"
 #include "player/manager.h"
 #include "progress/explore_ids.h"
 #include "progress/goals/goals.h"
@@ -101,7 +101,7 @@ void Instrument_Notes::Play(Note note, const Sound_Ids::Melody_& Ids) {
 void Instrument_Notes::Stop(Note note, const Sound_Ids::Melody_& Ids) {
     // A melody's trumpet note dies away by itself.
     if (&Ids != &se.trumpet.play) mag->sound->Stop(Ids.self[Place(note)]);
-    Network__Multiplayer__Passage::Sound__Stop(Ids.other[Place(note)]);
+    send(messages::sound_Stop, Ids.other[Place(note)]);
 }
 
 void UI__Gameplay__Instrument::Preview__Down(Note note) {

@@ -6,7 +6,7 @@
 #include "core/palette.h"
 #include "core/screen.h"
 #include "engine/input.h"
-#include "net/passage.h"
+#include "net/protocol/effects.h"
 #include "player/items/items.h"
 #include "player/manager.h"
 #include "progress/explore_manager.h"
@@ -106,7 +106,7 @@ struct Trumpet : Instrument_Body {
             Blow();
         } else {
             for (const int id : loop.self) mag->sound->Stop(id);
-            Network__Multiplayer__Passage::Sound__Stop__Trumpet__Loop();
+            send(messages::trumpet_Stop);
             Blow__End();
         }
         blown = wanted;

@@ -83,7 +83,7 @@ void UI__Loading::UpDate() {
     if (!notice) UI__Gameplay__Update::Check__Update();
     else UI__Message::OK(_State._update.updated, wording(notice->title), wording(notice->content));
     notice.reset();
-    mag->multi->Disconnect__Start_Game__Check();
+    mag->multi->Check__Host();
 }
 
 void UI__Loading::Tell(const Text_Ids::Message& Notice) { notice = Notice; }

@@ -51,7 +51,7 @@ void Yes() {
     mag->bg->camera.Check__Camera__Close();
     mag->sound->Bgm__Gameplay__Stop();
     if (mag->multi->Term__Status__Single()) Fade();
-    else mag->multi->Disconnect__Initiative(Fade);
+    else mag->multi->Leave(Fade);
 }
 
 const Screen question = question_screen(-1, {.yes = Yes, .no = No, .outside = UI__Menu::Close});

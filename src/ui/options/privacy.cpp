@@ -5,14 +5,14 @@
 #include "net/cloudnest.h"
 #include "net/multiplayer.h"
 #include "net/passage.h"
+#include "net/protocol/codes.h"
 #include "ui/kit/list_page.h"
 #include "ui/kit/note.h"
 #include "ui/kit/wording.h"
 
 namespace {
 
-using Room = Network__Multiplayer__Passage;
-
+constexpr auto& about = code.common.guest.profile.privacy;
 constexpr auto& text = text_Row.network.account.my_Account._privacy;
 auto& own = Global.account.privacy;
 
@@ -31,20 +31,21 @@ constexpr Privacy_Value search[] = {
     {text.not_Searchable, text.not_Searchable, "UI_Menu_Icon_Security"},
 };
 
+constexpr int none = -1;
 struct Privacy_Item {
     const char* icon;
     int name;  // a row of the texts
     int& field;
-    void (*tell)();  // the room
+    int message;  // to the room, or none
     std::span<const Privacy_Value> values = visible;
     int pending = 0;
 } items[Privacy::account] = {
-    {"UI_Menu_Icon_Gender", text.gender, own.gender, Room::Profile__Privacy__Gender__Change},
-    {"UI_Menu_Icon_Birthday_Cake", text.birthday, own.birthday, Room::Profile__Privacy__Birthday__Change},
-    {"UI_Menu_Icon_Mail", text.email, own.email.visible, Room::Profile__Privacy__Email__Visible__Change},
-    {"UI_Menu_Icon_Add_Friend", text.email, own.email.search, nullptr, search},
-    {"UI_Menu_Icon_Clock", text.last_Online, own.last_Online, Room::Profile__Privacy__Last_Online__Change},
-    {"UI_Menu_Icon_Sign_Up", text.register_Time, own.register_Time, Room::Profile__Privacy__Register_Time__Change},
+    {"UI_Menu_Icon_Gender", text.gender, own.gender, about.gender},
+    {"UI_Menu_Icon_Birthday_Cake", text.birthday, own.birthday, about.birthday},
+    {"UI_Menu_Icon_Mail", text.email, own.email.visible, about.email.visible},
+    {"UI_Menu_Icon_Add_Friend", text.email, own.email.search, none, search},
+    {"UI_Menu_Icon_Clock", text.last_Online, own.last_Online, about.last_Online},
+    {"UI_Menu_Icon_Sign_Up", text.register_Time, own.register_Time, about.register_Time},
 };
 
 Privacy privacy;
@@ -92,7 +93,7 @@ bool Commit() {
         if (item.pending == item.field) continue;
         changed = true;
         UI__Note::Check__Saved(Global::Save(item.field, item.pending));
-        if (item.tell && mag->multi->Term()) item.tell();
+        if (item.message != none && mag->multi->Term()) Network__Multiplayer__Passage::Profile__Change(item.message);
     }
     if (changed) _Cloudnest::Database__User__Privacy__Set();
     return true;

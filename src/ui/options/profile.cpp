@@ -7,6 +7,7 @@
 #include "net/account_manager.h"
 #include "net/cloudnest.h"
 #include "net/passage.h"
+#include "net/protocol/codes.h"
 #include "player/manager.h"
 #include "progress/task.h"
 #include "text/date.h"
@@ -26,6 +27,7 @@ using Account = Network__Account__Manager;
 constexpr auto& state = _State.option.profile;
 constexpr auto& text = text_Row.menu._profile;
 constexpr auto& gender = _User.gender._id;
+constexpr auto& about = code.common.guest.profile;
 auto& account = Global.account;
 
 void Ask(Text_Entry::Question question) {
@@ -38,7 +40,7 @@ void Ask(Text_Entry::Question question) {
 void Name__Set(const std::string& Name) {
     UI__Note::Check__Saved(Global::Save(account.user_Name, Name));
     _Task::Completed__Check(_Task._id.rename);
-    Room::Profile__Name__Change();
+    Room::Profile__Change(about.name);
     mag->player->Name_Refresh();
     live<Profile>->Refresh();
 }
@@ -73,7 +75,7 @@ void Input__Gender(int Gender) {
     if (Gender == account.gender) return;
     UI__Note::Check__Saved(Global::Save(account.gender, Gender));
     if (Gender != gender.unknown) _Task::Completed__Check(_Task._id.gender);
-    Room::Profile__Gender__Change();
+    Room::Profile__Change(about.gender);
     live<Profile>->Refresh();
     mag->sound->Tap();
 }
@@ -84,11 +86,11 @@ void Input__Gender(int Gender) {
 const struct {
     int& field;
     int title, digits;
-    void (*tell)();
+    int message;
 } parts[] = {
-    {account.birthday.day, text.day, 2, Room::Profile__Birthday__Day__Change},
-    {account.birthday.month, text.month, 2, Room::Profile__Birthday__Month__Change},
-    {account.birthday.year, text.year, 4, Room::Profile__Birthday__Year__Change},
+    {account.birthday.day, text.day, 2, about.birthday.day},
+    {account.birthday.month, text.month, 2, about.birthday.month},
+    {account.birthday.year, text.year, 4, about.birthday.year},
 };
 
 // One part may rule another out: there is no 30th of February.
@@ -100,7 +102,7 @@ void Birthday__Typed(int Part, const std::string& Text) {
     for (const int part : {Profile::year, Profile::month, Profile::day}) {
         if (date[part] == parts[part].field) continue;
         UI__Note::Check__Saved(Global::Save(parts[part].field, date[part]));
-        parts[part].tell();
+        Room::Profile__Change(parts[part].message);
     }
     if (std::ranges::count(date, 0) == 0) _Task::Completed__Check(_Task._id.birthday);
     live<Profile>->Refresh();

@@ -41,7 +41,7 @@ int playing = none;
 // The view on the screen may be that of a talk with a friend.
 Chat_View* view() { return Chat::Term__Open() ? &*live<Chat_View> : nullptr; }
 
-// From nobody: the player's own.
+// Without a sender it is the player's own.
 void Add(const Profile* From, std::string_view Content, Chat_Line::Voice voice = Chat_Line::Voice::none) {
     const Local_Time now = local_time();
     Chat_Line line{.content = std::string(Content),

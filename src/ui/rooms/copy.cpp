@@ -28,7 +28,7 @@ struct Farewell {
 
 std::string Folder() { return Data__Manager::Directory__New(Data__Manager::_key.id.auto_Save); }
 
-// He would lose something: not all of his copy is in a slot.
+// The player would lose something: not all of his copy is in a slot.
 bool Term__Loses() {
     return mag->multi->Term__Copy__Own() && !(Data__Write::Flush() && World_Folder::Term__Untouched(Folder()));
 }
@@ -53,7 +53,7 @@ bool Room_Copy::Ask(std::function<void()> Leave) {
     return true;
 }
 
-// Whoever closes the window a second time means it.
+// A player who closes the window a second time means it.
 bool Room_Copy::Ask__Closing() {
     if (!mag || Main.state == asking || !Term__Loses()) return false;
     constexpr int deepest = 10;

@@ -1,7 +1,6 @@
 // Opening one's world as a room.
 #include "audio/sound_manager.h"
 #include "core/global.h"
-#include "core/main.h"
 #include "core/manager.h"
 #include "net/account/session.h"
 #include "net/multiplayer.h"
@@ -65,10 +64,9 @@ void Create::Input() {
     Global.multiplayer.world.play.room_Name = wanted.name;
     Link::password = wanted.password;
     Link::Connect();
+    Link::opening = true;
     mag->sound->Tap();
 }
-
-bool Create::Term__Creating() { return Main.state == state.quick_Create.creating; }
 
 void Create::Connect__Room__Create() {
     const auto& size = mag->tile->_world_Size;
@@ -76,6 +74,7 @@ void Create::Connect__Room__Create() {
 }
 
 void Create::Connect__Success() {
+    Link::opening = false;
     mag->multi->Created();
     UI__Gameplay__Message::Create_Room_Success();
     UI__Menu::Close();

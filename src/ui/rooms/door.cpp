@@ -80,6 +80,12 @@ void Door::Open() {
     else requests.Open();
 }
 
+bool Door::Give_Way() {
+    if (Main.state != state.list || mag->multi->Invites()) return false;
+    UI__Menu__Network::Server__Start();
+    return true;
+}
+
 void Door::Progress(std::string_view User_Name) {
     Main.State__Set(state.world_Data_Transfer);
     UI__Message::Progress(about(text.confirm.progress, User_Name), true, Constants::dynamic);

@@ -1,4 +1,4 @@
-// From the globe to the rooms, for who plays alone.
+// From the globe to the rooms, for a player who is alone.
 #include "core/global.h"
 #include "core/manager.h"
 #include "net/account_manager.h"

@@ -16,16 +16,15 @@ inline constexpr auto& room_Text = text_Row.network.multiplayer;
 inline constexpr int name_Length = 30, password_Length = 6;
 inline std::string shown_title(std::string_view Room_Name) { return plain(cut16(Room_Name, name_Length)); }
 
-struct Create {
+struct Create {  // create.cpp
     static void _Start();
     static void Input();  // the wide button
-    static bool Term__Creating();
     static void Connect__Room__Create();
     static void Connect__Success();
     static void Create__Fail(Room_Failure);
 };
 
-struct Configure {
+struct Configure {  // configure.cpp
     static void Room_Name();
     static void Room_Name__Set(std::string_view Typed);
     static void Type();
@@ -33,26 +32,26 @@ struct Configure {
     static void Password__Set(std::string_view Typed);  // none: the room is open to all
 };
 
-struct Setting {
+struct Setting {  // configure.cpp
     static void From__Create();
     static void From__Room();
 };
 
-struct Region {
+struct Region {  // region.cpp
     enum From { create, join };
     static void Type__Start(From);
 };
 
-struct Join {
+struct Join {  // room_list.cpp
     static void _Start();
 };
 
-struct Select_Room {
+struct Select_Room {  // room_list.cpp
     static void _Start();
     static void Return();  // from a dialog over it
 };
 
-// What a joiner sees between the list and the other world.
+// What a joiner sees between the list and the other world (joining.cpp).
 struct Joining {
     static void Knocking();
     static void Data_Transfer();
@@ -61,9 +60,10 @@ struct Joining {
     static void Write_Fail();
 };
 
-// What the host sees of it.
+// What the host sees of it (door.cpp).
 struct Door {
-    static void Open();  // a note, the one who asks, or the list of several
+    static void Open();      // a note, the one who asks, or the list of several
+    static bool Give_Way();  // to the menu, from a list that is empty now
     static void Progress(std::string_view User_Name);
     static void Coming(std::string_view User_Name);
     static void Data_Transfer_Cancel();

@@ -1,8 +1,10 @@
 // The others in the room: their list, and the page of one of them.
 #include "audio/sound_manager.h"
 #include "character/actor.h"
+#include "core/main.h"
 #include "core/manager.h"
 #include "core/palette.h"
+#include "core/state_terms.h"
 #include "net/multiplayer.h"
 #include "net/room/members.h"
 #include "ui/account/pages.h"
@@ -83,6 +85,13 @@ void Player_List::Return() {
     else if (from_Menu) over_menu.Return();
     else if (guests().size() < 2) UI__Menu::Close();
     else over_game.Return();
+}
+
+bool Player_List::Give_Way() {
+    const bool about_Guest = any(state.guest_Profile, state.guest_Detail, state.kick_Confirm)(Main.state);
+    const bool gone = about_Guest ? !actor(Guest_Page::select) : Main.state == state.player_List && guests().empty();
+    if (gone) Return();
+    return gone;
 }
 
 void Guest_Page::_Start() {

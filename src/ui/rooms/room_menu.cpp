@@ -50,7 +50,7 @@ void Menu__To__Room() {
 }
 
 void Disconnect__Confirm__Yes() {
-    mag->multi->Disconnect__Initiative(Network__Multiplayer::Disconnect);
+    mag->multi->Leave(Network__Multiplayer::Go_Home);
     mag->sound->Tap();
 }
 
@@ -99,13 +99,9 @@ void UI__Menu__Network::Refresh() {
     UI__Gameplay::Network__Refresh();
     UI__Gameplay::Player__Refresh();
     if (live<Room_Information>) live<Room_Information>->Refresh();
-    const bool emptied = Main.state == room_State.server.invite_Verify.list && !mag->multi->Invites();
+    if (Door::Give_Way() || Network__Multiplayer__Player_List::Give_Way()) return;
     const bool promoted = Main.state == room_State.client.menu && mag->multi->Term__Status__Server();
-    const bool guest_Gone = any(state.guest_Profile, state.guest_Detail, state.kick_Confirm)(Main.state) &&
-                            !actor(Network__Multiplayer__Guest__Profile::select);
-    if (emptied || promoted) Room__Start(1);
-    else if (guest_Gone || (Main.state == state.player_List && guests().empty()))
-        Network__Multiplayer__Player_List::Return();
+    if (promoted) Room__Start(1);
     else if (in(_State.network, Main.state)) List_Page::Refresh();
 }
 
@@ -115,6 +111,5 @@ extern const Screen room_Leave_Question =
     question_screen(state.disconnect.confirm,
                     {.yes = Disconnect__Confirm__Yes, .no = Disconnect__Confirm__No, .outside = UI__Menu::Close});
 extern const Screen room_Leaving{
-    .state = room_State.common.disconnect, .pass = Pass::network, .update = [] { mag->multi->Disconnect__Update(); }};
-extern const Screen disconnected =
-    message_screen(room_State.client.disconnect.message, Network__Multiplayer::Disconnect);
+    .state = room_State.common.disconnect, .pass = Pass::network, .update = [] { mag->multi->Leave__Update(); }};
+extern const Screen disconnected = message_screen(room_State.client.disconnect.message, Network__Multiplayer::Go_Home);

@@ -5,7 +5,7 @@
 #include "core/palette.h"
 #include "core/screen.h"
 #include "core/screen_fit.h"
-#include "net/passage.h"
+#include "net/protocol/tiles.h"
 #include "player/items/items.h"
 #include "progress/explore_manager.h"
 #include "ui/hud/gameplay.h"
@@ -158,7 +158,7 @@ void Self::Tune(const std::function<int(int)>& Next) {
 
 void Self::Write(Spot At, int Channel) {
     Tile__Toggle::_State(At.x, At.y, tv_Layer(), Channel, 0, /*Sound=*/false);
-    Network__Multiplayer__Passage::Tile_Toggle_State(At.x, At.y, tv_Layer(), Channel, 0, /*Sound=*/false);
+    send(messages::tile_Toggle, At, tv_Layer(), Channel, 0, /*Sound=*/false);
 }
 
 void Self::Number(int Digit) {

@@ -65,7 +65,7 @@ void UI__Menu__World::Leave(void (*Then)()) {
     mag->sound->Bgm__Gameplay__Stop();
     mag->bg->Sound__Disable();
     if (mag->multi->Term__Status__Single()) Then();
-    else mag->multi->Disconnect__Initiative(Then);
+    else mag->multi->Leave(Then);
 }
 
 void UI__Menu__World::Stay() {

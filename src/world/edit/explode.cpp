@@ -4,7 +4,8 @@
 #include "core/manager.h"
 #include "engine/text.h"
 #include "net/multiplayer.h"
-#include "net/passage.h"
+#include "net/protocol/effects.h"
+#include "net/protocol/scenery.h"
 #include "objects/objects_manager.h"
 #include "player/moves/air.h"
 #include "progress/explore_manager.h"
@@ -14,8 +15,6 @@
 #include "world/edit/show.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
-
-using Passage = Network__Multiplayer__Passage;
 
 static Vec2 middle(Vec2 Pos) { return Tile_Show::World(Pos + Vec2{0.5f, 0.5f}); }
 
@@ -53,7 +52,7 @@ static void Blast(Vec2 Pos, int Step) {
     Each(Pos, Step, [&](int x, int y, bool core) { mag->tile->explode.ranges.push_back({x, y, core}); });
     mag->objects->Explode(middle(Pos), (Tile__Explode::superpositions[Step].radius + 1) * _Tile::pixel_Size);
     Player__State__Standard__Air::Tumble__Explode(Pos, Step);
-    Passage::Explosion_Player(Pos, Step);
+    send(messages::blast, Spot(Pos), Step);
 }
 
 void Tile__Explode::Receive__Range(Vec2 Pos, int Step) {
@@ -73,7 +72,7 @@ static void Clear__Cell(const Tile__Explode::Cell& cell) {
     constexpr auto& type = Effect__Type__Tile::_explode.type;
     const int size = cell.core ? type.large : type.small;
     mag->effect->Set__Type(Effect__Manager::_id.explode, middle(pos), size, 0);
-    Passage::Effect(Effect__Manager::_id.explode, middle(pos), 0, size);
+    send(messages::effect, Effect__Manager::_id.explode, middle(pos), 0, size);
 }
 
 void Tile__Explode::_Update() {
@@ -82,7 +81,7 @@ void Tile__Explode::_Update() {
     for (const Vec2 core : explode.cores) {
         const int step = explode.cores.size() == 1 ? Single_Step(core) : Tile__Explode::step.standard;
         if (mag->multi->Term__Status__Host()) Blast(core, step);
-        else Passage::Explosion_Range(core, step);
+        else send(messages::blast_Request, Spot(core), step);
     }
     explode.cores.clear();
     if (explode.ranges.empty()) return;
@@ -97,12 +96,12 @@ void Tile__Explode::_Update() {
         if (!cell.core) continue;
         const Vec2 pos = middle(Spot(cell.x, cell.y));
         Receive_Camera_Shake_(pos);
-        Passage::Explosion_Camera_Shake(pos);
+        send(messages::shake, pos);
     }
     mag->sound->Tile__Break();
     mag->sound->Explosion();
-    Passage::Sound(_Sound::_id.se.tile_Break);
-    Passage::Sound(_Sound::_id.se.explosion);
+    send(messages::sound, _Sound::_id.se.tile_Break);
+    send(messages::sound, _Sound::_id.se.explosion);
     explode.ranges.clear();
 }
 

@@ -6,6 +6,7 @@
 #include "core/manager.h"
 #include "net/multiplayer.h"
 #include "net/passage.h"
+#include "net/protocol/tiles.h"
 #include "progress/explore_manager.h"
 #include "world/edit/door.h"
 #include "world/edit/show.h"
@@ -13,7 +14,6 @@
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 
-using Passage = Network__Multiplayer__Passage;
 static constexpr auto& id = _Tile::id;
 static constexpr auto& type = Tile__Toggle::type;
 
@@ -103,7 +103,7 @@ bool Set__By_Player(const Target& at, int T, bool Receive) {
         const int facing = Tile_Door::Direction(next);
         Tile__Toggle::_State(at.x, at.y, at.d, next, facing, true);
         if (!next && T == type.action.start) Tile_Door::Push_Out(at.x);
-        Passage::Tile_Toggle_State(at.x, at.y, at.d, next, facing, true);
+        send(messages::tile_Toggle, Spot(at.x, at.y), at.d, next, facing, true);
         Explore(T, at.id, next);
         return false;
     }
@@ -158,7 +158,7 @@ void Tile__Toggle::Trigger_Origin(Vec2 Pos, int T, bool Receive) {
         const auto at = tile.Origin(Pos, d);
         told |= Set({at.x, at.y, d, at.id}, T, Receive);
     }
-    if (told && !Receive) Passage::Tile_Trigger_Origin(Spot(Pos).x, Spot(Pos).y, T);
+    if (told && !Receive) Network__Multiplayer__Passage::Tile_Trigger_Origin(Spot(Pos).x, Spot(Pos).y, T);
 }
 
 // Explosives don't switch, they go off: for the host alone, and for a guest where the room allows it.

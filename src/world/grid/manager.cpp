@@ -5,7 +5,7 @@
 #include "character/manager.h"
 #include "core/manager.h"
 #include "core/sprite_depth.h"
-#include "net/passage.h"
+#include "net/protocol/tiles.h"
 #include "objects/objects_manager.h"
 #include "player/manager.h"
 #include "render/view/camera_manager.h"
@@ -167,10 +167,10 @@ void Tile__Manager::Change__Refresh() {
 
 void Tile__Manager::Lock__Number__Set(int X, int Y, int D, int Number) {
     Lock__Number__Edit(X, Y, D) = Number;
-    Network__Multiplayer__Passage::Tile__Lock__Number(X, Y, D, Number);
+    send(messages::tent_Campers, Spot(X, Y), D, Number);
 }
 
 void Tile__Manager::State__Number__Set(int X, int Y, int D, int Number) {
     State__Edit(X, Y, D).number = Number;
-    Network__Multiplayer__Passage::Tile__State__Number(X, Y, D, Number);
+    send(messages::tent_Heads, Spot(X, Y), D, Number);
 }

@@ -1,0 +1,69 @@
+#include "ui/kit/ask.h"
+
+#include "core/main.h"
+#include "core/screen.h"
+#include "ui/kit/dialog.h"
+#include "ui/kit/menu.h"
+#include "ui/kit/message.h"
+#include "ui/kit/wording.h"
+
+namespace {
+
+struct Over_Page {
+    Obj obj;
+    int state_Before = 0;
+    std::function<void()> then;
+    bool* ticked = nullptr;
+    Beside beside = Beside::ignored;
+};
+
+void No() {
+    UI__Menu::Message__Disable(live<Over_Page>->state_Before);
+    live<Over_Page>.obj.destroy();
+}
+
+void Yes() {
+    const auto then = std::move(live<Over_Page>->then);
+    No();
+    if (then) then();
+}
+
+void Input__Outside() {
+    if (live<Over_Page>->beside == Beside::ignored) return;
+    live<Over_Page>.obj.destroy();
+    UI__Menu::Close();
+}
+
+constexpr int beside_Yes = UI__Message__Prefab::_common.button._id.yes;
+
+void Tick() { UI__Message::Check_Box__Toggle(beside_Yes, *live<Over_Page>->ticked); }
+
+const Screen question = question_screen(-1, {.yes = Yes, .no = No, .outside = Input__Outside, .check_Box = Tick});
+const Screen message = message_screen(-1, Yes);
+
+void Lay_Over(int S, const Screen& screen, std::function<void()> Then) {
+    live<Over_Page>.obj.destroy();
+    auto& over = page<Over_Page>(camera(Layer::ui).obj);
+    over.state_Before = Main.state;
+    over.then = std::move(Then);
+    screen_lend(S, screen, over.obj);
+}
+
+}  // namespace
+
+void ask(int S, int Title, int Content, std::function<void()> yes, Beside beside) {
+    Lay_Over(S, question, std::move(yes));
+    live<Over_Page>->beside = beside;
+    UI__Message::Confirm(S, wording(Title), wording(Content));
+}
+
+void ask_box(int Text, bool& ticked) {
+    live<Over_Page>->ticked = &ticked;
+    live<UI__Message__Prefab>->Check_Box(beside_Yes, ticked, ticked);
+    live<UI__Message__Prefab>->Check_Box__Text(beside_Yes, wording(Text));
+}
+
+void tell(int S, int Title, int Content, std::function<void()> then) {
+    Lay_Over(S, message, std::move(then));
+    UI__Message::OK(S, wording(Title), wording(Content));
+}
