@@ -54,7 +54,7 @@ struct Character__Manager {
         .x = {.standard = 100, .decelerate_Ratio = 1, .decelerate = 400, .decelerate_Slope_Offset_Rate = 0.5f},
         .y = {.fall_limit = -300, .gravity = 250},
     };
-    static constexpr Character_Numbers::Objects carried{
+    static constexpr Character_Numbers::Objects carried_At{
         ._stun = {{7, 7}, {9, 5}},
         .pick = {7, 0},
         .carry = {8, 6},
@@ -66,11 +66,6 @@ struct Character__Manager {
         .throw_Charge_Up = {-9, 4},
         ._throw = {.charge = {-11, 2}, .action = {.y = 4}},
     };
-    static constexpr struct {
-        struct {
-            Character_Numbers::Objects position;
-        } objects;
-    } part{{carried}};
     static constexpr struct { const char* arrow; } sprite_Names{"Player_Arrow"};
 
     Obj obj;

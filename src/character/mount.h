@@ -11,14 +11,13 @@ struct Row {
     decltype(Character__Manager::collider.standard) box;  // of rider and ride together
     Vec2 under;                                           // where its picture hangs, seen from him
     Vec2 out;                                             // and where it stays when he gets off
-
-    float lift() const { return -box.pivot.y; }  // how far he sits above its feet
 };
 const Row& row(int Kd);  // of a kind that can be ridden
 
-// It hangs under him, and his body takes its size. False: there is no such ride, or somebody holds it.
+// The ride hangs under the rider, whose body takes its size. False: there is no such ride, or somebody holds it.
 bool Take(Actor& rider, int Kd, int Od, int Parent_Id);
-// It is free again at Pos, at rest or with a speed; he has his own size and stands upright. It may be gone already.
+// The ride, if it is still there, is free again at Pos, at rest or with a speed. The rider has his own size and stands
+// upright.
 void Leave(Actor& rider, Vec2 Pos, int Dir, std::optional<Vec2> Spd = {});
 
 // What he rides, if it is one of these: a guest's state may outlast its ride.

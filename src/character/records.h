@@ -6,33 +6,26 @@
 #include "engine/vec.h"
 // clang-format off
 
-// What a character's states remember from one frame to the next. A state sets its own part when it begins; others keep
-// their last values. Times are seconds; directions 1 right or up, -1 left or down.
+// What a character's states remember from one frame to the next, if a look needs it (guests have looks as well) or more
+// than one file of the player's rules. What only one of these files needs is a variable there. A state sets its own part
+// when it begins; others keep their last values. Times are seconds; directions 1 right or up, -1 left or down.
 struct Player__State_Records {
     struct Steps { int step = 0; float timer = 0; };
-    struct XY { float x = 0, y = 0; };
-    struct Cell { int x = 0, y = 0; };
     struct Path { Curve x, y; };
 
-    int step = 0;                                  // phase of the state, its age, its length
-    float timer = 0, time = 0;
+    float timer = 0, time = 0;                     // the age of the state and its length
     int number = 0;
     bool combo = false;                            // the same again, as soon as it can be
-    int combo_Direction = 1;                       // and to which side
-    static constexpr int standard = 0;
 
     // On the ground.
-    struct { int prev = 0; } direction;
-    struct { int id = 0, x = 0, y = 0, d = 0, type = 0, count = 0; } _pull__Radish;
-    struct { struct { float timer = 0; } charge; Steps shake; } _fart;
-    struct { int id = 0; } _pick;
+    struct { Steps shake; } _fart;
     Steps _run;                                    // of the feet that are heard
     struct { bool fall = false, pause = false; } _dash;
     struct { bool lock = false; } _down;           // only a fresh press gets up
     struct { float timer = 0; } _move_Fast;
 
     // On walls, in the air, in the water.
-    struct { struct { int type = 0; } front; struct { int direction = 0; } summit; } _climb;
+    struct { struct { int type = 0; } front; } _climb;
     struct { bool can_Speed_X_Stop = true; } _air; // who lets go of the direction stops
     struct From { int other, jump, level, fall, fly, client_Start; };
     struct _Jump {
@@ -41,7 +34,7 @@ struct Player__State_Records {
     } _jump;
     struct { bool can_Idle = false; float position_Y = 0; } _tumble;
     struct { float timer = 0; } _umberlla_Float;
-    struct { struct { int direction = 0; } _float; struct { float timer = 0; } effect; } _broom_Fly;
+    struct { struct { float timer = 0; } effect; } _broom_Fly;
     struct { struct { int direction = 0; } _float; } _swim;
 
     // With the hands.
@@ -50,15 +43,12 @@ struct Player__State_Records {
     struct { struct { std::string front, back; } user; struct { float front = 0, back = 0; } timer; } _hand_In_Hand;
     struct { bool raised = false; } _rock_Paper_Scissors;
     struct { float angle = 0; } _smell_Flower;
-    struct {
-        struct { std::string guest_Name; float settling = 0; } together;
-        struct { float timer = 0; } effect;
-    } _umberlla;
+    struct { struct { float timer = 0; } effect; } _umberlla;
     struct { int step = 0; struct { float state = 0, sprite = 0; } timer; } _blow_Bubble;
     struct { float timer = 0; bool is_Struck = false; } _slash;
     struct { int id = 0, step = 0; float timer = 0; } _gun_Shoot;
-    struct { int combo__Direction = 0; struct { float y = 0, speed = 0; } ball; } _kendama;
-    struct { struct { bool active = false; float timer = 0; } charge; XY speed; } _throw;
+    struct { struct { float y = 0, speed = 0; } ball; } _kendama;
+    struct { struct { bool active = false; float timer = 0; } charge; } _throw;
 
     // In and on tiles.
     struct {
@@ -67,14 +57,11 @@ struct Player__State_Records {
             struct { Path position; } animation;
         } jump;
     } sit;
-    struct { int step = 0; struct { struct { float target_World_X = 0, timer = 0; } roll; } front; } _sleep;
+    struct { int step = 0; } _sleep;
     struct { int toggle_State = 0; } _shower;
     struct { int step = 0; float speed = 0, position = 0; } _swing;     // and the rocking horse
     struct { struct { float timer = 0, time = 0; } effect; } _trumpet;
 
     // On a ride.
-    struct { int id = 0; } _ride;
-    struct { bool run_Jump = false; } _animal;
-    struct { int sound = 0, step = 0; float timer = 0, time = 0; } _vehicle;
-    struct { bool sound = false; int step = 0; float timer = 0; } _bicycle;
+    Steps _vehicle, _bicycle;                      // engine and pedals
 };

@@ -24,6 +24,9 @@ struct Pace {
 
     bool swims() const { return gait >= Gait::swim_Idle && gait <= Gait::swim_Fast; }
     bool jumps() const { return gait >= Gait::jump_Up; }
+    bool climbs() const { return gait <= Gait::climb_Down; }  // he does, onto it or off
+    bool rests() const { return gait >= Gait::idle && gait <= Gait::paw_End; }
+    bool busy() const { return climbs() || (gait >= Gait::action && gait <= Gait::rear_End); }  // the keys wait
     friend bool operator==(const Pace&, const Pace&) = default;
 };
 Pace pace_of(int S);  // of a state on an animal

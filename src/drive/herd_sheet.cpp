@@ -78,7 +78,7 @@ void herd_sheet(const Words& words) {
         const Animal animal{kind};
         for (int coat = 0; coat < herd::coats[kind]; ++coat) {
             if (!every_Coat && coat != whole_of(option("coat", "0")) % herd::coats[kind]) continue;
-            auto image = herd::Image::Build(page.stage, animal, coat, 0);
+            auto image = herd::Image::Build(page.stage, animal, coat);
             for (int at = 0; at < herd::poses; ++at) {
                 const herd::Pose shown{at};
                 if (!shows(animal, shown) || (!asked.empty() && !std::ranges::count(wanted, pose_words[at]))) continue;

@@ -23,7 +23,7 @@ void Self::Reach(int S, Vec2 Pos, Reach_Start How) {
 // The first pose is short; then the hand is out until the key is let go.
 bool Self::Term__Action__Hand__Update__End() {
     Toogle__Update();
-    if (State::Sprite__Step() <= hand._action.step.end || keys().action.keep) return false;
+    if (!State::Term__Shown() || keys().action.keep) return false;
     Toogle__End();
     return true;
 }

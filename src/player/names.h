@@ -4,6 +4,7 @@
 #include "player/moves/air.h"
 #include "player/moves/ground.h"
 #include "player/moves/swim.h"
+#include "player/rides/ride.h"
 
 // The words of the files in this folder. A small letter asks, a capital acts: go.Dash(S) is whether somebody dashes,
 // Go::Dash() makes the player dash.

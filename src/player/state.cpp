@@ -1,4 +1,5 @@
 #include "audio/sound_manager.h"
+#include "character/looks/looks.h"
 #include "player/chain/chain.h"
 #include "player/hands/activities.h"
 #include "player/hands/pick.h"
@@ -51,7 +52,7 @@ constexpr Family* families[] = {
     Player__State__Special__Tile__Tourist_Train::Handlers, Player__State__Special__Tile__Instrument::Handlers,
 
     // on a ride
-    Riding::Handlers, Steed__Handlers,
+    Ride::Handlers, Steed__Handlers,
     Bicycle__Handlers, Motor__Handlers,
 };
 // What is done alike in many postures. Its keys are asked after those of the posture, which lead out of it; and after
@@ -87,6 +88,7 @@ void Self::_Update() {
     else if (const auto run = handlers.runs[ply().state]) run();
 }
 
+bool Self::Term__Shown() { return Sprite__Step() >= look_of(ply().state).steps; }
 bool Self::Term__Input() { return decides(handlers.inputs); }
 bool Self::Term__Renew() { return decides(handlers.renewals); }
 

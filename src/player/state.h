@@ -94,6 +94,7 @@ struct Player__State : Player__Part {
     static bool Term(int S) { return S == ply().state; }
 
     static int Sprite__Step() { return ply()._sprite.step; }  // as the state's look has counted them
+    static bool Term__Shown();                                // the look has reached its last step
 
     // The rule's own clock. Each call is one more frame for it, and says whether its time is over.
     static bool Term__State__Timer() { return Term_Timer(now().timer, now().time, true); }

@@ -24,10 +24,11 @@ struct Block__State {
     // What swings runs through 18 positions, 0 and 9 at rest. Speeds are positions a second; a push adds to them.
     struct Swinging {
         static constexpr int step_Max = 18;
-        float add, decelerate, min, max;
+        float add, decelerate, min, held, max;  // held: what it keeps while the key is held
     };
-    static constexpr Swinging _swing{1, 1, 0.3f * Swinging::step_Max, 1.5f * Swinging::step_Max},
-        _rocking_Horse{4, 4, 0.5f * Swinging::step_Max, 1.5f * Swinging::step_Max};
+    static constexpr Swinging _swing{1, 1, 0.3f * Swinging::step_Max, 0.4f * Swinging::step_Max,
+                                     1.5f * Swinging::step_Max},
+        _rocking_Horse{4, 4, 0.5f * Swinging::step_Max, 0.75f * Swinging::step_Max, 1.5f * Swinging::step_Max};
 
     static void Init() { Clear(); }
     static void _Update();

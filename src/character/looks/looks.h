@@ -46,4 +46,4 @@ struct Looks {
 
 const State_Look& look_of(int S);
 
-inline constexpr auto& carried_At = Character__Manager::part.objects.position;
+inline constexpr auto& carried_At = Character__Manager::carried_At;

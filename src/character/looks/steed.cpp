@@ -51,7 +51,7 @@ herd::Look posed(Pace pace, int step) {
 
 void Show(Actor& actor) {
     const Pace pace = pace_of(actor.state);
-    const bool climbs = pace.gait <= Gait::climb_Down;
+    const bool climbs = pace.climbs();
     herd::Look look = posed(pace, actor._sprite.step);
     actor.Root__Position_Offset_2(climbs ? saddle_Climbing(pace.animal) : saddle(pace.animal, look.pose, look.frame));
 
@@ -103,10 +103,9 @@ void Begin(Actor& actor) {
         actor.__state._run = {1, 0};
         Beat(actor, pace);
     }
-    const bool stood = before.gait >= Gait::idle && before.gait <= Gait::paw_End;
     const bool wades = pace.swims() && !before.swims() && steed::row(pace.animal).calls != Calls::always;
     Grazer* const animal = mount::ridden<Grazer>(actor);
-    if (animal && (!rode || wades || (pace.gait == Gait::idle && !stood))) animal->call.Init(call_Pause);
+    if (animal && (!rode || wades || (pace.gait == Gait::idle && !before.rests()))) animal->call.Init(call_Pause);
 }
 
 bool may_call(Pace pace) {
@@ -136,7 +135,7 @@ void Scrape(Actor& actor) {
     if (Grazer* const animal = mount::ridden<Grazer>(actor)) animal->swish.Flick();
 }
 
-// It counts its scrapes down, for the player's rule to end them.
+// The horse counts its scrapes down, for the player's rule to end them.
 void Paw__Step(Actor& actor) {
     actor._sprite.time = actor._sprite.step == 3 ? hoof_Held : hoof_Quick;
     if (actor._sprite.step == 1 && (--actor.__state.number != 0 || !actor.own)) Scrape(actor);

@@ -9,8 +9,7 @@
 #include "net/guest/physics.h"
 #include "objects/kinds.h"
 #include "player/part.h"
-#include "player/tiles/occupant.h"
-#include "player/tiles/other.h"
+#include "player/tiles/tent.h"
 #include "render/view/camera_manager.h"
 #include "world/edit/toggle.h"
 #include "world/grid/manager.h"
@@ -31,20 +30,9 @@ constexpr float round_Trip = 0.5f;
 
 constexpr int front = _Tile::depth.front;
 
-// Who shares a tent keeps it, and has its middle again.
 void Vacate(Spot At, int S) {
-    Tile__Manager& tile = *mag->tile;
-    if (in(_id.tent.middle, S)) {
-        if (Player__State__Special::Cell() == At)
-            Player__State__Special__Tile__Other::Receive__Tent__Middle__Head__X__To__Middle();
-        const int campers = tile.Lock__Number__Edit(At.x, At.y, front) =
-            std::max(tile.Lock__Number(At.x, At.y, front) - 1, 0);
-        int& heads = tile.State__Edit(At.x, At.y, front).number;
-        heads = std::clamp(heads - (in(_id.tent.middle.head, S) || S == _id.tent.middle.out_), 0, campers);
-        Tile__Toggle::_State(At.x, At.y, front, heads, 0, false);
-        if (campers > 0) return;
-    }
-    tile.Lock(At, front, false);
+    if (in(_id.tent.middle, S) && Tent::Middle__Vacate(At, S)) return;
+    mag->tile->Lock(At, front, false);
     if (in(_id.tent.small, S) || in(_id.sleep, S)) Tile__Toggle::_State(At.x, At.y, front, Constants::off, 0, false);
 }
 

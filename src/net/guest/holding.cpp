@@ -23,7 +23,7 @@ void Self::Pick_Up(int Kd, int Od, int Parent_Id) {
     Let_Go();
     if (!Objects_Bind(Kd, Od, Parent_Id)) return;
     mag->objects->Pick_Up(Kd, Od);
-    Objects_Bind_Position(Character__Manager::carried.pick);
+    Objects_Bind_Position(Character__Manager::carried_At.pick);
 }
 
 void Self::Ride(int Kd, int Od, int Parent_Id) {

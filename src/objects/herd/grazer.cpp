@@ -223,7 +223,7 @@ void Self::Ride__Pose(const herd::Look& How) {
 
 // ---- its look
 
-void Self::Dress() { image = Image::Build(pivot, animal, coat, depths[0]); }
+void Self::Dress() { image = Image::Build(pivot, animal, coat); }
 
 herd::Look Self::Free__Look() const {
     using P = herd::Pose;
@@ -258,7 +258,7 @@ void Self::Look() {
     if (blinks) now.eyes = blink.eyes(now.eyes);
     now.tail = swish.frame();
     pivot.at(Term_Carry() ? habits.carried : Vec2{});
-    if (std::exchange(image.depth, depths[0]) != depths[0]) image.shown.frame = -1;  // a holder has moved it
+    now.depth = depths[0];
     image.Show(now);
 }
 

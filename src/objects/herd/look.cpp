@@ -27,16 +27,16 @@ int depth_before(const struct _Sprite::Player_Images& rider, Animal animal) {
 
 }  // namespace
 
-Image Image::Build(Obj parent, Animal animal, int coat, int depth) {
+Image Image::Build(Obj parent, Animal animal, int coat) {
     const Obj obj = object(parent);
-    return {obj, animal, coat, depth, coat_sprite(obj, depth), coat_sprite(obj, depth), coat_sprite(obj, depth)};
+    return {obj, animal, coat, coat_sprite(obj, 0), coat_sprite(obj, 0), coat_sprite(obj, 0)};
 }
 
 void Image::Show(const Look& look) {
     if (look == shown) return;
     shown = look;
     const int frame = std::max(look.frame - 1, 0) % cycle(animal, look.pose).frames;
-    const int back = look.rider ? look.rider->objects_Backs[0] : depth;
+    const int back = look.rider ? look.rider->objects_Backs[0] : look.depth;
     body.picture(picture_of(animal, coat, {Cel::body, look.eyes, look.pose, frame}));
     body.depth(back + 1);
 

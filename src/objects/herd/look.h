@@ -11,6 +11,7 @@ struct Look {
     int frame = 1;  // from 1 to cycle().frames
     Eyes eyes = Eyes::open;
     int tail = 0;                                          // Swish::frame(); seen only on a horse or cow that stands
+    int depth = 0;                                         // the first of its three, while nobody rides it
     const struct _Sprite::Player_Images* rider = nullptr;  // his depths: the animal lies behind and before him
 
     friend bool operator==(const Look&, const Look&) = default;
@@ -20,12 +21,11 @@ struct Look {
 struct Image {
     Obj obj;
 
-    // On its own it takes three depths, from this one on.
-    static Image Build(Obj parent, Animal, int coat, int depth);
+    static Image Build(Obj parent, Animal, int coat);
     void Show(const Look&);  // costs one comparison while nothing changes
 
     Animal animal{};
-    int coat = 0, depth = 0;
+    int coat = 0;
     Sprite body, before_Rider, tail;
     Look shown{.frame = -1};
 };

@@ -9,10 +9,10 @@ struct Linked : Player__Part {
     using Gait = links::Gait;
     using Gaze = links::Gaze;
 
-    static void Handlers(Player__Handlers& on);
+    static void Handlers(Player__Handlers& on);  // keys.cpp
     static links::Member me() { return links::member(ply()); }
 
-    // ---- what the room says; User is who says it
+    // ---- what the room says, in join.cpp and follow.cpp; User is who says it
     static void Join__Receive(Actor& Greeter, const std::string& User);  // the player or a guest
     static void Relieve__Receive(std::string_view User);
     static void To__Receive(int S);

@@ -70,7 +70,7 @@ void Self::Shake() {
     send(me().leads() ? messages::front_Swings : messages::back_Swings, other->name);
 }
 
-// It goes on for as long as one of the two wants it.
+// A handshake goes on for as long as one of the two wants it.
 void Self::Shake__End() {
     Actor* const other = partner();
     if (!other) return;

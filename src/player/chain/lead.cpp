@@ -97,7 +97,7 @@ void Jump__Action__Update() {
     Jump__Update();
     Shared::Toogle__Update();
     const Gaze gaze = Self::me().gaze;
-    if (State::Sprite__Step() <= (gaze == Gaze::back ? 1 : Self::hand._action.step.end)) return;
+    if (!State::Term__Shown()) return;
     if (gaze != Gaze::back && keys().jump.keep) Self::Lead(Gait::fly);
     else Self::Lead__Self(Gait::jump, gaze);
 }
@@ -105,9 +105,7 @@ void Jump__Action__Update() {
 void Action__Update() {
     Followers__To(Gait::idle);
     Shared::Toogle__Update();
-    const Gaze gaze = Self::me().gaze;
-    const bool shown = gaze == Gaze::back || State::Sprite__Step() > Self::hand._action.step.end;
-    if (shown && !keys().action.keep) Self::Lead__Self(Gait::idle, gaze);
+    if (State::Term__Shown() && !keys().action.keep) Self::Lead__Self(Gait::idle, Self::me().gaze);
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include "player/hands/posture.h"
 #include "player/items/items.h"
 #include "progress/explore_manager.h"
+#include "world/edit/door.h"
 #include "world/grid/manager.h"
 #include "world/physics/manager.h"
 
@@ -185,6 +186,13 @@ bool By_Hand::Term__To__Action__Air() {
 }
 
 bool By_Hand::Term__Action__Up() { return On_Spot::Term__Look_Up_() && keys().action.start; }
+
+bool By_Hand::Term__Tile__Door(Vec2 Pos) {
+    const Vec2 cell = World::Position_Offset_Tile(phy(), Pos);
+    for (int d = 0; d < _Tile::depth.collider; ++d)
+        if (Tile_Door::Term(mag->tile->Origin_Id(cell, d))) return true;
+    return false;
+}
 
 bool By_Hand::Term__Tile__Toggle__Action__Start(Vec2 Pos) {
     const Vec2 at = World::Position_Offset_Tile(phy(), Pos);

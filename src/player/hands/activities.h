@@ -7,26 +7,30 @@
 // `on.input` rules are asked before these. `How`: what a touch began counts for no hint.
 using Place_ = Posture::Place;
 
+// ---- posture.cpp
+
 // How the player behaves in a posture. The family that owns the place sets it in its Handlers.
 struct Posture_Rules {
     void (*rest)() = nullptr;      // the activity is over; it is still his state
     void (*move)() = nullptr;      // in every frame of it
     bool (*can_Turn)() = nullptr;  // none: always
 
-    // Where partners are found by tile. Is there one to that side? Then in which posture is he reached; the rule also
-    // turns the player and, for a kiss, notes the name.
-    std::optional<Place_> (*kiss_Partner)(int Dir) = nullptr;
-    std::optional<Place_> (*slap_Partner)(int Dir) = nullptr;
+    // Where partners are found by tile. The player turns to the one at that side and, for a kiss, notes his name. The
+    // answer is the posture in which he reaches him; none: nobody is there, and he hasn't turned.
+    std::optional<Place_> (*turn_To_Kiss)(int Dir) = nullptr;
+    std::optional<Place_> (*turn_To_Slap)(int Dir) = nullptr;
     Actor* (*slapped)() = nullptr;  // whom the hand meets now
 
     static Posture_Rules& Of(Place_);
 };
 
+// ---- slap.cpp
 struct Slap : Player__Part {
     static void Exert__Ready(Place_, Resume = {});  // goes on: with the other hand
     static void Exert__Action(Place_, Resume = {});
 };
 
+// ---- kiss.cpp
 struct Kiss : Player__Part {
     static void Start(Place_, Asked_By How = {});  // with a run-up, where the posture has one
     static void Action(Place_, Asked_By How = {});
@@ -43,15 +47,17 @@ struct Kiss : Player__Part {
     static bool Term__Air__Front();
 };
 
+// ---- gestures.cpp
 struct Gesture : Player__Part {
     static void Clap(Place_, Asked_By How = {});
     static void Rock_Paper_Scissors(Place_);
-    static bool Term__Pose(Place_);  // begins the one of his hand, if it has one here
     static bool Term__Greet();
-    static void Board(Place_);  // shows the name of the era
-    static void Fart(Place_);
+    static void Board(Place_);       // shows the name of the era
+    static bool Term__Pose(Place_);  // poses.cpp: begins the one of his hand, if it has one here
+    static void Fart(Place_);        // fart.cpp
 };
 
+// ---- meals.cpp
 struct Meal : Player__Part {
     static bool Term__Food(Vec2 Pos_Tile);
     static bool Term__Food(Place_, int Dir_Face = 1);  // where the posture reaches
@@ -66,6 +72,7 @@ struct Meal : Player__Part {
     static void Drink__Ready__Side__Receive();
 };
 
+// ---- breath.cpp
 struct Breath : Player__Part {
     static void Smell(Place_);
     static void Sneeze(Place_, Asked_By How = {});
@@ -75,15 +82,20 @@ struct Breath : Player__Part {
     static void Whistle(Place_);
 };
 
+// ---- weapons.cpp
 struct Weapon : Player__Part {
     static void Slash(Place_, Asked_By How = {});
     static void Shoot(Place_, Asked_By How = {});
     static void Shoot__End(Place_);
 
     // For states of their own.
-    static void Slash__Action__Interact(Vec2 Pos, int Eff_Dir);  // the blade meets all that is there
-    static void Slash__Interact();                               // of who sits
-    static void Gun_Shoot__Action(int Dir);                      // the shot leaves
+    static void Gun_Shoot__Action(int Dir);  // the shot leaves
+    static bool Term__Shoot__Again();        // the next one may
+    static bool Term__Shoot__Over();         // in every frame after the last: the gun is down, and the key up
+
+    // In blade.cpp: the blade meets all that is there.
+    static void Slash__Action__Interact(Vec2 Pos, int Eff_Dir);
+    static void Slash__Interact();  // that of who sits
 };
 
 // Their rules, for the list of families.

@@ -116,7 +116,7 @@ void Felt() {
 
 }  // namespace
 
-// An explosion takes the rest with it.
+// If something explodes, the blade hits nothing else.
 void Weapon::Slash__Action__Interact(Vec2 Pos, int Eff_Dir) {
     const Vec2 blade = World::Position_Offset(phy(), reach.position, Eff_Dir);
     const Vec2 near = World::Position_Offset_Tile(phy(), Could::blade[0], Eff_Dir);
@@ -130,7 +130,7 @@ void Weapon::Slash__Action__Interact(Vec2 Pos, int Eff_Dir) {
     if (hit) Felt();
 }
 
-// The cell beside the seat and the one above it. Explosives are safe.
+// Who sits reaches the cell beside the seat and the one above it. Explosives are safe.
 void Weapon::Slash__Interact() {
     constexpr Vec2 low{13, 0}, high{13, 16};
     const Vec2 at_Low = World::Position_Offset(phy(), low), at_High = World::Position_Offset(phy(), high);

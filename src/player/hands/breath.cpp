@@ -16,7 +16,7 @@ constexpr auto& goals = _Explore._id.handheld;
 void Sneeze__Update() {
     const auto& ids = here().sneeze;
     const int S = ply().state;
-    if (!elapsed()) return;
+    if (!State::Term__Shown()) return;
     if (S == ids.ready) {
         State::_Set(ids.action);
         mag->explore->Reach(goals.tissue.sneeze);
@@ -25,7 +25,7 @@ void Sneeze__Update() {
     else Rest();
 }
 
-// Seen from the side it goes only up and down, and stays where it is.
+// Seen from the side, the tissue goes only up and down, and stays where it is.
 bool Term__Wipe() {
     const auto& ids = here().sneeze;
     if (Term__Released(hands.tissue)) return true;
@@ -47,7 +47,7 @@ bool Term__Wipe() {
 // ---- bubbles
 
 void Bubbles__Ready__Update() {
-    if (elapsed()) Breath::Bubbles(here().place());
+    if (State::Term__Shown()) Breath::Bubbles(here().place());
 }
 void Bubbles__Update() {
     if (const auto move = rules().move) move();
@@ -63,7 +63,7 @@ void Blow(Place_ At) {
     if (At == Posture::stand) mag->explore->Reach(goals.whistle.blow);
 }
 void Whistle__Ready__Update() {
-    if (elapsed()) Blow(here().place());
+    if (State::Term__Shown()) Blow(here().place());
 }
 void Whistle__Update() {
     if (Shared::Term__Timer__Input_Action_Keep_False(now().timer, 0.1f)) State::_Set(here().whistle.end);

@@ -11,9 +11,9 @@
 
 // Things of the world in the player's arms: lifted, put down, thrown, lost.
 static constexpr auto& throwing = Character__State__Standard__Action._throw;
-static constexpr auto& carried = Character__Manager::carried;
+static constexpr auto& carried_At = Character__Manager::carried_At;
 
-// Its far edge is flush with the player's.
+// Where a thing leaves the arms: its far edge is flush with the player's.
 static Vec2 let_go_at(const Thing& thing, float Y) {
     return Physics__Manager::Position_Offset(phy(), {phy().collider.size.x / 2 - thing.Radius().x, Y});
 }
@@ -47,14 +47,16 @@ static void stoop(int S) {
     now().time = Player__Part::still._pick.sprite.time;
 }
 
+static int lifted = 0;  // by it the room tells one hold from the next
+
 void Pick::Objects__Up(Momentum How) {
     stoop(_id.pick.objects.up);
     if (!How.keep_Speed_X) ply().Speed_Zero_X();
     const auto [kind, object] = ply().objects.temp;
-    if (!ply().Objects_Bind(kind, object, now()._pick.id)) return;
+    if (!ply().Objects_Bind(kind, object, lifted)) return;
     mag->objects->Pick_Up(kind, object);
-    ply().Objects_Bind_Position(carried.pick);
-    send(messages::pick_Up, kind, object, now()._pick.id++);
+    ply().Objects_Bind_Position(carried_At.pick);
+    send(messages::pick_Up, kind, object, lifted++);
     Player__Guide::Count(Deed::lift, kind);
 }
 
@@ -102,7 +104,7 @@ void Act::Action__Carry(Carry_Action_Start How) {
 
 static void Action__Carry__Update() {
     if (!Keys::Term__Direction__Same__Keep()) now()._dash.pause = false;
-    if (State::Sprite__Step() == 1 || keys().action.keep) return;
+    if (!State::Term__Shown() || keys().action.keep) return;
     if (now()._dash.pause) Go::Dash__Carry();
     else Stand::Idle__Carry();
 }
@@ -122,8 +124,6 @@ void Throw::Throw__Charge__Run() {
     if (!active) active = Term_Timer(timer, throwing.charge.sprite.time, true);
     if (active) timer = std::min(timer + frame_time(), throwing.charge.time);
 }
-
-void Throw::Throw__Charge__Update() { Throw__Charge__Run(); }
 
 static Vec2 throw_speed(Throw_State How, float Power) {
     const auto& [x, y] = throwing.speed;
@@ -145,7 +145,7 @@ void With_Load::Throw__Action() {
     if (const Actor::Objects held = ply().objects; held.c) {
         // Whole numbers, so that it flies alike on all devices.
         const Vec2 spd = VectorInt(throw_speed(how, now()._throw.charge.timer / throwing.charge.time));
-        const Vec2 at = let_go_at(*held.c, carried._throw.action.y);
+        const Vec2 at = let_go_at(*held.c, carried_At._throw.action.y);
         const int facing = phy().direction, S = static_cast<int>(how);
         if (how == Throw_State::up) mag->explore->Objects__Throw__Up(held.kind_Id);
         else mag->explore->Objects__Throw(held.kind_Id);
@@ -171,7 +171,7 @@ static bool Term__Throw() {
 
 static void Throw__Action__Update() {
     coast();
-    if (State::Sprite__Step() <= 2) return;
+    if (!State::Term__Shown()) return;
     if (!phy().contact.bottom) Jump::Standard(Player__Part::from.other);
     else if (ver() == Constants::up) Stand::Look_Up();
     else Stand::Idle__Standard();
@@ -190,10 +190,10 @@ void Throw::Handlers(Player__Handlers& on) {
     on(_id.pick.objects.up, Objects__Up__Update);
     on(_id.pick.objects.down, Objects__Down__Update);
     on(_id.action.carry, Action__Carry__Update);
-    on(_id._throw.charge, Throw__Charge__Update);
+    on(_id._throw.charge, Throw__Charge__Run);
     on(_id._throw.action, Throw__Action__Update);
     on.input(_id._throw.charge, Term__Throw);
-    // Whatever else frees his arms, a blast for one, lets it fall.
+    // Whatever else frees his arms, a blast for one, lets the thing fall.
     on.leave(under(term.standard.Carry__Objects, term.common.Carry, _id.look_Up.throw_Charge, _id.pick.objects.up),
              put_down);
 }

@@ -1,4 +1,5 @@
-// Held back for more than a second it is a big one: it sets off explosives, and drives who squats across the floor.
+// A fart that is held back for more than a second is a big one: it sets off explosives, and drives a player who squats
+// across the floor.
 #include "audio/sound.h"
 #include "player/effect.h"
 #include "player/hands/posture.h"
@@ -15,6 +16,8 @@ using World = Physics__Manager;
 constexpr auto& fart = Player__Part::hand._fart;
 constexpr auto& clouds = Effect__Manager::_id.fart;
 constexpr auto& goals = _Explore._id.handheld.empty.fart;
+
+float charge = 0;
 
 bool squats() { return here().is(Posture::squat); }
 
@@ -44,9 +47,9 @@ void Big(Vec2 Pos) {
 
 void Blast_Off() {
     constexpr auto& speed = fart.charge.speed;
-    const float charge = std::min(now()._fart.charge.timer / fart.charge.time_Max, 1.f);
-    phy().speed.x = (speed.x.standard + speed.x.addition * charge) * phy().direction;
-    phy().speed.y = speed.y.standard + speed.y.addition * charge;
+    const float power = std::min(charge / fart.charge.time_Max, 1.f);
+    phy().speed.x = (speed.x.standard + speed.x.addition * power) * phy().direction;
+    phy().speed.y = speed.y.standard + speed.y.addition * power;
     Go::Slide({.speed_Reset = false});
     Player__Sound::Play__Send(_Sound::_id.se.fart);
     Big(fart.effect.position.squat);
@@ -54,8 +57,8 @@ void Blast_Off() {
 
 // The charge is full after six seconds of trembling.
 void Ready__Update() {
-    const bool big = elapsed(), standing = !squats();
-    if (big) now()._fart.charge.timer += frame_time() / 3;
+    const bool big = State::Term__Shown(), standing = !squats();
+    if (big) charge += frame_time() / 3;
     if (keys().action.keep) return;
     Hint(hints().fart);
     if (big && !standing) return Blast_Off();
@@ -75,7 +78,7 @@ bool Term__Again() {
 
 void Gesture::Fart(Place_ At) {
     Begin(At, At == Posture::squat ? _id.squat.fart.ready : _id.fart.ready);
-    now()._fart.charge.timer = 0;
+    charge = 0;
 }
 
 void Fart__Handlers(Player__Handlers& on) {

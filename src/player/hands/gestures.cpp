@@ -23,7 +23,7 @@ void Wave(int S) {
     else State::_Set(S);
 }
 void Wave__Update() {
-    if (!elapsed()) return;
+    if (!State::Term__Shown()) return;
     if (Keys::Term__Direction__Change()) ply().Direction_Opposite();
     if (ply().state == greeting().fast && std::exchange(now().combo, false)) Wave(greeting().fast);
     else if (keys().action.keep) Wave(greeting().normal);
@@ -41,7 +41,7 @@ bool Term__Clap() {
     return true;
 }
 void Clap__Update() {
-    if (State::Sprite__Step() < 5) return;
+    if (!State::Term__Shown()) return;
     if (now().combo) Gesture::Clap(here().place());
     else State::_Set(here().clap.end);
 }

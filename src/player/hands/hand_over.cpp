@@ -53,7 +53,7 @@ Found Reached(std::span<const Place> Places, Vec2 Pos, int Side = 1) {
     return {};
 }
 
-// Who holds something out to an empty hand there.
+// The guest who holds something out there, if the player's hand is empty.
 Actor* Giver(Vec2 Pos) {
     if (!ply().Term__Handheld__Empty()) return nullptr;
     const Vec2 reach = World::Position_Offset(phy(), Pos);

@@ -12,8 +12,9 @@ namespace {
 
 bool slapped() { return term.common.Slap__Bear(ply().state); }
 
-std::optional<Place_> Partner(int Dir) {
-    if (const auto partner = rules().kiss_Partner) return partner(Dir);
+// None: there is nothing to kiss at that side, and he hasn't turned.
+std::optional<Place_> Turn_To_Partner(int Dir) {
+    if (const auto turn = rules().turn_To_Kiss) return turn(Dir);
     const bool ahead = Dir == phy().direction;
     const bool found = here().is(Posture::wall, Posture::wall_Back)
                            ? Kiss::Term__Reach(ahead ? Posture::wall : Posture::wall_Back)
@@ -21,15 +22,15 @@ std::optional<Place_> Partner(int Dir) {
     return found ? std::optional(Toward(Dir)) : std::nullopt;
 }
 bool Term__Again(int Dir, void (*Enter)(Place_, Asked_By)) {
-    const auto place = Partner(Dir);
+    const auto place = Turn_To_Partner(Dir);
     if (place) Enter(*place, {});
     return place.has_value();
 }
 
 // The lips stay out while the direction is held.
 bool Term__Action() {
-    return elapsed() && ((keys().action.start && Term__Again(aim(), Kiss::Combo)) ||
-                         (Keys::key(-aim()).start && Term__Again(-aim(), Kiss::Action)));
+    return State::Term__Shown() && ((keys().action.start && Term__Again(aim(), Kiss::Combo)) ||
+                                    (Keys::key(-aim()).start && Term__Again(-aim(), Kiss::Action)));
 }
 
 // A direction kisses again, and for who stands the action key does, too.
@@ -48,23 +49,23 @@ void Smack(Place_ At) {
 
 // In a tub it shows only now whether the other sits or stands.
 void Ready__Update() {
-    if (!elapsed()) return;
+    if (!State::Term__Shown()) return;
     const Place_ place = here().place();
-    if (const auto partner = rules().kiss_Partner) Smack(partner(aim()).value_or(place));
-    else Smack(place);
+    const auto turn = rules().turn_To_Kiss;
+    Smack(turn ? turn(aim()).value_or(place) : place);
 }
 void Action__Update() {
-    if (elapsed() && !Keys::key(aim()).keep) State::_Set(here().kiss.end);
+    if (State::Term__Shown() && !Keys::key(aim()).keep) State::_Set(here().kiss.end);
 }
 void Combo__Update() {
-    if (elapsed()) Smack(here().place());
+    if (State::Term__Shown()) Smack(here().place());
 }
 
 // ---- blown
 
 void Air__Update() {
     const auto& ids = here().air_Kiss;
-    if (elapsed()) State::_Set(ply().state == ids.action ? ids.end : ids.action);
+    if (State::Term__Shown()) State::_Set(ply().state == ids.action ? ids.end : ids.action);
 }
 bool Term__Air__End() {
     if (!keys().action.start) return false;

@@ -18,7 +18,7 @@ constexpr auto& glass = _id.sit.front.drink.standard.ready;
 
 // Somebody else may have been quicker.
 void Eat__Ready__Update() {
-    if (!elapsed()) return;
+    if (!State::Term__Shown()) return;
     const Vec2 cell = World::Position_Offset_Tile(phy(), here().eat.food);
     if (Meal::Term__Food(cell)) {
         constexpr int silently = Tile__Change::_remove.effect_Type._null;
@@ -27,7 +27,7 @@ void Eat__Ready__Update() {
     State::_Set(here().eat.action);
 }
 void Eat__Action__Update() {
-    if (State::Sprite__Step() == 3) Rest();
+    if (State::Term__Shown()) Rest();
 }
 
 Actor* Clink__Partner(Place_ At, int Dir) {
@@ -57,10 +57,10 @@ void Clink(Place_ At) {
     Player__Sound::Play__Send(_Sound::_id.se.clink);
 }
 void Clink__Ready__Update() {
-    if (elapsed()) Clink(here().place());
+    if (State::Term__Shown()) Clink(here().place());
 }
 void Clink__Action__Update() {
-    if (State::Sprite__Step() == 3) State::_Set(here().drink.aside);
+    if (State::Term__Shown()) State::_Set(here().drink.aside);
 }
 
 bool Term__Glass__Raised() {

@@ -79,8 +79,8 @@ int Handheld__Down__Tile_Id() {
 bool Term__Floor(Spot At) {
     return At.y == 0 || Collider_Terms::Term__Collider__Border__Top(mag->tile->colliders(At.x, At.y - 1));
 }
-bool Term__Stands(int S, Spot At) {
-    return offers(S == _id.action.up ? pick_Down.on_Border : pick_Down.squat) && Term__Floor(At);
+bool Term__Stands(Held::Reach How, Spot At) {
+    return offers(How == Held::overhead ? pick_Down.on_Border : pick_Down.squat) && Term__Floor(At);
 }
 
 // One more on a heap of buns, or under a tree that is full, makes no difference.
@@ -89,8 +89,8 @@ bool Term__Absorbs(int T, int H) {
     return in(_Tile::id.christmas.hide.christmas_Tree, T) && Held_Item::Gift_Box(H);
 }
 
-void Count__Put_Down(int S, int H) {
-    if (S != _id.action.up) Player__Guide::Count(Deed::put_Down, H);
+void Count__Put_Down(Held::Reach How, int H) {
+    if (How == Held::at_Feet) Player__Guide::Count(Deed::put_Down, H);
     else Player__Guide::Count(_Guide.id.handheld.japanese_Reign_Title.up.pick.down, H);
 }
 
@@ -99,7 +99,7 @@ void Keep_Lit(Spot At, int D, int H) {
     if (H == Held_Item::id.pumpkin_Lantern.on) Switch(At, D, Constants::on);
 }
 
-Put Put_Down(Spot At, int S) {
+Put Put_Down(Spot At, Held::Reach How) {
     const int item = ply().Handheld__Id(), tile = Handheld__Down__Tile_Id();
     if (!mag->tile->Inside__Y(At.y) || !tile) return Put::not_At_All;
     const int depth = _Tile.tiles[tile].depth;
@@ -113,14 +113,14 @@ Put Put_Down(Spot At, int S) {
         mag->explore->Pick__Handheld__Down__Tile__Change(both);
     } else if (Term__Absorbs(org.id, item)) {
         Player__Guide::Count(Deed::combine, org.id);
-    } else if (!org.id && room && Held::Term__Handheld__Down__State(S, At)) {
-        Count__Put_Down(S, item);
+    } else if (!org.id && room && Held::Term__Handheld__Down__State(How, At)) {
+        Count__Put_Down(How, item);
         Held::Tile__Replace(At, depth, tile);
         Keep_Lit(At, depth, item);
     } else {
         const bool loose = Tile__Term::Interact__Pick__Squat(org.id) && !Tile__Term::Interact__Pick__Change(org.id) &&
                            !Tile__Term::Interact__Pick__Unchange(org.id);
-        if (!loose || !room || !Term__Stands(S, At)) return Put::not_At_All;
+        if (!loose || !room || !Term__Stands(How, At)) return Put::not_At_All;
         Take(org, depth, tile);
         Keep_Lit(org.position, depth, item);
         return Put::in_Exchange;
@@ -131,7 +131,7 @@ Put Put_Down(Spot At, int S) {
 
 void Pick__Update() {
     Motion::Friction(ply());
-    if (State::Sprite__Step() > 1) Shared::Action__End__State();
+    if (State::Term__Shown()) Shared::Action__End__State();
 }
 
 }  // namespace
@@ -155,8 +155,8 @@ void Held::Tile__Replace(Vec2 Pos_Tile, int D, int I) {
     }
 }
 
-bool Held::Term__Handheld__Down__State(int S, Vec2 Pos_Tile) {
-    return (S == _id.action.up && offers(pick_Down.up)) || Term__Stands(S, Pos_Tile);
+bool Held::Term__Handheld__Down__State(Reach How, Vec2 Pos_Tile) {
+    return (How == overhead && offers(pick_Down.up)) || Term__Stands(How, Pos_Tile);
 }
 
 // ---- at his feet
@@ -171,7 +171,7 @@ bool Held::Term__Handheld__Up() {
 
 bool Held::Term__Handheld__Down() {
     const Vec2 under_Foot = Converter__Position::World__To__Tile_World(phy().position.world);
-    const Put put = Put_Down(under_Foot + Vec2{0, 1}, _id.squat.idle.standard);
+    const Put put = Put_Down(under_Foot + Vec2{0, 1}, at_Feet);
     if (put == Put::not_At_All) return false;
     State::_Set(put == Put::down ? _id.pick.handheld.down : _id.pick.handheld.change);
     return true;
@@ -189,7 +189,7 @@ bool Held::Term__Action__Up__Pick_Handheld_Up(Vec2 Pos_Tile) {
 
 void Held::Action__Up__Check__Pick_Handheld(Vec2 Pos_Tile) {
     if (ply().Term__Handheld__Empty()) Term__Action__Up__Pick_Handheld_Up(Pos_Tile);
-    else if (Put_Down(Pos_Tile, _id.action.up) != Put::not_At_All) mag->sound->Play(pick_Sound);
+    else if (Put_Down(Pos_Tile, overhead) != Put::not_At_All) mag->sound->Play(pick_Sound);
 }
 
 // ---- at a table

@@ -19,8 +19,9 @@ struct Held : Player__Part {
     static bool Drink__Handheld__Up__Key(Vec2 Pos);
     static bool Drink__Handheld__Down__Key(Vec2 Pos);
 
-    // Only asks: could what he holds be put on this cell, if it is free? S: squatting, or reaching up.
-    static bool Term__Handheld__Down__State(int S, Vec2 Pos_Tile);
+    // Only asks: could what he holds be put on this cell, if it is free?
+    enum Reach { at_Feet, overhead };
+    static bool Term__Handheld__Down__State(Reach, Vec2 Pos_Tile);
 
     // The tile with its origin here gives way to another, or to none: at once, for undo, and for the room.
     static void Tile__Replace(Vec2 Pos_Tile, int D, int I);

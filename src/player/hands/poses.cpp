@@ -82,7 +82,7 @@ bool Term__Steer() {
     return true;
 }
 void Ready__Update() {
-    if (elapsed()) State::_Set(shown().middle);
+    if (State::Term__Shown()) State::_Set(shown().middle);
 }
 
 void Hear(bool Enable_) {

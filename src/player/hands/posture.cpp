@@ -120,10 +120,10 @@ void Rest() {
 }
 
 void Rest__When_Over() {
-    if (elapsed()) Rest();
+    if (State::Term__Shown()) Rest();
 }
 void Rest__When_Let_Go() {
-    if (elapsed() && !keys().action.keep) Rest();
+    if (State::Term__Shown() && !keys().action.keep) Rest();
 }
 
 Place_ Toward(int Dir) {

@@ -7,8 +7,7 @@
 
 inline const Posture& here() { return posture_of(ply().state); }
 inline const Posture_Rules& rules() { return Posture_Rules::Of(here().place()); }
-inline int aim() { return phy().direction * here().side; }   // the side to which he acts
-inline bool elapsed() { return State::Sprite__Step() > 1; }  // a state whose look only lasts
+inline int aim() { return phy().direction * here().side; }  // the side to which he acts
 
 void Begin(Place_, int S);  // he stops for it, unless he is in the air
 void Rest();

@@ -16,16 +16,18 @@ enum Size { small, large };
 enum Phase { grip, slack, tug, out };
 enum Shown { planted, half_Out };
 
-auto& plant() { return now()._pull__Radish; }
-const auto& states() { return plant().type == large ? pulling.large : pulling.small; }
-bool Term__Still_There() { return mag->tile->Id_(plant().x, plant().y, plant().d) == plant().id; }
+struct {
+    int id = 0, x = 0, y = 0, d = 0;  // the tile
+    int type = small, count = 0;      // count: of tugs
+} plant;
+const auto& states() { return plant.type == large ? pulling.large : pulling.small; }
+bool Term__Still_There() { return mag->tile->Id_(plant.x, plant.y, plant.d) == plant.id; }
 
 void Show(Shown Step) {
-    const auto& at = plant();
-    if (!Term__Still_There() || mag->tile->State_Step(at.x, at.y, at.d) == Step) return;
-    mag->tile->State__Edit(at.x, at.y, at.d).step = Step;
-    mag->graphic->Change__Now(at.x, at.y);
-    send(messages::tile_Step, Spot(at.x, at.y), at.d, Step);
+    if (!Term__Still_There() || mag->tile->State_Step(plant.x, plant.y, plant.d) == Step) return;
+    mag->tile->State__Edit(plant.x, plant.y, plant.d).step = Step;
+    mag->graphic->Change__Now(plant.x, plant.y);
+    send(messages::tile_Step, Spot(plant.x, plant.y), plant.d, Step);
 }
 
 void Enter(Phase Phase_) {
@@ -34,19 +36,18 @@ void Enter(Phase Phase_) {
 }
 
 void Let_Go() {
-    plant().count = 0;
+    plant.count = 0;
     State::_Set(states().ready);
     Show(planted);
 }
 
 void Tug() {
-    auto& at = plant();
     Player__Guide::Count(_Guide.id.tile.village.radish.pull.action);
-    if (at.type == large && ++at.count < Player__Part::still._squat._pull._radish.count) return Enter(tug);
-    Held::Tile__Replace(Spot(at.x, at.y), at.d, _Tile::id.empty);
-    mag->explore->Radish__Pull(at.id);
-    const auto& crop = in(farm.daikon, at.id) ? handheld_id.daikon : handheld_id.carrot;
-    ply().Handheld__Change(at.type == large ? crop.large : crop.small);
+    if (plant.type == large && ++plant.count < Player__Part::still._squat._pull._radish.count) return Enter(tug);
+    Held::Tile__Replace(Spot(plant.x, plant.y), plant.d, _Tile::id.empty);
+    mag->explore->Radish__Pull(plant.id);
+    const auto& crop = in(farm.daikon, plant.id) ? handheld_id.daikon : handheld_id.carrot;
+    ply().Handheld__Change(plant.type == large ? crop.large : crop.small);
     Enter(out);
 }
 
@@ -91,7 +92,7 @@ bool Squat::Term__Pull__Radish() {
         const int I = mag->tile->Id_(at, d);
         if (!Tile__Term::Has(I, _Tile::interact.pull_Radish)) continue;
         const bool is_Large = in(farm.carrot.large, I) || in(farm.daikon.large, I);
-        plant() = {.id = I, .x = at.x, .y = at.y, .d = d, .type = is_Large ? large : small};
+        plant = {.id = I, .x = at.x, .y = at.y, .d = d, .type = is_Large ? large : small};
         Player__Physics::Position__Set__X((at.x + 0.5f) * _Tile::pixel_Size);
         Enter(grip);
         return true;

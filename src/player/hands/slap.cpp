@@ -53,28 +53,30 @@ void Strike(int Hand_) {
     Player__Sound::Play__Send(somebody || something ? sounds.hit : sounds.brandish);
 }
 
-std::optional<Place_> Partner(int Dir) {
-    if (const auto partner = rules().slap_Partner) return partner(Dir);
+bool struck() { return State::Sprite__Step() > 1; }  // until the look is over the other hand may follow
+
+std::optional<Place_> Turn_To_Partner(int Dir) {
+    if (const auto turn = rules().turn_To_Slap) return turn(Dir);
     return Toward(Term__Can_Turn() ? Dir : aim());
 }
 int Asked_Side() { return Keys::key(-aim()).keep ? -aim() : aim(); }
 
-// Whose partner has gone strikes the air.
+// If the partner has left, the slap hits nothing.
 bool Term__Ready() {
     if (keys().action.keep) return false;
     const Place_ place = here().place();
-    Slap::Exert__Action(Partner(aim()).value_or(place));
+    Slap::Exert__Action(Turn_To_Partner(aim()).value_or(place));
     return true;
 }
 
 // During the swing another press waits for its end.
 bool Term__Action() {
     if (!keys().action.start) return false;
-    if (!elapsed()) {
+    if (!struck()) {
         now().combo = true;
         return false;
     }
-    const auto place = Partner(Asked_Side());
+    const auto place = Turn_To_Partner(Asked_Side());
     if (place) Slap::Exert__Action(*place, {.goes_On = true});
     return place.has_value();
 }
@@ -82,14 +84,14 @@ bool Term__Action() {
 bool Term__End() {
     if (!keys().action.start) return false;
     const bool on_Wall = here().is(Posture::wall, Posture::wall_Back);
-    const auto place = Partner(on_Wall ? Asked_Side() : aim());
+    const auto place = Turn_To_Partner(on_Wall ? Asked_Side() : aim());
     if (place) Slap::Exert__Ready(*place, {.goes_On = true});
     return place.has_value();
 }
 
 void Action__Update() {
-    if (State::Sprite__Step() == 3) State::_Set(here().slap.end + Hand() * second_Hand);
-    else if (elapsed() && now().combo) Slap::Exert__Action(here().place(), {.goes_On = true});
+    if (State::Term__Shown()) State::_Set(here().slap.end + Hand() * second_Hand);
+    else if (struck() && now().combo) Slap::Exert__Action(here().place(), {.goes_On = true});
 }
 
 }  // namespace

@@ -19,7 +19,7 @@ void Move() {
     if (const auto move = rules().move) move();
 }
 
-// Another one is asked for, by the key or by a touch that the weapon reaches: to which side?
+// Is another blow or shot asked for, by the key or by a touch that the weapon reaches, and to which side?
 std::optional<int> Asked(bool (*Reaches)(const Keys::Touched&, int Dir_Face)) {
     if (keys().action.start) return frontal() && hor() ? hor() : aim();
     std::optional<int> side;
@@ -34,19 +34,21 @@ std::optional<int> Asked(bool (*Reaches)(const Keys::Touched&, int Dir_Face)) {
 bool Blade(const Keys::Touched& Touch, int Dir_Face) { return Keys::Term__Slash__Near(Touch.world, Dir_Face); }
 bool Beam(const Keys::Touched& Touch, int) { return Keys::Term__Gun_Shoot(Touch); }
 
-// A direction that is held counts as well, but not sideways on a seat.
+// The next blow or shot goes to the side for which it was asked, unless the other direction is held. Who sits sideways
+// is turned by no key.
 Place_ Next(int Side) {
     const bool turns = hor() == -aim() && !here().is(Posture::seat_Side);
     return Toward(turns ? -aim() : Side);
 }
-Place_ Combo__Place() { return Next(here().is(Posture::seat_Side) ? aim() : now().combo_Direction); }
 
+// Asked for before this one is over, it follows at once; who sits sideways doesn't turn for it.
+int combo_Side = 1;
 template <auto Reaches>
 bool Term__Combo() {
     const auto side = Asked(Reaches);
     if (!side) return false;
     now().combo = true;
-    now().combo_Direction = *side;
+    combo_Side = here().is(Posture::seat_Side) ? aim() : *side;
     return false;
 }
 
@@ -64,7 +66,7 @@ void Slash__Again(Place_ At, Asked_By How) {
 }
 
 void Slash__Ready__Update() {
-    if (!elapsed() || keys().action.keep) return;
+    if (!State::Term__Shown() || keys().action.keep) return;
     const auto& ids = here().slash;
     const bool lunges = standing() && Keys::Term__Direction__Same__Keep();
     Swing(here().place(), lunges ? ids.forward : ids.action);
@@ -75,7 +77,7 @@ void Slash__Ready__Update() {
     else Hint(lunges ? saber.forward : saber.static_);
 }
 
-// It strikes half way round, however long the frame was.
+// The blade strikes half way round, however long the frame was.
 void Slash__Action__Update() {
     const Posture& posture = here();
     auto& swing = now()._slash;
@@ -86,7 +88,7 @@ void Slash__Action__Update() {
         else Weapon::Slash__Action__Interact(Keys::Touch__Offset(posture.side, front), posture.side);
     }
     if (!posture.states(ply().state) || swing.timer < posture.slash.time + Held::_slash.hold) return;
-    if (now().combo) return Slash__Again(Combo__Place(), {});
+    if (now().combo) return Slash__Again(Next(combo_Side), {});
     State::_Set(posture.slash.end);
     now().timer = 0;
 }
@@ -105,15 +107,14 @@ bool Term__Slash__End() {
 // ---- the gun
 
 void Shoot__Update() {
-    const auto& shot = now()._gun_Shoot;
     Move();
-    if (shot.step == Player__Part::hand._action.step.start || shot.timer < Held::_gun_Shoot.shoot) return;
-    if (now().combo) Weapon::Shoot(Combo__Place());
+    if (!Weapon::Term__Shoot__Again()) return;
+    if (now().combo) Weapon::Shoot(Next(combo_Side));
     else Weapon::Shoot__End(here().place());
 }
 void Shoot__End__Update() {
     Move();
-    if (Shared::Term__Timer__Input_Action_Keep_False(now().timer, Held::_gun_Shoot.end)) Rest();
+    if (Weapon::Term__Shoot__Over()) Rest();
 }
 bool Term__Shoot__End() {
     const auto side = Asked(Beam);
@@ -139,7 +140,15 @@ void Weapon::Shoot__End(Place_ At) {
     now().timer = 0;
 }
 
-// It starts inside the body, so that a wall before the muzzle stops it.
+bool Weapon::Term__Shoot__Again() {
+    const auto& shot = now()._gun_Shoot;
+    return shot.step != hand._action.step.start && shot.timer >= Held::_gun_Shoot.shoot;
+}
+bool Weapon::Term__Shoot__Over() {
+    return Shared::Term__Timer__Input_Action_Keep_False(now().timer, Held::_gun_Shoot.end);
+}
+
+// The shot starts inside the body, so that a wall before the muzzle stops it.
 void Weapon::Gun_Shoot__Action(int Dir) {
     constexpr int speed = 250, spread = 1;
     constexpr float height = 8;

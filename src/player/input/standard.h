@@ -99,14 +99,16 @@ struct Player__Input__Standard__Action__Hand : Player__Part {
     static bool Term__Action__Up();
     static bool Term__Tile__Door(Vec2 Pos);
     static bool Term__Tile__Toggle__Action__Start(Vec2 Pos);  // is there something that the hand switches?
-    static bool Term__Pick__Objects__Up(Asked_By = {});       // finds objects.temp
+    static bool Term__Pick__Objects__Up(Asked_By = {});       // hands/carry.cpp: finds objects.temp
 };
+// ---- items/offering.cpp and umbrella.cpp
 struct Player__Input__Standard__Action__Handheld : Player__Part {
     static bool Term__Handheld__Give(Vec2 Pos);
     static bool Term__Handheld__Give__Guest(Vec2 Pos_World);
     static bool Term__Handheld__Umberlla__Shelter(Vec2 Pos);
     static bool Term__Umberlla__Together__Join(Vec2 Pos, int Dir);
 };
+// ---- hands/carry.cpp
 struct Player__Input__Standard__Action__Objects : Player__Part {
     static void Throw__Action();
 };

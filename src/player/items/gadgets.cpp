@@ -38,10 +38,6 @@ void Item_Use::Tv_Remote__Start() {
     Hint(_Guide.id.handheld.tv_Remote.action);
 }
 void Item_Use::Tv_Remote__2() { State::_Set(remote._2); }
-void Tool::Tv_Remote__End() {
-    UI__Gameplay__Tv_Remote::Close();
-    Special::UI_Enable(true);
-}
 
 void Tool::Trumpet__Start() {
     State::Set__Speed_Zero(_id.trumpet.idle);
@@ -51,14 +47,16 @@ void Tool::Trumpet__Start() {
 }
 void Item_Use::Trumpet__Blow__1() { State::_Set(_id.trumpet.blow._1); }
 void Item_Use::Trumpet__Blow__End() { State::_Set(_id.trumpet.blow.end); }
-void Tool::Trumpet__End() {
-    UI__Gameplay__Instrument::Close();
-    Special::UI_Enable(true);
-}
 
 void Gadget__Handlers(Player__Handlers& on) {
     on.input(remote, Term__Tv_Remote);
-    on.leave(remote, Tool::Tv_Remote__End);
+    on.leave(remote, [] {
+        UI__Gameplay__Tv_Remote::Close();
+        Special::UI_Enable(true);
+    });
     on.input(_id.trumpet, Term__Trumpet);
-    on.leave(_id.trumpet, Tool::Trumpet__End);
+    on.leave(_id.trumpet, [] {
+        UI__Gameplay__Instrument::Close();
+        Special::UI_Enable(true);
+    });
 }

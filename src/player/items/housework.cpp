@@ -30,9 +30,9 @@ void Disgust(Vec2 Pos, Vec2 Radius) {
 
 // ---- the shoe
 
-bool released = false;  // it only comes down when the key has been let go
+bool released = false;  // the shoe only comes down when the key has been let go
 
-// To hit one on the wall beside him he steps up to it.
+// To hit an insect on the wall beside him, the player steps up to it.
 bool Term__Insect(const Shoe_Strike& Strike, int Dir, Shoe What) {
     const Vec2 feet = phy().position.world, at = feet + Vec2{Strike.zone.x * Dir, Strike.zone.y};
     if (in(_id.shoe.hit.ground, Strike.id.ready)) return mag->objects->Term__Hit__Shoe__Ground(at, What);
@@ -83,10 +83,10 @@ void Shoe__Update() {
     const Shoe_Strike& strike = Shoe_Strike::of(S);
     if (S == strike.id.end) return Rest__When_Let_Go();
     if (S != strike.id.action) {
-        if (!elapsed() || (S == strike.id.ready && !released)) return;
+        if (!State::Term__Shown() || (S == strike.id.ready && !released)) return;
         State::_Set(strike.id.action);
         Term__Insect(strike, phy().direction, Shoe::strike);
-    } else if (State::Sprite__Step() == 3) {
+    } else if (State::Term__Shown()) {
         if (!now().combo) State::_Set(strike.id.end);
         else if (!Term__Search()) Shoe__Raise(strike.id.combo);
     }
@@ -100,7 +100,7 @@ bool swept = false;
 void Sweep__Update() {
     if (State::Sprite__Step() >= step_Swept && !std::exchange(swept, true))
         mag->objects->Hit__Broom_Sweep(phy().position.world);
-    if (State::Sprite__Step() <= step_Swept) return;
+    if (!State::Term__Shown()) return;
     if (hor()) ply().Direction(hor());
     if (now().combo) {
         State::_Set(sweep.combo);
@@ -149,7 +149,7 @@ void Watering__Update() {
 
 constexpr auto& plunger = _id.plunger;
 
-// Not from the middle of the bowl's cell, where he would stand in it.
+// The plunger doesn't reach a bowl from the middle of its cell, where the player would stand in it.
 bool Term__Bowl(float X, Bowl Seen) {
     const int column = Plunger__Cell(ply(), X).x;
     const bool at_Its_Edge = Plunger__Cell(ply(), -2).x != column || Plunger__Cell(ply(), 12).x == column;
@@ -254,7 +254,7 @@ void Housework__Handlers(Player__Handlers& on) {
     });
     on(sweep.action, Sweep__Update);
     on(sweep.combo, [] {
-        if (elapsed()) Daily::Broom_Sweep__Action();
+        if (State::Term__Shown()) Daily::Broom_Sweep__Action();
     });
 
     on.input(_id.watering, [] { return Term__Released(hands.watering); });

@@ -13,7 +13,7 @@ constexpr int none = -1;
 
 enum Way { upward, ahead, downward, behind, ways };
 
-// By the way in which it is held.
+// What the ball can do, by the way in which the kendama is held.
 struct Tricks {
     int idle, end;
     int thrown[ways];
@@ -31,7 +31,8 @@ constexpr Tricks tricks[] = {
 // clang-format on
 const Tricks& cup() { return tricks[static_cast<int>(Kendama__Cup(ply().state))]; }
 
-bool flipped = false;  // it is flipped one way and the other by turns
+bool flipped = false;   // it is flipped one way and the other by turns
+int next_Way = upward;  // of the combo
 
 void Trick(int S) {
     if (S == id.front.to.front._1 && std::exchange(flipped, !flipped)) S = id.front.to.front._2;
@@ -69,7 +70,7 @@ bool Term__Kendama() {
             Trick(cup().in_Hop[way]);
         } else {
             now().combo = true;
-            now()._kendama.combo__Direction = way;
+            next_Way = way;
         }
         return true;
     }
@@ -77,8 +78,8 @@ bool Term__Kendama() {
 }
 
 void End__Update() {
-    if (!elapsed()) return;
-    if (now().combo) Launch(now()._kendama.combo__Direction);
+    if (!State::Term__Shown()) return;
+    if (now().combo) Launch(next_Way);
     else State::_Set(cup().idle);
 }
 

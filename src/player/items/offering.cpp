@@ -16,19 +16,17 @@ namespace {
 constexpr auto& hands = Player__Part::hands;
 constexpr auto& hint = _Guide.id.handheld;
 
-bool over() { return State::Sprite__Step() == 3; }
-
 // ---- gifts: the other takes them
 
 void Give__Ready__Update() {
-    if (!elapsed()) return;
+    if (!State::Term__Shown()) return;
     const bool kneeling = ply().state == _id.squat.kneel_Give.ready;
     State::_Set(kneeling ? _id.squat.kneel_Give.action : _id.give.action);
     Held::Give__Shy__Interact(
         Physics__Manager::Position_Offset(phy(), kneeling ? Item_Use::gift_Kneel : Item_Use::gift));
 }
 void Give__Action__Update() {
-    if (over() && !keys().action.keep) Shared::Action__End__State();
+    if (State::Term__Shown() && !keys().action.keep) Shared::Action__End__State();
 }
 
 // ---- the radish: he creeps to and fro without turning
@@ -71,6 +69,8 @@ constexpr auto& bun = _id.eat__Handheld.hot_Cross_Bun;
 constexpr auto& cookie = _id.eat__Handheld.gingerbread_Man;
 constexpr int bites = 3;
 
+bool bitten() { return State::Sprite__Step() > 1; }  // and chews until the look is over
+
 const auto& snack() { return in(bun, ply().state) ? bun : cookie; }
 using Snack = std::remove_cvref_t<decltype(bun)>;
 
@@ -92,7 +92,7 @@ bool Term__Eat() {
     } else if (S == food.end && holds) {
         now().number = 0;
         State::_Set(food.idle);
-    } else if (pressed && (S == food.idle || (S == food.action && elapsed()))) {
+    } else if (pressed && (S == food.idle || (S == food.action && bitten()))) {
         Eat__Ready(food);
     } else {
         if (pressed) now().combo = true;
@@ -103,15 +103,15 @@ bool Term__Eat() {
 
 void Eat__Ready__Update() {
     constexpr auto& goal = _Explore._id.handheld.eat;
-    if (!elapsed()) return;
+    if (!State::Term__Shown()) return;
     if (++now().number < bites) return State::_Set(snack().action);
     State::_Set(snack().end);
     ply().Handheld__Standard();
     mag->explore->Reach(&snack() == &bun ? goal.hot_Cross_Bun : goal.gingerbread_Man);
 }
 void Eat__Action__Update() {
-    if (elapsed() && now().combo) Eat__Ready(snack());
-    else if (over() && !keys().action.keep) State::_Set(snack().idle);
+    if (bitten() && now().combo) Eat__Ready(snack());
+    else if (State::Term__Shown() && !keys().action.keep) State::_Set(snack().idle);
 }
 
 }  // namespace

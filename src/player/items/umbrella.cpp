@@ -1,4 +1,4 @@
-// Raised, it opens and shuts. Held out to another, it can be shared.
+// An umbrella that is raised can be opened and shut. One that is held out to another player can be shared.
 #include "net/multiplayer.h"
 #include "net/protocol/interactions.h"
 #include "player/hands/posture.h"
@@ -15,15 +15,19 @@ constexpr auto& opened = _id.umberlla.open;
 constexpr auto& together = _id.umberlla.together;
 constexpr Vec2 sheltered{24, 8};
 
-Actor* partner() { return actor(now()._umberlla.together.guest_Name); }
+// Who shares the umbrella.
+struct {
+    std::string name;
+    float settling = 0;
+} other;
+Actor* partner() { return actor(other.name); }
 
-// At first his figure may still show what he did before: his answer is on its way.
+// At first the partner's figure may still show what he did before: his answer is on its way.
 constexpr float time_Settling = 1;
 bool Term__Partner() {
-    const Actor* const other = partner();
-    float& settling = now()._umberlla.together.settling;
-    settling -= frame_time();
-    return other && (settling > 0 || other->state == _id.action.standard || in(together, other->state));
+    const Actor* const shown = partner();
+    other.settling -= frame_time();
+    return shown && (other.settling > 0 || shown->state == _id.action.standard || in(together, shown->state));
 }
 
 bool Term__Idle__If(bool Asked) {
@@ -55,18 +59,20 @@ bool Term__Up() {
     return true;
 }
 
+bool half_Way() { return State::Sprite__Step() > 1; }  // between open and shut
+
 bool Term__Change__Input() {
-    if (!elapsed() || !keys()._up.keep || !keys().action.start) return false;
+    if (!half_Way() || !keys()._up.keep || !keys().action.start) return false;
     Change();
     return true;
 }
 
-// Open and closed it is two things, of the same colour.
+// An open umbrella and a closed one are two items, which stand in the same order of colours.
 void Change__Update() {
     constexpr auto& umbrella = handheld_id.umberlla;
     constexpr int apart = first_of(umbrella.open) - first_of(umbrella.close);
     const int held = ply().Handheld__Id();
-    if (!elapsed()) return;
+    if (!half_Way()) return;
     if (ply().state == closed.open && Held_Item::Umberlla__Close(held)) ply().Handheld__Change(held + apart);
     if (ply().state == opened.close && Held_Item::Umberlla__Open(held)) ply().Handheld__Change(held - apart);
 }
@@ -96,10 +102,10 @@ bool Term__Together() {
 }
 
 void Kiss__Action__Update() {
-    if (elapsed() && !Keys::Term__Direction__Same__Keep()) State::_Set(together.kiss.end);
+    if (State::Term__Shown() && !Keys::Term__Direction__Same__Keep()) State::_Set(together.kiss.end);
 }
 void Kiss__End__Update() {
-    if (!elapsed() || keys().action.keep) return;
+    if (!State::Term__Shown() || keys().action.keep) return;
     if (keys()._down.keep) State::_Set(together.down.standard);
     else Daily::Umberlla__Together__Standard();
 }
@@ -128,7 +134,7 @@ bool With_Item::Term__Umberlla__Together__Join(Vec2 Pos, int Dir) {
     for (const Actor* guest : guests()) {
         if (guest->state != opened.shelter || guest->phy.direction == Dir) continue;
         if (!Others::Term__Within(*guest, ahead, {16, 8})) continue;
-        now()._umberlla.together.guest_Name = guest->name;
+        other.name = guest->name;
         return true;
     }
     return false;
@@ -139,14 +145,14 @@ void Daily::Umberlla__Together__Interact() {
     if (!holder) return;
     Player__Physics::Position__Set(Others::Position(*holder) + Item_Use::join * holder->phy.direction);
     holder->Enter(together.standard.standard);
-    now()._umberlla.together.settling = time_Settling;
+    other.settling = time_Settling;
     send(messages::umbrella_Share, holder->name);
 }
 
 // The message may have crossed a change of state: nobody is pulled out of a seat or off a ride by it.
 void Daily::Umberlla__Together__Receive(std::string_view User) {
     if (ply().state != opened.shelter) return;
-    now()._umberlla.together = {std::string(User), time_Settling};
+    other = {std::string(User), time_Settling};
     Umberlla__Together__Standard();
 }
 

@@ -40,18 +40,19 @@ void Collide() {
     if (World::Term__Contact__Vertical(phy())) phy().speed.y = 0;
 }
 
+int bobs = 1;  // up or down
+
 // Rise: the last speed upwards; the first bob goes the other way.
 void Hover(float Rise) {
-    now()._broom_Fly._float.direction = Rise <= 0 ? 1 : -1;
+    bobs = Rise <= 0 ? 1 : -1;
     phy().speed.y = std::clamp(phy().speed.y, -pace._float.limit, pace._float.limit);
     State::_Set(ply().state == id.move.side ? id._float.side : id._float.standard);
 }
 
 void Bob() {
-    int& way = now()._broom_Fly._float.direction;
-    const float next = phy().speed.y * way + pace._float.accelerate * frame_time();
-    phy().speed.y = std::min(next, pace._float.limit) * way;
-    if (next >= pace._float.limit) way = -way;
+    const float next = phy().speed.y * bobs + pace._float.accelerate * frame_time();
+    phy().speed.y = std::min(next, pace._float.limit) * bobs;
+    if (next >= pace._float.limit) bobs = -bobs;
 }
 
 void Turn() {
@@ -72,7 +73,7 @@ void Fly_On() {
 
 void Update() {
     auto& [x, y, add] = phy().speed;
-    if (ply().state == id.start && State::Sprite__Step() > 1) Hover(y);
+    if (ply().state == id.start && State::Term__Shown()) Hover(y);
     if (!hovers()) Collide();
     const float rise = y;
     x = steer(x, hor());

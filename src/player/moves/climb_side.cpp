@@ -77,6 +77,8 @@ bool Term__Move() {
 
 // ---- on the edge
 
+int came_By = 0;  // up or down
+
 void Summit__Leave(int Way) {
     constexpr auto& shift = wall.position_Offset.summit.x;
     Player__Physics::Position__Add__X((Way == up ? shift.up : shift.down) * phy().direction);
@@ -85,7 +87,7 @@ void Summit__Leave(int Way) {
 }
 
 void Summit__Keep__Update() {
-    if (State::Sprite__Step() > 1) Summit__Leave(now()._climb.summit.direction);
+    if (State::Term__Shown()) Summit__Leave(came_By);
 }
 
 // He nearly stands, and can do most of what one does standing.
@@ -106,7 +108,7 @@ bool Term__Summit() {
     }
     if (By_Hand::Term__To__Action__Ground() || On_Ground::Term__Touch__Common()) return true;
     const bool waits = ply().state == id.summit.idle;
-    if (!waits && !key(now()._climb.summit.direction).keep) State::_Set(id.summit.idle);
+    if (!waits && !key(came_By).keep) State::_Set(id.summit.idle);
     else if (waits && keys()._up.start) Summit__Leave(up);
     else if (waits && keys()._down.start) Summit__Leave(down);
     else return false;
@@ -139,7 +141,7 @@ void Wall::Move(int Way, Pace How) {
 
 void Wall::Summit__Keep(int Way) {
     State::Set__Speed_Zero(id.summit.keep);
-    now()._climb.summit.direction = Way;
+    came_By = Way;
 }
 
 // If the player still leans to the wall, he jumps up along it and doesn't grab it again at once.

@@ -1,8 +1,6 @@
 #include "core/manager.h"
 #include "player/hands/pick.h"
 #include "player/names.h"
-#include "world/edit/door.h"
-#include "world/grid/manager.h"
 #include "world/physics/manager.h"
 
 // The plain reach of the hand, ahead or up: it opens, pushes, switches.
@@ -44,11 +42,4 @@ void Self::Handlers(Player__Handlers& on) {
     on(_id.jump.action, air_update);
     on(_id.action.standard, update);
     on(_id.action.up, update);
-}
-
-bool By_Hand::Term__Tile__Door(Vec2 Pos) {
-    const Vec2 cell = Physics__Manager::Position_Offset_Tile(phy(), Pos);
-    for (int d = 0; d < _Tile::depth.collider; ++d)
-        if (Tile_Door::Term(mag->tile->Origin_Id(cell, d))) return true;
-    return false;
 }

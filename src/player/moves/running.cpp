@@ -148,8 +148,7 @@ void Self::Dash__Gun_Shoot__Action() {
 }
 void Self::Dash__Gun_Shoot__Action__Update() {
     Dash__Update();
-    const auto& shot = now()._gun_Shoot;
-    if (shot.step == hand._action.step.start || shot.timer < 0.1f) return;
+    if (!Weapon::Term__Shoot__Again()) return;
     if (now().combo) Dash__Gun_Shoot__Action();
     else Dash__Gun_Shoot__End();
 }
@@ -159,7 +158,7 @@ void Self::Dash__Gun_Shoot__End() {
 }
 void Self::Dash__Gun_Shoot__End__Update() {
     Dash__Update();
-    if (Shared::Term__Timer__Input_Action_Keep_False(now().timer, 0.4f)) Dash({.goes_On = true});
+    if (Weapon::Term__Shoot__Over()) Dash({.goes_On = true});
 }
 
 // ---- around a corner: the physics moves the body
@@ -183,12 +182,14 @@ void Self::Dash_Slide__End__Action() {
     else Act::Action__Standard();
 }
 
-// ---- brake: step 0 skids, step 1 stands
+// ---- brake: he skids, then stands a while
+
+static bool skids = false;
 
 void Self::Brake_(int S, float Spd_X_Ratio) {
     State::_Set(S);
     phy().speed.x = speed.x.standard * Spd_X_Ratio * phy().direction;
-    now().step = 0;
+    skids = true;
     now().timer = 0;
 }
 void Self::Brake__Slash() {
@@ -200,18 +201,16 @@ void Self::Brake__Gun_Shoot() {
     Weapon::Gun_Shoot__Action(phy().direction);
 }
 
-static void skid() {
-    if (!Motion::Brake(ply())) now().step = 1;
-}
+static void skid() { skids = Motion::Brake(ply()); }
 void Self::Brake__Update() {
-    if (now().step == 0) return skid();
+    if (skids) return skid();
     if (!Term_Timer(now().timer, moving._brake.time_Stop_Delay, true)) return;
     if (ply().state == _id.brake.carry) Stand::Idle__Carry();
     else Stand::Idle__Standard();
 }
 // With a weapon he strikes for as long as he skids, and stands when the key is let go, too.
 bool Self::Term__Brake__Skids() {
-    if (now().step == 0) {
+    if (skids) {
         skid();
         return true;
     }
@@ -224,7 +223,5 @@ void Self::Brake__Slash__Update() {
         Weapon::Slash__Action__Interact(front(), 1);
 }
 void Self::Brake__Gun_Shoot__Update() {
-    const auto& shot = now()._gun_Shoot;
-    if (Term__Brake__Skids() && shot.step != hand._action.step.start && shot.timer >= 0.1f && now().combo)
-        Brake__Gun_Shoot();
+    if (Term__Brake__Skids() && Weapon::Term__Shoot__Again() && now().combo) Brake__Gun_Shoot();
 }

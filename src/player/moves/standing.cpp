@@ -7,7 +7,7 @@ using Self = Player__State__Standard__Ground__Static;
 
 void Self::Handlers(Player__Handlers& on) {
     on(_id.stun, Stun__Update);
-    on(_id.look_Up.throw_Charge, Throw::Throw__Charge__Update);
+    on(_id.look_Up.throw_Charge, Throw::Throw__Charge__Run);
 }
 
 void Self::Idle__Standard(Idle_Start Start) {
@@ -36,7 +36,7 @@ void Self::Stun() {
 }
 // Whoever is hit again and again falls down, but not with something in the arms.
 void Self::Stun__Update() {
-    if (State::Sprite__Step() == 1) return;
+    if (!State::Term__Shown()) return;
     if (in(_id.stun.carry, ply().state)) Idle__Carry();
     else if (now().number < still._stun.number_To_Down) Idle__Standard();
     else Down();

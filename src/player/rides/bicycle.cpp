@@ -23,6 +23,8 @@ const auto& is = drive.bicycle;
 constexpr float coasting = 100;                     // what it loses in a second
 constexpr float whirr = 50, race = 0.9f * row.top;  // from these speeds on its wheels are heard, and lines are seen
 
+bool whirring = false;
+
 int state() { return ply().state; }
 bool on_Slope() { return Physics__Manager::Term_Contact_Slope(phy()); }
 bool stands() { return phy().contact.bottom && phy().speed.x == 0; }
@@ -33,7 +35,7 @@ void Shift(int Modes::*Mode) {
 }
 
 void Whirr(bool On) {
-    if (std::exchange(now()._bicycle.sound, On) == On) return;
+    if (std::exchange(whirring, On) == On) return;
     if (On) mag->sound->Bicycle__Wheel();
     else mag->sound->Bicycle__Wheel.Stop();
 }
@@ -124,11 +126,11 @@ bool Term__Input() {
         Move__Start();
     } else if (Driver::Term__Jump_Off(parting)) {
         return true;
-    } else if (rolls && Riding::Term__Input__Jump()) {
-        if (Riding::Term__Jump()) Leap();
-    } else if (rolls && Riding::Term__Jump__Liquid()) {
+    } else if (rolls && Ride::Term__Input__Jump()) {
+        if (Ride::Term__Jump()) Leap();
+    } else if (rolls && Ride::Term__Jump__Liquid()) {
         Leap();
-    } else if (rolls && Riding::Term__Action()) {
+    } else if (rolls && Ride::Term__Action()) {
         Driver::Toggle__Door(id.action);
     } else if (is.Jump(S) && !keys().jump.keep) {
         Shift(keys().action.keep ? &Modes::brake : &Modes::normal);
@@ -155,7 +157,7 @@ bool Term__Renew() {
 }  // namespace
 
 void Bicycle__Start() {
-    now()._bicycle.sound = false;
+    whirring = false;
     State::Set__Speed_Zero(id.side.idle);
     Player__Sound::Play__Send(pedal.start);
     Player__Guide::Count(hint.ride__Up);

@@ -47,10 +47,11 @@ const Make& make() { return in(_id.car, ply().state) ? car : motorcycle; }
 // ---- what is heard
 
 constexpr int silent = -1;
+int engine = silent;
 bool honking = false;
 
 void Engine(int Loop) {
-    const int before = std::exchange(now()._vehicle.sound, Loop);
+    const int before = std::exchange(engine, Loop);
     if (before == Loop) return;
     if (before != silent) (mag->sound->*make().engine[before]).Stop();
     if (Loop != silent) (mag->sound->*make().engine[Loop])();
@@ -70,11 +71,6 @@ void Horn__End() {
     if (!std::exchange(honking, false)) return;
     driving::Horn__Stop(ply());
     send(make().hush);
-}
-
-void Switch_Off() {
-    Engine(silent);
-    Horn__End();
 }
 
 // ---- states
@@ -98,7 +94,7 @@ void Shift(Motor::Mode Mode, Motor::View View = motor().view) {
 }
 
 void Switch_On(int S) {
-    now()._vehicle.sound = silent;
+    engine = silent;
     honking = false;
     Enter(Motor::Of(S));
     Player__Sound::Play__Send(make().start);
@@ -106,7 +102,7 @@ void Switch_On(int S) {
 }
 
 // The car's driver has no hand free for the turbo while he sounds the horn.
-bool Term__Turbo() { return keys().action.keep && !(motor().car && keys()._up.keep); }
+bool spurred() { return keys().action.keep && !(motor().car && keys()._up.keep); }
 
 void Operate() {
     const Motor from = motor();
@@ -143,7 +139,7 @@ void Steer() {
 void Update__State() {
     Steer();
     const Motor is = motor();
-    if (is.Term__Normal() && Term__Turbo()) {
+    if (is.Term__Normal() && spurred()) {
         Shift(is.Term__Jump() ? jump_Turbo : turbo);
         Effect__Type__Movement::Speed_Line__Instantiate__Start();
     } else if (is.Term__Normal() && hor() == 0 && phy().contact.bottom && !keys().jump.start) {
@@ -169,7 +165,7 @@ void Update__Speed_X() {
 
 void Update() {
     const Motor was = motor();
-    if (now()._vehicle.sound == silent) Engine__Run(was);
+    if (engine == silent) Engine__Run(was);
     if (!keys()._up.keep) Horn__End();
     if (was.mode == action) {
         if (!Shared::Term__Action__Hand__Update__End()) return Driver::Coast();
@@ -191,15 +187,15 @@ bool Term__Input() {
     const bool waits = is.Term__Idle() || is.mode == brake || is.mode == jump_Idle;
     const bool rolls = is.mode == idle_Ground || is.mode == brake || is.Term__Operate();
     if (Driver::Term__Get_Off(parting)) return true;
-    if (is.mode != action && Riding::Term__Action()) {
+    if (is.mode != action && Ride::Term__Action()) {
         Driver::Toggle__Door(Motor{is.car, Motor::side, action}.State());
-    } else if (waits && (hor() != 0 || Term__Turbo())) {
+    } else if (waits && (hor() != 0 || spurred())) {
         Operate();
     } else if (Driver::Term__Jump_Off(parting)) {
         return true;
-    } else if (rolls && Riding::Term__Input__Jump()) {
-        if (Riding::Term__Jump()) Leap();
-    } else if ((is.mode == idle_Air || is.Term__Operate()) && Riding::Term__Jump__Liquid()) {
+    } else if (rolls && Ride::Term__Input__Jump()) {
+        if (Ride::Term__Jump()) Leap();
+    } else if ((is.mode == idle_Air || is.Term__Operate()) && Ride::Term__Jump__Liquid()) {
         Leap();
     } else if (is.Term__Jump() && !keys().jump.keep) {
         Jump__Fall();
@@ -234,14 +230,17 @@ bool Term__Renew() {
 void Motorcycle__Start() { Switch_On(_id.motorcycle.side.idle.ground); }
 void Car__Start() { Switch_On(_id.car.side.idle.ground); }
 
-void Motor__Hush() { Switch_Off(); }
+void Motor__Hush() {
+    Engine(silent);
+    Horn__End();
+}
 
 void Motor__Handlers(Player__Handlers& on) {
     for (const States& states : {under(_id.motorcycle), under(_id.car)}) {
         on(states, Update);
         on.input(states, Term__Input);
         on.renew(states, Term__Renew);
-        on.leave(states, Switch_Off);
+        on.leave(states, Motor__Hush);
     }
     on.leave(under(_id.motorcycle.action, _id.car.action), Shared::Toogle__End);
 }

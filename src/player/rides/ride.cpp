@@ -1,28 +1,32 @@
 #include "player/rides/ride.h"
 
+#include "character/mount.h"
 #include "net/guest/messages.h"
 #include "objects/kinds.h"
 #include "player/names.h"
 #include "player/tiles/occupant.h"
 #include "world/physics/manager.h"
 
-using Self = Riding;
+using Self = Ride;
 using World = Physics__Manager;
 
 namespace {
 
+float height() { return -phy().collider.pivot.y; }  // at which he sits; 0: on no ride
+
 enum class Parting { idle, moving, silent };
 
-float part(Parting How) {
+void part(Parting How, Dismount To = {}) {
+    const float before = height();
+    if (before == 0) return;  // he has got off already
     const int kind = ply().objects.kind_Id, id = ply().objects.parent_Id, facing = phy().direction;
-    const float lift = -phy().collider.pivot.y;
     const bool there = ply().objects.c;
     const Vec2 at = phy().position.world + (there ? mount::row(kind).out : Vec2{});
     const Vec2 speed{phy().speed.x, phy().speed.y};
     mount::Leave(ply(), at, facing, How == Parting::moving ? std::optional(speed) : std::nullopt);
     if (there && How == Parting::idle) send(messages::ride_Out_Idle, kind, id, at, facing);
     if (there && How == Parting::moving) send(messages::ride_Out_Move, kind, id, at, facing, speed.x, speed.y);
-    return lift;
+    if (To.lowers) ply().Position_Y_Offset(-before);
 }
 
 }  // namespace
@@ -32,24 +36,26 @@ void Self::Handlers(Player__Handlers& on) {
     on.leave(term.Special__Objects, [] { part(Parting::idle); });
 }
 
-void Ride::_Start(int Kd, int Od, Ride_Start How) {
+void Self::_Start(int Kd, int Od, Ride_Start How) {
     if (Objects__Term::Vehicle(Kd)) Vehicle__Start(Kd, Od);
     else Animal_Ride__Start(Kd, Od, How);
 }
 
+static int mounted = 0;  // by it the room tells one ride from the next
+
 bool Self::Term__Mount(int Kd, int Od) {
-    if (!mount::Take(ply(), Kd, Od, now()._ride.id)) return false;
-    send(messages::ride_Up, Kd, Od, now()._ride.id++);
+    if (!mount::Take(ply(), Kd, Od, mounted)) return false;
+    send(messages::ride_Up, Kd, Od, mounted++);
     Special::Start_();
-    ply().Position_Y_Offset(mount::row(Kd).lift());
+    ply().Position_Y_Offset(height());
     World::State__Special__Objects__Start__Position__Offset(phy());
     Player__Physics::Position__Set(phy().position.world);
     return true;
 }
 
-float Self::End__Idle() { return part(Parting::idle); }
-float Self::End__Moving() { return part(Parting::moving); }
-void Ride::End__Destory() { part(Parting::silent); }  // the room hears that it is removed
+void Self::End__Idle(Dismount To) { part(Parting::idle, To); }
+void Self::End__Moving(Dismount To) { part(Parting::moving, To); }
+void Self::End__Destory() { part(Parting::silent); }  // the room hears that it is removed
 
 bool Self::Term__Jump() {
     const Physics_Body& body = phy();

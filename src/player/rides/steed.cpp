@@ -1,6 +1,7 @@
 #include "character/steed.h"
 
 #include "audio/sound_manager.h"
+#include "character/mount.h"
 #include "objects/herd/grazer.h"
 #include "objects/kinds.h"
 #include "player/effect.h"
@@ -25,6 +26,8 @@ constexpr auto& when = World::_timeing;
 constexpr Range idle_Time{2, 5}, look_Time{1, 5};
 constexpr Count scrapes{1, 3};
 constexpr float stamp_Speed = -50, apex_Speed = 20;
+
+bool run_Jump = false;  // it leapt as it ran, and runs on
 
 Pace pace() { return steed::pace_of(ply().state); }
 const steed::Row& numbers() { return steed::row(pace().animal); }
@@ -66,7 +69,7 @@ void Paw() {
     To(Gait::paw_Start);
 }
 
-// It opens its eyes wide and looks round as it likes, but looks only from the side.
+// An alpaca opens its eyes wide and looks round as it likes, but it looks round only while it is seen from the side.
 void Alpaca__Rest(Pace now_) {
     if (now_.front || now_.gait == Gait::hold) {
         if (now_.eyes || coin()) Rest({Kind::alpaca, now_.gait, now_.front, !now_.eyes});
@@ -90,7 +93,7 @@ void Rest__Update() {
 void Action() {
     ply().Speed_Zero();
     To(Gait::action);
-    Shared::Toogle__Start(Riding::hand._action.position.toggle.standard);
+    Shared::Toogle__Start(Ride::hand._action.position.toggle.standard);
 }
 
 void Rear() {
@@ -107,12 +110,12 @@ void Climb__Down() {
 }
 
 void Step__Off() {
-    ply().Position_Y_Offset(-Riding::End__Idle());
+    Ride::End__Idle({.lowers = true});
     Stand::Idle__Standard();
 }
 
 void Jump__Off(int From) {
-    ply().Position_Y_Offset(-Riding::End__Moving());
+    Ride::End__Moving({.lowers = true});
     Jump::Standard(From, {.can_Speed_X_Stop = false});
 }
 
@@ -146,12 +149,12 @@ void Speed_Line() {
         Player__Effect::Speed_Line__Horizontal(Effect__Type__Movement::_speed_Line.type.horizontal.horse);
 }
 
-// Reined the other way, it slows down, shows its front, and goes off that way.
+// An animal that is reined the other way slows down, shows its front, and goes off that way.
 void Turn__Update() {
     const Pace is = pace();
     const bool slow = std::abs(speed_X()) <= numbers().turn;
     if (hor() == -phy().direction) {
-        Riding::Term__Change_Direction();
+        Ride::Term__Change_Direction();
         if (!is.front && slow) To__View(is.gait, /*front=*/true);
     } else if (is.front && !slow && (hor() != 0 || keys().action.keep)) {
         To(is.gait);
@@ -185,7 +188,7 @@ Gait jump_phase() {
 }
 
 void Leap(float Spd_Y) {
-    now()._animal.run_Jump = pace().gait == Gait::run || pace().gait == Gait::swim_Fast;
+    run_Jump = pace().gait == Gait::run || pace().gait == Gait::swim_Fast;
     phy().speed.y = Spd_Y;
     To(jump_phase());
 }
@@ -195,14 +198,14 @@ void Jump__Start() {
     if (pace().swims()) {
         const Vec2 surface = phy().position.world - Vec2{0, numbers().swim_Line};
         mag->effect->Set__Type(Effect__Manager::_id.liquid.splash_Middle, surface, liquid.water, 0);
-        if (hor() != 0) speed_X() = Riding::speed.x.standard / 2 * phy().direction;
+        if (hor() != 0) speed_X() = Ride::speed.x.standard / 2 * phy().direction;
         Player__Physics::Position__Set(surface);
     }
-    Leap(Riding::air._jump.speed.jump);
+    Leap(Ride::air._jump.speed.jump);
     Player__Sound::Play__Send(pace().animal == Kind::alpaca && dry ? se.alpaca.run : se.jump);
 }
 
-// The body has splashed already, as every body does.
+// There is no splash here: every body makes its own as it falls in.
 bool Term__Jump__To__Swim() {
     int type = 0;
     if (phy().speed.y > 0 || !Physics__Liquid::Term__In(phy(), type) || type != liquid.water) return false;
@@ -222,7 +225,7 @@ void Jump__Update() {
     if (hor() == 0) Speed__Toward(0, walk);
     else if (hor() != phy().direction) Speed__Push(walk * hor(), walk / 2);
     else if (std::abs(speed_X()) < walk) Speed__Push(walk * hor(), walk);
-    World::Gravity__Update(phy(), Riding::speed.y.gravity, Riding::speed.y.fall_limit);
+    World::Gravity__Update(phy(), Ride::speed.y.gravity, Ride::speed.y.fall_limit);
     Speed_Line();
 }
 
@@ -233,7 +236,7 @@ void Swim__Update() {
 }
 
 void Steed__Update() {
-    const bool shown = Special::Term__Shown();
+    const bool shown = State::Term__Shown();
     switch (pace().gait) {
         case Gait::climb_Up:
         case Gait::rear_End:
@@ -269,9 +272,9 @@ void Steed__Update() {
 
 bool Term__Ground() {
     if (keys()._down.start) Climb__Down();
-    else if (Riding::Term__Action()) Action();
+    else if (Ride::Term__Action()) Action();
     else if (pace().animal == Kind::horse && keys()._up.keep && keys().action.start) Rear();
-    else if (Riding::Term__Input__Jump()) Jump__Start();
+    else if (Ride::Term__Input__Jump()) Jump__Start();
     else return false;
     return true;
 }
@@ -309,7 +312,7 @@ bool Term__Swimming() {
     if (In_Air::Term__Input__Jump()) {
         Jump__Start();
     } else if (keys()._down.start) {
-        Jump__Off(Riding::from.fall);
+        Jump__Off(Ride::from.fall);
     } else if (stroke != pace().gait) {
         const int step = State::Sprite__Step();
         To(stroke);
@@ -321,33 +324,31 @@ bool Term__Swimming() {
 }
 
 bool Term__Jumping() {
-    if (Riding::Term__Jump__Out()) {
-        Jump__Off(Riding::from.jump);
+    if (Ride::Term__Jump__Out()) {
+        Jump__Off(Ride::from.jump);
         return true;
     }
     const bool under = In_Air::Term__Input__Jump() && Physics__Liquid::Term__Contact__Middle__Upper(phy());
-    if (!under && !Riding::Term__Jump__Liquid()) return false;
+    if (!under && !Ride::Term__Jump__Liquid()) return false;
     if (hor() != 0) ply().Direction(hor());
     Jump__Start();
     return true;
 }
 
 bool Term__Steed() {
-    const Gait gait = pace().gait;
     if (pace().swims()) return Term__Swimming();
     if (pace().jumps()) return Term__Jumping();
-    if (gait == Gait::rear && !rear_held()) {
+    if (pace().gait == Gait::rear && !rear_held()) {
         To(Gait::rear_End);
         return true;
     }
-    const bool busy = gait <= Gait::climb_Down || (gait >= Gait::action && gait <= Gait::rear_End);
-    return !busy && Term__On_Foot();
+    return !pace().busy() && Term__On_Foot();
 }
 
 }  // namespace
 
 void Animal_Ride__Start(int Kd, int Od, Ride_Start How) {
-    if (!Objects__Term::Animal__Large(Kd) || !Riding::Term__Mount(Kd, Od)) return;
+    if (!Objects__Term::Animal__Large(Kd) || !Ride::Term__Mount(Kd, Od)) return;
     const herd::Grazer& under = *mount::ridden<herd::Grazer>(ply());
     if (!How.jump) {
         State::Set__Speed_Zero(state_of(Pace{under.animal, Gait::climb_Up}));
@@ -356,7 +357,7 @@ void Animal_Ride__Start(int Kd, int Od, Ride_Start How) {
     } else {
         if (under.Term__State__Swim()) ply().Position_Y_Offset(steed::row(under.animal).swim_Lift);
         ply().Speed_Zero_Y();
-        now()._animal.run_Jump = false;
+        run_Jump = false;
         State::_Set(state_of(Pace{under.animal, Gait::jump_Middle}));
     }
     mag->sound->Play(se.sit);
@@ -371,7 +372,7 @@ void Ride::State__Jump__Grounded() {
     const bool hooves = numbers().running == steed::Row::Feet::hooves;
     if (phy().speed.y < stamp_Speed) Player__Sound::Play__Send(hooves ? se.horse.stamp : se.alpaca.stamp);
     if (speed_X() == 0) Idle();
-    else Move(keys().action.keep || (now()._animal.run_Jump && hor() != 0) ? Gait::run : Gait::walk);
+    else Move(keys().action.keep || (run_Jump && hor() != 0) ? Gait::run : Gait::walk);
 }
 
 void Steed__Handlers(Player__Handlers& on) {

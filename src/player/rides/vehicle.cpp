@@ -16,7 +16,7 @@ static constexpr float jump_Ratio = 0.75f, jump_Out_Ratio = 0.5f, x_To_Y_Rate = 
 static const driving::Handling& row() { return driving::handling(ply().state); }
 
 void Vehicle__Start(int Kd, int Od) {
-    if (!Riding::Term__Mount(Kd, Od)) return;
+    if (!Ride::Term__Mount(Kd, Od)) return;
     if (in(_Objects::id._object.bicycle, Kd)) Bicycle__Start();
     else if (in(_Objects::id._object.car, Kd)) Car__Start();
     else Motorcycle__Start();
@@ -29,23 +29,23 @@ void Vehicle__Hush() {
 
 // ---- off
 
-static float park(Self::Parting How) {
+static void park(Self::Parting How, Dismount To = {}) {
     Player__Guide::Count(How.hint);
-    return Riding::End__Idle();
+    Ride::End__Idle(To);
 }
 
 bool Self::Term__Get_Off(Parting How) {
     if (!phy().contact.bottom || !keys()._down.start || phy().speed.x != 0) return false;
     mag->input->_down.start = false;
-    ply().Position_Y_Offset(-park(How));
+    park(How, {.lowers = true});
     Player__Sound::Play__Send(How.sound);
     Stand::Idle__Standard();
     return true;
 }
 
 bool Self::Term__Jump_Off(Parting How) {
-    if (!Riding::Term__Jump__Out()) return false;
-    if (phy().speed.x != 0) Riding::End__Moving();
+    if (!Ride::Term__Jump__Out()) return false;
+    if (phy().speed.x != 0) Ride::End__Moving();
     else park(How);
     Player__Sound::Play__Send(How.sound);
     phy().speed.x *= jump_Out_Ratio;
@@ -67,7 +67,7 @@ void Self::Accelerate(float Limit) {
     body.speed.x = std::clamp(body.speed.x + gain * time_Delta * (against ? hor() : body.direction), -Limit, Limit);
 }
 
-// What it gains uphill stays with it beyond the top: that is how a ramp throws it.
+// The speed that a vehicle gains uphill stays with it beyond the top: that is how a ramp throws it.
 void Self::Speed_Y__Update() {
     Physics_Body& body = phy();
     const bool slope = World::Term_Contact_Slope(body), jumps = keys().jump.start;
@@ -100,7 +100,7 @@ void Self::Jump__Cut() {
 
 bool Self::Term__Steer__Round() {
     if (hor() != -phy().direction) return false;
-    if (Riding::Term__Change_Direction() && World::Term_Contact_Slope(phy())) ply().Root__Angle(-phy().root.angle);
+    if (Ride::Term__Change_Direction() && World::Term_Contact_Slope(phy())) ply().Root__Angle(-phy().root.angle);
     return std::abs(phy().speed.x) <= row().turn;
 }
 

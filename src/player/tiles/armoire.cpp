@@ -25,13 +25,13 @@ struct {
 } glide;
 
 void Climb__Update() {
-    if (!Special::Term__Shown()) return;
+    if (!State::Term__Shown()) return;
     State::_Set(_id.armoire.ready);
     Player__Physics::Position__Add__Y(Special::raised.armoire);
 }
 
 void Ready__Update() {
-    if (!Special::Term__Shown()) return;
+    if (!State::Term__Shown()) return;
     State::_Set(_id.armoire.hide);
     down_Lock = false;
     Special::Tile__State(Constants::off);
@@ -57,7 +57,7 @@ bool Term__Glide(Spot Way) {
     return true;
 }
 
-// It takes a second.
+// A glide takes a second.
 void Glide__Update() {
     glide.timer = std::min(glide.timer + frame_time(), 1.f);
     const Vec2 at = glide.from + glide.way * glide.timer;

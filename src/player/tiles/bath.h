@@ -3,14 +3,19 @@
 #include "player/tiles/occupant.h"
 #include "world/grid/manager.h"
 
+// ---- bathtub.cpp
 struct Player__State__Special__Tile__Bath__Bathtub : Player__Part {
     static void Climb__In();
 };
+void Bathtub__Handlers(Player__Handlers& on);
+
+// ---- shower.cpp
 struct Player__State__Special__Tile__Bath__Shower : Player__Part {
     static void Standard__Idle__Standard();
 };
-void Bathtub__Handlers(Player__Handlers& on);
 void Shower__Handlers(Player__Handlers& on);
+
+// ---- for both
 
 // The first guest for whom the rule holds in the tub or shower that covers the next cell to that side.
 template <class Rule>

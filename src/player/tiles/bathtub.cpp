@@ -91,7 +91,7 @@ Actor* Anybody(int Dir) {
     return Fellow_Bather(Dir, [](const Actor& guest) { return is.Lock(guest.state); });
 }
 
-// At once, to reach who stands.
+// He gets up at once, to reach somebody who stands.
 void Down__To__Stand() {
     Player__Physics::Position__Add__Y(raised.stand);
     Bath__Splashes(ply(), splashes_Of_Rising);
@@ -102,32 +102,32 @@ void Down__To__Stand() {
     Player__Sound::Play__Send(se.water_Out);
 }
 
-// Of two, he first turns to the one who is as high as he is. Going on to the same side, he takes the other.
-std::optional<Place_> Partner(int Dir) {
-    const bool begins =
-        !is.Down__Kiss(ply().state) && !is.Down__Slap__Exert(ply().state) && !is.Stand__Kiss(ply().state);
-    const bool high_First = standing() == (begins || Dir != phy().direction);
-    Actor* const low = Sitting(Dir);
-    Actor* const high = high_First || !low ? Standing(Dir) : nullptr;
-    if (!Term__Turn_To(high ? high : low, Dir)) return {};
+// Of two at one side he begins with the one who is as high as he is. If he goes on there, the other one comes first.
+std::optional<Place_> Turn_To_Partner(int Dir) {
+    const int S = ply().state;
+    const bool kisses_Or_Slaps = is.Down__Kiss(S) || is.Down__Slap__Exert(S) || is.Stand__Kiss(S);
+    const bool goes_On = kisses_Or_Slaps && Dir == phy().direction;
+    const auto bather = [Dir](bool High) { return High ? Standing(Dir) : Sitting(Dir); };
+    const bool first = standing() != goes_On, high = bather(first) ? first : !first;
+    if (!Term__Turn_To(bather(high), Dir)) return {};
     if (!high) return standing() ? Posture::tub_Stoop : Posture::tub;
     if (!standing()) Down__To__Stand();
     return Posture::tub_Stand;
 }
-std::optional<Place_> Kiss__Partner(int Dir) {
+std::optional<Place_> Turn_To_Kiss(int Dir) {
     const bool can = ply().Term__Handheld__Id(handheld_id.empty.kiss) && !is.Slap__Bear(ply().state);
-    return can ? Partner(Dir) : std::nullopt;
+    return can ? Turn_To_Partner(Dir) : std::nullopt;
 }
 
 bool Term__Kiss() {
-    const auto place = Kiss__Partner(hor());
+    const auto place = Turn_To_Kiss(hor());
     if (place) Kiss::Start(place == Posture::tub ? Posture::tub : Posture::tub_Stand);
     return place.has_value();
 }
 bool Term__Slap() {
     if (!ply().Term__Handheld__Id(handheld_id.empty.slap)) return false;
     if (standing() && !Term__Turn_To(Anybody(hor()), hor())) return false;
-    const auto place = standing() ? Posture::tub_Stand : Partner(hor());
+    const auto place = standing() ? Posture::tub_Stand : Turn_To_Partner(hor());
     if (place) Slap::Exert__Ready(*place);
     return place.has_value();
 }
@@ -142,7 +142,7 @@ void Splash(int S, int Guide = -1) {
     Hint(Guide);
 }
 
-// It only gets into the face of who looks this way.
+// The water only gets into the face of a neighbour who looks this way.
 void Splash__Side(int Guide = -1) {
     ply().Direction(hor());
     Splash(splashing().side, Guide);
@@ -224,7 +224,7 @@ bool Term__Wake() {
 
 void Lie__Update() {
     if (keys().is_Input) ply().Step__Resume({});
-    else if (elapsed()) Soak(tub.down.sleep);
+    else if (State::Term__Shown()) Soak(tub.down.sleep);
 }
 
 // ---- standing
@@ -263,13 +263,13 @@ void Climb__Update() {
         Player__Physics::Position__Add__Y(in ? raised.down : -raised.down);
         if (in) Player__Sound::Play__Send(se.water_Out);
     }
-    if (!Special::Term__Shown()) return;
+    if (!State::Term__Shown()) return;
     if (in) Sit();
     else Special::To__Stand(0);
 }
 
 void To__Update() {
-    if (!elapsed()) return;
+    if (!State::Term__Shown()) return;
     const bool up = ply().state == tub.to.stand;
     Player__Physics::Position__Add__Y(up ? raised.stand : -raised.stand);
     if (up) Stand_();
@@ -303,11 +303,11 @@ void Player__State__Special__Tile__Bath__Bathtub::Climb__In() {
 
 void Bathtub__Handlers(Player__Handlers& on) {
     Posture_Rules::Of(Posture::tub) = {.rest = Sit,
-                                       .kiss_Partner = Kiss__Partner,
-                                       .slap_Partner = Partner,
+                                       .turn_To_Kiss = Turn_To_Kiss,
+                                       .turn_To_Slap = Turn_To_Partner,
                                        .slapped = [] { return Sitting(phy().direction); }};
     Posture_Rules::Of(Posture::tub_Stand) = {
-        .rest = Stand_, .kiss_Partner = Kiss__Partner, .slapped = [] { return Anybody(phy().direction); }};
+        .rest = Stand_, .turn_To_Kiss = Turn_To_Kiss, .slapped = [] { return Anybody(phy().direction); }};
     Posture_Rules::Of(Posture::tub_Stoop) = Posture_Rules::Of(Posture::tub_Stand);
 
     on.renew(tub, [] { return Special::Term__Fall__Unless(Bathtub::is(Special::Tile_Id())); });
@@ -335,5 +335,5 @@ void Bathtub__Handlers(Player__Handlers& on) {
     on.input(under(tub.down.switch_, tub.stand.switch_), [] { return Term__Idle__If(!keys().action.keep); });
     on.input(is.Slap__Bear, [] { return Term__Idle__If(Keys::Term__Direction__Start()); });
     on.input(is.Splash_Water__Action, Term__Splash__Again);
-    on(is.Splash_Water__Action, [] { Term__Idle__If(Special::Term__Shown() && !keys().action.keep); });
+    on(is.Splash_Water__Action, [] { Term__Idle__If(State::Term__Shown() && !keys().action.keep); });
 }

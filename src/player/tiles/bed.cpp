@@ -92,11 +92,11 @@ bool Term__Reach(int S, Vec2 Pos) {
     return true;
 }
 
-// Over the edge, or at who lies there.
+// He slaps over the edge of the last bed, or whoever lies in the next one.
 bool Term__Slap_(int Dir) {
     return Keys::Term__Direction__Keep() && offers(Player__Part::hands.slap) && next(Dir) != Next::free;
 }
-std::optional<Place_> Slap__Partner(int Dir) {
+std::optional<Place_> Turn_To_Slap(int Dir) {
     if (!seat.sleep.front.Slap__Exert__End(ply().state) && !Term__Slap_(Dir)) return {};
     return Toward(Dir);
 }
@@ -153,16 +153,17 @@ bool Term__Touch__Kiss__End(const Touched& Touch) {
     return true;
 }
 bool Term__Kiss__Again() {
-    return (ply().state == bed.kiss.end || elapsed()) && Keys::Term__Touchs(Term__Touch__Kiss__End);
+    return (ply().state == bed.kiss.end || State::Term__Shown()) && Keys::Term__Touchs(Term__Touch__Kiss__End);
 }
 
 // The eyes are open while the action key is held.
 bool Term__Focus() {
     const bool turned = in(bed.side, ply().state);
-    const int to = turned ? ver() != Constants::up : hor();
-    const auto& idle = to ? bed.side.idle : bed._front.idle;
-    const int S = keys().action.keep ? (to ? bed.side.focus : bed._front.focus) : idle.standard;
-    const int facing = to && hor() ? hor() : phy().direction;
+    const bool to_Side = turned ? ver() != Constants::up : hor() != 0;
+    const int idle = to_Side ? bed.side.idle.standard : bed._front.idle.standard;
+    const int focus = to_Side ? bed.side.focus : bed._front.focus;
+    const int S = keys().action.keep ? focus : idle;
+    const int facing = to_Side && hor() ? hor() : phy().direction;
     if (S == ply().state && facing == phy().direction) return false;
     State::Set__Direction(S, facing);
     return true;
@@ -195,8 +196,9 @@ void Front_Bed::Front__Idle__Standard() {
     Special::Idle(occupied);
 }
 
+static struct { float target_World_X = 0, timer = 0; } roll;
+
 void Rolling::Start(int S, int Dir, Taking How) {
-    auto& roll = now()._sleep.front.roll;
     ply().Direction(Dir);
     State::_Set(S);
     roll.timer = 0;
@@ -205,7 +207,6 @@ void Rolling::Start(int S, int Dir, Taking How) {
 }
 
 bool Rolling::Term__Over() {
-    auto& roll = now()._sleep.front.roll;
     roll.timer = std::min(roll.timer + frame_time(), time_Of_Roll);
     const float to_Go = (1 - roll.timer / time_Of_Roll) * _Tile::pixel_Size * phy().direction;
     const float width = mag->tile->_world_Size.width * _Tile::pixel_Size;
@@ -215,7 +216,7 @@ bool Rolling::Term__Over() {
 
 void Bed__Handlers(Player__Handlers& on) {
     constexpr auto& is = seat.sleep.front;
-    Posture_Rules::Of(Posture::bed) = {.rest = Front_Bed__Rest, .slap_Partner = Slap__Partner};
+    Posture_Rules::Of(Posture::bed) = {.rest = Front_Bed__Rest, .turn_To_Slap = Turn_To_Slap};
 
     on.input(_id.sleep, [] { return Special::Term__Leave(Special::raised.bed); });
     on.renew(_id.sleep, Term__Keep);

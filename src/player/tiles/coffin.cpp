@@ -26,17 +26,17 @@ void Open() {
 }
 
 void Ready__Update() {
-    if (Special::Term__Shown()) Close();
+    if (State::Term__Shown()) Close();
 }
 
 void Climb__Up__Update() {
-    if (!Special::Term__Shown()) return;
+    if (!State::Term__Shown()) return;
     Player__Physics::Position__Add__Y(Special::raised.coffin);
     State::_Set(lying.ready);
 }
 
 void Climb__Down__Update() {
-    if (Special::Term__Shown()) Stand::Idle__Standard();
+    if (State::Term__Shown()) Stand::Idle__Standard();
 }
 
 bool Term__Rattle() {

@@ -17,7 +17,7 @@ constexpr auto& goal = _Explore._id.tile.japanese._object.cushion_Kneel;
 
 void Idle__Update() {
     if (keys().is_Input) ply().Step__Resume({});
-    else if (elapsed()) State::_Set(kneel.sleep);
+    else if (State::Term__Shown()) State::_Set(kneel.sleep);
 }
 
 bool Term__Asleep() {

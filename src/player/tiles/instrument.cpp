@@ -21,7 +21,7 @@ constexpr auto& raised = Special::raised;
 constexpr int front = _Tile::depth.front;
 
 struct Instrument {
-    int idle;  // the first of its states
+    States states;
     Panel::Kind panel;
     int interact;  // of the tile that he is on
     int height;
@@ -29,18 +29,19 @@ struct Instrument {
 };
 // clang-format off
 constexpr Instrument instruments[] = {
-    {_id.piano.front.idle,  Panel::piano,        flag.piano.front, raised.piano_Front, true},
-    {_id.piano.side.idle,   Panel::piano,        -1,               raised.sit,         true},
-    {_id.vibraphone.idle,   Panel::vibraphone,   flag.vibraphone,  raised.vibraphone,  true},
-    {_id.piano_Glass.idle,  Panel::piano_Glass,  flag.piano_Glass, 0,                  true},
-    {_id.drum_Kit.idle,     Panel::drum_Kit,     flag.drum_Kit,    raised.drum_Kit,    false},
-    {_id.temple_Block.idle, Panel::temple_Block, flag.kneel,       raised.kneel,       false},
-    {_id.taiko.idle,        Panel::taiko,        flag.taiko,       raised.taiko,       false},
+    {under(_id.piano.front),  Panel::piano,        flag.piano.front, raised.piano_Front, true},
+    {under(_id.piano.side),   Panel::piano,        -1,               raised.sit,         true},
+    {under(_id.vibraphone),   Panel::vibraphone,   flag.vibraphone,  raised.vibraphone,  true},
+    {under(_id.piano_Glass),  Panel::piano_Glass,  flag.piano_Glass, 0,                  true},
+    {under(_id.drum_Kit),     Panel::drum_Kit,     flag.drum_Kit,    raised.drum_Kit,    false},
+    {under(_id.temple_Block), Panel::temple_Block, flag.kneel,       raised.kneel,       false},
+    {under(_id.taiko),        Panel::taiko,        flag.taiko,       raised.taiko,       false},
 };
 // clang-format on
-static_assert(std::ranges::is_sorted(instruments, {}, &Instrument::idle));
 
-const Instrument& played() { return *(std::ranges::upper_bound(instruments, ply().state, {}, &Instrument::idle) - 1); }
+const Instrument& played() {
+    return *std::ranges::find_if(instruments, [](const Instrument& one) { return one.states(ply().state); });
+}
 bool Term__Melody() { return played().melodic && UI__Gameplay__Melody::Term__Play(); }
 
 void Play(int S, int Dir) {
@@ -118,7 +119,7 @@ void Self::Drum_Kit() { Play(drum.idle, right); }
 void Self::Temple_Block(int Dir) { Play(_id.temple_Block.idle, Dir); }
 void Self::Taiko() { Play(_id.taiko.idle, phy().direction); }
 
-// Its keys face him, and it stands on his floor.
+// The piano's keys face him, and it stands on his floor.
 bool Self::Term__Piano__Side(int Dir) {
     const Spot beside = Special::Beside(Dir);
     const auto piano = mag->tile->Origin(beside, front);

@@ -21,7 +21,7 @@ bool Term__Stir() {
 }
 
 void Idle__Update() {
-    if (elapsed()) State::_Set(sideways() ? aside.sleep : front.sleep);
+    if (State::Term__Shown()) State::_Set(sideways() ? aside.sleep : front.sleep);
 }
 
 bool Term__Keep() {

@@ -2,7 +2,6 @@
 
 #include <optional>
 
-#include "character/looks/looks.h"
 #include "net/protocol/tiles.h"
 #include "player/names.h"
 #include "render/view/camera_manager.h"
@@ -123,8 +122,6 @@ bool Self::Term__Fall__Unless(bool Holds) {
     if (!Holds) Air::Tumble();
     return !Holds;
 }
-
-bool Self::Term__Shown() { return State::Sprite__Step() >= look_of(ply().state).steps; }
 
 void Self::To__Stand(int Height) {
     Player__Physics::Position__Add__Y(-Height);

@@ -29,8 +29,6 @@ struct Player__State__Special : Player__Part {
     // Of a tile's flags, the one for the way he faces.
     static int Facing(const auto& Flags) { return phy().direction == right ? Flags.right : Flags.left; }
 
-    static bool Term__Shown();  // the look of his state has reached its last step
-
     // Off it. Height: how far he was raised, one of `raised`.
     static void To__Stand(int Height);  // the down key is used up
     static void To__Jump();

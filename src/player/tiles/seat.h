@@ -12,15 +12,15 @@ struct Player__State__Special__Tile__Sit__Side : Player__Part {
     static bool Term__Jump(int Dir);
     static void Jump();
 };
-struct Player__State__Special__Tile__Kneel : Player__Part {
+struct Player__State__Special__Tile__Kneel : Player__Part {  // cushion.cpp
     static void Idle__Standard();
 };
-struct Player__State__Special__Tile__Recline : Player__Part {
+struct Player__State__Special__Tile__Recline : Player__Part {  // lounger.cpp
     static void Front__Idle__Standard();
     static void Side__Idle__Standard(int Dir);
 };
 
-// What the hands do, on a seat either way round and on a cushion alike.
+// In seated.cpp: what the hands do, on a seat either way round and on a cushion alike.
 struct Seated : Player__Part {
     static void Handlers(Player__Handlers& on);  // after those of the places
     static bool Term__To__Action();              // by the key or by a touch

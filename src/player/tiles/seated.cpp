@@ -175,7 +175,7 @@ bool Term__Touch(const Touched& Touch) {
 
 bool Term__Kiss__Again() {
     const bool lips_Out = State::Term(here().kiss.action);
-    if ((lips_Out && !elapsed()) || !Keys::Term__Touchs(Term__Lips)) return false;
+    if ((lips_Out && !State::Term__Shown()) || !Keys::Term__Touchs(Term__Lips)) return false;
     if (lips_Out) Kiss::Combo(place(), by_Touch);
     else Kiss::Action(place(), by_Touch);
     return true;

@@ -55,7 +55,7 @@ bool Term__Switch(int Side) {
 Actor* Next_Door(int Dir) {
     return Fellow_Bather(Dir, [](const Actor& guest) { return in(shower, guest.state); });
 }
-std::optional<Place_> Kiss__Partner(int Dir) {
+std::optional<Place_> Turn_To_Kiss(int Dir) {
     const bool can = ply().Term__Handheld__Id(handheld_id.empty.kiss) && !is.Slap__Bear(ply().state);
     if (!can || !Term__Turn_To(Next_Door(Dir), Dir)) return {};
     return Posture::shower;
@@ -64,7 +64,7 @@ std::optional<Place_> Kiss__Partner(int Dir) {
 bool Term__Beside() {
     constexpr auto& flag = _Tile::interact.shower;
     if (!keys().action.start || !hor()) return false;
-    if (Kiss__Partner(hor())) Kiss::Start(Posture::shower);
+    if (Turn_To_Kiss(hor())) Kiss::Start(Posture::shower);
     else if (ply().Term__Handheld__Id(handheld_id.empty.slap) && Term__Turn_To(Next_Door(hor()), hor()))
         Slap::Exert__Ready(Posture::shower);
     else return Term__Switch(hor() == Constants::left ? flag.left : flag.right);
@@ -85,7 +85,7 @@ bool Term__Back__Idle__Common() {
 }
 
 void Hand__Update() {
-    Term__Idle(Special::Term__Shown() && !keys().action.keep,
+    Term__Idle(State::Term__Shown() && !keys().action.keep,
                turned_Away() ? shower.back.idle : shower.standard.idle.standard);
 }
 
@@ -100,7 +100,7 @@ void Self::Standard__Idle__Standard() {
 
 void Shower__Handlers(Player__Handlers& on) {
     Posture_Rules::Of(Posture::shower) = {.rest = Self::Standard__Idle__Standard,
-                                          .kiss_Partner = Kiss__Partner,
+                                          .turn_To_Kiss = Turn_To_Kiss,
                                           .slapped = [] { return Next_Door(phy().direction); }};
 
     on.renew(shower, [] { return Special::Term__Fall__Unless(Tile__Term::Interact__Shower(Special::Tile_Id())); });

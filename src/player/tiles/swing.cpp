@@ -13,20 +13,17 @@ using Self = Player__State__Special__Tile__Other;
 namespace {
 
 struct Toy {
-    float held_Speed;  // that it keeps while the key is held
     int height, block_State, hint, goal;
     decltype(messages::swing_Speed) speed;
     decltype(messages::swing_Left) left;
 };
-constexpr Toy swing{.held_Speed = 7.2f,
-                    .height = Special::raised.swing,
+constexpr Toy swing{.height = Special::raised.swing,
                     .block_State = Block__State::_id.swing,
                     .hint = _Guide.id.tile.park.swing.swing,
                     .goal = _Explore._id.tile.park.swing.action,
                     .speed = messages::swing_Speed,
                     .left = messages::swing_Left};
-constexpr Toy horse{.held_Speed = 13.5f,
-                    .height = Special::raised.rocking_Horse,
+constexpr Toy horse{.height = Special::raised.rocking_Horse,
                     .block_State = Block__State::_id.rocking_Horse,
                     .hint = _Guide.id.tile.shop.toy.rocking_Horse.rocking,
                     .goal = _Explore._id.tile.shop.toy.rocking_Horse.action,
@@ -59,10 +56,10 @@ void Update() {
     float& speed = now()._swing.speed;
     const auto& kind = Swinging::Kind(ply());
     const bool held = keys().action.keep;
-    if (held) Swinging::Slow(ply(), toy().held_Speed, 0.5f);
+    if (held) Swinging::Slow(ply(), kind.held, 0.5f);
     else Swinging::Slow(ply(), kind.min, rocks() && keys()._up.keep ? brake : 1);
     if (Term__Push()) Push();
-    if (held && speed < toy().held_Speed) speed = std::min(speed + kind.add * frame_time(), toy().held_Speed);
+    if (held && speed < kind.held) speed = std::min(speed + kind.add * frame_time(), kind.held);
     send(toy().speed, speed);
 }
 
@@ -78,7 +75,7 @@ bool Term__Keep() {
     return Special::Term__Fall__Unless(Swinging::Term__Tile(ply()) && !turned);
 }
 
-// It swings on, empty.
+// The toy swings on, empty.
 void Let_Go() {
     if (!Swinging::Term__Tile(ply())) return;
     const auto [x, y, d] = Swinging::Tile(ply());

@@ -24,13 +24,13 @@ void Hide(int S) {
 }
 
 void In__Update() {
-    if (!Special::Term__Shown()) return;
+    if (!State::Term__Shown()) return;
     Hide(small.hide.middle);
     mag->explore->Reach(goal.in_);
 }
 
 void Out__Update() {
-    if (Special::Term__Shown()) Stand::Idle__Standard();
+    if (State::Term__Shown()) Stand::Idle__Standard();
 }
 
 bool Term__Hidden() {
@@ -79,8 +79,10 @@ bool Term__Keep() {
 
 }  // namespace
 
+static int faced = 1;  // before he crept in
+
 void Tent::Crawl_In(int S) {
-    now().direction.prev = phy().direction;
+    faced = phy().direction;
     State::_Set(S);
 }
 
@@ -102,7 +104,7 @@ void Tent__Handlers(Player__Handlers& on) {
     const auto& tent = seat.other;
     on.input(under(tent.Tent__Hide, tent.Tent__Head) - tent.Tent__Middle__Head__Kiss__Side, Special::Term__Jump);
     on.renew(_id.tent, Term__Keep);
-    on.leave(_id.tent, [] { ply().Direction(now().direction.prev); });
+    on.leave(_id.tent, [] { ply().Direction(faced); });
     on(under(small.out_, _id.tent.middle.out_), Out__Update);
 
     on(small.in_, In__Update);

@@ -13,6 +13,9 @@ void Rustle();         // for all to hear
 // the other through the middle.
 int Leaning(int S, const Sides& Places);
 
+// ---- tent_for_two.cpp
 void Middle__Handlers(Player__Handlers& on);
+// A guest who was in this state there has left the room. True: somebody else is still inside.
+bool Middle__Vacate(Spot At, int S);
 
 }  // namespace Tent

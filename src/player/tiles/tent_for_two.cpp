@@ -4,6 +4,7 @@
 #include "player/tiles/tent.h"
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
+#include "world/edit/toggle.h"
 #include "world/grid/manager.h"
 #include "world/physics/across.h"
 
@@ -137,7 +138,7 @@ void Peck() {
 
 bool Term__Kiss__Again() {
     const bool kissing = ply().state == kiss().action;
-    if (kissing && !Special::Term__Shown()) return false;
+    if (kissing && !State::Term__Shown()) return false;
     const bool asked = (kissing ? keys().action : towards()).start || Keys::Term__Touchs(Term__Partner__Touched);
     if (!asked || !Term__Partner()) return false;
     if (kissing) State::_Set(kiss().combo);
@@ -147,7 +148,7 @@ bool Term__Kiss__Again() {
 
 void Kiss__Update() {
     const int S = ply().state;
-    if (!Special::Term__Shown()) return;
+    if (!State::Term__Shown()) return;
     if (S == kiss().combo) Peck();
     else if (S == kiss().action && !towards().keep) State::_Set(kiss().end);
     else if (S == kiss().end && !keys().action.keep) State::_Set(Place_Of(S).middle.standard);
@@ -156,7 +157,7 @@ void Kiss__Update() {
 // ---- in, about and out
 
 void In__Update() {
-    if (!Special::Term__Shown()) return;
+    if (!State::Term__Shown()) return;
     Enter(tent.hide.middle);
     mag->explore->Reach(goal.in_);
 }
@@ -196,9 +197,11 @@ bool Term__Head() {
     return true;
 }
 
+bool head_Out(int S) { return in(head, S) || S == tent.out_; }
+
 // However he leaves, he is no longer counted.
 void Leave() {
-    if (in(head, ply().state) || ply().state == tent.out_) Head__In();
+    if (head_Out(ply().state)) Head__In();
     Campers__Add(-1);
     if (in(_Tile::id.village.tent.middle, Special::Tile_Id())) Special::Tile__State(Tile_State(tent.hide.middle));
 }
@@ -223,6 +226,17 @@ void Self::Tent__Middle__In() {
 
 void Self::Receive__Tent__Middle__Head__Middle__To__Left() { Make_Room(To_Left); }
 void Self::Receive__Tent__Middle__Head__X__To__Middle() { Make_Room(To_Middle); }
+
+// Each player's device finds by itself that the guest is gone, so nobody is told.
+bool Tent::Middle__Vacate(Spot At, int S) {
+    if (Special::Cell() == At) Make_Room(To_Middle);
+    int& campers = mag->tile->Lock__Number__Edit(At.x, At.y, front);
+    int& heads = mag->tile->State__Edit(At.x, At.y, front).number;
+    campers = std::max(campers - 1, 0);
+    heads = std::clamp(heads - head_Out(S), 0, campers);
+    Tile__Toggle::_State(At.x, At.y, front, heads, 0, false);
+    return campers > 0;
+}
 
 void Tent::Middle__Handlers(Player__Handlers& on) {
     const States kisses = under(head.left.kiss, head.right.kiss);

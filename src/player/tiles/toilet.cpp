@@ -149,7 +149,7 @@ bool Term__Wave() {
 // Only who has strained until he trembles hops with relief.
 void Strain__Update() {
     if (keys().action.keep) return;
-    if (State::Sprite__Step() == 1) {
+    if (!State::Term__Shown()) {
         Idle();
         ply().Sound(_Sound::_id.se.defecate);
     } else {
@@ -161,11 +161,11 @@ void Strain__Update() {
 }
 
 void Paper__Get__Update() {
-    if (Special::Term__Shown() && !keys().action.keep) Idle();
+    if (State::Term__Shown() && !keys().action.keep) Idle();
 }
 
 void Wipe__Update() {
-    if (!Special::Term__Shown()) return;
+    if (!State::Term__Shown()) return;
     if (keys().action.keep) State::_Set(view().tissue.up);
     else Paper__Drop();
 }

@@ -93,7 +93,7 @@ bool Middle__Pass() {
 }
 
 void Update() {
-    if (ply().state == _id.tourist_Train.action && Special::Term__Shown()) State::_Set(_id.tourist_Train.standard);
+    if (ply().state == _id.tourist_Train.action && State::Term__Shown()) State::_Set(_id.tourist_Train.standard);
     if (train.gear < 0) return;
     train.progress += frame_time() / gears[train.gear] * (Term__Corner() ? 2 : 1);
     for (;;) {

@@ -83,7 +83,7 @@ template <Place At>
 bool room(const Hint&) {
     const Spot cell = Cell_At(At);
     return Id_At(At) == _Tile::id.empty &&
-           Held::Term__Handheld__Down__State(At == Place::overhead ? _id.action.up : _id.squat.idle.standard, cell);
+           Held::Term__Handheld__Down__State(At == Place::overhead ? Held::overhead : Held::at_Feet, cell);
 }
 
 bool rabbit_Near(const Hint&) {
