@@ -8,12 +8,11 @@ using namespace _Portrait;
 bool Init__Db__Portrait::_Update() {
     slot_Type.id.clear();
     Expand_Rows groups;
-    read_rows({"Network/Portrait/Database__Portrait__Color_Background", 2, 8}, _color_Backgrounds.size(),
+    read_rows({"Network/Portrait/Database__Portrait__Color_Background", 2, 8, 2}, _color_Backgrounds.size(),
               [&](Table_Row& row) {
                   Background& one = _color_Backgrounds[row.id];
-                  row.skip(2);
-                  const std::string_view enable = row.text(), contain = row.text(), icon = row.text();
-                  if (groups.add(row.id, one.expand, enable, contain, icon)) slot_Type.id.push_back(row.id);
+                  const bool opens = row.flag(), inside = row.flag(), icon = row.flag();
+                  if (groups.add(row.id, one.expand, opens, inside, icon)) slot_Type.id.push_back(row.id);
                   one.data_Name = row.text();
                   one.color = row.colour();
               });

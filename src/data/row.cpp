@@ -1,18 +1,9 @@
 #include "data/row.h"
 
-#include <algorithm>
-#include <string>
-
 #include "data/color_cell.h"
 #include "data/database.h"
 #include "engine/frame.h"
 #include "engine/text.h"
-
-std::string_view Table_Row::text() {
-    const std::string_view cell = peek();
-    ++at;
-    return cell;
-}
 
 std::string_view Table_Row::name() {
     const std::string_view cell = text();
@@ -22,12 +13,16 @@ std::string_view Table_Row::name() {
 float Table_Row::number() {
     const std::string_view cell = text();
     float value = 0;
-    return cell != "_" && cell != "0" && parse(cell, value) ? value : 0;  // most cells are one of these two
+    if (cell == "_" || cell == "0") return 0;  // most cells are one of these two
+    if (!parse(cell, value)) bad();
+    return value;
 }
 
 int Table_Row::whole() {
+    const std::string_view cell = text();
     int value = 0;
-    return parse(text(), value) ? value : 0;
+    if (cell != "_" && !parse(cell, value)) bad();
+    return value;
 }
 
 Vec2 Table_Row::vector() {
@@ -37,7 +32,8 @@ Vec2 Table_Row::vector() {
 
 Color Table_Row::colour(Color nothing) {
     const std::string_view family = text();
-    Init__Database__Color::_Set(nothing, family, text());
+    if (!Init__Database__Color::_Set(nothing, family, peek())) bad();
+    skip();
     return nothing;
 }
 
@@ -45,13 +41,9 @@ void Table_Row::flags(std::span<bool> all) {
     for (bool& one : all) one = flag();
 }
 
-void Table_Row::numbers(std::initializer_list<float*> all) {
-    for (float* one : all) *one = number();
-}
-
-int Table_Row::keyword(std::span<const std::string_view> words, int unknown) {
-    const auto found = std::ranges::find(words, text());
-    return found == words.end() ? unknown : static_cast<int>(found - words.begin());
+void Table_Row::picture(Picture_Id& picture, std::string_view prefix) {
+    const std::string_view rest = name();
+    picture = rest.empty() ? 0 : picture_id(std::string(prefix).append(rest));
 }
 
 void read_rows(const Table_Form& form, int count, const std::function<void(Table_Row&)>& read) {
@@ -62,6 +54,7 @@ void read_rows(const Table_Form& form, int count, const std::function<void(Table
             fatal("A part of the game is damaged: " + std::string(form.path) + ", row " + std::to_string(id) +
                   "\nPlease build the game again. Your worlds are safe.");
         Table_Row row(id, cells);
+        row.skip(form.names);
         read(row);
     }
 }

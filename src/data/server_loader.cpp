@@ -26,10 +26,8 @@ constexpr struct { std::string_view language; int server; } by_Language[] = {
 // clang-format on
 
 void read_servers() {
-    constexpr int names = 34;
     int region = 0;
-    read_rows({"Network/Multiplayer/Multiplayer__Server", 2, names + 5}, _Network::servers.size(), [&](Table_Row& row) {
-        row.skip(names);
+    read_rows({"Network/Multiplayer/Multiplayer__Server", 2, 39, 34}, _Network::servers.size(), [&](Table_Row& row) {
         if (row.flag() && row.id > 0 && region + 1 < std::ssize(_Network::regions))
             _Network::regions[++region].start = row.id;
         _Network::regions[region].end = row.id;

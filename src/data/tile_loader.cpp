@@ -8,39 +8,24 @@
 
 #include "core/palette.h"
 #include "data/database.h"
-#include "data/expand.h"
 #include "engine/frame.h"
-#include "engine/text.h"
 
 namespace {
 
 constexpr auto& column = Init__Db__Tile::_column;
 constexpr auto& act = _Tile::interact;
-using Words = std::pair<std::string_view, int>;
 
-constexpr Words types[] = {
-    {"Tile", _Tile::type.tile}, {"Objects", _Tile::type.objects}, {"String", _Tile::type._string}};
-constexpr Words depths[] = {
-    {"Back", _Tile::depth.back}, {"Middle", _Tile::depth.middle},  {"Front", _Tile::depth.front},
-    {"Text", _Tile::depth.text}, {"Wire_1", _Tile::depth.wire._1}, {"Wire_2", _Tile::depth.wire._2},
-};
-constexpr auto send = numbered<struct _Tile::Send_Type>();
-constexpr Words signals[] = {
-    {"_", send._null}, {"Switch", send._switch}, {"On", send.on},
-    {"Off", send.off}, {"Add", send.add},        {"Subtract", send.subtract},
-};
-constexpr Words quantities[] = {
-    {"_", _Tile::debris.empty},
-    {"S", _Tile::debris.small},
-    {"M", _Tile::debris.middle},
-    {"L", _Tile::debris.large},
-};
+// The words of each list, in the order of its ids.
+constexpr std::string_view types[] = {"Tile", "Objects", "String"};
+constexpr std::string_view depths[] = {"Back", "Middle", "Front", "Text", "Wire_1", "Wire_2"};
+constexpr std::string_view signals[] = {"_", "Switch", "On", "Off", "Add", "Subtract"};
+constexpr std::string_view quantities[] = {"_", "S", "M", "L"};
 
 // What one can do with a tile: the flags that its word sets, and the words after it that choose among further flags.
 struct Deed {
     std::string_view word;
     int flag;  // -1: none of its own
-    std::vector<Words> choices;
+    std::vector<std::pair<std::string_view, int>> choices;
 };
 Deed facing(std::string_view word, const struct _Tile::Interact::Right__Left__Front_& sides) {
     return {word, -1, {{"Right", sides.right}, {"Left", sides.left}, {"Front", sides.front}}};
@@ -117,47 +102,15 @@ std::string_view keep(std::string_view text) {
     return kept;
 }
 
-class Row {
-public:
-    Row(const std::vector<std::string_view>& cells, struct _Tile::Tiles& tile) : cells(cells), tile(tile) {}
-    int read();
+// The colours of debris, by the cells that name them. They live as long as the game, and tiles share them.
+std::map<std::string, std::vector<Color>, std::less<>> debris_colors;
 
-private:
-    std::string_view text(int at) const { return cells[at]; }
-    int bad(int at) {
-        wrong = wrong < 0 ? at : wrong;
-        return 0;
-    }
-    bool flag(int at) { return text(at) == "#" || (text(at) != "_" && bad(at)); }
-    template <class Number>
-    Number number(int at) {
-        Number value{};
-        if (!parse(text(at), value)) return static_cast<Number>(bad(at));
-        return value;
-    }
-    template <std::size_t N>
-    int word(const Words (&words)[N], int at, int missing) {
-        for (auto& [name, value] : words)
-            if (name == text(at)) return value;
-        bad(at);
-        return missing;
-    }
-    void interact();
-    void shape();
-    void debris();
-
-    const std::vector<std::string_view>& cells;
-    struct _Tile::Tiles& tile;
-    int wrong = -1;
-};
-
-void Row::interact() {
-    const int at = column.interact._1;
-    const std::string_view type_1 = text(at), type_2 = text(at + 1), type_3 = text(at + 2);
+void read_interacts(Table_Row& row, struct _Tile::Tiles& tile) {
+    row.at(column.interact._1);
+    const std::string_view type_1 = row.text(), type_2 = row.text(), type_3 = row.text();
     if (type_1 == "_") return;
-    const auto deed =
-        std::find_if(deeds().begin(), deeds().end(), [&](const Deed& deed) { return deed.word == type_1; });
-    if (deed == deeds().end()) return void(bad(at));
+    const auto deed = std::ranges::find(deeds(), type_1, &Deed::word);
+    if (deed == deeds().end()) return row.bad(column.interact._1);
     auto& flags = tile.interacts;
     if (deed->flag >= 0) flags.set(deed->flag);
     const bool all = type_2 == "All" && (type_1 == "Sit" || type_1 == "Defecate");
@@ -182,93 +135,55 @@ void Row::interact() {
                 chosen = true;
             }
     }
-    if (!chosen) bad(at + 1);
+    if (!chosen) row.bad(column.interact._2);
 }
 
-void Row::shape() {
-    const auto& type = column.collider.other.type;
+void read_shape(Table_Row& row, struct _Tile::Tiles& tile) {
+    constexpr std::string_view shapes[] = {"_", "Slope", "Slide"}, sides[] = {"L", "R"}, sizes[] = {"1", "2"},
+                               bends[] = {"Inside", "Outside"}, halves[] = {"Bottom", "Top"};
+    const auto& other = column.collider.other;
     const auto& way = _Tile::collider;
-    const bool through = flag(column.collider.other.through), smooth = flag(column.collider.other.smooth);
-    const auto set = [&](int at, bool on) { tile.colliders.set(at, on); };
-    if (text(type._1) == "Slope") {
-        tile.collider.slope = true;
-        const bool left = text(type._2) == "L";
-        if (!left && text(type._2) != "R") return void(bad(type._2));
-        const auto& slope = left ? way.slope.left : way.slope.right;
-        set(slope.enable, true);
-        set(slope.through, through);
-        set(slope.smooth, smooth);
-    } else if (text(type._1) == "Slide") {
-        tile.collider.slide = true;
-        int at = way.slide._1.inside.bottom.left.enable;  // eight pieces of two flags for each size
-        const std::string_view words[][2] = {{"1", "2"}, {"Inside", "Outside"}, {"Bottom", "Top"}, {"L", "R"}};
-        for (int i = 0, step = 16; i < 4; ++i, step /= 2) {
-            const std::string_view cell = text(type._2 + i);
-            if (cell != words[i][0] && cell != words[i][1]) return void(bad(type._2 + i));
-            if (cell == words[i][1]) at += step;
-        }
-        set(at, true);
-        set(at + 1, through);
-    } else if (text(type._1) != "_") bad(type._1);
+    const bool through = row.at(other.through).flag(), smooth = row.at(other.smooth).flag();
+    const int shape = row.at(other.type._1).keyword(shapes);
+    tile.collider.slope = shape == 1;
+    tile.collider.slide = shape == 2;
+    if (tile.collider.slope) {
+        const int side = row.keyword(sides, -1);
+        if (side < 0) return;
+        const auto& slope = side == 0 ? way.slope.left : way.slope.right;
+        tile.colliders.set(slope.enable);
+        tile.colliders.set(slope.through, through);
+        tile.colliders.set(slope.smooth, smooth);
+    }
+    if (tile.collider.slide) {
+        const int size = row.keyword(sizes, -1), bend = row.keyword(bends, -1), half = row.keyword(halves, -1),
+                  side = row.keyword(sides, -1);
+        if (std::min({size, bend, half, side}) < 0) return;
+        const auto& slides = size == 0 ? way.slide._1 : way.slide._2;
+        const auto& arc = bend == 0 ? slides.inside : slides.outside;
+        const auto& pair = half == 0 ? arc.bottom : arc.top;
+        const auto& slide = side == 0 ? pair.left : pair.right;
+        tile.colliders.set(slide.enable);
+        tile.colliders.set(slide.through, through);
+    }
 }
 
-void Row::debris() {
-    static std::map<std::string, std::vector<Color>, std::less<>> known;
-    const int first = column.debris._color._1.type;
+void read_debris(Table_Row& row, struct _Tile::Tiles& tile) {
+    tile.debris.quantity = row.at(column.debris.quantity).keyword(quantities);
+    std::array<std::string_view, 6> cells;
     std::string key;
-    for (int i = first; i < first + 6; ++i) key.append(text(i)) += ',';
-    auto found = known.find(key);
-    if (found == known.end()) {
+    for (auto& cell : cells) key.append(cell = row.text()) += ',';
+    auto found = debris_colors.find(key);
+    if (found == debris_colors.end()) {
         std::vector<Color> colors;
         Color color = _Palette::white;
-        for (int i = first; i < first + 6; i += 2) {
-            if (Init__Database__Color::_Set(color, text(i), text(i + 1))) colors.push_back(color);
-            else bad(i);
+        for (int i = 0; i < 6; i += 2) {
+            if (Init__Database__Color::_Set(color, cells[i], cells[i + 1])) colors.push_back(color);
+            else row.bad(column.debris._color._1.type + i);
         }
-        found = known.emplace(key, std::move(colors)).first;
+        found = debris_colors.emplace(key, std::move(colors)).first;
     }
     tile.debris.colors = found->second;
-}
-
-int Row::read() {
-    const auto& c = column;
-    tile.data_Name = keep(text(c.data_Name));
-    if (text(c.price) != "_") tile.price = static_cast<int>(number<float>(c.price));
-    tile.sprite_Name = keep(text(c.sprite_Name));
-    tile.slot.position = {number<float>(c.slot.position.x), number<float>(c.slot.position.y)};
-    tile.slot.scale = number<float>(c.slot.scale);
-    if (text(c.slot.text) != "_") tile.slot.text = keep(text(c.slot.text));
-    tile.type = word(types, c.type, _Tile::type.tile);
-    tile.depth = word(depths, c.depth, _Tile::depth.back);
-    interact();
-    for (int i = 0; i < _Tile::Collider::border_; ++i) tile.colliders.set(i, flag(c.collider.borders[i]));
-    shape();
-
-    auto& toggle = tile.toggle;
-    toggle.state.init = number<int>(c.toggle.state.init);
-    toggle.state.max = number<int>(c.toggle.state.max);
-    toggle.save = flag(c.toggle.save);
-    toggle.editor = flag(c.toggle.editor);
-    toggle.action = {flag(c.toggle.action.start), flag(c.toggle.action.end)};
-    toggle.hit.slash = flag(c.toggle.hit.slash);
-    toggle.send_Type = word(signals, c.toggle.send_Type, send._null);
-    const auto& get = c.toggle.receive;
-    toggle.receive = {flag(get._switch), flag(get.on), flag(get.off), flag(get.add), flag(get.subtract)};
-
-    tile.size.width = number<int>(c.size.width);
-    tile.size.height = number<int>(c.size.height);
-    tile.sprite.position = {number<float>(c.position.x), number<float>(c.position.y)};
-    tile.sprite.size.width = number<int>(c.sprite.width);
-    tile.sprite.size.height = number<int>(c.sprite.height);
-    tile.sprite.scale = {number<float>(c.scale.x), number<float>(c.scale.y)};
-    tile.sprite.angle = number<int>(c.angle);
-    if (!Init__Database__Color::_Set(tile.sprite.color, text(c.color.type), text(c.color.level))) bad(c.color.type);
-    if (text(c.light_Level) != "_") tile.light_Level = number<int>(c.light_Level);
-    tile._break.is_Break = flag(c._break.is_Break);
-    for (int i = 0; i < _Tile::_break.number; ++i) tile._break.types.set(i, flag(c._break.type.press.up + i));
-    tile.debris.quantity = word(quantities, c.debris.quantity, _Tile::debris.empty);
-    debris();
-    return wrong;
 }
 
 // ---- Tables
@@ -276,7 +191,7 @@ int Row::read() {
 Table table;
 int step, line;
 int slot_Type = -1;  // the page of the menu being filled
-Expand_Rows<decltype(_Tile::Tiles::expand)> groups;
+Expand_Rows groups;
 
 void open_table() {
     table = _Database::Read(Init__Db__Tile::tables[step], Init__Db__Tile::headline);
@@ -284,8 +199,9 @@ void open_table() {
 }
 
 // Puts the id on its page of the menu, unless the entry before it stands for it.
-void list(const std::vector<std::string_view>& cells, int id) {
-    if (_Database::Term_True(cells[column.slot_Type])) {
+void list(Table_Row& row) {
+    const int id = row.id;
+    if (row.at(column.slot_Type).flag()) {
         groups.end();
         ++slot_Type;
     }
@@ -293,15 +209,56 @@ void list(const std::vector<std::string_view>& cells, int id) {
     auto& page = _Tile::slot_Types[slot_Type];
     auto& tile = _Tile::tiles[id];
     tile.slot.hide = page.slot.end < id && id <= page.all;
-    const auto& mark = column.expand;
+    const bool opens = row.at(column.expand.enable).flag(), inside = row.at(column.expand.contain).flag(),
+               icon = row.at(column.expand.icon).flag();
     if (id < page.slot.start || id > page.slot.end) groups.end();
-    else if (groups.add(id, tile.expand, cells[mark.enable], cells[mark.contain], cells[mark.icon]))
-        page.slot.id.push_back(id);
+    else if (groups.add(id, tile.expand, opens, inside, icon)) page.slot.id.push_back(id);
 }
 
 }  // namespace
 
-int read_tile(const std::vector<std::string_view>& cells, struct _Tile::Tiles& tile) { return Row(cells, tile).read(); }
+void read_tile(Table_Row& row, struct _Tile::Tiles& tile) {
+    const auto& c = column;
+    tile.price = row.at(c.price).whole();
+    tile.data_Name = keep(row.at(c.data_Name).text());
+    tile.sprite_Name = keep(row.at(c.sprite_Name).text());
+    tile.slot.position = row.at(c.slot.position.x).vector();
+    tile.slot.scale = row.at(c.slot.scale).number();
+    tile.slot.text = keep(row.at(c.slot.text).name());
+    tile.type = row.at(c.type).keyword(types);
+    tile.depth = row.at(c.depth).keyword(depths);
+    read_interacts(row, tile);
+    for (int i = 0; i < _Tile::Collider::border_; ++i) tile.colliders.set(i, row.at(c.collider.borders[i]).flag());
+    read_shape(row, tile);
+
+    auto& toggle = tile.toggle;
+    toggle.state.init = row.at(c.toggle.state.init).whole();
+    toggle.state.max = row.at(c.toggle.state.max).whole();
+    toggle.save = row.at(c.toggle.save).flag();
+    toggle.editor = row.at(c.toggle.editor).flag();
+    toggle.action.start = row.at(c.toggle.action.start).flag();
+    toggle.action.end = row.at(c.toggle.action.end).flag();
+    toggle.hit.slash = row.at(c.toggle.hit.slash).flag();
+    toggle.send_Type = row.at(c.toggle.send_Type).keyword(signals);
+    toggle.receive._switch = row.at(c.toggle.receive._switch).flag();
+    toggle.receive.on = row.at(c.toggle.receive.on).flag();
+    toggle.receive.off = row.at(c.toggle.receive.off).flag();
+    toggle.receive.add = row.at(c.toggle.receive.add).flag();
+    toggle.receive.subtract = row.at(c.toggle.receive.subtract).flag();
+
+    tile.size.width = row.at(c.size.width).whole();
+    tile.size.height = row.at(c.size.height).whole();
+    tile.sprite.position = row.at(c.position.x).vector();
+    tile.sprite.size.width = row.at(c.sprite.width).whole();
+    tile.sprite.size.height = row.at(c.sprite.height).whole();
+    tile.sprite.scale = row.at(c.scale.x).vector();
+    tile.sprite.angle = row.at(c.angle).whole();
+    tile.sprite.color = row.at(c.color.type).colour(tile.sprite.color);
+    tile.light_Level = row.at(c.light_Level).whole();
+    tile._break.is_Break = row.at(c._break.is_Break).flag();
+    for (int i = 0; i < _Tile::_break.number; ++i) tile._break.types.set(i, row.at(c._break.type.press.up + i).flag());
+    read_debris(row, tile);
+}
 
 int Init__Db__Tile::progress;
 
@@ -322,9 +279,10 @@ bool Init__Db__Tile::Progress(int rows) {
         if (std::ssize(cells) != column.number)
             fatal("A part of the game is damaged: " + std::string(tables[step]) + ", row " + std::to_string(line) +
                   "\nPlease build the game again. Your worlds are safe.");
-        list(cells, progress);
+        Table_Row row(progress, cells);
+        list(row);
         auto& tile = _Tile::tiles[progress];
-        read_tile(cells, tile);
+        read_tile(row, tile);
         if (tile.toggle.save) _Tile::toggle.saves.push_back(progress);
         ++progress;
         if (++line < table.rows()) continue;

@@ -1,8 +1,6 @@
 #pragma once
-#include <string_view>
-#include <vector>
-
 #include "data/color_cell.h"
+#include "data/row.h"
 #include "engine/ids.h"
 #include "world/tiles/tile.h"
 
@@ -114,5 +112,5 @@ struct Init__Db__Tile {
     static int progress;                    // the id of the next row
 };
 
-// One row into one record. Returns the first column whose word means nothing, or -1; such a cell gives its default.
-int read_tile(const std::vector<std::string_view>& cells, struct _Tile::Tiles&);
+// One row into one record. `row.wrong` then tells of a word that means nothing.
+void read_tile(Table_Row&, struct _Tile::Tiles&);

@@ -1,7 +1,7 @@
 #include "objects/kinds.h"
 
 #include "data/init_content.h"
-#include "data/row.h"
+#include "objects/kind_columns.h"
 #include "world/edit/converter.h"
 #include "world/tiles/tile.h"
 
@@ -14,20 +14,7 @@ static_assert(_Objects::id.animal.hen.white == 65 && first_of(_Objects::id.anima
 _Objects::Objects _Objects::objects[id.number];
 
 bool Init__Db__Objects::_Update() {
-    read_rows({"Common/Database__Objects", 3, 28}, _Objects::id.number, [](Table_Row& row) {
-        auto& kind = _Objects::objects[row.id];
-        auto& to = kind.state;
-        row.skip(8);  // names
-        kind.data = row.flag();
-        kind.eraser = row.flag();
-        kind.position_Pivot_Type = row.text() == "Middle";
-        for (bool* flag :
-             {&to.pick, &to._pick.stand, &to._pick.squat, &to.ride.up, &to.ride.jump, &to.press_Down.interact,
-              &to.press_Down.destory, &to.slash.interact, &to.slash.destory, &to.slash.bounce, &to.shoot.interact,
-              &to.shoot.destory, &to.shoot.counteract, &to.shoe_Hit.destory, &to.broom_Sweep.interact,
-              &to.broom_Sweep.destory, &kind.interact.action})
-            *flag = row.flag();
-    });
+    read_rows(kinds_form, _Objects::id.number, [](Table_Row& row) { columns(row, _Objects::objects[row.id]); });
     return true;
 }
 

@@ -41,44 +41,44 @@ Listing listing_of(Ware ware) {
     return ware.kind == Ware::tile ? of(_Tile.tiles[ware.id]) : of(_Dressing::_commons[ware.kind][ware.id]);
 }
 
-std::string mark_Name(Ware ware) { return std::string(listing_of(ware).data_Name) + ".txt"; }
-std::string mark_Path(Ware ware) { return folder_of(ware.kind) + "/" + mark_Name(ware); }
+std::string mark_name(Ware ware) { return std::string(listing_of(ware).data_Name) + ".txt"; }
+std::string mark_path(Ware ware) { return folder_of(ware.kind) + "/" + mark_name(ware); }
 
 bool marked(Ware ware) {
-    const auto text = file_read(mark_Path(ware));
-    if (!text) return file_exists(mark_Path(ware));  // it has been paid, whether it can be read or not
+    const auto text = file_read(mark_path(ware));
+    if (!text) return file_exists(mark_path(ware));  // it has been paid, whether it can be read or not
     return *text != "0" && *text != std::string(order_Mark) + "0";
 }
 
-void Marks__Read(int kind) {
+void read_marks(int kind) {
     const auto names = folder_list(folder_of(kind));
     for (int id = 0, number = number_of(kind); id < number; ++id) {
         const Listing listing = listing_of({kind, id});
         *listing.unlocked =
-            listing.price < 1 || (std::ranges::binary_search(names, mark_Name({kind, id})) && marked({kind, id}));
+            listing.price < 1 || (std::ranges::binary_search(names, mark_name({kind, id})) && marked({kind, id}));
     }
 }
 
 // Even an empty mark counts, so it is enough that its name is safe: the folders are synced once, after all marks.
-bool Mark__Write(Ware ware, std::set<Ware>& written) {
+bool write_mark(Ware ware, std::set<Ware>& written) {
     if (_Unlock::Term__Owned(ware) || written.contains(ware)) return true;
     constexpr bool safe_At_Once = false;
-    if (!file_write(mark_Path(ware), std::string(order_Mark) + "1", safe_At_Once)) return false;
+    if (!file_write(mark_path(ware), std::string(order_Mark) + "1", safe_At_Once)) return false;
     written.insert(ware);
     return true;
 }
 
-void Marks__Remove(const std::set<Ware>& written) {
-    for (const Ware ware : written) file_remove(mark_Path(ware));
+void remove_marks(const std::set<Ware>& written) {
+    for (const Ware ware : written) file_remove(mark_path(ware));
 }
 
 // Either all marks are written or none stays: then it is still for sale, with all that belongs to it.
-bool Marks__Write(Ware ware, std::set<Ware>& written) {
+bool write_with_links(Ware ware, std::set<Ware>& written) {
     if (_Unlock::Term__Owned(ware)) return true;
     std::set<Ware> fresh;
-    const auto write = [&](Ware one) { return written.contains(one) || Mark__Write(one, fresh); };
+    const auto write = [&](Ware one) { return written.contains(one) || write_mark(one, fresh); };
     if (!std::ranges::all_of(linked_to(ware), write) || !write(ware)) {
-        Marks__Remove(fresh);
+        remove_marks(fresh);
         return false;
     }
     written.merge(fresh);
@@ -95,7 +95,7 @@ void Init__Unlock::Init() {
         folder_make(folder);
     for (int kind = 0; kind < Ware::kinds; ++kind) {
         folder_make(folder_of(kind));
-        Marks__Read(kind);
+        read_marks(kind);
     }
 }
 
@@ -105,12 +105,12 @@ int _Unlock::Price(Ware ware) { return Term__Owned(ware) ? 0 : listing_of(ware).
 int _Unlock::Unlock(std::span<const Ware> wares) {
     std::set<Ware> written;
     int done = 0;
-    while (done < std::ssize(wares) && Marks__Write(wares[done], written)) ++done;
+    while (done < std::ssize(wares) && write_with_links(wares[done], written)) ++done;
 
     std::set<int> kinds;
     for (const Ware ware : written) kinds.insert(ware.kind);
     if (!std::ranges::all_of(kinds, [](int kind) { return file_sync(folder_of(kind)); })) {
-        Marks__Remove(written);
+        remove_marks(written);
         return 0;
     }
     for (const Ware ware : written) *listing_of(ware).unlocked = true;

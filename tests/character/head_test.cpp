@@ -11,7 +11,6 @@
 #include "character/poses/layering.h"
 #include "content/pictures/character/skull.h"
 #include "content/pictures/pictures.h"
-#include "data/dressing/face_words.h"
 #include "data/init_content.h"
 #include "engine/tree.h"
 
@@ -205,17 +204,18 @@ TEST_F(Heads, AFacingShowsTheHeadAsAStateThatFacesSoDoes) {
         }
 }
 
-TEST(Faces, TheTableSpellsPartsAsItsFormatHasThem) {
-    constexpr std::pair<const char*, const char*> words[] = {
-        {"evil._3_2__Triangle", "Evil__3_2__Triangle"},
-        {"cat_3_2", "Cat__3_2"},
-        {"cat._3_5__1", "Cat__3_5__1"},
-        {"n_Dent__5_3", "n_Dent__5_3"},
-        {"glasses.eyes_Cover.no_Frame.standard.grey_30", "Glasses__Eyes_Cover__No_Frame_Standard__Grey_30"},
-        {"plague_Doctor.pink", "Plague_Doctor___Face__Pink___Eye__Black"},
-        {"plague_Doctor.brown_B._4.red", "Plague_Doctor___Face__Brown_B_4___Eye__Red"},
+TEST_F(Heads, FacesHaveThePartsThatTheirTableNames) {
+    constexpr auto& faces = item::face.head_Parts;
+    constexpr auto& parts = item::_face.head_Parts;
+    constexpr std::pair<int, int> masks[] = {
+        {faces.mask.eyes_3.cotton.slim.red, parts.mask.cotton.slim.red},
+        {faces.plague_Doctor.pink, parts.plague_Doctor.pink},
+        {faces.plague_Doctor.brown_B._4.red, parts.plague_Doctor.brown_B._4.red},
+        {faces.kamado_Nezuko, parts.bamboo_Tube_Kamado_Nezuko},
     };
-    for (const auto& [path, word] : words) EXPECT_EQ(face_word(path), word);
+    for (const auto& [face, part] : masks) EXPECT_EQ(_Dressing::faces[face].head_Parts.id, part);
+    EXPECT_EQ(_Dressing::faces[item::face.beard.eyes_Dot__Brow_Slant_3_2_Sp3__Beard_n_Dent_5_3_1_2].beard.id,
+              item::_face.beard.n_Dent__5_3);
 }
 
 TEST(Faces, ThirteenWearGlasses) {

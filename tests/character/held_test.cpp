@@ -142,18 +142,18 @@ TEST_F(Held, TheTablesGiveEachThingItsTabActionsAndPlaces) {
     EXPECT_EQ(starts, (std::vector{0, 29, 59, 61, 91, 378, 392}));
 
     constexpr auto& can = _handheld._action;
-    EXPECT_TRUE(_Handhelds.items[id.empty.standard].actions.none());
+    EXPECT_TRUE(_Dressing::handhelds[id.empty.standard].actions.none());
     for (const auto& [item, action] : {std::pair(id.empty.gesture.vulcan_Salute, can.gesture.vulcan_Salute),
                                        {id.empty.together.palm, can.together.palm},
                                        {id.empty.cover.right_Eye, can.cover.right_Eye},
                                        {id.empty.fart, can.fart}})
-        EXPECT_EQ(_Handhelds.items[item].actions, 1ull << action) << handheld_names[item];
+        EXPECT_EQ(_Dressing::handhelds[item].actions, 1ull << action) << handheld_names[item];
     EXPECT_TRUE(_Dressing::Term__Handheld__Action(id.umberlla.close.red, can.slash));
     EXPECT_FALSE(_Dressing::Term__Handheld__Action(id.umberlla.open.red, can.slash));
 
-    for (const auto& set : _Handhelds.commons)
+    for (const auto& set : _Dressing::handheld_Commons)
         for (const Handheld_Place& place : set) EXPECT_EQ(std::abs(place.scale), 1);
-    for (const auto& set : _Handhelds.pluses)
+    for (const auto& set : _Dressing::handheld_Pluses)
         for (const Handheld_Place& place : set) EXPECT_EQ(std::abs(place.scale), 1);
 }
 

@@ -204,10 +204,10 @@ TEST(Tables, CellsLeaveWhatTheyDoNotGive) {
 
 TEST(Tables, GroupsOpenOutOfTheirHead) {
     // plain, head, member, member with the icon, plain, head without members
-    const char* rows[][3] = {{"_", "_", "_"}, {"#", "_", "#"}, {"_", "#", "_"},
-                             {"_", "#", "#"}, {"_", "_", "#"}, {"#", "_", "_"}};
+    const bool rows[][3] = {{false, false, false}, {true, false, true},  {false, true, false},
+                            {false, true, true},   {false, false, true}, {true, false, false}};
     Expand items[6];
-    Expand_Rows<> groups;
+    Expand_Rows groups;
     std::vector<int> menu;
     for (int id = 0; id < 6; ++id)
         if (groups.add(id, items[id], rows[id][0], rows[id][1], rows[id][2])) menu.push_back(id);

@@ -8,6 +8,7 @@
 #include "data/dressing/loader.h"
 #include "engine/ability.h"
 #include "engine/file.h"
+#include "engine/table.h"
 #include "engine/text.h"
 #include "eye_color_names.h"
 #include "face_names.h"
@@ -71,7 +72,7 @@ TEST_F(Dressing_Tables, HaveTheirShapeAndARowForEachLeaf) {
         {"Color/Database__Dressing__Color_Eyelid", 2, 11, 67, eye_color_names},
         {"Color/Database__Dressing__Color_Nose", 2, 11, 67, eye_color_names},
         {"Color/Database__Dressing__Color_Mouth", 2, 11, 66, mouth_color_names},
-        {"Face/Database__Dressing__Face", 3, 30, 220, face_names},
+        {"Face/Database__Dressing__Face", 3, 28, 220, face_names},
         {"Face/Database__Dressing__Face__Eyes", 6, 405, 52},
         {"Face/Database__Dressing__Face__Eyes_Plus", 3, 19, 1},
         {"Face/Database__Dressing__Face__Eyes_Parts", 3, 37, 23},
@@ -149,7 +150,9 @@ TEST_F(Dressing_Tables, NameTheHeadsOfIconsByTheirOwnWords) {
         Table_Row row(0, cells);
         const std::array expected = id < 0 ? std::array{_Palette::_grey._30, _Palette::white}
                                            : std::array{_color.heads[id]._color.back, _color.heads[id]._color.front};
-        EXPECT_EQ(Head__Color(row), expected) << text;
+        std::array<Color, 2> read;
+        Head__Color(row, read);
+        EXPECT_EQ(read, expected) << text;
     }
 }
 

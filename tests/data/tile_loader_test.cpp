@@ -15,8 +15,9 @@ static struct _Tile::Tiles row(const std::map<int, std::string_view>& given, int
     std::vector<std::string_view> cells(static_cast<std::size_t>(column.number), "_");
     for (auto& [at, text] : given) cells[at] = text;
     struct _Tile::Tiles tile;
-    const int bad = read_tile(cells, tile);
-    if (wrong) *wrong = bad;
+    Table_Row row(0, cells);
+    read_tile(row, tile);
+    if (wrong) *wrong = row.wrong;
     return tile;
 }
 
@@ -72,7 +73,7 @@ TEST(Tile_Row, TellsItsShape) {
 TEST(Tile_Row, TakesWhatItDoesNotKnowAsNothing) {
     int wrong = -1;
     auto tile = row({{column.type, "tile"}, {column.depth, "back"}, {column.price, "0.5"}}, &wrong);
-    EXPECT_EQ(wrong, column.slot.position.x);  // the first of them: "_" is no number
+    EXPECT_EQ(wrong, column.price);  // the first of them
     EXPECT_EQ(tile.type, _Tile::type.tile);
     EXPECT_EQ(tile.depth, _Tile::depth.back);
     EXPECT_EQ(tile.size.width, 0);  // not the 1 of a new record

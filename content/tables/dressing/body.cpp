@@ -1,12 +1,11 @@
-#include "character/dressing/body.h"
-
 #include <set>
 
 #include "body_names.h"
-#include "character/poses/kinds.h"
 #include "content/tables/dressing/clothes.h"
 #include "content/tables/dressing/kit.h"
+#include "data/dressing/body_columns.h"
 
+using namespace _Dressing;
 using clothes::Design;
 using clothes::Dye;
 using clothes::Layer;
@@ -20,11 +19,6 @@ bool fits(const Design& design, const Leaf& leaf) {
     return pattern.size() < leaf.steps.size() &&
            std::equal(pattern.begin(), pattern.end(), leaf.steps.begin() + 1,
                       [](std::string_view want, std::string_view step) { return want == "*" || want == step; });
-}
-
-[[noreturn]] void fail(std::string_view why, std::string_view path) {
-    std::fprintf(stderr, "%s %s\n", std::string(why).c_str(), std::string(path).c_str());
-    std::exit(1);
 }
 
 const Design& design_of(const Leaf& leaf) {
@@ -54,70 +48,64 @@ clothes::Legs under_skirt(const Design& design) {
     return legs;
 }
 
-// The cells of one row, in the order of the columns.
+// Sews a design in an item's colours.
 struct Tailor {
-    Cells& cells;
     const Leaf& leaf;
 
-    void colour(const Dye& dye) const {
-        const bool own = dye.source == Dye::named || dye.source == Dye::fixed;
-        cells.flag(own);
-        if (!own) return cells.blank(2);
+    Part_Color color(const Dye& dye) const {
+        if (dye.source != Dye::named && dye.source != Dye::fixed) return {};
         Shade shade =
             dye.source == Dye::named ? leaf.shade(dye.index) : Shade{std::string(dye.family), std::string(dye.level)};
         if (shade.family == "Red" && shade.level == "3") shade.level = "2_5";  // folds are lost in a red so pure
-        cells.colour(dye.darker != 0 ? darker(shade, dye.darker) : shade);
+        return {true, color_of(dye.darker != 0 ? darker(shade, dye.darker) : shade)};
     }
 
-    void layer(const Layer& layer, std::span<const std::string_view> kinds) const {
-        if (layer.kind.empty()) cells.blank();
-        else cells.keyword(layer.kind, kinds);
-        colour(layer.dye);
+    _Bodys layer(const Layer& layer, std::span<const std::string_view> kinds) const {
+        if (layer.kind.empty()) return {};
+        return {true, place_of(layer.kind, kinds), color(layer.dye)};
     }
 
-    void arm(const Design& design) const {
-        const clothes::Arms& arms = design.arms;
-        for (const Dye& piece : {arms.cap, arms.upper, arms.cap, arms.lower, arms.cuff}) {
-            cells.flag(piece.source != Dye::nothing);
-            colour(piece);
-        }
-        cells.keyword(arms.hand, body_kinds::hands);
-        colour(design.gloves);
-        colour(arms.over_hand);
+    _Arms arm(const clothes::Arms& arms) const {
+        const auto piece = [&](const Dye& dye) { return _Arms_{dye.source != Dye::nothing, color(dye)}; };
+        const _Arms_ cap = piece(arms.cap);
+        return {.uppers = {piece(arms.upper), cap}, .lowers = {piece(arms.lower), cap}, .sleeve = piece(arms.cuff)};
     }
 
-    void row(const Design& design) const {
-        colour(design.neck);
-        cells.keyword(design.idle, _Dressing::idle_Words);
-        for (const Layer& upper : design.top) {
-            layer(upper, body_kinds::uppers);
-            cells.flag(upper.dye.source == Dye::skin && upper.dye.darker > 0);
+    Types::Bodys row(const Design& design) const {
+        Types::Bodys item;
+        const auto [has_collar, collar] = color(design.neck);
+        item.neck = {.is_Color = has_collar, ._color = collar};
+        item.body.idle = place_of(design.idle, idle_Words);
+        for (std::size_t at = 0; at < design.top.size(); ++at) {
+            const Dye& dye = design.top[at].dye;
+            item.body.uppers[at] = {layer(design.top[at], body_kinds::uppers),
+                                    dye.source == Dye::skin && dye.darker > 0};
         }
 
         std::array lowers = design.bottom;
         if (design.legs.seat.source != Dye::nothing) {
-            if (!lowers[1].kind.empty()) cells.fail("has no layer left for the seat of its trousers");
+            if (!lowers[1].kind.empty()) fail("no layer left for the seat of the trousers of", leaf.path);
             lowers = {Layer{"Standard", design.legs.seat}, lowers[0]};
         }
-        for (const Layer& lower : lowers) layer(lower, body_kinds::lowers);
-        layer(design.back, body_kinds::backs);
+        for (std::size_t at = 0; at < lowers.size(); ++at) item.body.lowers[at] = layer(lowers[at], body_kinds::lowers);
+        item.body.back = layer(design.back, body_kinds::backs);
 
-        arm(design);
-        arm(design);
-        cells.keyword(design.legs.kind, body_kinds::legs);
+        item.arm.right = item.arm.left = arm(design.arms);
+        item.hand.right = item.hand.left = {.sprite = place_of(design.arms.hand, body_kinds::hands),
+                                            .skin = {color(design.gloves)},
+                                            .clothe = {color(design.arms.over_hand)}};
         const clothes::Legs legs = under_skirt(design);
-        for (const Dye& piece : {legs.upper, legs.lower, legs.upper, legs.lower}) colour(piece);
-        cells.flag(true);
+        item.leg.right = item.leg.left = {.upper = {color(legs.upper)}, .lower = {color(legs.lower)}};
+        item.leg.sprite = place_of(legs.kind, body_kinds::legs);
+        item.foot = true;
+        return item;
     }
 };
 
 }  // namespace
 
 void body_table() {
-    sold_table({.path = "Dressing/Database__Dressing__Body", .headers = 5, .columns = 125, .names = 10, .tabs = true},
-               body_names, offer, [](Cells& cells, const Leaf& leaf) {
-                   Tailor{cells, leaf}.row(design_of(leaf));
-               });
+    sold_table(sold_bodies, body_names, offer, [](const Leaf& leaf) { return Tailor{leaf}.row(design_of(leaf)); });
     for (const auto& tab : {clothes::common, clothes::male, clothes::female})
         for (const Design& design : tab)
             if (!used.contains(&design)) fail("no item for the design", design.of);

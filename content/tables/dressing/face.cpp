@@ -3,7 +3,7 @@
 
 #include "character/dressing/face_ids.h"
 #include "content/tables/dressing/kit.h"
-#include "data/dressing/face_words.h"
+#include "data/dressing/face_columns.h"
 #include "face_names.h"
 
 namespace {
@@ -192,33 +192,23 @@ Offer offer(const Leaf& leaf) {
     return {.group = group, .price = face.price, .data_name = face.data_name};
 }
 
-void write_row(Cells& cells, const Leaf& leaf) {
+Dressing_Face row_of(const Leaf& leaf) {
     const Face face = face_of(leaf);
-    const auto word = [&](Paths parts, int index) {
-        if (index >= std::ssize(parts)) cells.fail("has a part that isn't there");
-        cells.text(index == none ? "" : face_word(parts[index]));
-    };
-    const auto optional = [&](Paths parts, int index) {
-        cells.flag(index != none);
-        word(parts, index);
-    };
-    word(face_eyes_names, face.eyes);
-    cells.vector(0, face.rise);
-    cells.text("Empty");
-    optional(face_eyes_parts_names, face.eyes_Parts);
-    cells.number(0);
-    word(face_brow_names, face.brow == part.brow.empty ? none : face.brow);
-    optional(face_nose_names, face.nose);
-    word(face_plus_names, face.plus == part.face_Plus.empty ? none : face.plus);
-    optional(face_beard_names, face.beard);
-    word(face_mouth_names, face.mouth);
-    optional(face_head_parts_names, face.head_Parts);
-
-    cells.text("Standard");
-    cells.text(leaf.has("slim") ? "Small" : "Standard");
-    cells.colour({"Skin", "3"});
+    const auto optional = [](int id) { return Dressing_Face::Optional{id != none, std::max(id, 0)}; };
+    Dressing_Face row;
+    row.eyes = {face.eyes, {0, face.rise}};
+    row.brow = face.brow;
+    row.face_Plus = face.plus;
+    row.mouth = face.mouth;
+    static_cast<Dressing_Face::Optional&>(row.eyes_Parts) = optional(face.eyes_Parts);
+    row.nose = optional(face.nose);
+    row.beard = optional(face.beard);
+    row.head_Parts = optional(face.head_Parts);
+    row.slot.head.sprite_Name = leaf.has("slim") ? "Small" : "Standard";
+    row.slot.head.colors.back() = color_of({"Skin", "3"});
+    return row;
 }
 
 }  // namespace
 
-void face_table() { sold_table({"Dressing/Face/Database__Dressing__Face", 3, 30, 5}, face_names, offer, write_row); }
+void face_table() { sold_table(sold_faces, face_names, offer, row_of); }

@@ -1,8 +1,8 @@
 // The tables of what faces are made of. Their pictures stand in pictures/character/head/.
-#include "character/dressing/face.h"
 #include "content/pictures/character/head/face.h"
 #include "content/tables/dressing/kit.h"
-#include "data/dressing/face_words.h"
+#include "data/dressing/face_columns.h"
+#include "data/dressing/face_part_columns.h"
 
 namespace {
 
@@ -11,21 +11,16 @@ using std::string, std::string_view;
 const Shade outfits{};  // no colour of its own
 const Shade ink{"Grey", "90"};
 
-void table(const string& kind, int headers, int columns, Paths paths, const Write_Row& write) {
-    part_table("Dressing/Face/Database__Dressing__Face__" + kind, headers, columns, 1, paths, write);
+void show(Face_Sprite& sprite, string_view name, face::Size size, Vec2 at = {}, float mirror = 1) {
+    if (name.empty()) return;
+    sprite = {.enable = true,
+              .picture = picture_id(name),
+              .size = {static_cast<float>(size.width), static_cast<float>(size.height)},
+              .scale = {mirror, 1},
+              .position = at};
 }
 
-void size_and_scale(Cells& cells, face::Size size, Vec2 scale = {1, 1}) {
-    cells.vector(static_cast<float>(size.width), static_cast<float>(size.height));
-    cells.vector(scale.x, scale.y);
-}
-
-void plain(Cells& cells, const string& name, face::Size size, Vec2 at = {}) {
-    if (name.empty()) return cells.blank(7);
-    cells.text(name);
-    size_and_scale(cells, size);
-    cells.vector(at.x, at.y);
-}
+Face_Color own_color(const Shade& shade) { return {!shade.family.empty(), color_of(shade)}; }
 
 // ---- eyes
 
@@ -59,26 +54,28 @@ static_assert(std::size(eyes) == std::size(face_eyes_names));
 
 constexpr string_view moods[] = {"", "Blink", "Tumble", "Kiss", "Strain", "Sleep", "Shy", "Sneeze", "Tear"};
 
-void eyes_row(Cells& cells, const Leaf& leaf) {
+Face_Eyes eyes_of(const Leaf& leaf) {
     const Eyes& design = eyes[leaf.id];
-    for (const string_view mood : moods)
+    Face_Eyes part;
+    for (std::size_t state = 0; state < part.states.size(); ++state)
         for (const int side : {face_Kinds.right, face_Kinds.left}) {
+            const string mood(moods[state]);
             const bool left = side == face_Kinds.left;
             const string& at_rest = left ? design.left : design.name;
-            const auto layer = [&](const string& name, const Shade& color) {
-                if (design.name.empty() || name.empty()) return cells.blank(11);
-                cells.text(name);
-                cells.colour(color);
-                size_and_scale(cells, face::eye, {left && (design.mirrored || !mood.empty()) ? -1.f : 1.f, 1});
-                cells.vector(0, 0);
-                cells.vector(0, 0);
+            auto& [eyeball, socket] = part.states[state][side];
+            const auto layer = [&](Face_Eyes::States& layer, const string& name, const Shade& color) {
+                if (design.name.empty() || name.empty()) return;
+                show(layer, name, face::eye, {}, left && (design.mirrored || !mood.empty()) ? -1.f : 1.f);
+                layer.color_ = own_color(color);
             };
-            layer(mood.empty() ? at_rest : string(mood), design.socket == lasting ? white : outfits);
+            layer(eyeball, mood.empty() ? at_rest : mood, design.socket == lasting ? white : outfits);
             if (mood.empty() || design.socket == lasting)
-                layer(design.socket == none ? "" : at_rest + "_Socket", design.socket == lid ? outfits : white);
-            else layer(mood == "Tear" ? "Tear_Socket" : "", white);
+                layer(socket, design.socket == none ? "" : at_rest + "_Socket", design.socket == lid ? outfits : white);
+            else layer(socket, mood == "Tear" ? "Tear_Socket" : "", white);
         }
-    for (const float x : {-design.outward, -design.outward, design.outward, design.outward}) cells.vector(x, 0);
+    for (const int side : {face_Kinds.right, face_Kinds.left})
+        part.position[side].fill({side == face_Kinds.left ? design.outward : -design.outward, 0});
+    return part;
 }
 
 // ---- what is worn over the face
@@ -88,11 +85,14 @@ struct Worn {
     string name;
     Shade main, trim, own;
 
-    void layers(auto write) const {
-        write(name + "_Main", main);
-        write(name + "_Trim", trim);
-        write(name + "_Own", own);
-        write("", outfits);
+    void layers(auto& sprites, auto show) const {
+        for (int at = 0; const auto& [word, color] : {std::pair("_Main", main), {"_Trim", trim}, {"_Own", own}}) {
+            auto& sprite = sprites[at++];
+            sprite.enable = !color.family.empty();
+            if (!sprite.enable) continue;
+            sprite.color = color_of(color);
+            show(sprite, name + word);
+        }
     }
 };
 
@@ -108,16 +108,15 @@ Worn eyes_part(const Leaf& leaf) {
     return {leaf.has("frame") ? "Framed" : "Shades", charcoal, glass, white};
 }
 
-void eyes_parts_row(Cells& cells, const Leaf& leaf) {
-    eyes_part(leaf).layers([&](const string& name, const Shade& color) {
-        if (color.family.empty()) return cells.blank(8);
-        cells.flag(true);
-        for (const string& view : {name + "_Standard", string(), name + "_Side", name + "_Front"}) cells.text(view);
-        cells.text("Front");
-        cells.colour(color);
+Face_Eyes_Parts eyes_parts_of(const Leaf& leaf) {
+    Face_Eyes_Parts parts;
+    eyes_part(leaf).layers(parts.sprites, [](auto& sprite, const string& name) {
+        const auto view = [&](const char* of) { return picture_id(name + of); };
+        sprite.pictures = {view("_Standard"), 0, view("_Side"), view("_Front")};
+        sprite.depth = face_Kinds.eyes_Parts.depth.front;
     });
-    // They are drawn on the head's own canvas: back from the face to its middle.
-    for (const float at : {-1.f, -4.5f, 0.f, 0.f}) cells.number(at);
+    parts.position.x = {-1, -4.5f};  // they are drawn on the head's own canvas: back from the face to its middle
+    return parts;
 }
 
 Worn head_part(const Leaf& leaf) {
@@ -128,58 +127,61 @@ Worn head_part(const Leaf& leaf) {
     return {"Plague", leaf.shade(0), leaf.steps.size() > 2 && leaf.has("red") ? Shade{"Red", "3"} : ink, white};
 }
 
-void head_parts_row(Cells& cells, const Leaf& leaf) {
-    head_part(leaf).layers([&](const string& name, const Shade& color) {
-        if (color.family.empty()) return cells.blank(6);
-        cells.text(name);
-        cells.blank(2);
-        cells.colour(color);
-        cells.text("Back");
-    });
+Face_Head_Parts head_parts_of(const Leaf& leaf) {
+    Face_Head_Parts parts;
+    head_part(leaf).layers(parts.sprites, [](auto& sprite, const string& name) { sprite.sprite_Name = name; });
+    return parts;
 }
 
 // ---- the other features, each in the order of its ids
 
-void brow_row(Cells& cells, const Leaf& leaf) {
-    constexpr string_view names[] = {"", "Level", "Stern", "Arched", "Bushy", "Slant", "Heavy", "Fine"};
-    for (const float mirror : {1.f, -1.f}) {
-        if (names[leaf.id].empty()) {
-            cells.blank(9);
-            continue;
-        }
-        cells.text(names[leaf.id]);
-        size_and_scale(cells, face::brow, {mirror, 1});
-        cells.vector(0, 0);
-        cells.vector(2, -0.5f);
+Face_Brow brow_of(const Leaf& leaf) {
+    constexpr const char* names[] = {"", "Level", "Stern", "Arched", "Bushy", "Slant", "Heavy", "Fine"};
+    Face_Brow brow;
+    for (const int side : {face_Kinds.right, face_Kinds.left}) {
+        show(brow.sprites[side], names[leaf.id], face::brow, {0, 2}, side == face_Kinds.left ? -1.f : 1.f);
+        brow.sprites[side].blink_Offset = -0.5f;
     }
-    cells.colour(outfits);
+    return brow;
 }
 
-void nose_row(Cells& cells, const Leaf& leaf) {
+Face_Nose nose_of(const Leaf& leaf) {
     const std::pair<string, Shade> noses[] = {{"Dot", outfits}, {"Button", ink}, {"Hole", ink}, {"Round", outfits}};
-    for (const float x : {0.f, 0.5f}) {
-        plain(cells, noses[leaf.id].first, face::nose, {x, 0});
-        cells.vector(x + 0.5f, -0.5f);
+    const auto& [name, color] = noses[leaf.id];
+    Face_Nose nose;
+    for (const int view : {face_Kinds.nose.standard, face_Kinds.nose.side}) {
+        const float ahead = view == face_Kinds.nose.side ? 0.5f : 0;
+        show(nose.states[view], name, face::nose, {ahead, 0});
+        nose.states[view].plus = {ahead + 0.5f, -0.5f};
     }
-    cells.colour(noses[leaf.id].second);
+    nose.color_ = own_color(color);
+    return nose;
 }
 
-void cheek_row(Cells& cells, const Leaf& leaf) {
+Face_Plus cheeks_of(const Leaf& leaf) {
     const string names[] = {"", "Cheek_Dot", "Cheek_Wide", "Mole"};
     const bool mole = names[leaf.id] == "Mole";
-    plain(cells, names[leaf.id], face::cheek, {-1, mole ? -2.f : -1.5f});
-    plain(cells, mole ? "" : names[leaf.id], face::cheek, {1, -1.5f});
-    cells.colour(mole ? charcoal : Shade{"Pink_B", "1"});
+    Face_Plus cheeks;
+    auto& [right, left] = cheeks.sprites;
+    show(right, names[leaf.id], face::cheek, {-1, mole ? -2.f : -1.5f});
+    show(left, mole ? "" : names[leaf.id], face::cheek, {1, -1.5f});
+    cheeks.color = color_of(mole ? charcoal : Shade{"Pink_B", "1"});
+    return cheeks;
 }
 
-void beard_row(Cells& cells, const Leaf& leaf) {
-    for (const char* view : {"", "_Side"})
-        for (const float lift : {0.5f, 1.f, 1.f})
-            plain(cells, string(leaf.id == 0 ? "Solid" : "Dent") + view, face::beard, {0, lift});
-    cells.colour(outfits);
+Face_Beard beard_of(const Leaf& leaf) {
+    constexpr auto& kinds = face_Kinds.beard;
+    const string name = leaf.id == 0 ? "Solid" : "Dent";
+    Face_Beard beard;
+    for (int state = 0; state < kinds.state.number; ++state) {
+        const Vec2 lift{0, state == kinds.state.standard ? 0.5f : 1.f};
+        show(beard.states[kinds.direction.standard][state], name, face::beard, lift);
+        show(beard.states[kinds.direction.side][state], name + "_Side", face::beard, lift);
+    }
+    return beard;
 }
 
-void mouth_row(Cells& cells, const Leaf& leaf) {
+Face_Mouth mouth_of(const Leaf& leaf) {
     static const string names[] = {"",           "",           "Dot",   "Dot_High", "Narrow",     "Short",
                                    "Open",       "Line",       "Laugh", "Smile",    "Grin",       "Smirk",
                                    "Smirk_Wide", "Smirk_Open", "Sad",   "Notch",    "Notch_Wide", "Lips",
@@ -187,25 +189,36 @@ void mouth_row(Cells& cells, const Leaf& leaf) {
     static_assert(std::size(names) == std::size(face_mouth_names));
     const string& name = names[leaf.id];
     const bool painted = name == "Red" || name == "Evil" || name == "Pumpkin" || name == "Teeth";
-    plain(cells, name, face::mouth);
-    plain(cells, name.empty() ? "" : name + "_Side", face::mouth, {-0.5f, 0});
+    const auto& state = face_Kinds.mouth.state;
+    Face_Mouth mouth;
+    const auto shows = [&](int at, const string& picture, Vec2 place = {}) {
+        show(mouth.states[at], picture, face::mouth, place);
+    };
+    shows(state.standard, name);
+    shows(state.side, name.empty() ? "" : name + "_Side", {-0.5f, 0});
     // A face without a mouth grows one when it needs it; a mask never does.
-    for (const char* mood : {"Wide", "Tall", "Sneeze", "Grit", "Sigh"})
-        plain(cells, leaf.path == "empty.empty" ? "" : mood, face::mouth);
-    cells.colour(painted ? white : outfits);
+    if (leaf.path != "empty.empty") {
+        shows(state.horizontal, "Wide");
+        shows(state.vertical, "Tall");
+        shows(state.sneeze, "Sneeze");
+        shows(state.defecate, "Grit");
+        shows(state.piss, "Sigh");
+    }
+    mouth.color_ = own_color(painted ? white : outfits);
+    return mouth;
 }
 
 }  // namespace
 
 void face_part_tables() {
     constexpr const char* only_empty[] = {"empty"};
-    table("Eyes", 6, 405, face_eyes_names, eyes_row);
-    table("Eyes_Plus", 3, 19, only_empty, [](Cells& cells, const Leaf&) { cells.blank(18); });
-    table("Eyes_Parts", 3, 37, face_eyes_parts_names, eyes_parts_row);
-    table("Brow", 4, 21, face_brow_names, brow_row);
-    table("Nose", 3, 21, face_nose_names, nose_row);
-    table("Face_Plus", 3, 17, face_plus_names, cheek_row);
-    table("Beard", 4, 45, face_beard_names, beard_row);
-    table("Mouth", 3, 52, face_mouth_names, mouth_row);
-    table("Head_Parts", 3, 25, face_head_parts_names, head_parts_row);
+    part_table(eyes_form, face_eyes_names, eyes_of);
+    part_table(eyes_plus_form, only_empty, [](const Leaf&) { return Face_Eyes_Plus{}; });
+    part_table(eyes_parts_form, face_eyes_parts_names, eyes_parts_of);
+    part_table(brow_form, face_brow_names, brow_of);
+    part_table(nose_form, face_nose_names, nose_of);
+    part_table(plus_form, face_plus_names, cheeks_of);
+    part_table(beard_form, face_beard_names, beard_of);
+    part_table(mouth_form, face_mouth_names, mouth_of);
+    part_table(head_parts_form, face_head_parts_names, head_parts_of);
 }

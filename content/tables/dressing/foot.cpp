@@ -1,9 +1,10 @@
-#include "character/dressing/foot.h"
-
 #include "content/tables/dressing/kit.h"
+#include "data/dressing/foot_columns.h"
 #include "foot_names.h"
 
 namespace {
+
+using _Dressing::Types::Foots;
 
 struct Design {
     std::string_view of, kind, icon;
@@ -29,23 +30,21 @@ Offer offer(const Leaf& leaf) {
     return {.group = std::string(design.of), .price = design.price, .icon = leaf.path.ends_with("red._3")};
 }
 
-void write_row(Cells& cells, const Leaf& leaf) {
+Foots foot_of(const Leaf& leaf) {
     const Design& design = design_of(leaf);
     const bool dyed = !leaf.has("barefoot");
     Shade shade = leaf.shade(0);
     if (leaf.steps.back() == "color_") shade.level = "_";  // the family's pure colour
 
-    cells.keyword(design.kind, _Dressing::foot_Words);
-    cells.flag(dyed);
-    cells.colour(dyed ? shade : Shade{});
-    cells.colour(dyed ? lighter(shade, 0.5f) : Shade{});
-    cells.text(design.icon);
-    cells.number(dyed ? 2 : 1);  // over what is dyed lie laces, soles and wood
-    cells.colour(shade);
-    cells.colour(white);
-    cells.blank(2 * (_Dressing::_foot.slot.depth_Max - 2));
+    Foots foot;
+    foot.sprite = place_of(design.kind, _Dressing::foot_Words);
+    foot.color_ = {dyed, color_of(shade), color_of(lighter(shade, 0.5f))};
+    foot.slot.sprite_Name = design.icon;
+    foot.slot.depth = dyed ? 2 : 1;  // over what is dyed lie laces, soles and wood
+    foot.slot.colors = {color_of(shade), color_of(white), color_of({}), color_of({}), color_of({})};
+    return foot;
 }
 
 }  // namespace
 
-void foot_table() { sold_table({"Dressing/Database__Dressing__Foot", 3, 26, 3}, foot_names, offer, write_row); }
+void foot_table() { sold_table(sold_feet, foot_names, offer, foot_of); }

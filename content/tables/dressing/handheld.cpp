@@ -1,7 +1,7 @@
 // All that can be held: what each thing allows, costs and shows.
 #include "character/dressing/handheld_ids.h"
-#include "character/dressing/handheld_sets.h"
 #include "content/tables/dressing/kit.h"
+#include "data/dressing/handheld_columns.h"
 #include "handheld_names.h"
 
 namespace {
@@ -18,7 +18,7 @@ struct Design {
     int price = 0;         // the same as its tile's
     bool layered = false;  // has a rule of its own for depths
     Put put = on_a_floor;
-    std::optional<Vec2> light;
+    Vec2 light;  // where it shines, if it does
     Vec2 pivot;
     std::size_t group = 0;  // items that agree in so many steps of their paths share a slot; 0: as many as `of` has
 };
@@ -47,14 +47,14 @@ const Design designs[] = {
     hand("empty.fart", can.fart),
 
     {.of = "flower.single", .picture = "Flower_Single", .common = "Flower", .plus = "Flower__Single",
-     .does = smell_and_give, .layered = true, .light = Vec2{0, 6}},
+     .does = smell_and_give, .layered = true, .light = {0, 6}},
     {.of = "flower.step_2", .picture = "Flower_Step_2", .common = "Flower", .plus = "Flower__Step",
      .does = {can.give.stand, can.give.squat}},
     {.of = "flower.step_1", .picture = "Flower_Step_1", .common = "Flower", .plus = "Flower__Step",
      .does = {can.give.stand, can.give.squat}},
     {.of = "rose", .picture = "Rose", .common = "Flower", .plus = "Rose", .does = smell_and_give, .layered = true},
     {.of = "clover", .common = "Flower", .plus = "Clover", .does = smell_and_give, .layered = true},
-    {.of = "torch", .picture = "Torch", .common = "Torch", .does = {can.torch}, .put = anywhere, .light = Vec2{0, 7}},
+    {.of = "torch", .picture = "Torch", .common = "Torch", .does = {can.torch}, .put = anywhere, .light = {0, 7}},
     {.of = "carrot.small", .common = "Radish__Small", .does = {can.radish}},
     {.of = "carrot.large", .common = "Radish__Large", .does = {can.radish}},
     {.of = "daikon.small", .common = "Radish__Small", .does = {can.radish}},
@@ -85,9 +85,9 @@ const Design designs[] = {
     {.of = "broom._color", .picture = "Broom_Color", .common = "Broom", .does = {can.broom}, .layered = true},
     {.of = "watering_Can", .picture = "Watering_Can", .common = "Watering_Can", .does = {can.watering}},
     {.of = "tv_Remote", .common = "Tv_Remote", .does = {can.tv_Remote}},
-    {.of = "candle", .picture = "Candle", .common = "Candle", .does = {can.torch}, .light = Vec2{0, 5}},
+    {.of = "candle", .picture = "Candle", .common = "Candle", .does = {can.torch}, .light = {0, 5}},
     {.of = "oil_Lamp", .picture = "Oil_Lamp", .common = "Oil_Lamp", .does = {can.lamp}, .layered = true,
-     .light = Vec2{0, -4}},
+     .light = {0, -4}},
     {.of = "plunger", .picture = "Plunger", .common = "Plunger", .does = {can.plunger}, .layered = true},
     {.of = "bottle_Bubble", .common = "Bottle_Bubble", .does = {can.blow_Bubble}},
     {.of = "whistle", .picture = "Whistle", .common = "Whistle", .does = {can.whistle}},
@@ -95,7 +95,7 @@ const Design designs[] = {
      .pivot = {-2, 5.5f}},
 
     {.of = "light_Saber", .picture = "Light_Saber", .common = "Light_Saber", .does = {can.slash}, .price = 5,
-     .light = Vec2{0, 8.5f}},
+     .light = {0, 8.5f}},
     {.of = "laser_Gun", .picture = "Laser_Gun", .common = "Laser_Gun", .does = {can.gun_Shoot}, .price = 5},
 
     {.of = "gift_Box.grey", .picture = "Gift_Box", .common = "Gift_Box", .does = {can.give.stand, can.give.squat},
@@ -103,7 +103,7 @@ const Design designs[] = {
     {.of = "gift_Box", .picture = "Gift_Box", .common = "Gift_Box", .does = {can.give.stand, can.give.squat},
      .layered = true, .group = 2},
     {.of = "pumpkin_Lantern", .picture = "Pumpkin_Lantern", .common = "Pumpkin_Lantern", .does = {can.lamp}, .price = 1,
-     .layered = true, .light = Vec2{6, 0}},
+     .layered = true, .light = {6, 0}},
     {.of = "kendama", .picture = "Kendama", .common = "Kendama", .does = {can.kendama}, .price = 1, .pivot = {0, 1.5f},
      .group = 2},
     {.of = "japanese_Reign_Title", .picture = "Japanese_Reign_Title", .common = "Japanese_Reign_Title",
@@ -136,7 +136,7 @@ Offer offer(const Leaf& leaf) {
     return made;
 }
 
-void write_actions(Cells& cells, const Leaf& leaf, const Design& design) {
+std::bitset<can.number> actions_of(const Leaf& leaf, const Design& design) {
     std::vector<int> does = design.does;
     // In these groups of hands, each has an action of its own, in the same order.
     constexpr auto& hands = handheld_id.empty;
@@ -146,10 +146,12 @@ void write_actions(Cells& cells, const Leaf& leaf, const Design& design) {
         if (leaf.id >= first && leaf.id <= last) does.front() += leaf.id - first;
     if (design.put != nowhere) does.insert(does.end(), {can.pick_Down.squat, can.pick_Down.on_Border});
     if (design.put == anywhere) does.push_back(can.pick_Down.up);
-    for (int action = 0; action < can.number; ++action) cells.flag(std::ranges::count(does, action) > 0);
+    std::bitset<can.number> actions;
+    for (const int action : does) actions.set(static_cast<std::size_t>(action));
+    return actions;
 }
 
-void write_row(Cells& cells, const Leaf& leaf) {
+Handhelds thing_of(const Leaf& leaf) {
     const Design& design = design_of(leaf);
     const std::string picture = design.picture.empty() ? picture_of(leaf) : std::string(design.picture);
 
@@ -157,33 +159,24 @@ void write_row(Cells& cells, const Leaf& leaf) {
     const bool lengthy = leaf.under("umberlla.close") || leaf.under("light_Saber");
     const bool upturned = leaf.under("broom") || leaf.under("carrot") || leaf.under("daikon");
     const float scale = leaf.has("small") ? 0.5f : 1;
-    cells.text(picture);
-    cells.number(1);
-    cells.number(upturned ? 135 : lengthy ? -45 : 0);
-    cells.vector(scale, scale);
-    cells.blank(2);
 
-    cells.text(leaf.under("empty") ? "Empty" : picture);
-    cells.number(2);
-    cells.flag(design.layered);
-    if (design.light) cells.vector(design.light->x, design.light->y);
-    else cells.blank(2);
-    cells.text(design.light ? "Back" : "");
-
-    write_actions(cells, leaf, design);
-    cells.vector(design.pivot.x, design.pivot.y);
-    cells.keyword(design.common, common_set_words);
+    Handhelds item;
+    item.slot.sprite_Name = picture;
+    item.slot.size = 1;
+    item.slot.angle = upturned ? 135 : lengthy ? -45 : 0;
+    item.slot.scale = {scale, scale};
+    item.sprite.sprite_Name = leaf.under("empty") ? "Empty" : picture;
+    item.sprite.size = 2;
+    item.sprite.depth_Custom = design.layered;
+    item.sprite.trilinear.position = design.light;
+    item.actions = actions_of(leaf, design);
+    item.pivot.position = design.pivot;
+    item.state.common = place_of(design.common, common_set_words);
     const bool namesake = std::ranges::count(plus_set_words, design.common) > 0;
-    cells.keyword(!design.plus.empty() ? design.plus : namesake ? design.common : "Empty", plus_set_words);
+    item.state.plus = place_of(!design.plus.empty() ? design.plus : namesake ? design.common : "Empty", plus_set_words);
+    return item;
 }
 
 }
 
-void handheld_table() {
-    sold_table({.path = "Dressing/Handheld/Database__Dressing__Handheld",
-                .headers = 4,
-                .columns = 79,
-                .names = 4,
-                .tabs = true},
-               handheld_names, offer, write_row);
-}
+void handheld_table() { sold_table(sold_things, handheld_names, offer, thing_of); }

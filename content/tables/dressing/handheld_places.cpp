@@ -2,8 +2,8 @@
 // those of a slash; angles turn counter-clockwise. A thing's picture has its grip in the middle.
 #include <numbers>
 
-#include "character/dressing/handheld_sets.h"
 #include "content/tables/dressing/kit.h"
+#include "data/dressing/handheld_columns.h"
 
 namespace {
 
@@ -217,47 +217,35 @@ Handheld_Place carried(int of, int state) {
 }
 
 // An umbrella's picture has its grip 6.5 below the middle, from which the rain on its roof is measured.
-void write_place(Cells& cells, Handheld_Place place, bool umbrella) {
+Handheld_Place measured(Handheld_Place place, bool umbrella) {
     if (umbrella) place.position += turned({0, 6.5f}, place.angle) * Vec2{place.scale, 1};
-    cells.vector(std::round(place.position.x * 100) / 100, std::round(place.position.y * 100) / 100);
-    cells.number(place.angle);
-    cells.number(place.scale);
+    place.position = {std::round(place.position.x * 100) / 100, std::round(place.position.y * 100) / 100};
+    return place;
 }
 
-void common_table() {
-    Cells cells("Dressing/Handheld/Database__Dressing__Handheld__State__Common", 5, 150);
-    for (int of = 0; of < count_of<Handheld_Common_Sets>; ++of) {
-        cells.text(common_set_words[of]);
-        cells.blank();
-        for (int state = 0; state < way.number; ++state) write_place(cells, carried(of, state), in(set.umberlla, of));
-        cells.end();
-    }
+Common_Places common_places(const Leaf& leaf) {
+    Common_Places places;
+    for (int state = 0; state < way.number; ++state)
+        places[state] = measured(carried(leaf.id, state), in(set.umberlla, leaf.id));
+    return places;
 }
 
-void plus_table() {
-    Cells cells("Dressing/Handheld/Database__Dressing__Handheld__State__Plus", 3, 57);
-    for (int of = 0; of < count_of<Handheld_Plus_Sets>; ++of) {
-        std::array<Handheld_Place, _handheld.__state.plus.number> slots{};
-        for (int state = 0; state < count_of<Handheld_Plus_States>; ++state) {
-            const int slot = Plus_Slot(of, state);
-            if (slot < 0) continue;
-            const Handheld_Place* place = find(actions, of, state);
-            if (!place) cells.fail("has no place for action " + std::to_string(state));
-            slots[slot] = *place;
-        }
-        cells.text(plus_set_words[of]);
-        cells.blank();
-        for (const Handheld_Place& place : slots) {
-            cells.blank();
-            write_place(cells, place, in(own.umberlla, of));
-        }
-        cells.end();
+Plus_Places plus_places(const Leaf& leaf) {
+    Plus_Places places;
+    for (int state = 0; state < count_of<Handheld_Plus_States>; ++state) {
+        const int slot = Plus_Slot(leaf.id, state);
+        if (slot < 0) continue;
+        const Handheld_Place* place = find(actions, leaf.id, state);
+        if (!place) fail("no place for action " + std::to_string(state) + " of", leaf.path);
+        places[slot] = *place;
     }
+    for (Handheld_Place& place : places) place = measured(place, in(own.umberlla, leaf.id));
+    return places;
 }
 
 }
 
 void handheld_place_tables() {
-    common_table();
-    plus_table();
+    part_table(common_places_form, common_set_words, common_places);
+    part_table(plus_places_form, plus_set_words, plus_places);
 }

@@ -1,6 +1,5 @@
-#include "character/dressing/hat.h"
-
 #include "content/tables/dressing/kit.h"
+#include "data/dressing/hat_columns.h"
 #include "hat_names.h"
 
 namespace {
@@ -12,7 +11,7 @@ enum Fit {
     hood,   // no hair
     mask,   // no head
 };
-// In the order of their columns. Brows, beards and cheeks are drawn over hats, so what covers them must hide them.
+// Brows, beards and cheeks are drawn over hats, so what covers them must hide them.
 enum Hides { head = 1, brow = 2, eyes = 4, glasses = 8, nose = 16, beard = 32, mouth = 64, cheeks = 128, all = 255 };
 constexpr int upper_Face = brow | eyes | glasses | cheeks, lower_Face = nose | beard | mouth | cheeks;
 
@@ -206,8 +205,7 @@ const Design& design_of(const Leaf& leaf) {
         for (const std::string_view step : leaf.steps) next += next != wanted.end() && *next == step;
         if (next == wanted.end()) return design;
     }
-    std::fprintf(stderr, "no design for the hat %s\n", std::string(leaf.path).c_str());
-    std::exit(1);
+    fail("no design for the hat", leaf.path);
 }
 
 Offer offer(const Leaf& leaf) {
@@ -247,41 +245,40 @@ Shade trim_of(const Leaf& leaf, const Design& design, const Shade& main) {
     return design.trim;
 }
 
-void layer(Cells& cells, std::string_view picture, const char* word, const Shade& shade, const char* depth) {
-    if (picture.empty() || shade.family.empty()) return cells.blank(13);
-    cells.text(std::string(picture) + word);
-    cells.blank(hat_Kinds.name.number);
-    cells.colour(shade);
-    cells.text(depth);
-    cells.blank(hat_Kinds._depth.number);
-}
-
-void write_row(Cells& cells, const Leaf& leaf) {
+Dressing_Hat hat_of(const Leaf& leaf) {
     const Design& design = design_of(leaf);
-    const Shade main = main_of(leaf, design);
-    layer(cells, design.picture, "_Behind", main, "Back");
-    layer(cells, design.picture, "_Main", main, "Front");
-    layer(cells, design.picture, "_Trim", trim_of(leaf, design, main), "Front");
-    layer(cells, design.picture, "_Fixed", white, "Front");
-
-    const bool hair = design.fit == cap || design.fit == loose;
-    cells.flag(hair);
-    cells.flag(design.fit != loose);
-    cells.flag(hair);
-    cells.blank(12);         // the head keeps its own places
-    cells.vector(1, -0.5f);  // a sleeper's bubble, at the tip of a muzzle
-    cells.vector(design.fit == mask ? 3 : 1, -0.5f);
-    cells.flag(!hair);  // a head that stretched would come out of it
-    cells.flag(!hair);
-
-    cells.text("Back");
+    const Shade main = main_of(leaf, design), trim = trim_of(leaf, design, main);
+    const bool covers_head = design.fit == hood || design.fit == mask;
     const int hides = design.fit == mask ? all : design.hides;
-    for (int part = head; part <= cheeks; part *= 2) cells.flag(hides & part);
-    cells.blank(4);  // brows keep their colour, and the head its picture
+
+    Dressing_Hat hat;
+    const auto layer = [&](int at, const char* word, const Shade& shade, int depth) {
+        if (design.picture.empty() || shade.family.empty()) return;
+        hat.hat[at] = {.enable = true,
+                       .sprite_Name = std::string(design.picture) + word,
+                       .color = color_of(shade),
+                       .depth = depth};
+    };
+    layer(0, "_Behind", main, hat_Kinds.depth.back);
+    layer(1, "_Main", main, hat_Kinds.depth.front);
+    layer(2, "_Trim", trim, hat_Kinds.depth.front);
+    layer(3, "_Fixed", white, hat_Kinds.depth.front);
+
+    hat.hair.common = hat.hair.back = !covers_head;
+    hat.hair.cover.change = design.fit != loose;
+    hat.pivot.nose_Plus.position = {Vec2{1, -0.5f}, {design.fit == mask ? 3.f : 1.f, -0.5f}};  // at the tip of a muzzle
+    hat.pivot.offset_Disables.fill(covers_head);  // a head that stretched would come out of it
+    hat.face.disable = {.head = (hides & head) != 0,
+                        .brow = (hides & brow) != 0,
+                        .eyes = (hides & eyes) != 0,
+                        .eyes_Parts = (hides & glasses) != 0,
+                        .nose = (hides & nose) != 0,
+                        .beard = (hides & beard) != 0,
+                        .mouth = (hides & mouth) != 0,
+                        .face_Plus = (hides & cheeks) != 0};
+    return hat;
 }
 
 }  // namespace
 
-void hat_table() {
-    sold_table({"Dressing/Database__Dressing__Hat", 6, 45 + 13 * hat_Kinds.number, 6}, hat_names, offer, write_row);
-}
+void hat_table() { sold_table(sold_hats, hat_names, offer, hat_of); }

@@ -5,6 +5,7 @@
 #include "content/pictures/character/head/hair_styles.h"
 #include "content/pictures/character/skull.h"
 #include "content/tables/dressing/kit.h"
+#include "data/dressing/head_columns.h"
 #include "head_names.h"
 
 namespace {
@@ -42,35 +43,31 @@ Offer offer(const Leaf& leaf) {
     return {.price = price(name), .data_name = name};
 }
 
-void hair_set(Cells& cells, const std::string& stem) {
-    cells.text(stem);
-    cells.blank();  // all of it is upper hair
-    cells.text(stem);
-    cells.blank(3);
-}
-
-void write_row(Cells& cells, const Leaf& leaf) {
+Dressing_Head head_of(const Leaf& leaf) {
     const hair::Style* style = style_of(leaf);
-    const std::string_view skull = skull_of(leaf);
+    const std::string skull(skull_of(leaf));
     const bool slim = skull == "Small" || skull == "Alien";
-    const float turned = slim ? 0.5f : 1, front_of_face = slim ? 3.5f : 4.5f;
-    for (const float pivot : {0.f, 0.f, 0.f, turned, front_of_face, 0.f, 2.f, front_of_face - 1.5f, 0.f, -1.f, -2.5f})
-        cells.number(pivot);
+    const float side_of_face = slim ? 3.5f : 4.5f;
 
-    cells.text(skull);
-    cells.text(slim ? "Slim" : "Standard");
-    cells.blank(6);
-    cells.text(skull);
+    Dressing_Head head;
+    head.pivot.face.x = {.standard = slim ? 0.5f : 1, .side = side_of_face};
+    head.pivot.eyes.x = {.standard_Interval = 2, .side = side_of_face - 1.5f};
+    head.pivot.nose.y = -1;
+    head.pivot.lower.y = -2.5f;
+    head.sprite.head.sprite_Name = head.sprite.mouth.sprite_Name = skull;
+    head.sprite.head.type = slim ? head_Kinds.type.slim : head_Kinds.type.standard;
+    if (!style) return head;
 
-    const std::string stem(style ? style->name : "");
-    hair_set(cells, stem);
-    cells.flag(style);
-    cells.blank(6);  // nothing moves under a hat
-    hair_set(cells, style ? stem + "_Covered" : "");
-    cells.text(style && style->long_() ? stem : "");
-    cells.blank(2);
+    // All of it is upper hair, and nothing moves under a hat.
+    const std::string stem(style->name), covered = stem + "_Covered";
+    auto& hair = head.sprite.hair;
+    hair.standard.upper.sprite_Name = hair.standard.back.sprite_Name = stem;
+    hair.cover.change = true;
+    hair.cover.upper.sprite_Name = hair.cover.back.sprite_Name = covered;
+    if (style->long_()) hair.back.sprite_Name = stem;
+    return head;
 }
 
 }  // namespace
 
-void head_table() { sold_table({"Dressing/Database__Dressing__Head", 5, 48, 1}, head_names, offer, write_row); }
+void head_table() { sold_table(sold_heads, head_names, offer, head_of); }

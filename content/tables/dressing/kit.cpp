@@ -28,10 +28,8 @@ vector<Shade> shades_in(const Steps& path) {
     return shades;
 }
 
-void names(Cells& cells, const Leaf& leaf, int columns) {
-    cells.text(leaf.path);
-    cells.blank(columns - 1);
-}
+// Each colour with the words that it was first called by.
+vector<pair<Color, Shade>> called;
 
 }  // namespace
 
@@ -67,30 +65,34 @@ Shade darker(const Shade& shade, float levels) {
     return {shade.family, level};
 }
 
-void Cells::blank(int count) {
-    for (int i = 0; i < count; ++i) cell("_");
-}
-void Cells::number(float value) { cell(::number(value)); }
-void Cells::vector(float x, float y) {
-    number(x);
-    number(y);
-}
-
-void Cells::colour(const Shade& shade) {
-    if (shade.family.empty()) return blank(2);
-    Color read{0, 0, 0, 0};
-    if (!Init__Database__Color::_Set(read, shade.family, shade.level) || read.a == 0)
-        fail("no colour " + shade.family + " " + shade.level);
-    text(shade.family);
-    text(shade.level);
+Color color_of(const Shade& shade) {
+    Color color{0, 0, 0, 0};
+    if (shade.family.empty()) return color;
+    if (!Init__Database__Color::_Set(color, shade.family, shade.level) || color.a == 0)
+        fail("no colour " + shade.family, shade.level);
+    if (ranges::find(called, color, &pair<Color, Shade>::first) == called.end()) called.emplace_back(color, shade);
+    return color;
 }
 
-void Cells::keyword(string_view word, span<const string_view> known) {
-    if (ranges::find(known, word) == known.end()) fail("no keyword " + string(word));
-    cell(word);
+void Sheet::write(const Color& color) {
+    if (color.a == 0) return skip(2);
+    const auto found = ranges::find(called, color, &pair<Color, Shade>::first);
+    if (found == called.end()) fail("has a colour without a name");
+    (*this)(found->second.family, found->second.level);
 }
 
-void sold_table(const Sold_Sheet& form, Paths paths, const function<Offer(const Leaf&)>& offer,
+int place_of(string_view word, span<const string_view> words) {
+    const auto found = ranges::find(words, word);
+    if (found == words.end()) fail("no word", word);
+    return static_cast<int>(found - words.begin());
+}
+
+void fail(string_view why, string_view what) {
+    fprintf(stderr, "%s %s\n", string(why).c_str(), string(what).c_str());
+    exit(1);
+}
+
+void write_sold(const Sold_Table& table, Paths paths, const function<Offer(const Leaf&)>& offer,
                 const Write_Row& write) {
     vector<Leaf> leaves;
     vector<Offer> offers;
@@ -100,33 +102,33 @@ void sold_table(const Sold_Sheet& form, Paths paths, const function<Offer(const 
                offers[at].group == offers[at - 1].group;
     };
 
-    Cells cells(form.path, form.headers, form.columns);
+    Sheet sheet(table.form);
     set<string> taken;
     for (size_t at = 0; at < leaves.size(); ++at) {
         const Offer& item = offers[at];
         const string name = item.data_name.empty() ? data_name(leaves[at]) : item.data_name;
-        if (name.find_first_of(":/") != name.npos || !taken.insert(name).second) cells.fail("no data name: " + name);
-        if (!set{0, 1, 2, 5, 10}.contains(item.price)) cells.fail("no price: " + to_string(item.price));
+        if (name.find_first_of(":/") != name.npos || !taken.insert(name).second) sheet.fail("no data name: " + name);
+        if (!set{0, 1, 2, 5, 10}.contains(item.price)) sheet.fail("no price: " + to_string(item.price));
 
-        names(cells, leaves[at], form.names);
-        if (form.tabs) cells.flag(item.tab || at == 0);
-        cells.flag(!follows(at) && follows(at + 1));
-        cells.flag(follows(at));
-        cells.flag(follows(at) && item.icon);
-        cells.text(item.price ? to_string(item.price) : "");
-        cells.text(name);
-        write(cells, leaves[at]);
-        cells.end();
+        Sold_Mark mark{.tab = item.tab || at == 0,
+                       .opens = !follows(at) && follows(at + 1),
+                       .inside = follows(at),
+                       .icon = follows(at) && item.icon,
+                       .price = item.price,
+                       .data_Name = name};
+        sheet.begin(leaves[at].path);
+        columns(sheet, mark, table.tabs);
+        write(sheet, leaves[at]);
+        sheet.end();
     }
 }
 
-void part_table(const string& path, int headers, int columns, int name_columns, Paths paths, const Write_Row& write) {
-    Cells cells(path, headers, columns);
-    for (const char* name : paths) {
-        if (string_view(name) == "number") continue;  // the count at the end of a tree
-        const Leaf leaf(cells.size(), name);
-        names(cells, leaf, name_columns);
-        write(cells, leaf);
-        cells.end();
+void write_parts(const Table_Form& form, const vector<string_view>& paths, const Write_Row& write) {
+    Sheet sheet(form);
+    for (const string_view name : paths) {
+        if (name == "number") continue;  // the count at the end of a tree
+        sheet.begin(name);
+        write(sheet, Leaf(sheet.size(), name));
+        sheet.end();
     }
 }

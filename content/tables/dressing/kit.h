@@ -7,6 +7,7 @@
 
 #include "content/tables/sheet.h"
 #include "content/tables/tiles/shades.h"
+#include "data/dressing/loader.h"
 
 // An id with its path in the tree, and what the path says.
 struct Leaf {
@@ -26,18 +27,12 @@ inline const Shade charcoal{"Grey", "80"};  // true black would swallow shade an
 Shade darker(const Shade&, float levels);   // below 0, lighter; a level of grey is 15
 inline Shade lighter(const Shade& shade, float levels) { return darker(shade, -levels); }
 
-// A sheet with the kinds of cell that `Row` reads.
-class Cells : public Sheet {
-public:
-    using Sheet::Sheet;
-    void text(std::string_view value) { cell(value.empty() ? "_" : value); }
-    void blank(int count = 1);
-    void flag(bool yes) { cell(yes ? "#" : "_"); }
-    void number(float);
-    void vector(float x, float y);
-    void colour(const Shade&);  // two cells; without a family, two blanks; one that the palette lacks ends the build
-    void keyword(std::string_view word, std::span<const std::string_view> known);  // likewise
-};
+// Its colour in the palette, which is written by the same words. None, if it has no family.
+Color color_of(const Shade&);
+inline void Head__Color(Sheet& sheet, const std::array<Color, 2>& colors) { sheet(colors.back()); }
+
+int place_of(std::string_view word, std::span<const std::string_view> words);
+[[noreturn]] void fail(std::string_view why, std::string_view what);  // ends the build
 
 // The steps of its path, joined by "__". Outfits and unlock marks call some steps by what they show.
 using Renamed = std::pair<std::string_view, std::string_view>;
@@ -52,18 +47,21 @@ struct Offer {
     std::string data_name;  // if not its path's
 };
 
-struct Sold_Sheet {
-    std::string path;  // "Dressing/Database__Dressing__Foot"
-    int headers, columns;
-    int names;          // columns before the marks; the first gets the path
-    bool tabs = false;  // has the column for tabs
-};
-
 using Paths = std::span<const char* const>;
-using Write_Row = std::function<void(Cells&, const Leaf&)>;
+using Write_Row = std::function<void(Sheet&, const Leaf&)>;
+void write_sold(const Sold_Table&, Paths, const std::function<Offer(const Leaf&)>& offer, const Write_Row&);
+void write_parts(const Table_Form&, const std::vector<std::string_view>& paths, const Write_Row&);
 
-// A row for each leaf: the shared head from `offer`, then the type's own cells from `write`.
-void sold_table(const Sold_Sheet&, Paths, const std::function<Offer(const Leaf&)>& offer, const Write_Row& write);
-
-// A table of parts, which has no head: the path in the first of `names` columns, then `write`.
-void part_table(const std::string& path, int headers, int columns, int names, Paths, const Write_Row& write);
+// A row for each leaf: what `make` makes of it.
+void sold_table(const Sold_Table& table, Paths paths, const std::function<Offer(const Leaf&)>& offer, auto make) {
+    write_sold(table, paths, offer, [&](Sheet& sheet, const Leaf& leaf) {
+        auto item = make(leaf);
+        columns(sheet, item);
+    });
+}
+void part_table(const Table_Form& form, const auto& paths, auto make) {
+    write_parts(form, {std::begin(paths), std::end(paths)}, [&](Sheet& sheet, const Leaf& leaf) {
+        auto part = make(leaf);
+        columns(sheet, part);
+    });
+}

@@ -93,7 +93,7 @@ void tread(Figure& figure) {
     figure.left = {wide + 0.4 * s, 1.2 + 0.7 * s};
 }
 
-// It tips over in four steps, the legs closing. The arms sweep back: they could not reach past the head.
+// The diver tips over in four steps, the legs closing. The arms sweep back: they could not reach past the head.
 void plunge(Figure& figure) {
     const float over = (figure.step + 1) / 4.f;
     figure.turn = -85 * over;

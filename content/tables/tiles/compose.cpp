@@ -366,7 +366,10 @@ static_assert(size(starts) == size(Init__Db__Tile::tables) + 1);
 // The game reads each row once while it is composed: a word that it would not know ends the build.
 static int wrong(const Cells& cells) {
     struct _Tile::Tiles tile;
-    if (const int at = read_tile(vector<string_view>(cells.begin(), cells.end()), tile); at >= 0) return at;
+    const vector<string_view> texts(cells.begin(), cells.end());
+    Table_Row row(0, texts);
+    read_tile(row, tile);
+    if (row.wrong >= 0) return row.wrong;
     if (tile.size.width < 1 || tile.size.height < 1) return column.size.width;
     if (tile.sprite.scale.x == 0 || tile.sprite.scale.y == 0 || tile.slot.scale == 0) return column.scale.x;
     if (tile.sprite.color.a == 0) return column.color.type;

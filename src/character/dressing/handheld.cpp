@@ -2,8 +2,6 @@
 
 #include "character/dressing/handheld_sets.h"
 
-struct _Handhelds _Handhelds;
-
 namespace {
 
 struct Run {
@@ -60,9 +58,9 @@ int Plus_Slot(int Set, int Plus_State) {
     return -1;
 }
 
-const Handheld_Place& _Handhelds::Place(int H, int State_Type, int S) const {
-    const auto& set = items[H].state;
-    if (State_Type == _handheld.__state.type.common) return commons[set.common][S];
+const Handheld_Place& _Dressing::Place_In_Hand(int H, int State_Type, int S) {
+    const auto& set = handhelds[H].state;
+    if (State_Type == _handheld.__state.type.common) return handheld_Commons[set.common][S];
     const int slot = Plus_Slot(set.plus, S);
-    return slot < 0 ? commons[set.common][_handheld.__state.common.idle] : pluses[set.plus][slot];
+    return slot < 0 ? handheld_Commons[set.common][_handheld.__state.common.idle] : handheld_Pluses[set.plus][slot];
 }

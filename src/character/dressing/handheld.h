@@ -131,17 +131,14 @@ struct Handheld_Place {
     float angle = 0, scale = 1;  // a scale of -1 mirrors it
 };
 
-extern struct _Handhelds {
-    std::vector<Handhelds> items;
-    std::vector<std::array<Handheld_Place, _handheld.__state.common.number>> commons;
-    std::vector<std::array<Handheld_Place, _handheld.__state.plus.number>> pluses;
-
-    // In an action that is not its own, a thing is held as at rest.
-    const Handheld_Place& Place(int H, int State_Type, int S) const;
-} _Handhelds;
+using Common_Places = std::array<Handheld_Place, _handheld.__state.common.number>;
+using Plus_Places = std::array<Handheld_Place, _handheld.__state.plus.number>;
 
 namespace _Dressing {
 inline constexpr auto& _handheld = ::_handheld;
-inline constexpr auto& handhelds = _Handhelds.items;
+inline std::vector<Handhelds> handhelds;
+inline std::vector<Common_Places> handheld_Commons;
+inline std::vector<Plus_Places> handheld_Pluses;
 inline bool Term__Handheld__Action(int Handheld_Id, int Action_Id) { return handhelds[Handheld_Id].actions[Action_Id]; }
+const Handheld_Place& Place_In_Hand(int H, int State_Type, int S);  // as at rest, if the action is not its own
 }

@@ -1,7 +1,5 @@
-#include "character/dressing/color.h"
-
 #include "character/dressing/color_ids.h"
-#include "data/dressing/loader.h"
+#include "data/dressing/color_columns.h"
 
 using namespace _Dressing;
 
@@ -12,19 +10,6 @@ static_assert(count_of<Mouth_Color_Ids> == _id::numbers[_type._color.mouth]);
 static_assert(_id::_color.mouth.pink_B_1 == _id::_defaults[_type._color.mouth]);
 
 namespace {
-
-constexpr Color clear{0, 0, 0, 0};
-
-template <class Record, class Read>
-void load_colors(int type, std::string_view name, std::vector<Record>& records, Read read) {
-    const std::string path = "Dressing/Color/Database__Dressing__Color_" + std::string(name);
-    load_sold({type, {path, 2, 11}, 2}, records, read);
-}
-
-void read_face_color(Table_Row& row, Types::Color_Common& part) {
-    part.color = row.colour(clear);
-    part.slot.head.colors = Head__Color(row);
-}
 
 // The levels of a family that are head colours, in the order of their ids. -1: any other level is none.
 struct Family {
@@ -51,10 +36,10 @@ constexpr Family families[] = {
 int head_color(std::string_view word, std::string_view level) {
     if (word == "_") return -1;
     if (word == "Grey") {
-        constexpr Table_Row::Word greys[] = {
+        constexpr std::pair<std::string_view, int> greys[] = {
             {"85", head.black}, {"70", head.grey._70}, {"50", head.grey._50}, {"30", head.grey._30}};
-        const auto grey = std::ranges::find(greys, level, &Table_Row::Word::word);
-        return grey == std::end(greys) ? -1 : grey->value;
+        const auto grey = std::ranges::find(greys, level, &std::pair<std::string_view, int>::first);
+        return grey == std::end(greys) ? -1 : grey->second;
     }
     const auto family = std::ranges::find(families, word, &Family::word);
     if (family == std::end(families)) return head.white;
@@ -64,25 +49,20 @@ int head_color(std::string_view word, std::string_view level) {
 
 }  // namespace
 
-std::array<Color, 2> Head__Color(Table_Row& row) {
+void Head__Color(Table_Row& row, std::array<Color, 2>& colors) {
     const std::string_view word = row.text();
     const int id = head_color(word, row.text());
-    if (id < 0) return {_Palette::_grey._30, _Palette::white};
-    return {_color.heads[id]._color.back, _color.heads[id]._color.front};
+    if (id < 0) colors = {_Palette::_grey._30, _Palette::white};
+    else colors = {_color.heads[id]._color.back, _color.heads[id]._color.front};
 }
 
-void load_head_colors() {
-    load_colors(_type._color.head, "Head", _color.heads, [](Table_Row& row, auto& skin) {
-        skin._color = {row.colour(clear), row.colour(clear)};
-    });
-}
+void load_head_colors() { load_sold(sold_head_colors, _color.heads); }
 
 void load_other_colors() {
-    const auto read_pair = [](Table_Row& row, auto& record) { record._color = {row.colour(), row.colour()}; };
-    load_colors(_type._color.body, "Body", _color.bodys, read_pair);
-    load_colors(_type._color.hair, "Hair", _color.hairs, read_pair);
-    load_colors(_type._color.eyeball, "Eyeball", _color.eyeballs, read_face_color);
-    load_colors(_type._color.eyelid, "Eyelid", _color.eyelids, read_face_color);
-    load_colors(_type._color.nose, "Nose", _color.noses, read_face_color);
-    load_colors(_type._color.mouth, "Mouth", _color.mouths, read_face_color);
+    load_sold(sold_body_colors, _color.bodys);
+    load_sold(sold_hair_colors, _color.hairs);
+    load_sold(sold_eyeball_colors, _color.eyeballs);
+    load_sold(sold_eyelid_colors, _color.eyelids);
+    load_sold(sold_nose_colors, _color.noses);
+    load_sold(sold_mouth_colors, _color.mouths);
 }

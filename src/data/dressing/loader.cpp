@@ -1,6 +1,5 @@
 #include "data/dressing/loader.h"
 
-#include "data/database.h"
 #include "data/init_content.h"
 
 namespace {
@@ -28,24 +27,22 @@ void read_sold(const Sold_Table& table, const std::function<void(Table_Row&)>& r
     auto& tabs = _Dressing::slot_Types[table.type];
     items.assign(count, {});
     tabs.clear();
-    Expand_Rows<> groups;
+    Expand_Rows groups;
     read_rows(table.form, count, [&](Table_Row& row) {
         _Dressing::_Common& item = items[row.id];
-        row.skip(table.names);
-        if ((table.tabs && row.flag()) || tabs.empty()) {
+        Sold_Mark mark;
+        columns(row, mark, table.tabs);
+        if (mark.tab || tabs.empty()) {
             groups.end();
             tabs.push_back({.start = row.id});
         }
         _Dressing::Slot_Types& tab = tabs.back();
         tab.end = row.id;
         ++tab.number;
+        if (groups.add(row.id, item.expand, mark.opens, mark.inside, mark.icon)) tab.id.push_back(row.id);
 
-        const std::string_view opens = row.text();
-        const std::string_view inside = row.text();
-        if (groups.add(row.id, item.expand, opens, inside, row.text())) tab.id.push_back(row.id);
-
-        _Database::Price_Set(item.price, row.text());
-        item.data_Name = row.text();
+        item.price = mark.price;
+        item.data_Name = mark.data_Name;
         // What has a price stays locked until its mark has been read.
         item.unlock = {.unlocked = item.price == 0};
         read(row);

@@ -5,34 +5,39 @@
 #include "character/dressing/catalogue.h"
 #include "data/row.h"
 
-// A table of things that are sold. Each row starts with the same head: names that nobody reads, [a mark that starts
-// the next tab,] three marks for groups, price, data name.
+// A table of things that are sold. What all have stands before their own columns.
 struct Sold_Table {
     int type;
     Table_Form form;
-    int names;          // columns before the marks
-    bool tabs = false;  // has the column for tabs
+    bool tabs = false;  // has a mark for the first item of each tab
 };
+struct Sold_Mark {
+    bool tab = false, opens = false, inside = false, icon = false;
+    int price = 0;
+    std::string data_Name;
+};
+void columns(auto& row, Sold_Mark& mark, bool tabs) {
+    if (tabs) row(mark.tab);
+    row(mark.opens, mark.inside, mark.icon, mark.price, mark.data_Name);
+}
 
-// Fills `_commons` and `slot_Types` of the type. `read` gets each row after its head.
+// Fills `_commons` and `slot_Types` of the type. `read` gets each row after its mark.
 void read_sold(const Sold_Table&, const std::function<void(Table_Row&)>& read);
 
-// Both make their records anew, so the tables may be loaded again.
-template <class Record, class Read>
-void load_sold(const Sold_Table& table, std::vector<Record>& records, Read read) {
+// Both make their records anew, so the tables may be loaded again. The columns of each type stand beside this header.
+template <class Record>
+void load_sold(const Sold_Table& table, std::vector<Record>& records) {
     records.assign(_Dressing::_id::numbers[table.type], Record{});
-    read_sold(table, [&](Table_Row& row) { read(row, records[row.id]); });
+    read_sold(table, [&](Table_Row& row) { columns(row, records[row.id]); });
 }
-template <class Record, class Read>
-void load_parts(const Table_Form& form, int count, std::vector<Record>& records, Read read) {
+template <class Record>
+void load_parts(const Table_Form& form, int count, std::vector<Record>& records) {
     records.assign(count, Record{});
-    read_rows(form, count, [&](Table_Row& row) { read(row, records[row.id]); });
+    read_rows(form, count, [&](Table_Row& row) { columns(row, records[row.id]); });
 }
 
 // Two cells that name a head colour: the back and the front of the head in an icon.
-std::array<Color, 2> Head__Color(Table_Row&);
-
-void read_pivot(Table_Row&, struct Head_Pivot&);  // eleven cells, of a head or of a hat
+void Head__Color(Table_Row&, std::array<Color, 2>&);
 
 // The tables, in the order of their reading.
 void load_head_colors();

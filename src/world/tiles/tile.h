@@ -5,6 +5,7 @@
 #include <string_view>
 #include <vector>
 
+#include "data/expand.h"
 #include "engine/ids.h"
 #include "engine/vec.h"
 #include "world/tiles/ids.h"
@@ -163,7 +164,8 @@ struct _Tile {
 
     static constexpr Type type = numbered<Type>();
     // Layers below "collider" have faces, those below "display" pictures.
-    static constexpr Depth depth = {0, 1, 2, 3, {4, 5}, 6, 3, 4};
+    static constexpr Depth depth = {
+        .back = 0, .middle = 1, .front = 2, .text = 3, .wire = {4, 5}, .number = 6, .collider = 3, .display = 4};
     static constexpr Slot_Type slot_Type = numbered<Slot_Type>();
     static constexpr Interact interact = numbered<Interact>();
     static constexpr Collider collider = numbered<Collider>();
@@ -183,10 +185,7 @@ struct _Tile {
             bool unlocked = true;
         } unlock;
         int price = 0;  // in candy
-        struct {
-            bool enable = false;
-            int end = 0, icon = 0;
-        } expand;  // a menu entry for all ids up to end
+        Expand expand;  // a menu entry for all ids up to end
         struct {
             bool hide = false;
             Vec2 position;

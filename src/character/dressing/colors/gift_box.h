@@ -54,6 +54,8 @@ enum Box {
     grey_30, grey_50, grey_70, black
 };
 inline constexpr auto ribbon = numbered<Gift_Box_>();
+static_assert(std::size(gift_box) == black + 1 && count_of<Gift_Box__> == (black + 1) * count_of<Gift_Box_>,
+              "each paper of Gift_Box__ needs its place in Box and in gift_box");
 constexpr unsigned on(auto... boxes) { return ((1u << boxes) | ...); }
 
 // On some papers a ribbon needs other shades to stand out.

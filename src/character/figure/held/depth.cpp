@@ -39,7 +39,7 @@ struct Layering {
     void whole(int Kind) const {
         from(0, row(Kind), 1);
         const Row& light = row(depths.menu ? kind.middle.middle : Kind);
-        const bool front = _Handhelds.items[id].sprite.trilinear.depth == _handheld.trilinear.depth.front;
+        const bool front = _Dressing::handhelds[id].sprite.trilinear.depth == _handheld.trilinear.depth.front;
         thing.trilinear.sprite.depth(depths.start + (front ? light.back() : light.front()));
     }
 };
@@ -142,7 +142,7 @@ void Japanese_Reign_Title(const Layering& l) {
 void Self::_Set(Player__Image& Image, int H, int S, const Figure_Depths& Depths) {
     const Layering l{Image.handheld, Depths, H, S};
     l.whole(appearance(S).handheld.depth);
-    if (!_Handhelds.items[H].sprite.depth_Custom) return;
+    if (!_Dressing::handhelds[H].sprite.depth_Custom) return;
     if (Held_Item::Flower__Smell_Flower(H)) Flower(l);
     else if (Held_Item::Shoe(H)) Shoe(l);
     else if (Held_Item::Broom(H)) Broom(l);

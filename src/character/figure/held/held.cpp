@@ -59,10 +59,10 @@ void Self::Pivot(Player__Image& Image, int Pivot_) {
 
 void Self::Transform(Player__Image& Image, const Outfit& Dressing_Id, int State_Type, int State_Id) {
     const int item = _Dressing::Id__Handheld(Dressing_Id);
-    const Handheld_Place& place = _Handhelds.Place(item, State_Type, State_Id);
+    const Handheld_Place& place = _Dressing::Place_In_Hand(item, State_Type, State_Id);
     auto& held = Image.handheld;
     held.state = {State_Type, State_Id};
-    held.pivot.at(_Handhelds.items[item].pivot.position);
+    held.pivot.at(_Dressing::handhelds[item].pivot.position);
     held.root.at(place.position);
     held.root.scale({place.scale, 1});
     held.angle.angle(place.angle);
@@ -81,7 +81,7 @@ void Self::Trilinear__Refresh(Player__Image& Image, const Outfit& Dressing_Id) {
     const auto& light = Image.handheld.trilinear;
     light.pivot.active(!shine.picture.empty());
     if (shine.picture.empty()) return;
-    light.pivot.at(_Handhelds.items[item].sprite.trilinear.position);
+    light.pivot.at(_Dressing::handhelds[item].sprite.trilinear.position);
     light.sprite.name(shine.picture);
     light.sprite.size(shine.width, shine.height);
     light.sprite.color(shine.color);

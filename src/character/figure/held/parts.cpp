@@ -4,7 +4,7 @@
 #include "character/dressing/handheld.h"
 
 Held_Parts::Held_Parts(Player__Image& Image, int I, std::string_view Stem, std::string_view View)
-    : held(Image.handheld), size(16 * _Handhelds.items[I].sprite.size) {
+    : held(Image.handheld), size(16 * _Dressing::handhelds[I].sprite.size) {
     name.reserve(80);
     name.append("Player_Handheld_").append(Stem).append(View);
     stem = name.size();

@@ -163,7 +163,7 @@ void Self::_Set(Player__Image& Image, const Outfit& Dressing_Id, int S, Moment n
     const auto family =
         std::ranges::find_if(families, [&](const Family& f) { return item >= f.first && item <= f.last; });
     if (family != std::end(families)) family->hold({Image, item, S, now.Dir, item - family->first});
-    else Held_Parts(Image, item, _Handhelds.items[item].sprite.sprite_Name).add("");
+    else Held_Parts(Image, item, _Dressing::handhelds[item].sprite.sprite_Name).add("");
 
     Character__Sprite__Handheld::Transform(Image, Dressing_Id, Image.handheld.state.type, Image.handheld.state.id);
     Character__Sprite__Handheld::Trilinear__Refresh(Image, Dressing_Id);
