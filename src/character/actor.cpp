@@ -2,6 +2,8 @@
 
 #include "audio/sound_manager.h"
 #include "character/looks/looks.h"
+#include "character/states/rules.h"
+#include "character/states/term.h"
 #include "core/manager.h"
 #include "core/palette.h"
 #include "render/effects/manager.h"

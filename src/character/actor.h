@@ -8,7 +8,7 @@
 #include "character/figure/hat_light.h"
 #include "character/figure/sway.h"
 #include "character/records.h"
-#include "character/states/rules.h"
+#include "character/states/effect.h"
 #include "engine/label.h"
 #include "world/physics/body.h"
 

@@ -4,6 +4,7 @@
 #include "character/figure/composer.h"
 #include "character/figure/held/held.h"
 #include "character/links.h"
+#include "character/states/rules.h"
 
 // An actor's figure follows its state, its outfit and its steps.
 using Self = Actor;

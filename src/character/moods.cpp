@@ -29,14 +29,14 @@ const Mood moods[] = {
     {seat.sit.side.To__Idle__Shy,           _id.sit.side.idle},
     {seat.sit.front.To__Idle__Shy,          _id.sit.front.idle},
     {seat.kneel.To__Idle__Shy,              _id.kneel.idle},
-    {seat.recline.Side__Static,             _id.recline.side.idle},
-    {seat.recline.Front__Static,            _id.recline.front.idle},
+    {under(_id.recline.side),               _id.recline.side.idle},
+    {under(_id.recline.front),              _id.recline.front.idle},
     {seat.sleep.front.To__Front__Idle__Shy, _id.sleep.front._front.idle},
     {tub.To__Down__Idle__Shy,               _id.bathtub.down.idle},
     {tub.To__Down__Lie__Shy,                _id.bathtub.down.lie},
     {tub.To__Stand__Idle__Shy,              _id.bathtub.stand.idle},
     {shower.To__Standard__Idle__Shy,        _id.shower.standard.idle},
-    {shower.Back__Slap__Bear,               _id.shower.back.idle, _id.shower.back.idle},  // no face to be seen
+    {under(_id.shower.back.slap.bear),      _id.shower.back.idle, _id.shower.back.idle},  // no face to be seen
 
     // These change only from one mood to another.
     _id.look_Up.standard, _id.look_Up.carry, _id.umberlla.together.standard, _id.umberlla.together.down,

@@ -1,6 +1,8 @@
 #include "character/motion.h"
 
 #include "character/manager.h"
+#include "character/states/rules_air.h"
+#include "character/states/rules_ground.h"
 #include "world/physics/manager.h"
 
 using World = Physics__Manager;
@@ -8,8 +10,6 @@ using World = Physics__Manager;
 namespace {
 
 constexpr auto& speed = Character__Manager::speed;
-constexpr auto& moving = Character__State__Standard__Ground__Dynamic;
-constexpr auto& water = Character__State__Standard__Swim;
 constexpr float dash_Speed = speed.x.standard * moving._dash.speed.x.ratio;
 
 using Ends = Physics_Body::Interact::Liquid::Contacts;
@@ -70,7 +70,7 @@ void Motion::Friction(Actor& actor) {
 void Motion::Gravity(Actor& actor) { World::Gravity__Update(actor.phy, speed.y.gravity, speed.y.fall_limit); }
 
 void Motion::Press_Down(Actor& actor) {
-    constexpr auto& dive = Character__State__Standard__Air._press_Down.down.speed;
+    constexpr auto& dive = air._press_Down.down.speed;
     actor.Speed_Add_Y();
     if (actor.state == _id.press_Down.down) World::Gravity__Update(actor.phy, dive.accelerate, dive.limit);
     else Gravity(actor);

@@ -1,3 +1,4 @@
+#include "character/states/rules_air.h"
 #include "core/manager.h"
 #include "objects/kinds.h"
 #include "objects/objects_manager.h"
@@ -13,7 +14,7 @@ using Self = Objects__Manager;
 using Seat = Thing::Seat;
 
 static constexpr Kind_Run spiders(_Objects::id.animal.spider), cockroaches(_Objects::id.animal.cockroach);
-static constexpr Vec2 sweep_Radius = Character__State__Standard__Air._press_Down.spring.interact.radius;
+static constexpr Vec2 sweep_Radius = air._press_Down.spring.interact.radius;
 static constexpr Vec2 shoe_Radius{6, 2.5f};
 
 static const auto& rules(const Thing& thing) { return _Objects::objects[thing.kind_Id].state; }

@@ -1,6 +1,7 @@
 #include "objects/shot.h"
 
 #include "audio/sound_manager.h"
+#include "character/states/rules_ground.h"
 #include "core/palette.h"
 #include "net/protocol/objects.h"
 #include "objects/objects_manager.h"
@@ -173,7 +174,7 @@ bool Shot::Term__Hit(Vec2& Pos) const {
     };
     for (Actor* const guest : guests()) {
         if (!meets(*guest)) continue;
-        if (const int stunned = Player__Part::still.To_Stun(guest->state); stunned >= 0) guest->Enter(stunned);
+        if (const int stunned = still.To_Stun(guest->state); stunned >= 0) guest->Enter(stunned);
         return true;
     }
     if (meets(ply())) {

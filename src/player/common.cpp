@@ -1,3 +1,5 @@
+#include "character/manager.h"
+#include "character/states/rules_hand.h"
 #include "player/names.h"
 #include "progress/player_guide.h"
 #include "progress/tutorial.h"

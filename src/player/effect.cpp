@@ -1,6 +1,7 @@
 #include "player/effect.h"
 
 #include "audio/sound_manager.h"
+#include "character/states/rules_ground.h"
 #include "net/protocol/effects.h"
 #include "render/effects/manager.h"
 #include "world/physics/manager.h"

@@ -1,5 +1,6 @@
 #include "player/manager.h"
 
+#include "character/manager.h"
 #include "core/global.h"
 #include "net/account_manager.h"
 #include "net/protocol/profiles.h"

@@ -1,6 +1,7 @@
 #include "player/others.h"
 
 #include "character/moods.h"
+#include "character/states/rules_ground.h"
 #include "net/protocol/interactions.h"
 #include "player/names.h"
 #include "world/physics/across.h"

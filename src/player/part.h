@@ -1,5 +1,4 @@
 #pragma once
-#include "character/manager.h"
 #include "character/states/term.h"
 #include "core/manager.h"
 #include "core/my_behaviour.h"
@@ -16,14 +15,9 @@ inline int hor() { return keys().direction.hor; }                               
 inline int ver() { return keys().direction.ver; }                                // 1 up, -1 down
 inline bool offers(int Action) { return ply().Term__Handheld__Action(Action); }  // what he holds; one of `hands`
 
-// They are static, and share these numbers.
+// They are static, and share these ids.
 struct Player__Part : MyBehaviour {
     using From = Player__State_Records::From;
     static constexpr auto& from = Player__State_Records::_Jump::from;
-    static constexpr auto& speed = Character__Manager::speed;
     static constexpr auto& hands = _Dressing::_handheld._action;
-    static constexpr auto& moving = Character__State__Standard__Ground__Dynamic;
-    static constexpr auto& still = Character__State__Standard__Ground__Static;
-    static constexpr auto& air = Character__State__Standard__Air;
-    static constexpr auto& hand = Character__State__Standard__Action__Hand;
 };

@@ -4,8 +4,7 @@
 #include "engine/std.h"
 // After the standard library, which the rest takes for granted.
 #include "character/dressing/manager.h"
-#include "character/states/rules.h"
-#include "character/states/term.h"
+#include "character/states/states.h"
 #include "core/my_behaviour.h"
 #include "engine/engine.h"
 #include "world/tiles/tile.h"

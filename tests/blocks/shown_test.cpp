@@ -32,11 +32,11 @@ TEST(Items, FirstRuleCounts) {
     EXPECT_EQ(
         Item_Of(id.christmas.hide.christmas_Tree.s.green_B._4.ribbon.light.ball_Red__Dot_Yew.gift._3).moves[1].from, 3);
 
-    EXPECT_TRUE(Block__Term::Term__Footstep__Sound__Grass(id.nature.element.land.plane.stone));
-    EXPECT_TRUE(Block__Term::Term__Footstep__Sound__Stone(id.nature.element.land.slope.volcano.stair.left));
-    EXPECT_TRUE(Block__Term::Term__Footstep__Sound__Pave(id.home.other.platform.grey._3.standard));
-    EXPECT_TRUE(Block__Term::Term__Footstep__Sound__Plank(id.home.other.platform.black.standard));
-    EXPECT_TRUE(Block__Term::Term__Footstep__Sound__Iron(id.factory.vent));
+    EXPECT_EQ(Item_Of(id.nature.element.land.plane.stone).ground, Ground::grass);
+    EXPECT_EQ(Item_Of(id.nature.element.land.slope.volcano.stair.left).ground, Ground::stone);
+    EXPECT_EQ(Item_Of(id.home.other.platform.grey._3.standard).ground, Ground::pave);
+    EXPECT_EQ(Item_Of(id.home.other.platform.black.standard).ground, Ground::plank);
+    EXPECT_EQ(Item_Of(id.factory.vent).ground, Ground::iron);
 }
 
 // The steps of the flower take 8, 32, 8 and 32 ticks, and all begin anew together.

@@ -74,7 +74,7 @@ TEST(Terms, GroupsHoldAsManyStatesAsTheyShould) {
         {standard.interact.climb.Move__Fast, 5},
         {standard.interact.Umberlla__Open__Back_Up, 12},
         {standard.action.hand.hand_In_Hand.Passive, 45},
-        {standard.action.handheld.Umberlla__Ground, 13},
+        {under(_id.umberlla), 13},
     };
     for (auto& group : groups) EXPECT_EQ(count(group.set), group.count) << &group - groups;
 }

@@ -4,6 +4,7 @@
 #include <cmath>
 #include <map>
 
+#include "character/manager.h"
 #include "core/main.h"
 #include "core/state_ids.h"
 #include "engine/frame.h"

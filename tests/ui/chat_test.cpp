@@ -1,4 +1,4 @@
-#include "character/states/rules.h"
+#include "character/states/ids.h"
 #include "core/global.h"
 #include "engine/input.h"
 #include "engine/microphone.h"

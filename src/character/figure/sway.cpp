@@ -4,7 +4,7 @@
 #include "character/dressing/handheld_term.h"
 #include "character/states/rules_ground.h"
 
-static constexpr auto& sway = Character__State__Standard__Ground__Static._idle.animation;
+static constexpr auto& sway = still._idle.animation;
 
 Arm_Sway::Arms Arm_Sway::Free_Arms(const Outfit& Dressing_Id) {
     const int held = _Dressing::Id__Handheld(Dressing_Id);
@@ -16,7 +16,7 @@ void Arm_Sway::Setup(const Player__Image& Image, const Outfit& Dressing_Id, Arms
     *this = {};
     constexpr auto& kind = _Dressing::_body.idle;
     const int idle = _Dressing::bodys[_Dressing::Id__Body(Dressing_Id)].body.idle;
-    if (Character__State__Standard__Ground__Static.Term__Idle__Droop(idle) || idle == kind.kimono) return;
+    if (still.Term__Idle__Droop(idle) || idle == kind.kimono) return;
 
     const bool slim = idle == kind.slim;
     const float reach = slim ? sway.offset.angle.slim : sway.offset.angle.standard;

@@ -8,6 +8,7 @@
 #include "character/looks/sleep.h"
 #include "character/poses/choice.h"
 #include "character/poses/ids.h"
+#include "character/states/rules_hand.h"
 #include "core/manager.h"
 #include "render/effects/manager.h"
 #include "render/view/converter_position.h"
@@ -20,7 +21,7 @@ using Head = Character__Sprite__Head__Set;
 using Step = Character__Image__Step;
 
 constexpr auto& se = _Sound::_id.se;
-constexpr auto& reach = Character__State__Standard__Action__Hand._action.position.toggle;
+constexpr auto& reach = hand._action.position.toggle;
 constexpr auto& splash = Effect__Type__Action::_bath_Water_Splash.type;
 constexpr auto& tub = _id.bathtub;
 constexpr auto& shower = _id.shower;

@@ -4,6 +4,7 @@
 #include "character/figure/held/held.h"
 #include "character/looks/shared.h"
 #include "character/posture.h"
+#include "character/states/rules_hand.h"
 #include "character/states/term.h"
 #include "render/effects/manager.h"
 

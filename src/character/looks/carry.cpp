@@ -1,7 +1,8 @@
 #include "audio/sound.h"
 #include "character/looks/looks.h"
+#include "character/states/rules_hand.h"
 
-static constexpr auto& throw_Time = Character__State__Standard__Action._throw.action.time;
+static constexpr auto& throw_Time = throwing.action.time;
 
 // The arms fly forward and stay there a while. In the third step they are free.
 static void Throw__Show(Actor& actor) {

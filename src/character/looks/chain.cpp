@@ -5,6 +5,8 @@
 #include "character/motion.h"
 #include "character/poses/ids.h"
 #include "character/states/rules_climb.h"
+#include "character/states/rules_ground.h"
+#include "character/states/rules_hand.h"
 #include "character/states/term.h"
 
 // Hand in hand. Every gait is a look that others have, too; the chain adds the joined arms and the turned head.
@@ -13,9 +15,8 @@ namespace {
 using namespace links;
 using asked::chain;
 constexpr auto& poses = pose.hand_In_Hand;
-constexpr auto& reach = Character__State__Standard__Action__Hand._action.position.toggle;
-constexpr auto& run = Character__State__Standard__Ground__Dynamic._run;
-constexpr auto& stairs = Character__State__Standard__Interact;
+constexpr auto& reach = hand._action.position.toggle;
+constexpr auto& run = moving._run;
 
 void Sway(Actor& actor) { actor._sprite.sway.Setup(actor.image, actor.dressing_Id, Arm_Sway::both); }
 void Sway__Frame(Actor& actor) { actor._sprite.sway.Update(); }
@@ -93,7 +94,8 @@ void Guest__Jump(Actor& actor) {
 void Guest__Turns(Actor& actor) {
     static const States turns = under(chain.Front__Idle, chain.Front__Run, chain.Front__Action__Standard,
                                       chain.Front__Jump__Standard, chain.Front__Fly);
-    static const States turns_Next = under(chain.Middle__Run, chain.Middle__Jump, chain.Middle__Fly);
+    static const States turns_Next =
+        under(_id.hand_In_Hand.middle.run, _id.hand_In_Hand.middle.jump, _id.hand_In_Hand.middle.fly);
     Actor* const next = behind(actor);
     if (!next || next->own) return;
     if (turns_Next(actor.state)) Term__Follower__Turned(actor, *next);

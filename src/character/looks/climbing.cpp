@@ -4,16 +4,18 @@
 #include "character/looks/shared.h"
 #include "character/poses/ids.h"
 #include "character/posture.h"
+#include "character/states/rules.h"
 #include "character/states/rules_climb.h"
+#include "character/states/rules_ground.h"
+#include "character/states/term.h"
 
 // On stairs, and holding on: in front of a ladder or a trunk, or beside a wall.
 namespace {
 
 using namespace asked;
 using Common = Character__State__Common;
-constexpr auto& moving = Character__State__Standard__Ground__Dynamic;
-constexpr auto& pace = Character__State__Standard__Interact__Climb._common;
-constexpr float sway = Character__State__Standard__Interact.sway_Angle;
+constexpr auto& pace = climbing._common;
+constexpr float sway = stairs.sway_Angle;
 
 void Sway__Frame(Actor& actor) { actor._sprite.sway.Update(); }
 
@@ -52,7 +54,7 @@ void Stair__Idle__Show(Actor& actor) {
 }
 
 State_Look On_Stairs(State_Look::Run frame) {
-    return {.steps = Character__State__Standard__Interact._stair.step,
+    return {.steps = stairs._stair.step,
             .period = Constants::time_Interval_Action,
             .enter = Stair,
             .show = Stair__Show,
@@ -124,11 +126,10 @@ void Climbing__Looks(Looks& on) {
     blowing.enter = Bubbles;
     blowing.frame = Bubbles__Frame;
     on(_id.climb.front.blow_Bubble.move, blowing);
-    on(climb.side.Move, Climbing(std::size(pose.climb.side.move.up), Side__Show));
+    on(_id.climb.side.move, Climbing(std::size(pose.climb.side.move.up), Side__Show));
     for (int S = first_of(_id.climb); S <= last_of(_id.climb); ++S)
         if (climb.Move__Fast(S)) on.of[S].period *= pace.sprite.fast_Rate;
     on(_id.climb.front.jump, {.sound = _Sound::_id.se.jump});
     // In its second step it is over.
-    on(_id.climb.side.summit.keep,
-       {.steps = 2, .period = Character__State__Standard__Interact__Climb._side._time.summit, .once = true});
+    on(_id.climb.side.summit.keep, {.steps = 2, .period = climbing._side._time.summit, .once = true});
 }

@@ -1,7 +1,11 @@
 #include "audio/sound.h"
+#include "character/dressing/handheld_term.h"
 #include "character/looks/looks.h"
 #include "character/poses/ids.h"
+#include "character/states/rules_air.h"
+#include "character/states/rules_hand.h"
 #include "core/manager.h"
+#include "core/palette.h"
 #include "render/effects/manager.h"
 #include "render/view/camera_manager.h"
 #include "world/grid/manager.h"
@@ -9,7 +13,6 @@
 // What is neither jump nor flight: the stamp, the two floats, the broom.
 namespace {
 
-constexpr auto& air = Character__State__Standard__Air;
 constexpr auto& effect = Effect__Manager::_id;
 
 // ---- press-down
@@ -79,10 +82,30 @@ void Mount__Frame(Actor& actor) {
     Mount__Show(actor);
 }
 
+Color star_Color(int Handheld_Id) {
+    using P = struct _Palette;
+    static constexpr Color colors[] = {P::red,          P::_orange.a._3, P::_yellow._3,
+                                       P::_green.light, P::_blue.light,  P::_purple.light,
+                                       P::_pink.a._1,   P::_brown.a._3,  P::white};
+    if (Held_Item::Broom__Hard(Handheld_Id) || Held_Item::Broom__Soft(Handheld_Id))
+        return colors[random_int(0, std::size(colors))];
+    return Held_Item::Broom__Color(Handheld_Id) ? colors[Handheld_Id - first_of(Held_Item::id.broom._color)] : P::white;
+}
+
+void Shed_Star(const Actor& Who) {
+    constexpr auto& trail = air._broom_Fly.effect;
+    const float along = Arithmetic::Random_Range_Offset(trail.position_Offset_Y, trail.position_Offset);
+    // A flying broom is drawn lying, its bristles behind the rider.
+    const Vec2 point{along - 5, Arithmetic::Random_Range_Offset(0.f, 2.f)};
+    const Vec2 at = Who.phy.position.world + Who.image.handheld.pivot.in(Who.root, point);
+    mag->effect->Set__Type__Color(Effect__Manager::_id.broom.star, at, random_int(0, 2), star_Color(Who.Handheld__Id()),
+                                  0);
+}
+
 void Broom__Frame(Actor& actor) {
     Pitch(actor);
     if (Timers::Term_Timer(actor.__state._broom_Fly.effect.timer, air._broom_Fly.effect.interval, true))
-        air.Broom_Fly_Effect(actor);
+        Shed_Star(actor);
 }
 
 void Reach__Show(Actor& actor) {
@@ -108,7 +131,7 @@ void Floating__Looks(Looks& on) {
                              .show = Mount__Show,
                              .frame = Mount__Frame});
     on(_id.broom_Fly.move, {.show = Pitch, .frame = Broom__Frame});
-    on(_id.broom_Fly.action, {.steps = Character__State__Standard__Action__Hand._action.step.end + 1,
+    on(_id.broom_Fly.action, {.steps = hand._action.step.end + 1,
                               .period = Constants::time_Interval_Action,
                               .once = true,
                               .show = Reach__Show,

@@ -3,11 +3,11 @@
 #include "character/looks/shared.h"
 #include "character/posture.h"
 #include "character/sides.h"
+#include "character/states/rules_hand.h"
 #include "render/effects/manager.h"
 
 namespace {
 
-constexpr auto& hand = Character__State__Standard__Action__Hand;
 constexpr auto& se = _Sound::_id.se;
 constexpr auto& effect = Effect__Manager::_id;
 

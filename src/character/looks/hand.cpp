@@ -1,8 +1,9 @@
 #include "character/looks/shared.h"
+#include "character/states/rules_hand.h"
 
 namespace {
 
-constexpr auto& action = Character__State__Standard__Action__Hand._action;
+constexpr auto& action = hand._action;
 
 // What the player's hand meets is his rule's business. Of a guest's, each device shows what it can by itself.
 void Reach(Actor& actor) {

@@ -1,6 +1,8 @@
 #include "audio/sound.h"
 #include "character/looks/shared.h"
 #include "character/poses/ids.h"
+#include "character/states/rules_hand.h"
+#include "character/states/term.h"
 #include "core/manager.h"
 #include "render/effects/manager.h"
 
@@ -36,7 +38,7 @@ void Heart(Actor& actor) {
 }
 
 void Tent__Kiss(Looks& on, const auto& S, State_Look::Run heart) {
-    constexpr auto& time = Character__State__Standard__Action__Hand._kiss._time;
+    constexpr auto& time = hand._kiss._time;
     on(S.action, Lasting(time.action, {.sound = se.kiss, .enter = heart}));
     on(S.end, Lasting(time.end));
     on(S.combo, Lasting(time.action));

@@ -1,13 +1,14 @@
 #include "audio/sound.h"
 #include "character/looks/shared.h"
 #include "character/posture.h"
+#include "character/states/rules_hand.h"
 #include "core/manager.h"
 #include "render/effects/manager.h"
 #include "world/physics/manager.h"
 
 namespace {
 
-constexpr auto& times = Character__State__Standard__Action__Hand._kiss._time;
+constexpr auto& times = hand._kiss._time;
 constexpr auto& effect = Effect__Manager::_id;
 
 // The player's face goes behind the one that he kisses.

@@ -3,11 +3,12 @@
 #include "character/looks/shared.h"
 #include "character/poses/ids.h"
 #include "character/posture.h"
+#include "character/states/rules_hand.h"
 #include "render/effects/manager.h"
 
 namespace {
 
-constexpr auto& eat = Character__State__Standard__Action__Hand._eat._time;
+constexpr auto& eat = hand._eat._time;
 constexpr auto& se = _Sound::_id.se;
 constexpr float gulp = 0.75f;
 constexpr struct { float ready, action, end; } clink{0.2f, 0.05f, 0.2f};

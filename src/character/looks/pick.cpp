@@ -1,9 +1,9 @@
 #include "audio/sound.h"
 #include "character/looks/shared.h"
+#include "character/states/rules_ground.h"
 
 namespace {
 
-constexpr auto& still = Character__State__Standard__Ground__Static;
 constexpr int pick = _Sound::_id.se.pick;
 
 void Grip(Actor& actor) { still.Pull__Radish__Hand__Depth(actor.image, actor._sprite.slot); }

@@ -2,6 +2,8 @@
 #include "character/looks/footsteps.h"
 #include "character/looks/shared.h"
 #include "character/poses/ids.h"
+#include "character/states/rules_air.h"
+#include "character/states/rules_ground.h"
 #include "core/manager.h"
 #include "render/effects/manager.h"
 #include "world/physics/manager.h"
@@ -10,7 +12,6 @@
 namespace {
 
 using World = Physics__Manager;
-constexpr auto& moving = Character__State__Standard__Ground__Dynamic;
 constexpr int smoke = Effect__Manager::_id.brake_Smoke;
 
 // ---- run
@@ -41,8 +42,7 @@ void Run__Blow_Bubble__Frame(Actor& actor) {
 
 void Dash(Actor& actor) {
     if (in(_id.dash, actor.state_Prev)) return;
-    Character__Effect::State__New(actor._effects, moving._dash.effect.ground.interval,
-                                  Character__State__Standard__Air._fly.effect.interval);
+    Character__Effect::State__New(actor._effects, moving._dash.effect.ground.interval, air._fly.effect.interval);
     Footstep__Start(actor, on_Ground);
 }
 void Dash__Show(Actor& actor) {

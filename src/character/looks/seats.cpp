@@ -5,6 +5,7 @@
 #include "character/looks/shared.h"
 #include "character/looks/sleep.h"
 #include "character/poses/ids.h"
+#include "character/states/rules_hand.h"
 
 static void Nod(Actor& actor) {
     const auto& poses = pose.kneel.sleep;
@@ -19,7 +20,7 @@ void Seat__Looks(Looks& on) {
     on(_id.sit.front.idle, seated_Front);
     on(under(_id.sit.side.jump, _id.sit.front.jump), {.sound = se.jump});
     on(under(_id.sit.side.action, _id.sit.front.action, _id.kneel.action),
-       Reach__Look(Character__State__Standard__Action__Hand._action.position.toggle.standard));
+       Reach__Look(hand._action.position.toggle.standard));
 
     on(under(_id.kneel.idle.standard, _id.recline.side.idle.standard, _id.recline.front.idle.standard),
        Lasting(time_To_Sleep));

@@ -1,10 +1,11 @@
 #include "character/looks/shared.h"
 #include "character/posture.h"
+#include "character/states/rules_hand.h"
 #include "character/states/term.h"
 
 namespace {
 
-constexpr auto& slap = Character__State__Standard__Action__Hand._slap;
+constexpr auto& slap = hand._slap;
 
 void Swing(Actor& actor) {
     Character__Manager::Action__Effect(actor.phy, posture_of(actor.state).slap.point, actor.own);

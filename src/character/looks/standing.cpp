@@ -1,5 +1,6 @@
 #include "audio/sound.h"
 #include "character/looks/looks.h"
+#include "character/states/rules_ground.h"
 
 namespace {
 
@@ -17,7 +18,7 @@ void Standing__Looks(Looks& on) {
        {.carried = {{carried_At.carry}}, .show = Sway__Carry, .frame = Sway__Frame});
 
     // In its second step it is over.
-    State_Look stun{.steps = 2, .period = Character__State__Standard__Ground__Static._stun.time, .once = true};
+    State_Look stun{.steps = 2, .period = still._stun.time, .once = true};
     on(_id.stun.standard, stun);
     stun.carried = {carried_At._stun._1};
     on(_id.stun.carry._1, stun);

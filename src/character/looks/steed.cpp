@@ -1,4 +1,6 @@
 #include "character/steed.h"
+#include "character/states/rules_hand.h"
+#include "character/states/term.h"
 
 #include "audio/sound.h"
 #include "character/looks/shared.h"
@@ -156,8 +158,7 @@ State_Look clock_of(Pace pace) {
             return {.steps = 3, .period = hoof_Quick, .once = true, .next = _id.horse.leg.loop, .step = Hoof__Lifted};
         case Gait::paw: return {.steps = 3, .period = hoof_Quick, .enter = Scrape, .step = Paw__Step};
         case Gait::paw_End: return Lasting(hoof_Quick);
-        case Gait::action:
-            return Reach__Look(Character__State__Standard__Action__Hand._action.position.toggle.standard);
+        case Gait::action: return Reach__Look(hand._action.position.toggle.standard);
         case Gait::rear_Start: return {.steps = frames + 1, .period = time, .once = true, .step = Rear__Step};
         case Gait::rear: return {.steps = frames, .period = time, .sound = se.horse.roar};
         case Gait::rear_End: return {.steps = frames + 1, .period = time, .once = true};

@@ -1,14 +1,16 @@
 #include "character/looks/looks.h"
 #include "character/poses/choice.h"
 #include "character/poses/ids.h"
+#include "character/states/rules_air.h"
+#include "character/states/rules_ground.h"
 #include "core/manager.h"
 #include "render/effects/manager.h"
+#include "world/grid/manager.h"
 #include "world/physics/manager.h"
 
 namespace {
 
 using Step = Character__Image__Step;
-constexpr auto& water = Character__State__Standard__Swim;
 constexpr auto& speed = Character__Manager::speed;
 
 template <int (*Pose)(int Body_Id, int Step)>
@@ -28,7 +30,7 @@ void Plunge__Frame(Actor& actor) {
 // The body points where it goes.
 void Pitch(Actor& actor) {
     constexpr auto& move = water._swim.move;
-    constexpr float dash_Ratio = Character__State__Standard__Ground__Dynamic._dash.speed.x.ratio;
+    constexpr float dash_Ratio = moving._dash.speed.x.ratio;
     const float top = speed.x.standard * (in(_id.swim.dash, actor.state) ? dash_Ratio : 1);
     const float angle = move.angle.max * (actor.phy.speed.y / top) * (1 - std::abs(actor.phy.speed.x) / top / 2);
     const auto [low, high] = move.offset.y;
@@ -42,17 +44,19 @@ void Move__Show(Actor& actor) {
     Pitch(actor);
 }
 
-void Dash(Actor& actor) {
-    Character__Effect::State__New(actor._effects, Character__State__Standard__Air._fly.effect.interval);
-}
+void Dash(Actor& actor) { Character__Effect::State__New(actor._effects, air._fly.effect.interval); }
 void Dash__Show(Actor& actor) {
     const auto& poses = actor.state == _id.swim.dash.side ? pose.swim.dash.side : pose.swim.dash.standard;
     actor.Image_Foot(poses.standard, actor._sprite.step - 1);
     Pitch(actor);
 }
+bool stirs_Water(const Physics_Body& Phy) {
+    return mag->tile->Term__Tile__Liquid(Phy.position.world) &&
+           (Phy.speed.y != 0 || moving.Term__Dash__Effect__Direction(Phy));
+}
 void Dash__Frame(Actor& actor) {
     Pitch(actor);
-    if (!water.Term__Swim__Dash__Effect(actor.phy) || !actor.Term__Effect__Timer(0)) return;
+    if (!stirs_Water(actor.phy) || !actor.Term__Effect__Timer(0)) return;
     const Vec2 head = actor.phy.position.world + actor.image.head__Image__Pivot.in(actor.root);
     mag->effect->Set__Type(Effect__Manager::_id.liquid.ripple, head, Constants::liquid__Type, 0);
 }

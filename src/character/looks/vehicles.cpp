@@ -4,6 +4,8 @@
 #include "character/looks/shared.h"
 #include "character/mount.h"
 #include "character/poses/ids.h"
+#include "character/states/rules_ground.h"
+#include "character/states/rules_hand.h"
 #include "character/states/term.h"
 #include "objects/vehicle.h"
 #include "render/effects/manager.h"
@@ -16,7 +18,7 @@ using vehicles::View;
 
 const auto& wheeled = term.special.objects.vehicle;
 const auto& cycling = wheeled.bicycle;
-constexpr auto& dust = Character__State__Standard__Ground__Dynamic._brake.effect;
+constexpr auto& dust = moving._brake.effect;
 
 constexpr struct { float normal, turbo, height; } shake{0.075f, 0.05f, 0.3f};
 constexpr struct { float brake, normal, turbo; } flutter{0.1f, 0.05f, 0.025f};
@@ -127,7 +129,7 @@ void Pedal(Actor& rider) {
 // The hand reaches for a door, and the ride goes on.
 template <State_Look::Run Enter>
 State_Look Reaching(const State_Look& Ride) {
-    State_Look look = Reach__Look(Character__State__Standard__Action__Hand._action.position.toggle.standard);
+    State_Look look = Reach__Look(hand._action.position.toggle.standard);
     look.enter = [](Actor& rider) {
         Reach__Look({}).enter(rider);
         Enter(rider);
@@ -148,5 +150,5 @@ void Vehicle__Looks(Looks& on) {
     on(under(cycling.Normal, cycling.Lean), {.enter = Bicycle__Enter, .show = Bicycle__Show, .frame = Pedal});
     on(cycling.Brake, {.enter = Bicycle__Enter, .show = Bicycle__Show, .frame = Smoke});
     on(cycling.Jump, {.enter = Bicycle__Enter});
-    on(cycling.Action, Reaching<Bicycle__Enter>({}));
+    on(_id.bicycle.action, Reaching<Bicycle__Enter>({}));
 }

@@ -4,6 +4,7 @@
 #include "character/looks/shared.h"
 #include "character/posture.h"
 #include "character/sides.h"
+#include "character/states/rules_hand.h"
 #include "core/manager.h"
 #include "render/effects/manager.h"
 #include "world/physics/manager.h"
@@ -11,7 +12,7 @@
 namespace {
 
 using Held = Character__State__Standard__Action__Handheld;
-constexpr auto& step = Character__State__Standard__Action__Hand._action.step;
+constexpr auto& step = hand._action.step;
 
 // Who climbs holds on with the left hand.
 void Swing__Show(Actor& actor) {

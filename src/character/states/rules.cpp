@@ -2,6 +2,7 @@
 
 #include "audio/sound_manager.h"
 #include "character/manager.h"
+#include "character/states/term.h"
 #include "core/manager.h"
 #include "net/protocol/effects.h"
 #include "render/effects/manager.h"
@@ -15,62 +16,61 @@ using namespace asked;
 
 namespace {
 
-const States slope = under(go.Run, go.Brake, go.Slide, fly.Among_Us__Float, fly.Broom_Fly);
-const States slope_Player = under(chain.Back__Idle, chain.Run);
-const States slope_Guest = under(chain.Middle__Idle, chain.Middle__Shake, chain.Middle__Run, chain.Back__Idle,
-                                 chain.Back__Shake, chain.Back__Run);
+const States slope = under(_id.run, _id.brake, _id.slide, _id.among_Us__Float, _id.broom_Fly);
+const States slope_Player = under(_id.hand_In_Hand.back.idle, chain.Run);
+const States slope_Guest =
+    under(_id.hand_In_Hand.middle.idle, _id.hand_In_Hand.middle.shake, _id.hand_In_Hand.middle.run,
+          _id.hand_In_Hand.back.idle, _id.hand_In_Hand.back.shake, _id.hand_In_Hand.back.run);
 // A deer leaps down.
 const States slope_Ride =
     under(ride.pig.Walk, ride.pig.Run, ride.sheep.Walk, ride.sheep.Run, ride.horse.Trot, ride.horse.Gallop,
           ride.cow.Walk, ride.cow.Run, ride.alpaca.Walk, ride.alpaca.Run, drive.bicycle.Normal, drive.bicycle.Lean,
           drive.bicycle.Brake, drive.motorcycle.Brake, drive.motorcycle.Operate, drive.car.Brake, drive.car.Operate);
 
-const States conveyor =
-    under(stand.Idle, stand.Stun__Standard, stand.Pick, _id.squat, stand.Look_Up, stand.Down, go.Run, go.Dash, go.Brake,
-          go.Slide, fly.Press_Down__End, act.Action, act.Action__Carry, act.Eat, act.Greet, chain.Greet, chain.Ground,
-          act.Kiss, act.Air_Kiss, act.Slap, act.Clapping, act.Rock_Paper_Scissors, act.Gesture, act.Posture,
-          act.Together, act.Cover, act.Fart, held.Give, held.Smell_Flower, held.Torch, held.Radish__Feed__Idle,
-          held.Eat, held.Drink, held.Sneeze, held.Umberlla__Ground, held.Shoe, held.Broom_Sweep, held.Watering,
-          held.Plunger__Standard, held.Blow_Bubble, held.Whistle, held.Lamp, held.Slash, held.Gun_Shoot, held.Kendama,
-          held.Japanese_Reign_Title, _id._throw);
+const States conveyor = under(
+    _id.idle, _id.stun.standard, _id.pick, _id.squat, _id.look_Up, _id.down, _id.run, _id.dash, _id.brake, _id.slide,
+    _id.press_Down.end, act.Action, _id.action.carry, _id.eat__Tile, _id.greet, _id.hand_In_Hand.greet, chain.Ground,
+    _id.kiss, _id.air_Kiss, _id.slap, _id.clapping, _id.rock_Paper_Scissors, _id.gesture, _id.posture, _id.together,
+    _id.cover, _id.fart, _id.give, _id.smell_Flower, _id.torch, held.Radish__Feed__Idle, _id.eat__Handheld, _id.drink,
+    _id.sneeze, _id.umberlla, _id.shoe, _id.broom_Sweep, _id.watering, held.Plunger__Standard, _id.blow_Bubble,
+    _id.whistle, _id.lamp, _id.slash, _id.gun_Shoot, _id.kendama, _id.japanese_Reign_Title, _id._throw);
 const States conveyor_Vertical = under(conveyor, _id.tv_Remote, _id.trumpet);
 // Rides are carried sideways, but not up and down.
 const States conveyor_Horizontal =
-    under(conveyor_Vertical, ride.Ground__To__Fall - ride.Deer, drive.bicycle.Idle, drive.bicycle.Normal,
+    under(conveyor_Vertical, ride.Ground__To__Fall - _id.deer, drive.bicycle.Idle, drive.bicycle.Normal,
           drive.bicycle.Lean, drive.bicycle.Brake, drive.motorcycle.Idle__Ground, drive.motorcycle.Brake,
           drive.motorcycle.Operate, drive.car.Idle__Ground, drive.car.Brake, drive.car.Operate);
 
 const States not_Slowed =
-    under(go.Dash, go.Dash_Slide, go.Slide, term.standard.interact.Stair__Run, climb.Move, fly.Fly, fly.Press_Down,
-          fly.Broom_Fly__Move, term.Standard__Swim, chain.Fly, under(ride.Swim, ride.Jump) - ride.Deer - ride.Alpaca,
+    under(_id.dash, _id.dash_Slide, _id.slide, term.standard.interact.Stair__Run, climb.Move, _id.fly, _id.press_Down,
+          _id.broom_Fly.move, term.Standard__Swim, chain.Fly, under(ride.Swim, ride.Jump) - _id.deer - _id.alpaca,
           drive.motorcycle.Turbo, drive.car.Operate__Turbo);
 
 const States blinking = under(
-    stand.Idle__Standard, stand.Idle__Carry, stand.Pick, stand.Look_Up__Standard, stand.Look_Up__Carry,
-    stand.Look_Up__Throw_Charge, stand.squat.Idle__Standard, stand.squat.Pull__Radish__Ready,
-    stand.squat.Pull__Radish__Action__1, stand.squat.Pull__Radish__Action__4, stand.squat.Pull__Radish__End,
-    stand.squat.Kneel_Give, go.Run, go.Dash, go.Brake, go.Slide, term.standard.interact.Stair__Down, climb.side.Idle,
-    climb.side.Move, climb.side.Summit, climb.side.Action, climb.side.Slap__Exert__Ready, climb.side.Slap__Exert__End,
-    climb.side.Slash, climb.side.Gun_Shoot, fly.Jump, fly.Fly, fly.Press_Down__End, fly.Umberlla__Float, _id.plunge,
-    _id.swim, _id.tread_Water, act.Action__Standard, act.Action__Carry, act.Greet, act.Hand_In_Hand,
-    act.Slap__Exert__Ready, act.Slap__Exert__End, act.Clapping, act.Rock_Paper_Scissors, act.Gesture, act.Posture,
-    act.Together, act.Cover__Mouth, act.Cover__Eyes, act.Cover__Right_Eye, held.Give, held.Radish__Feed,
-    held.Eat__Hot_Cross_Bun__Idle, held.Eat__Hot_Cross_Bun__Action, held.Eat__Hot_Cross_Bun__End,
-    held.Eat__Gingerbread_Man__Idle, held.Eat__Gingerbread_Man__Action, held.Eat__Gingerbread_Man__End,
-    held.Broom_Sweep__Action, held.Broom_Sweep__Idle, held.Umberlla__Up, held.Watering, held.Plunger__Standard,
-    held.Lamp, held.Slash, held.Gun_Shoot, held.Kendama, held.Japanese_Reign_Title, _id._throw.charge);
-const States blinking_Special =
-    under(seat.sit.side.Idle__Standard, seat.sit.side.Action, seat.sit.side.Japanese_Reign_Title,
-          seat.sit.front.Idle__Standard, seat.sit.front.Action, seat.sit.front.Japanese_Reign_Title,
-          seat.kneel.Idle__Standard, seat.kneel.Action, seat.kneel.Japanese_Reign_Title, seat.recline.Side__Idle,
-          seat.recline.Front__Idle, seat.sleep.front.Focus, seat.other.Defecate__Side__Idle__Standard,
-          seat.other.Defecate__Side__Tissue__Get, seat.other.Defecate__Front__Idle__Standard,
-          seat.other.Defecate__Front__Tissue__Get, seat.bath.bathtub.Down__Idle, seat.bath.bathtub.Down__Lie,
-          seat.bath.bathtub.Down__Switch, seat.bath.bathtub.Splash_Water__Action,
-          seat.bath.bathtub.Stand__Idle__Standard, seat.bath.bathtub.Stand__Switch, seat.bath.bathtub.Stand__Look_Up,
-          seat.bath.shower.Slap__Exert__Ready, seat.bath.shower.Slap__Exert__End, seat.other.Tent__Small__Head,
-          seat.other.Tent__Middle__Head__Idle, seat.other.Swing, seat.other.Tourist_Train__Standard,
-          seat.instrument.Piano__Side__Hand_Down, from_to(_id.pig, _id.car), _id.tv_Remote, _id.trumpet.idle);
+    _id.idle.standard.standard, _id.idle.carry, _id.pick, _id.look_Up.standard.standard, _id.look_Up.carry,
+    _id.look_Up.throw_Charge, _id.squat.idle.standard, stand.squat.Pull__Radish__Ready,
+    stand.squat.Pull__Radish__Action__1, stand.squat.Pull__Radish__Action__4, _id.squat.pull.radish.end,
+    _id.squat.kneel_Give, _id.run, _id.dash, _id.brake, _id.slide, _id.stair.down, _id.climb.side.idle,
+    _id.climb.side.move, _id.climb.side.summit, _id.climb.side.action, climb.side.Slap__Exert__Ready,
+    climb.side.Slap__Exert__End, _id.climb.side.slash, _id.climb.side.gun_Shoot, _id.jump, _id.fly, _id.press_Down.end,
+    _id.umberlla__Float, _id.plunge, _id.swim, _id.tread_Water, _id.action.standard, _id.action.carry, _id.greet,
+    _id.hand_In_Hand, act.Slap__Exert__Ready, act.Slap__Exert__End, _id.clapping, _id.rock_Paper_Scissors, _id.gesture,
+    _id.posture, _id.together, _id.cover.mouth, _id.cover.eyes, _id.cover.right_Eye, _id.give, _id.radish.feed,
+    _id.eat__Handheld.hot_Cross_Bun.idle, _id.eat__Handheld.hot_Cross_Bun.action, _id.eat__Handheld.hot_Cross_Bun.end,
+    _id.eat__Handheld.gingerbread_Man.idle, _id.eat__Handheld.gingerbread_Man.action,
+    _id.eat__Handheld.gingerbread_Man.end, _id.broom_Sweep.action, _id.broom_Sweep.idle, held.Umberlla__Up,
+    _id.watering, held.Plunger__Standard, _id.lamp, _id.slash, _id.gun_Shoot, _id.kendama, _id.japanese_Reign_Title,
+    _id._throw.charge);
+const States blinking_Special = under(
+    _id.sit.side.idle.standard, _id.sit.side.action, _id.sit.side.japanese_Reign_Title, _id.sit.front.idle.standard,
+    _id.sit.front.action, _id.sit.front.japanese_Reign_Title, _id.kneel.idle.standard, _id.kneel.action,
+    _id.kneel.japanese_Reign_Title, _id.recline.side.idle, _id.recline.front.idle, seat.sleep.front.Focus,
+    _id.defecate.side.idle.standard, _id.defecate.side.tissue.get, _id.defecate.front.idle.standard,
+    _id.defecate.front.tissue.get, _id.bathtub.down.idle, _id.bathtub.down.lie, _id.bathtub.down.switch_,
+    seat.bath.bathtub.Splash_Water__Action, _id.bathtub.stand.idle.standard, _id.bathtub.stand.switch_,
+    _id.bathtub.stand.look_Up, seat.bath.shower.Slap__Exert__Ready, seat.bath.shower.Slap__Exert__End,
+    _id.tent.small.head, seat.other.Tent__Middle__Head__Idle, _id.swing, _id.tourist_Train.standard,
+    seat.instrument.Piano__Side__Hand_Down, from_to(_id.pig, _id.car), _id.tv_Remote, _id.trumpet.idle);
 
 constexpr auto& timeing = Physics_Ids::_timeing;
 
@@ -128,55 +128,6 @@ void Self::Liquid__Splash__Across_(const Physics& Phy, float Y, int Liquid_Type)
          Sound__Manager::display_Offset);
 }
 
-void Character__Effect::End(Effect& Eff, int I) {
-    int& running = Eff.array[I].list_Id;
-    if (running >= 0) mag->effect->End__Check(running);
-    running = -1;
-}
-
-bool Character__Effect::Liquid__Update(Effect& Eff, const Physics& Phy, int S, bool Player) {
-    using Ids = Physics_Ids;
-    bool water = false, lava = false;
-    const Vec2 cell = Physics__Manager::Position_Offset_Tile(Phy, Phy.collider.middle);
-    if (mag->tile->Inside__Y(cell.y))
-        for (int d = 0; d < _Tile::depth.collider; ++d) {
-            const int id = mag->tile->Origin_Id(cell, d);
-            if (!Tile__Term::Interact__Liquid(id)) continue;
-            water = Tile__Term::Interact__Water(id);
-            lava = !water && Tile__Term::Interact__Lava(id);
-            break;
-        }
-
-    const auto change = [&](bool& was, bool is, const Sound_Call& inside) {
-        if (was == is) return;
-        was = is;
-        if (is) {
-            Eff.array[0] = {{0, _liquid.bubble.interval}, Eff.array[0].list_Id};
-            Eff.array[1] = {{0, _liquid.lava.interval}, Eff.array[1].list_Id};
-        }
-        if (!Player) return;
-        if (is) inside();
-        else inside.Stop();
-    };
-    change(Eff.liquid.water, water, mag->sound->Water__Inside);
-    change(Eff.liquid.lava, lava, mag->sound->Lava__Inside);
-    if ((!water && !lava) || term.Invisible(S)) return water || lava;
-
-    const auto due = [&](std::size_t slot) {
-        return Timers::Term_Timer(Eff.array[slot].timer, Eff.array[slot].time, true);
-    };
-    constexpr auto& id = Effect__Manager::_id.liquid;
-    if (due(0))
-        mag->effect->Set__Type(id.bubble, Physics__Manager::Position_Offset(Phy, _liquid.bubble.position),
-                               water ? Ids::_interact.liquid.type.water : Ids::_interact.liquid.type.lava, 0);
-    if (lava && due(1)) {
-        const auto [pivot, radius] = _liquid.lava.position;
-        const Vec2 astray{Arithmetic::Random_Range_Offset(0, radius.x), Arithmetic::Random_Range_Offset(0, radius.y)};
-        mag->effect->_Set(id.lava, Phy.position.world + pivot + astray, 0);
-    }
-    return true;
-}
-
 bool Character__State__Common::Term__Blink(int S) { return blinking(S) || blinking_Special(S); }
 bool Character__State__Common::Term__Blink__Shower(int S, int Toggle) {
     return seat.bath.shower.Standard(S) && Toggle == Constants::off;
@@ -184,9 +135,4 @@ bool Character__State__Common::Term__Blink__Shower(int S, int Toggle) {
 void Character__State__Common::Move_Fast_Effect_Run(float& Timer, float Time_, const Physics_Body& Phy) {
     if (Timers::Term_Timer(Timer, Time_, true))
         mag->effect->_Set(Effect__Manager::_id.move_Smoke, Phy.position.world + Phy.collider.middle, 0);
-}
-
-bool Character__State__Standard__Swim::Term__Swim__Dash__Effect(const Physics_Body& Phy) {
-    return mag->tile->Term__Tile__Liquid(Phy.position.world) &&
-           (Phy.speed.y != 0 || Character__State__Standard__Ground__Dynamic::Term__Dash__Effect__Direction(Phy));
 }

@@ -56,9 +56,7 @@ inline constexpr struct Character__State__Standard__Air {
     inline static const Curve umberlla__Float__Umberlla{{0, 0},       {0.6f, -2.5f}, {0.9f, -2.5f},
                                                         {2.1f, 2.5f}, {2.4f, 2.5f},  {3, 0}};
     inline static const Curve broom_Fly__Handheld_Angle = Curve::line(0.1f, 45, 0);
-
-    static void Broom_Fly_Effect(const struct Actor& Who);     // one sparkle from the bristles
-} Character__State__Standard__Air;
+} air;
 
 inline constexpr struct Character__State__Standard__Swim {
     struct {
@@ -87,6 +85,4 @@ inline constexpr struct Character__State__Standard__Swim {
         struct { int step = 3; float interval = 0.05f; struct { float decelerate_Ratio = 1; } speed; } dash;
     } _swim;
     struct { float position_Y_Offset = 6; struct { float accelerate = 5, limit = 2.5f; } speed; } _tread_Water;
-
-    static bool Term__Swim__Dash__Effect(const struct Physics_Body& Phy);  // it stirs the water
-} Character__State__Standard__Swim;
+} water;

@@ -9,7 +9,7 @@ inline constexpr struct Character__State__Standard__Interact {
         struct { float x_Rate = 0.75f, ratio = 2; } speed;      // ratio: who runs is so much faster, up and down
     } _stair;
     float sway_Angle = 10;                                      // of the arms of who rests there
-} Character__State__Standard__Interact;
+} stairs;
 
 inline constexpr struct Character__State__Standard__Interact__Climb {
     struct {
@@ -24,4 +24,4 @@ inline constexpr struct Character__State__Standard__Interact__Climb {
         struct { float summit = 0.2f; } _time;
         struct { struct { struct { float up = 5, down = -6; } x; } summit; } position_Offset;
     } _side;
-} Character__State__Standard__Interact__Climb;
+} climbing;

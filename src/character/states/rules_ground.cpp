@@ -1,19 +1,21 @@
 #include "character/states/rules_ground.h"
 
 #include "audio/sound_manager.h"
-#include "blocks/drawing/common.h"
+#include "blocks/items.h"
 #include "character/dressing/body.h"
+#include "character/figure/held/parts.h"
 #include "character/figure/image.h"
 #include "character/poses/ids.h"
 #include "character/states/hooves.h"
 #include "character/states/rules_hand.h"
+#include "character/states/term.h"
 #include "core/manager.h"
 #include "render/effects/manager.h"
 #include "world/grid/manager.h"
 #include "world/physics/manager.h"
 
-using Static = struct Character__State__Standard__Ground__Static;
-using Dynamic = struct Character__State__Standard__Ground__Dynamic;
+using Static = Character__State__Standard__Ground__Static;
+using Dynamic = Character__State__Standard__Ground__Dynamic;
 
 bool Static::Term__Idle__Droop(int Idle) {
     constexpr auto& droop = _Dressing::_body.idle.droop;
@@ -43,7 +45,7 @@ void Static::Pull__Radish__Hand__Depth(Player__Image& Image, int Depth_Id) {
 }
 
 void Static::Pull__Radish__Effect(const Physics_Body& Phy) {
-    const Vec2 at = ::Character__State__Standard__Ground__Static._squat._pull._radish.effect.position;
+    const Vec2 at = still._squat._pull._radish.effect.position;
     for (const int side : {1, -1})
         mag->effect->_Set(Effect__Manager::_id.pull_Radish__Sweat,
                           Physics__Manager::Position_Offset_(Phy, at, side, 1, 1), side);
@@ -61,12 +63,19 @@ std::span<const int> Dynamic::Run__Images(int S, int Handheld_Id) {
 
 std::span<const int> Dynamic::Dash__Images(int S, int Step, int Handheld_Id) {
     constexpr auto& dash = pose.dash;
-    constexpr auto& step = ::Character__State__Standard__Action__Hand._action.step;
+    constexpr auto& step = hand._action.step;
     if (S == _id.dash.carry || S == _id.dash_Slide.carry) return dash.carry;
     if (S == _id.dash.gun_Shoot.end || (S == _id.dash.gun_Shoot.action && Step == step.end)) return dash.gun_Shoot.end;
     if (S == _id.dash.gun_Shoot.action)
         return Step == step.start ? std::span(dash.gun_Shoot.action) : std::span<const int>();
     return Held_Item::Gift_Box(Handheld_Id) ? std::span(dash.gift_Box) : std::span(dash.standard);
+}
+
+void Dynamic::Run__Handheld(Player__Image& Image, const Outfit& Dressing_Id, int Step) {
+    constexpr auto& run = _handheld.__state.common.run;
+    constexpr int places[] = {run._1, run._2, run._3, run._4, run._5, run._4, run._3, run._8};
+    if (Step < 1 || Step > std::ssize(places)) return;
+    Character__Sprite__Handheld::Transform(Image, Dressing_Id, _handheld.__state.type.common, places[Step - 1]);
 }
 
 bool Dynamic::Term__Dash__Effect__Ground(const Physics_Body& Phy) {
@@ -77,47 +86,53 @@ bool Dynamic::Term__Dash__Effect__Ground(const Physics_Body& Phy) {
 namespace {
 
 constexpr auto& feet = _Sound::_id.se.footstep;
-using Floors = Block__Term;
-enum Soles : unsigned { children = 1, geta = 2, leather = 4, underground = 8, hooves = 16, all = 31 };
-struct Floor {
-    bool (*is)(int);
-    int sound;
-    unsigned soles;
-};
+constexpr int untold = -1;
 
-// Whose steps tell what they walk on.
-constexpr Floor floors[] = {
-    {Floors::Term__Footstep__Sound__Grass, feet.grass._1, all},
-    {Floors::Term__Footstep__Sound__Leaf, feet.leaf._1, all},
-    {Floors::Term__Footstep__Sound__Stone, feet.stone._1, children | leather | hooves},
-    {Floors::Term__Footstep__Sound__Beach, feet.beach._1, all},
-    {Floors::Term__Footstep__Sound__Sand, feet.sand._1, all},
-    {Floors::Term__Footstep__Sound__Snow, feet.snow._1, all},
-    {Floors::Term__Footstep__Sound__Plank, feet.plank._1, children | leather | underground | hooves},
-    {Floors::Term__Footstep__Sound__Iron, feet.iron._1, all},
-    {Floors::Term__Footstep__Sound__Pave, feet.leather.pave._1, leather},
-};
+// What each ground sounds like under one kind of soles. Untold: they don't feel it, and what lies behind it is heard.
+struct Steps {
+    int grass = feet.grass._1, leaf = feet.leaf._1, stone = untold, beach = feet.beach._1, snow = feet.snow._1,
+        plank = untold, iron = feet.iron._1, pave = untold, other;
 
-int floor_Sound(const Physics_Body& Phy, int S, Soles soles, int otherwise) {
-    const bool slides = term.standard.ground.dynamic.Dash_Slide(S);
+    int on(Ground ground) const {
+        switch (ground) {
+            case Ground::grass: return grass;
+            case Ground::leaf: return leaf;
+            case Ground::stone: return stone;
+            case Ground::beach: return beach;
+            case Ground::snow: return snow;
+            case Ground::plank: return plank;
+            case Ground::iron: return iron;
+            case Ground::pave: return pave;
+            default: return untold;
+        }
+    }
+};
+constexpr Steps children{.stone = feet.stone._1, .plank = feet.plank._1, .other = feet.children._1};
+constexpr Steps geta{.other = feet.geta._1};
+constexpr Steps leather{
+    .stone = feet.stone._1, .plank = feet.plank._1, .pave = feet.leather.pave._1, .other = feet.leather.linoleum._1};
+constexpr Steps underground{.plank = feet.plank._1, .other = feet.leather.underground._1};
+constexpr Steps hooves{.stone = feet.stone._1, .plank = feet.plank._1, .other = feet.grass._1};
+
+int floor_Sound(const Physics_Body& Phy, const Steps& steps, bool slides = false) {
     const auto cells = Phy.tiles[Physics_Ids::_timeing.prev][Physics_Ids::tile.middle.bottom.lower].list;
-    if (!slides && !cells.size()) return otherwise;
+    if (!slides && !cells.size()) return steps.other;
     for (int d = 0; d < _Tile::depth.collider; ++d) {
         const int id = slides ? mag->tile->Origin_Id(Phy.slide.position.tile, d) : cells[0].id[d];
-        if (id > 0)
-            for (const Floor& floor : floors)
-                if (floor.soles & soles && floor.is(id)) return floor.sound;
+        if (id <= 0) continue;
+        if (const int sound = steps.on(Item_Of(id).ground); sound != untold) return sound;
     }
-    return otherwise;
+    return steps.other;
 }
 
 int step_Sound(const Physics_Body& Phy, const Outfit& worn, int S) {
     using Wears = Dressing__Manager;
-    if (Wears::Term__Foot__Footstep__Sound__Geta(worn)) return floor_Sound(Phy, S, geta, feet.geta._1);
-    if (!Wears::Term__Body__Footstep__Sound__Leather(worn)) return floor_Sound(Phy, S, children, feet.children._1);
-    if (mag->tile->Under__Horizon(Phy.position.tile.y + 1))
-        return floor_Sound(Phy, S, underground, feet.leather.underground._1);
-    return floor_Sound(Phy, S, leather, feet.leather.linoleum._1);
+    const bool below = mag->tile->Under__Horizon(Phy.position.tile.y + 1);
+    const Steps& steps = Wears::Term__Foot__Footstep__Sound__Geta(worn)       ? geta
+                         : !Wears::Term__Body__Footstep__Sound__Leather(worn) ? children
+                         : below                                              ? underground
+                                                                              : leather;
+    return floor_Sound(Phy, steps, term.standard.ground.dynamic.Dash_Slide(S));
 }
 
 bool silent(const Physics_Body& Phy, bool Check_Contact_Bottom) {
@@ -140,18 +155,19 @@ void Dynamic::Run__Sound__Footstep__Play(const Physics_Body& Phy, const Outfit& 
 }
 
 void Hoof__Sound__Footstep(const Physics_Body& Phy, int Step) {
-    if (silent(Phy, /*Check_Contact_Bottom=*/false)) return;
-    mag->sound->Play(floor_Sound(Phy, _id.horse.side.trot, hooves, feet.grass._1) + Step - 1, Phy.position.world);
+    if (!silent(Phy, /*Check_Contact_Bottom=*/false))
+        mag->sound->Play(floor_Sound(Phy, hooves) + Step - 1, Phy.position.world);
 }
 
 void Horse__Sound__Leg(const Physics_Body& Phy, int Step) {
     constexpr auto& leg = _Sound::_id.se.horse.leg;
-    constexpr std::pair<int, int> scraped[] = {
-        {feet.grass._1, leg.grass._1}, {feet.leaf._1, leg.leaf._1}, {feet.stone._1, leg.stone._1},
-        {feet.beach._1, leg.beach._1}, {feet.sand._1, leg.sand._1}, {feet.snow._1, leg.snow._1},
-        {feet.plank._1, leg.stone._1}, {feet.iron._1, leg.iron._1},
-    };
-    const int ground = floor_Sound(Phy, _id.horse.leg.loop, hooves, feet.leaf._1);
-    for (const auto& [step, scrape] : scraped)
-        if (step == ground) mag->sound->Play(scrape + (Step & 1), Phy.position.world);
+    constexpr Steps scraped{.grass = leg.grass._1,
+                            .leaf = leg.leaf._1,
+                            .stone = leg.stone._1,
+                            .beach = leg.beach._1,
+                            .snow = leg.snow._1,
+                            .plank = leg.stone._1,
+                            .iron = leg.iron._1,
+                            .other = leg.leaf._1};
+    mag->sound->Play(floor_Sound(Phy, scraped) + (Step & 1), Phy.position.world);
 }

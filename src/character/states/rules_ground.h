@@ -1,9 +1,8 @@
 #pragma once
 #include <span>
 
-#include "character/dressing/manager.h"
-#include "character/states/term.h"
-#include "core/my_behaviour.h"
+#include "character/dressing/catalogue.h"
+#include "core/base_constants.h"
 #include "world/physics/body.h"
 
 // How characters stand and move on the ground. Whoever moves keeps steps and timers of his own.
@@ -48,7 +47,7 @@ inline constexpr struct Character__State__Standard__Ground__Static {
     static void Pull__Radish__Hand__Depth(struct Player__Image& Image,
                                           int Depth_Id);        // the hands come out of the ground
     static void Pull__Radish__Effect(const Physics_Body& Phy);  // sweat, to both sides
-} Character__State__Standard__Ground__Static;
+} still;
 
 inline constexpr struct Character__State__Standard__Ground__Dynamic {
     struct {
@@ -133,4 +132,4 @@ inline constexpr struct Character__State__Standard__Ground__Dynamic {
     static bool Term__Dash__Effect__Direction(const Physics_Body& Phy) {  // it doesn't run against a wall
         return Phy.direction == Constants::right ? !Phy.contact.right : !Phy.contact.left;
     }
-} Character__State__Standard__Ground__Dynamic;
+} moving;

@@ -5,15 +5,13 @@
 
 // What characters do with their hands. Places are seen from the body, x to where it faces.
 inline constexpr struct Character__State__Standard__Action {
+    struct { float time = 1; struct { float time = 0.2f; } sprite; } charge;
+    struct { struct { float _1 = 0.1f, _2 = 0.5f; } time; } action;
     struct {
-        struct { float time = 1; struct { float time = 0.2f; } sprite; } charge;
-        struct { struct { float _1 = 0.1f, _2 = 0.5f; } time; } action;
-        struct {
-            struct { float standard = 150, increase = 100, front_Offset_Rate = 1.2f, up_Offset_Rate = 0.25f; } x;
-            struct { float standard = 20, increase = 20, up_Standard_Offset = 130, up_Increase_Offset = 40; } y;
-        } speed;
-    } _throw;
-} Character__State__Standard__Action;
+        struct { float standard = 150, increase = 100, front_Offset_Rate = 1.2f, up_Offset_Rate = 0.25f; } x;
+        struct { float standard = 20, increase = 20, up_Standard_Offset = 130, up_Increase_Offset = 40; } y;
+    } speed;
+} throwing;
 
 inline constexpr struct Character__State__Standard__Action__Hand {
     struct {
@@ -54,7 +52,7 @@ inline constexpr struct Character__State__Standard__Action__Hand {
     } _fart;
 
     inline static const Curve greet{{0, 45}, {0.5f, 15}, {1, 45}};         // the left arm while it waves
-} Character__State__Standard__Action__Hand;
+} hand;
 
 // With an item in the hand.
 struct Character__State__Standard__Action__Handheld {

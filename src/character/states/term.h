@@ -7,7 +7,7 @@
 #include "character/states/term_ride.h"
 #include "character/states/term_tile.h"
 
-// Every question about what a character is doing, one set each:
+// The questions about what a character is doing, one set each:
 //
 //     if (term.standard.ground.dynamic.Dash(S)) ...
 //     if (term.special.tile.sit.side.Slap__Bear(S)) ...
@@ -15,8 +15,8 @@
 //
 // The path is the name of the struct, each part with a small first letter (only ground._static has an underscore more):
 // what Character__State__Term__Special__Tile__Kneel holds is asked of term.special.tile.kneel.
-// A question about one id or group is named after its place in state_ids.h: Move__Up of climb.side asks for
-// _id.climb.side.move.up. Names that come from a shape (term_shapes.h) stand nowhere in full.
+// A question about one id or group is named after its place in ids.h: Move__Up of climb.side asks for
+// _id.climb.side.move.up. In a list an id needs no set: under(go.Dash, _id.brake).
 // Several sets leave a state out on purpose: never replace one by a range that is nearly the same.
 struct Character__State__Term__Standard__Action {
     Character__State__Term__Standard__Action__Hand hand;
@@ -31,16 +31,15 @@ struct Character__State__Term__Standard {
     Character__State__Term__Standard__Action action;
 
     // Not the dash-slide, nor a throw charged while looking up.
-    States Carry__Objects =
-        under(_id.idle.carry, _id.stun.carry, _id.pick.objects.up, _id.look_Up.carry,
-              ground.dynamic.Run__Carry__Objects, _id.dash.carry, _id.brake.carry, air.Jump__Carry__Objects,
-              air.Fly__Carry__Objects, _id.action.carry, _id._throw.charge);
+    States Carry__Objects = under(_id.idle.carry, _id.stun.carry, _id.pick.objects.up, _id.look_Up.carry, _id.run.carry,
+                                  _id.run.throw_Charge, _id.dash.carry, _id.brake.carry, air.Jump__Carry__Objects,
+                                  _id.fly.carry, _id.fly.throw_Charge, _id.action.carry, _id._throw.charge);
     States Give__Action__Common = under(_id.squat.kneel_Give.action, _id.give.action);
 };
 
 struct Character__State__Term__Special__Handheld {
-    States Tv_Remote = under(_id.tv_Remote), Tv_Remote__1 = under(_id.tv_Remote._1),
-           Tv_Remote__2 = under(_id.tv_Remote._2), Tv_Remote__Stay = under(Tv_Remote__1, Tv_Remote__2);
+    States Tv_Remote = under(_id.tv_Remote);
+    States Tv_Remote__Stay = under(_id.tv_Remote._1, _id.tv_Remote._2);
 };
 
 struct Character__State__Term__Special {
@@ -58,24 +57,23 @@ struct Character__State__Term__Common {
                          _id.dash_Slide.carry, _id.brake.carry, _id.action.carry, _id._throw.charge);
     States Ground__Carry = under(_id.idle.carry, _id.look_Up.carry, _id.run.carry, _id.brake.carry, _id.action.carry);
     // A jump that is cut short when the key is let go. A deer always leaps its full height.
-    States Jump = under(standard.air.Jump, special.objects.animal.Jump - special.objects.animal.deer.Jump,
-                        special.objects.vehicle.bicycle.Jump, special.objects.vehicle.motorcycle.Jump,
-                        special.objects.vehicle.car.Jump);
+    States Jump =
+        under(standard.air.Jump, special.objects.animal.Jump - _id.deer.jump, special.objects.vehicle.bicycle.Jump,
+              special.objects.vehicle.motorcycle.Jump, special.objects.vehicle.car.Jump);
     States Smell_Flower =
         under(_id.smell_Flower, _id.sit.side.smell_Flower, _id.sit.front.smell_Flower, _id.kneel.smell_Flower);
     States Slap__Bear =
         under(_id.squat.slap.bear, _id.climb.front.slap.bear, _id.climb.side.slap.bear, _id.slap.bear,
               _id.sit.side.slap.bear, _id.sit.front.slap.bear, _id.kneel.slap.bear, _id.sleep.front.slap.bear,
-              special.tile.bath.bathtub.Slap__Bear, special.tile.bath.shower.Slap__Bear);
+              _id.bathtub.down.slap.bear, _id.bathtub.stand.slap.bear, special.tile.bath.shower.Slap__Bear);
 
     // Stands still, and falls when the ground goes.
     States Ground__Standard__Static =
         under(_id.idle.standard, _id.squat, _id.look_Up.standard, _id.down, standard.ground.dynamic.Brake__Common,
               _id.climb.side.summit, _id.press_Down.end, standard.action.hand.Action, _id.eat__Tile, _id.greet,
-              standard.action.hand.hand_In_Hand.Greet, standard.action.hand.hand_In_Hand.Ground,
-              standard.action.hand.hand_In_Hand.Stair, from_to(_id.kiss, _id.fart), _id.give, _id.smell_Flower,
-              standard.action.handheld.Radish__Feed__Idle, from_to(_id.eat__Handheld, _id.japanese_Reign_Title),
-              _id.tv_Remote, _id.trumpet);
+              _id.hand_In_Hand.greet, standard.action.hand.hand_In_Hand.Ground, standard.action.hand.hand_In_Hand.Stair,
+              from_to(_id.kiss, _id.fart), _id.give, _id.smell_Flower, standard.action.handheld.Radish__Feed__Idle,
+              from_to(_id.eat__Handheld, _id.japanese_Reign_Title), _id.tv_Remote, _id.trumpet);
 };
 
 struct Character__State__Term {
@@ -116,19 +114,3 @@ inline constexpr auto& seat = term.special.tile;  // in or on a tile
 inline constexpr auto& ride = term.special.objects.animal;
 inline constexpr auto& drive = term.special.objects.vehicle;
 }  // namespace asked
-
-#undef TWO
-#undef IDLE
-#undef UP_DOWN
-#undef READY_ACTION
-#undef ACTION_END
-#undef READY_ACTION_END
-#undef READY_ACTION_END_COMBO
-#undef SLAP__EXERT
-#undef SLAP__BEAR
-#undef SLAP
-#undef ROCK_PAPER_SCISSORS
-#undef DRINK
-#undef SEATED
-#undef BOTH
-#undef VIEWS

@@ -1,121 +1,93 @@
 #pragma once
 #include "character/states/states.h"
-#include "character/states/term_shapes.h"
-// clang-format off
 
 // A ride is seen from its side or comes towards the viewer (standard).
-#define ANIMAL(of) \
-    UP_DOWN(Climb, of.climb); \
-    VIEWS(Idle, of, idle); \
-    VIEWS(Hold, of, hold); \
-    UP_DOWN(Jump, of.jump); \
-    States Action = under(of.action), Swim = under(of.swim), Swim__Idle = under(of.swim.idle), \
-           Swim__Normal = under(of.swim.normal), Swim__Fast = under(of.swim.fast), \
-           Jump__Middle = under(of.jump.middle), Input = under(of) - of.climb, \
-           Ground__To__Fall = Input - of.swim - of.jump
-#define LIVESTOCK(of) \
-    ANIMAL(of); \
-    BOTH(Walk, of, walk); \
-    BOTH(Run, of, run); \
-    States Look = under(of.look), Static = under(Idle, Look)
-
-struct Character__State__Term__Special__Objects__Animal__Pig { LIVESTOCK(_id.pig); };
-
-struct Character__State__Term__Special__Objects__Animal__Sheep { LIVESTOCK(_id.sheep); };
-
-struct Character__State__Term__Special__Objects__Animal__Horse {
-    ANIMAL(_id.horse);
-    BOTH(Trot, _id.horse, trot);
-    BOTH(Gallop, _id.horse, gallop);
-    States Leg = under(_id.horse.leg);
-    States Look = under(_id.horse.look), Static = under(Idle, Look, Leg);
+struct Character__State__Term__Special__Objects__Animal__Pig {
+    States Swim = under(_id.pig.swim);
+    States Walk = under(_id.pig.side.walk, _id.pig.standard.walk);
+    States Run = under(_id.pig.side.run, _id.pig.standard.run);
 };
 
-struct Character__State__Term__Special__Objects__Animal__Cow { LIVESTOCK(_id.cow); };
+struct Character__State__Term__Special__Objects__Animal__Sheep {
+    States Swim = under(_id.sheep.swim);
+    States Walk = under(_id.sheep.side.walk, _id.sheep.standard.walk);
+    States Run = under(_id.sheep.side.run, _id.sheep.standard.run);
+};
 
-struct Character__State__Term__Special__Objects__Animal__Deer {
-    ANIMAL(_id.deer);
-    BOTH(Look, _id.deer, look);
-    BOTH(Walk, _id.deer, walk);
-    BOTH(Run, _id.deer, run);
-    States Static = under(Idle, Look);
+struct Character__State__Term__Special__Objects__Animal__Horse {
+    States Jump = under(_id.horse.jump);
+    States Swim = under(_id.horse.swim);
+    States Trot = under(_id.horse.side.trot, _id.horse.standard.trot);
+    States Gallop = under(_id.horse.side.gallop, _id.horse.standard.gallop);
+};
+
+struct Character__State__Term__Special__Objects__Animal__Cow {
+    States Swim = under(_id.cow.swim);
+    States Input = under(_id.cow) - _id.cow.climb;
+    States Walk = under(_id.cow.side.walk, _id.cow.standard.walk);
+    States Run = under(_id.cow.side.run, _id.cow.standard.run);
 };
 
 struct Character__State__Term__Special__Objects__Animal__Alpaca {
-    ANIMAL(_id.alpaca);
-    BOTH(Walk, _id.alpaca, walk);
-    BOTH(Run, _id.alpaca, run);
-    States Look = under(_id.alpaca.look), Static = under(Idle, Look);
+    States Swim = under(_id.alpaca.swim);
+    States Walk = under(_id.alpaca.side.walk, _id.alpaca.standard.walk);
+    States Run = under(_id.alpaca.side.run, _id.alpaca.standard.run);
 };
-
-#undef LIVESTOCK
-#undef ANIMAL
 
 struct Character__State__Term__Special__Objects__Animal {
     Character__State__Term__Special__Objects__Animal__Pig pig;
     Character__State__Term__Special__Objects__Animal__Sheep sheep;
     Character__State__Term__Special__Objects__Animal__Horse horse;
     Character__State__Term__Special__Objects__Animal__Cow cow;
-    Character__State__Term__Special__Objects__Animal__Deer deer;
     Character__State__Term__Special__Objects__Animal__Alpaca alpaca;
 
-    States Deer = under(_id.deer), Alpaca = under(_id.alpaca);
-
     // On any of them.
-    States Jump = under(pig.Jump, sheep.Jump, horse.Jump, cow.Jump, deer.Jump, alpaca.Jump);
-    States Swim = under(pig.Swim, sheep.Swim, horse.Swim, cow.Swim, deer.Swim, alpaca.Swim);
-    States Ground__To__Fall = under(pig.Ground__To__Fall, sheep.Ground__To__Fall, horse.Ground__To__Fall,
-                                    cow.Ground__To__Fall, deer.Ground__To__Fall, alpaca.Ground__To__Fall);
+    States Jump = under(_id.pig.jump, _id.sheep.jump, horse.Jump, _id.cow.jump, _id.deer.jump, _id.alpaca.jump);
+    States Swim = under(pig.Swim, sheep.Swim, horse.Swim, cow.Swim, _id.deer.swim, alpaca.Swim);
+    States Ground__To__Fall =
+        from_to(_id.pig, _id.alpaca) - Swim - Jump -
+        under(_id.pig.climb, _id.sheep.climb, _id.horse.climb, _id.cow.climb, _id.deer.climb, _id.alpaca.climb);
 };
 
 struct Character__State__Term__Special__Objects__Vehicle__Bicycle {
-    VIEWS(Idle, _id.bicycle, idle);
-    BOTH(Normal, _id.bicycle, normal);
-    BOTH(Lean, _id.bicycle, lean);
-    BOTH(Brake, _id.bicycle, brake);
-    BOTH(Jump, _id.bicycle, jump);
-    States Action = under(_id.bicycle.action), Side = under(_id.bicycle.side, Action),
-           Standard = under(_id.bicycle.standard), Ground = under(Idle, Normal, Lean, Brake, Action);
+    States Idle = under(_id.bicycle.side.idle, _id.bicycle.standard.idle);
+    States Normal = under(_id.bicycle.side.normal, _id.bicycle.standard.normal);
+    States Lean = under(_id.bicycle.side.lean, _id.bicycle.standard.lean);
+    States Brake = under(_id.bicycle.side.brake, _id.bicycle.standard.brake);
+    States Jump = under(_id.bicycle.side.jump, _id.bicycle.standard.jump);
+    States Action = under(_id.bicycle.action);
+    States Side = under(_id.bicycle.side, Action);
+    States Standard = under(_id.bicycle.standard);
+    States Ground = under(Idle, Normal, Lean, Brake, Action);
     States Sprite__Lean = under(Lean, Brake, Jump);
 };
 
 struct Character__State__Term__Special__Objects__Vehicle__Motorcycle {
-    BOTH(Idle__Ground, _id.motorcycle, idle.ground);
-    BOTH(Idle__Air, _id.motorcycle, idle.air);
-    BOTH(Brake, _id.motorcycle, brake);
-    BOTH(Operate__Normal, _id.motorcycle, operate.normal);
-    BOTH(Operate__Turbo, _id.motorcycle, operate.turbo);
-    BOTH(Jump__Idle, _id.motorcycle, jump.idle);
-    BOTH(Jump__Normal, _id.motorcycle, jump.normal);
-    BOTH(Jump__Turbo, _id.motorcycle, jump.turbo);
-    States Action = under(_id.motorcycle.action), Side = under(_id.motorcycle.side, Action);
-    States Idle = under(Idle__Ground, Idle__Air), Operate = under(Operate__Normal, Operate__Turbo),
-           Jump = under(Jump__Idle, Jump__Normal, Jump__Turbo);
-    States Normal = under(Operate__Normal, Jump__Normal), Turbo = under(Operate__Turbo, Jump__Turbo);
+    States Idle__Ground = under(_id.motorcycle.side.idle.ground, _id.motorcycle.standard.idle.ground);
+    States Brake = under(_id.motorcycle.side.brake, _id.motorcycle.standard.brake);
+    States Jump__Idle = under(_id.motorcycle.side.jump.idle, _id.motorcycle.standard.jump.idle);
+    States Operate = under(_id.motorcycle.side.operate.normal, _id.motorcycle.standard.operate.normal,
+                           _id.motorcycle.side.operate.turbo, _id.motorcycle.standard.operate.turbo);
+    States Jump = under(Jump__Idle, _id.motorcycle.side.jump.normal, _id.motorcycle.standard.jump.normal,
+                        _id.motorcycle.side.jump.turbo, _id.motorcycle.standard.jump.turbo);
+    States Turbo = under(_id.motorcycle.side.operate.turbo, _id.motorcycle.standard.operate.turbo,
+                         _id.motorcycle.side.jump.turbo, _id.motorcycle.standard.jump.turbo);
 };
 
 // Only seen from the side does a car drive backward.
 struct Character__State__Term__Special__Objects__Vehicle__Car {
-    BOTH(Idle__Ground, _id.car, idle.ground);
-    BOTH(Idle__Air, _id.car, idle.air);
-    BOTH(Brake, _id.car, brake);
-    BOTH(Jump__Idle, _id.car, jump.idle);
-#define DRIVE(Way, Speed, way, speed) \
-    States Way##__Forward__##Speed##__Side = under(_id.car.side.way.forward.speed), \
-           Way##__Forward__##Speed##__Standard = under(_id.car.standard.way.speed), \
-           Way##__Forward__##Speed = under(Way##__Forward__##Speed##__Side, Way##__Forward__##Speed##__Standard), \
-           Way##__Backward__##Speed = under(_id.car.side.way.backward.speed), \
-           Way##__##Speed = under(Way##__Forward__##Speed, Way##__Backward__##Speed), \
-           Side__##Way##__##Speed = under(Way##__Forward__##Speed##__Side, Way##__Backward__##Speed)
-    DRIVE(Operate, Normal, operate, normal);
-    DRIVE(Operate, Turbo, operate, turbo);
-    DRIVE(Jump, Normal, jump, normal);
-    DRIVE(Jump, Turbo, jump, turbo);
-#undef DRIVE
-    States Action = under(_id.car.action), Side = under(_id.car.side, Action);
-    States Idle = under(Idle__Ground, Idle__Air), Operate = under(Operate__Normal, Operate__Turbo),
-           Jump = under(Jump__Idle, Jump__Normal, Jump__Turbo);
-    States Normal = under(Operate__Normal, Jump__Normal), Turbo = under(Operate__Turbo, Jump__Turbo);
+    States Idle__Ground = under(_id.car.side.idle.ground, _id.car.standard.idle.ground);
+    States Brake = under(_id.car.side.brake, _id.car.standard.brake);
+    States Jump__Idle = under(_id.car.side.jump.idle, _id.car.standard.jump.idle);
+    States Operate__Turbo =
+        under(_id.car.side.operate.forward.turbo, _id.car.standard.operate.turbo, _id.car.side.operate.backward.turbo);
+    States Jump__Turbo =
+        under(_id.car.side.jump.forward.turbo, _id.car.standard.jump.turbo, _id.car.side.jump.backward.turbo);
+    States Operate = under(_id.car.side.operate.forward.normal, _id.car.standard.operate.normal,
+                           _id.car.side.operate.backward.normal, Operate__Turbo);
+    States Jump = under(Jump__Idle, _id.car.side.jump.forward.normal, _id.car.standard.jump.normal,
+                        _id.car.side.jump.backward.normal, Jump__Turbo);
+    States Turbo = under(Operate__Turbo, Jump__Turbo);
 };
 
 struct Character__State__Term__Special__Objects__Vehicle {
@@ -123,12 +95,14 @@ struct Character__State__Term__Special__Objects__Vehicle {
     Character__State__Term__Special__Objects__Vehicle__Motorcycle motorcycle;
     Character__State__Term__Special__Objects__Vehicle__Car car;
 
-    States Bicycle = under(_id.bicycle), Car = under(_id.car);
+    States Bicycle = under(_id.bicycle);
+    States Car = under(_id.car);
 };
 
 struct Character__State__Term__Special__Objects {
     Character__State__Term__Special__Objects__Animal animal;
     Character__State__Term__Special__Objects__Vehicle vehicle;
 
-    States Animal = from_to(_id.pig, _id.alpaca), Vehicle = from_to(_id.bicycle, _id.car);
+    States Animal = from_to(_id.pig, _id.alpaca);
+    States Vehicle = from_to(_id.bicycle, _id.car);
 };

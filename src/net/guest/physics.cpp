@@ -1,6 +1,7 @@
 #include "net/guest/physics.h"
 
 #include "audio/sound.h"
+#include "character/states/rules.h"
 #include "net/guest/guest.h"
 #include "net/guest/messages.h"
 #include "player/chain/chain.h"
@@ -39,8 +40,8 @@ void Borders(Physics_Body& body, int S) {
 
 void Move(Physics_Body& body, int S) {
     // Who is pulled through water keeps up with the hand that pulls him.
-    static const States pulled = under(chain.Middle__Run, chain.Middle__Stair__Walk, chain.Back__Run,
-                                       chain.Back__Stair__Walk, chain.Passive__Jump);
+    static const States pulled = under(_id.hand_In_Hand.middle.run, chain.Middle__Stair__Walk,
+                                       _id.hand_In_Hand.back.run, chain.Back__Stair__Walk, chain.Passive__Jump);
     Physics__Liquid::Check(body, timeing.prev);
     Physics__Liquid::Contact(body);
     if (Forces::Term__Prev__Interact__Liquid(body, S) && !pulled(S)) Physics__Liquid::Speed__Offset(body);

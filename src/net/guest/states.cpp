@@ -3,6 +3,7 @@
 #include "character/driving.h"
 #include "character/looks/looks.h"
 #include "character/motion.h"
+#include "character/states/rules_air.h"
 #include "character/states/rules_climb.h"
 #include "character/states/term.h"
 #include "character/steed.h"
@@ -15,8 +16,6 @@ namespace {
 using namespace asked;
 using World = Physics__Manager;
 constexpr auto& speed = Character__Manager::speed;
-constexpr auto& air = Character__State__Standard__Air;
-constexpr auto& water = Character__State__Standard__Swim;
 
 // A state that has no row stands where it is put.
 struct Way {
@@ -35,7 +34,7 @@ void Dash(Actor& guest) {
 void Brake(Actor& guest) { Motion::Brake(guest); }
 
 void Stairs(Actor& guest) {
-    constexpr auto& pace = Character__State__Standard__Interact._stair.speed;
+    constexpr auto& pace = stairs._stair.speed;
     const bool runs = guest.state == _id.stair.up.run || guest.state == _id.stair.down.run;
     const float rate = pace.x_Rate * (runs ? pace.ratio : 1) * (in(_id.stair.up, guest.state) ? 1 : -1);
     guest.phy.speed.add.y += speed.x.standard * rate * frame_time();

@@ -3,7 +3,7 @@
 #include "audio/sound_manager.h"
 #include "character/actor.h"
 #include "character/manager.h"
-#include "character/states/rules.h"
+#include "character/states/ids.h"
 #include "core/base_files.h"
 #include "core/manager.h"
 #include "net/multiplayer.h"

@@ -1,6 +1,6 @@
 #include "net/room/members.h"
 
-#include "character/states/rules.h"
+#include "character/states/ids.h"
 #include "core/global.h"
 #include "core/loading_steps.h"
 #include "core/manager.h"

@@ -106,13 +106,13 @@ void Self::Handlers(Player__Handlers& on) {
     on.leave(chain.Chain, Leave);
     on.leave(under(chain.Front__Action, chain.Front__Jump__Action), Shared::Toogle__End);
 
-    on.input(chain.Greet, Term__Greet);
+    on.input(_id.hand_In_Hand.greet, Term__Greet);
     on.input(chain.Chain, Term__Relieve);
-    on.input(under(chain.Front__Idle, chain.Front__Shake), Term__Idle);
+    on.input(under(chain.Front__Idle, _id.hand_In_Hand.front.back.shake), Term__Idle);
     on.input(under(chain.Idle, chain.Shake__Passive), Term__Shake);
-    on.input(under(chain.Shake__Initiative, chain.Back__Greet), Term__Hand__Down);
+    on.input(under(chain.Shake__Initiative, _id.hand_In_Hand.back.greet), Term__Hand__Down);
     on.input(chain.Front__Run, Term__Run);
-    on.input(chain.Front__Front__Stair, Term__Stair);
+    on.input(_id.hand_In_Hand.front._front.stair, Term__Stair);
     on.input(under(chain.Front__Jump__Standard, chain.Front__Fly), Term__Air);
     on.input(under(chain.Idle, chain.Run, chain.Jump, chain.Fly) - chain.Front, Term__Gaze);
 }

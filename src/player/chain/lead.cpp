@@ -1,5 +1,9 @@
 #include "audio/sound_manager.h"
+#include "character/manager.h"
 #include "character/motion.h"
+#include "character/states/rules_air.h"
+#include "character/states/rules_climb.h"
+#include "character/states/rules_hand.h"
 #include "net/guest/messages.h"
 #include "net/guest/physics.h"
 #include "player/chain/chain.h"
@@ -16,7 +20,7 @@ using links::Gait;
 using links::Gaze;
 using links::Member;
 using links::member;
-constexpr auto& reach = Self::hand._action.position.toggle;
+constexpr auto& reach = hand._action.position.toggle;
 
 Gaze facing() {
     const Actor* const next = links::behind(ply());
@@ -158,7 +162,7 @@ void Chain::Jump__Front(int Jump_State) {
 
 // The link has been checked: the next one is there.
 void Self::Lead__Update() {
-    constexpr float stair_Rate = Character__State__Standard__Interact._stair.speed.x_Rate;
+    constexpr float stair_Rate = stairs._stair.speed.x_Rate;
     switch (const Gait how = me().gait) {
         case Gait::idle: return Followers__To(how);
         case Gait::run:

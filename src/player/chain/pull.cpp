@@ -1,3 +1,4 @@
+#include "character/states/rules_air.h"
 #include "net/guest/messages.h"
 #include "net/guest/physics.h"
 #include "player/chain/chain.h"
@@ -25,7 +26,7 @@ float Lift(Actor& Guest) {
     Footing(Guest);
     if (chain.Front__Jump(S)) return jumps ? level : 0;
     if (jumps && chain.Front__Jump(before)) Speed_Y(Guest, ply().prev.speed.y);
-    else if (jumps && Guest.phy.speed.y >= 0) Speed_Y(Guest, Linked::air._jump.speed.level);
+    else if (jumps && Guest.phy.speed.y >= 0) Speed_Y(Guest, air._jump.speed.level);
     return chain.Front__Front__Stair__Walk(S) || chain.Front__Front__Stair__Walk(before) ? level : 0;
 }
 

@@ -1,4 +1,5 @@
 // What the action key means, by what the player holds and what is before him. The first that fits is done.
+#include "character/states/rules_hand.h"
 #include "player/could.h"
 #include "player/hands/posture.h"
 #include "player/items/items.h"
@@ -12,7 +13,7 @@ namespace {
 using World = Physics__Manager;
 constexpr auto& hands = Player__Part::hands;
 constexpr auto& guide = _Guide.id.handheld;
-constexpr Vec2 front = Player__Part::hand._action.position.toggle.standard;
+constexpr Vec2 front = hand._action.position.toggle.standard;
 constexpr Place_ standing = Posture::stand;
 
 // Who holds this kind of thing does that.

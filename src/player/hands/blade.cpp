@@ -1,6 +1,8 @@
 // What a swung blade meets: other players, explosives, fragile tiles, things, switches, bubbles.
 #include "audio/sound_manager.h"
 #include "character/dressing/handheld_ids.h"
+#include "character/manager.h"
+#include "character/states/rules_hand.h"
 #include "core/palette.h"
 #include "net/protocol/effects.h"
 #include "net/protocol/objects.h"

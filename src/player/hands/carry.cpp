@@ -1,5 +1,8 @@
 #include "audio/sound_manager.h"
+#include "character/manager.h"
 #include "character/motion.h"
+#include "character/states/rules_ground.h"
+#include "character/states/rules_hand.h"
 #include "net/guest/messages.h"
 #include "objects/kinds.h"
 #include "objects/objects_manager.h"
@@ -10,7 +13,6 @@
 #include "progress/player_guide.h"
 
 // Things of the world in the player's arms: lifted, put down, thrown, lost.
-static constexpr auto& throwing = Character__State__Standard__Action._throw;
 static constexpr auto& carried_At = Character__Manager::carried_At;
 
 // Where a thing leaves the arms: its far edge is flush with the player's.
@@ -44,7 +46,7 @@ bool By_Hand::Term__Pick__Objects__Up(Asked_By How) {
 static void stoop(int S) {
     State::_Set(S);
     now().timer = 0;
-    now().time = Player__Part::still._pick.sprite.time;
+    now().time = still._pick.sprite.time;
 }
 
 static int lifted = 0;  // by it the room tells one hold from the next

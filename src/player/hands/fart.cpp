@@ -1,6 +1,7 @@
 // A fart that is held back for more than a second is a big one: it sets off explosives, and drives a player who squats
 // across the floor.
 #include "audio/sound.h"
+#include "character/states/rules_hand.h"
 #include "player/effect.h"
 #include "player/hands/posture.h"
 #include "player/others.h"
@@ -13,7 +14,7 @@
 namespace {
 
 using World = Physics__Manager;
-constexpr auto& fart = Player__Part::hand._fart;
+constexpr auto& fart = hand._fart;
 constexpr auto& clouds = Effect__Manager::_id.fart;
 constexpr auto& goals = _Explore._id.handheld.empty.fart;
 
@@ -38,7 +39,7 @@ void Small() {
 
 void Big(Vec2 Pos) {
     Cloud(clouds.charge, Pos, fart.interact.range.charge);
-    const Vec2 behind = World::Position_Offset_Tile(phy(), Player__Part::hand._action.position.toggle.standard, -1);
+    const Vec2 behind = World::Position_Offset_Tile(phy(), hand._action.position.toggle.standard, -1);
     const int id = mag->tile->Id_(behind, _Tile::depth.front);
     if (!Tile__Term::Interact__Explode(id)) return;
     Tile__Explode::Add(behind);

@@ -1,5 +1,6 @@
 // What the outstretched hand takes from another's hand or from a roll of paper, and what it drops into a bin.
 #include "audio/sound_manager.h"
+#include "character/states/rules_hand.h"
 #include "net/protocol/profiles.h"
 #include "player/could.h"
 #include "player/hands/pick.h"
@@ -69,8 +70,7 @@ Actor* Giver(Vec2 Pos) {
 }  // namespace
 
 bool Could::Take_Gift() {
-    return Held_Item::Handheld_Get__Guest(ply().Handheld__Id()) &&
-           Giver(Player__Part::hand._action.position.toggle.standard);
+    return Held_Item::Handheld_Get__Guest(ply().Handheld__Id()) && Giver(hand._action.position.toggle.standard);
 }
 
 // The taker decides. Who has given a flower away is left with a kiss.
@@ -105,7 +105,7 @@ bool Shared::Term__Handheld_Get__Tile(Vec2 Pos) {
 }
 
 bool Could::Take_Tissue(int Dir) {
-    return Reached(tissues, Player__Part::hand._action.position.toggle.standard, Dir * phy().direction).tile;
+    return Reached(tissues, hand._action.position.toggle.standard, Dir * phy().direction).tile;
 }
 
 bool Shared::Term__Handheld_Drop__Tile(Vec2 Pos, Drop How) {

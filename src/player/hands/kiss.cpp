@@ -1,4 +1,5 @@
 // Kisses, given and blown.
+#include "character/states/rules_hand.h"
 #include "net/multiplayer.h"
 #include "player/could.h"
 #include "player/hands/posture.h"
@@ -101,7 +102,7 @@ static const Actor* Kissed(Vec2 Pos) {
     if (!offers(Player__Part::hands.kiss) || slapped()) return nullptr;
     for (const Actor* guest : guests()) {
         const auto& box = guest->phy.collider;
-        const Vec2 size{2.f * Player__Part::hand._kiss.size.width, box.size.y};
+        const Vec2 size{2.f * hand._kiss.size.width, box.size.y};
         if (!Others::Term__Hidden(*guest) && Others::Term__Within(*guest, Pos - Vec2{0, box.middle.y}, size))
             return guest;
     }

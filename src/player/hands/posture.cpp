@@ -154,7 +154,7 @@ void Posture__Handlers(Player__Handlers& on) {
 
     on.input(under(act.Slap__Exert__Ready, stand.squat.Slap__Exert__Ready), Term__Slap__Ready);
     on.input(under(act.Slap__Exert__End, stand.squat.Slap__Exert__End), Term__Slap__End);
-    on.input(under(act.Slap__Bear, stand.squat.Slap__Bear), On_Ground::Term__Common__Standard);
+    on.input(under(act.Slap__Bear, _id.squat.slap.bear), On_Ground::Term__Common__Standard);
     on.input(under(act.Air_Kiss__End, _id.fart.action), [] { return Term__Drop_Through() || Term__Moves(); });
     on.input(_id.squat.fart.action, Squatting::Term__Rise);
     on.input(under(_id.clapping.end, _id.whistle.end), Rules::Term__Stand__Common_Action__Keep);

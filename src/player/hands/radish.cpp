@@ -1,4 +1,5 @@
 // Pulling a carrot or a daikon: the action key holds on, each press of up is a tug.
+#include "character/states/rules_ground.h"
 #include "net/protocol/tiles.h"
 #include "player/hands/pick.h"
 #include "player/names.h"
@@ -43,7 +44,7 @@ void Let_Go() {
 
 void Tug() {
     Player__Guide::Count(_Guide.id.tile.village.radish.pull.action);
-    if (plant.type == large && ++plant.count < Player__Part::still._squat._pull._radish.count) return Enter(tug);
+    if (plant.type == large && ++plant.count < still._squat._pull._radish.count) return Enter(tug);
     Held::Tile__Replace(Spot(plant.x, plant.y), plant.d, _Tile::id.empty);
     mag->explore->Radish__Pull(plant.id);
     const auto& crop = in(farm.daikon, plant.id) ? handheld_id.daikon : handheld_id.carrot;

@@ -1,5 +1,6 @@
 // Left, right, left: the hand is raised while the key is held, and comes down when it is let go.
 #include "audio/sound.h"
+#include "character/states/rules_hand.h"
 #include "objects/objects_manager.h"
 #include "player/could.h"
 #include "player/effect.h"
@@ -21,7 +22,7 @@ int Hand(Resume How) {
 int Hand() { return 1 - Hand({.goes_On = true}); }
 
 bool Term__Meets(const Actor& Guest, Vec2 At) {
-    constexpr float range = 2 * Player__Part::hand._slap.exert.interact.range;
+    constexpr float range = 2 * hand._slap.exert.interact.range;
     return Others::Term__Within(Guest, {At.x, phy().position.world.y}, {range, range});
 }
 

@@ -1,5 +1,6 @@
 // Blows and shots, one after the other for as long as the key is pressed or the screen tapped.
 #include "character/dressing/handheld_ids.h"
+#include "character/states/rules_hand.h"
 #include "net/protocol/objects.h"
 #include "objects/kinds.h"
 #include "objects/objects_manager.h"
@@ -83,7 +84,7 @@ void Slash__Action__Update() {
     auto& swing = now()._slash;
     Move();
     if (swing.timer >= posture.slash.time / 2 && !std::exchange(swing.is_Struck, true)) {
-        const Vec2 front = Player__Part::hand._action.position.toggle.standard;
+        const Vec2 front = hand._action.position.toggle.standard;
         if (seated()) Weapon::Slash__Interact();
         else Weapon::Slash__Action__Interact(Keys::Touch__Offset(posture.side, front), posture.side);
     }

@@ -1,3 +1,6 @@
+#include "character/manager.h"
+#include "character/states/rules_air.h"
+#include "character/states/rules_hand.h"
 #include "player/hands/activities.h"
 #include "player/names.h"
 #include "world/physics/manager.h"

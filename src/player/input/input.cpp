@@ -1,6 +1,7 @@
 #include "player/input/input.h"
 
 #include "audio/sound_manager.h"
+#include "character/states/rules_air.h"
 #include "core/main.h"
 #include "core/state_ids.h"
 #include "player/names.h"
@@ -18,21 +19,21 @@ using Self = Player__Input;
 namespace {
 
 const States turns = under(
-    stand.Idle, stand.squat.Idle, stand.squat.Action, stand.squat.Fart, stand.Look_Up, stand.Down, go.Run,
+    stand.Idle, stand.squat.Idle, stand.squat.Action, _id.squat.fart, stand.Look_Up, _id.down, go.Run,
     climb.front.Movable, fly.Jump, fly.Fly, fly.Press_Down, fly.Tumble, fly.Umberlla__Float, _id.swim.idle,
-    _id.tread_Water, act.Action, act.Action__Carry, chain.Front__Idle, chain.Front__Run, chain.Front__Jump__Standard,
-    chain.Front__Fly, act.Slap__Exert__Ready, act.Clapping, act.Together__Fist__Action, held.Smell_Flower, held.Torch,
-    held.Drink__Ready, held.Drink__Action, held.Blow_Bubble__Action_And_End, held.Whistle__Action_And_End, held.Lamp,
-    held.Slash__Ready, held.Slash__End, held.Gun_Shoot__End, _id._throw.charge);
+    _id.tread_Water, act.Action, _id.action.carry, chain.Front__Idle, chain.Front__Run, chain.Front__Jump__Standard,
+    chain.Front__Fly, act.Slap__Exert__Ready, _id.clapping, act.Together__Fist__Action, held.Smell_Flower, _id.torch,
+    _id.drink.standard.ready, _id.drink.standard.action, held.Blow_Bubble__Action_And_End, held.Whistle__Action_And_End,
+    _id.lamp, held.Slash__Ready, held.Slash__End, _id.gun_Shoot.end, _id._throw.charge);
 // In and on tiles, in the water on a ride.
 const States turns_Special =
-    under(term.special.handheld.Tv_Remote__Stay, _id.trumpet, ride.Swim, seat.sit.front.Idle, seat.sit.front.Action,
-          seat.sit.front.Clapping, seat.sit.front.Smell_Flower, seat.sit.front.Drink__Ready__Front,
-          seat.sit.front.Whistle, _id.kneel.idle.standard, seat.kneel.Clapping, seat.kneel.Together__Fist__Action,
-          seat.kneel.Together__Palm__Action, seat.kneel.Blow_Bubble__Action, seat.kneel.Blow_Bubble__End,
-          seat.kneel.Whistle, seat.other.Defecate__Front__Idle, _id.defecate.front.piss, _id.defecate.front.action,
-          seat.bath.bathtub.Down__Idle, seat.bath.bathtub.Down__Splash_Water__Standard, seat.bath.bathtub.Stand__Idle,
-          seat.bath.shower.Standard__Idle, seat.sleep.front.Side__Idle, seat.instrument.Piano__Front);
+    under(term.special.handheld.Tv_Remote__Stay, _id.trumpet, ride.Swim, _id.sit.front.idle, _id.sit.front.action,
+          _id.sit.front.clapping, _id.sit.front.smell_Flower, _id.sit.front.drink.standard.ready.front,
+          seat.sit.front.Whistle, _id.kneel.idle.standard, _id.kneel.clapping, seat.kneel.Together__Fist__Action,
+          seat.kneel.Together__Palm__Action, _id.kneel.blow_Bubble.action, _id.kneel.blow_Bubble.end, _id.kneel.whistle,
+          _id.defecate.front.idle, _id.defecate.front.piss, _id.defecate.front.action, _id.bathtub.down.idle,
+          _id.bathtub.down.splash_Water.standard, _id.bathtub.stand.idle, _id.shower.standard.idle,
+          _id.sleep.front.side.idle, _id.piano.front);
 
 // What else a turn does. True: nothing more is asked in this frame.
 bool Turned() {

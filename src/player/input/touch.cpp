@@ -1,4 +1,5 @@
 #include "blocks/drawing/state.h"
+#include "character/states/rules_hand.h"
 #include "objects/objects_manager.h"
 #include "player/hands/activities.h"
 #include "player/hands/pick.h"

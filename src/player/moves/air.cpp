@@ -1,5 +1,7 @@
 #include "audio/sound_manager.h"
+#include "character/manager.h"
 #include "character/motion.h"
+#include "character/states/rules_air.h"
 #include "objects/objects_manager.h"
 #include "player/effect.h"
 #include "player/names.h"
@@ -10,6 +12,7 @@
 #include "world/physics/manager.h"
 
 using Self = Player__State__Standard__Air;
+static constexpr auto& speed = Character__Manager::speed;
 
 void Self::Handlers(Player__Handlers& on) {
     on(_id.fly.standard, Fly__Update);

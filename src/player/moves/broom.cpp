@@ -1,5 +1,8 @@
 #include "audio/sound.h"
+#include "character/manager.h"
 #include "character/motion.h"
+#include "character/states/rules_air.h"
+#include "character/states/rules_hand.h"
 #include "player/effect.h"
 #include "player/names.h"
 #include "progress/explore_manager.h"
@@ -14,12 +17,12 @@ namespace {
 
 using World = Physics__Manager;
 constexpr auto& id = _id.broom_Fly;
-constexpr auto& pace = Air::air._broom_Fly.speed;
+constexpr auto& pace = air._broom_Fly.speed;
 constexpr auto& hint = _Guide.id.handheld.broom.fly;
 constexpr auto& from = Air::from;
-constexpr float run = Air::speed.x.standard, cruise = run * pace.max_Ratio.standard,
+constexpr float run = Character__Manager::speed.x.standard, cruise = run * pace.max_Ratio.standard,
                 top = cruise * pace.max_Ratio.turbo;
-constexpr Vec2 door = Air::hand._action.position.toggle.standard;
+constexpr Vec2 door = hand._action.position.toggle.standard;
 
 bool hovers() { return in(id._float, ply().state); }
 bool has_Broom() { return Held_Item::Broom(ply().Handheld__Id()); }

@@ -13,7 +13,7 @@ struct Player__State__Standard__Interact : Player__Part {
 // ---- climb_front.cpp, climb_side.cpp; what the free hand does: climb_actions.cpp
 // Holding on. The body has no speed of its own, and nothing pulls it down.
 struct Player__State__Standard__Interact__Climb : Player__Part {
-    static constexpr auto& numbers = Character__State__Standard__Interact__Climb;
+    static constexpr auto& numbers = climbing;
     enum class Pace { standard, fast };
 
     static void Handlers(Player__Handlers& on);  // of what the free hand does

@@ -1,4 +1,5 @@
 // What the free hand does on ladders and walls, where that differs from other postures.
+#include "character/states/rules_hand.h"
 #include "player/hands/posture.h"
 #include "player/moves/climb.h"
 
@@ -9,7 +10,7 @@ constexpr int up = Constants::up, down = Constants::down;
 
 void Reach(int S, int Face) {
     ply().Speed_Zero();
-    Shared::Reach(S, Keys::Touch__Offset(Face, Player__Part::hand._action.position.toggle.standard));
+    Shared::Reach(S, Keys::Touch__Offset(Face, hand._action.position.toggle.standard));
 }
 
 // ---- ladders
@@ -86,12 +87,12 @@ void Climb::Handlers(Player__Handlers& on) {
     Posture_Rules::Of(Posture::ladder) = {.rest = Ladder::To__Idle};
     Posture_Rules::Of(Posture::wall) = Posture_Rules::Of(Posture::wall_Back) = {.rest = Wall__Rest};
 
-    on(ladder.Action, [] {
+    on(_id.climb.front.action, [] {
         if (Shared::Term__Action__Hand__Update__End()) Ladder::To__Idle();
     });
     on.input(ladder.Slap__Exert__Ready, [] { return keys().action.keep && Term__Slap__Leave(); });
     on.input(ladder.Slap__Exert__End, [] { return Term__Slap__Leave() || Ladder::Term__Touch(); });
-    on.input(ladder.Slap__Bear, [] { return Term__Climb_On() || Ladder::Term__Common(); });
+    on.input(_id.climb.front.slap.bear, [] { return Term__Climb_On() || Ladder::Term__Common(); });
     on.input(bubbles.idle.action, Term__Bubbles__Idle);
     on.input(bubbles.idle.end, Term__Climb_On);
     on.input(bubbles.move, Term__Bubbles__Move);
@@ -104,5 +105,5 @@ void Climb::Handlers(Player__Handlers& on) {
     on.input(
         under(wall.Slap__Exert__End, _id.climb.side.air_Kiss.side.front.end, _id.climb.side.air_Kiss.side.back.end),
         Wall::Term__Idle__Common);
-    on.input(wall.Slap__Bear, Wall::Term__Idle__Front);
+    on.input(_id.climb.side.slap.bear, Wall::Term__Idle__Front);
 }

@@ -1,3 +1,4 @@
+#include "character/manager.h"
 #include "player/hands/activities.h"
 #include "player/moves/climb.h"
 #include "player/names.h"
@@ -10,7 +11,8 @@ static constexpr auto& key_Id = Climb::numbers._common.direction;
 
 void Climb::Move__Update(int X, int Y) {
     const auto [x_Rate, fast_Rate] = numbers._common.speed;
-    const float way = speed.x.standard * x_Rate * (climb.Move__Fast(ply().state) ? fast_Rate : 1) * frame_time();
+    const float way =
+        Character__Manager::speed.x.standard * x_Rate * (climb.Move__Fast(ply().state) ? fast_Rate : 1) * frame_time();
     phy().speed.add += Vec2{way * X, way * Y};
     UI__Gameplay__Toolbar::Slot__Disable__Update();
 }

@@ -1,4 +1,6 @@
+#include "character/manager.h"
 #include "character/motion.h"
+#include "character/states/rules_air.h"
 #include "player/names.h"
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
@@ -9,9 +11,9 @@
 namespace {
 
 using World = Physics__Manager;
-constexpr auto& speed = Air::speed;
-constexpr auto& suit = Air::air._among_Us__Float.speed;
-constexpr auto& umbrella = Air::air._umberlla__Float.speed;
+constexpr auto& speed = Character__Manager::speed;
+constexpr auto& suit = air._among_Us__Float.speed;
+constexpr auto& umbrella = air._umberlla__Float.speed;
 constexpr float sink = speed.y.fall_limit * umbrella.y.fall_Ratio;
 
 // Nothing slows him down but a speed above the most.

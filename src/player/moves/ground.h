@@ -59,8 +59,8 @@ struct Player__State__Standard__Ground__Dynamic : Player__Part {
     static void Dash_Slide__End__Jump(int Jump_State);
     static void Dash_Slide__End__Action();
 
-    static void Brake__Standard() { Brake_(_id.brake.standard, moving._dash.speed.x.ratio); }
-    static void Brake__Carry() { Brake_(_id.brake.carry, moving._dash.speed.x.ratio); }
+    static void Brake__Standard();
+    static void Brake__Carry();
     static void Brake__Slash();
     static void Brake__Gun_Shoot();
     static void Slide(Slide_Start = {});  // down a smooth slope: slide.cpp

@@ -2,6 +2,7 @@
 
 #include "audio/sound.h"
 #include "character/motion.h"
+#include "character/states/rules_air.h"
 #include "objects/objects_manager.h"
 #include "player/effect.h"
 #include "player/names.h"
@@ -17,7 +18,7 @@ namespace {
 
 using World = Physics__Manager;
 constexpr auto& id = _id.press_Down;
-constexpr auto& stamp = Air::air._press_Down;
+constexpr auto& stamp = air._press_Down;
 constexpr int feet[] = {World::tile.left, World::tile.right};
 
 // Of the cells along one side of the body, from the one under its corner up.

@@ -1,5 +1,9 @@
 #include "audio/sound_manager.h"
+#include "character/manager.h"
 #include "character/motion.h"
+#include "character/states/rules_air.h"
+#include "character/states/rules_ground.h"
+#include "character/states/rules_hand.h"
 #include "player/effect.h"
 #include "player/hands/activities.h"
 #include "player/names.h"
@@ -11,6 +15,7 @@
 #include "world/physics/manager.h"
 
 using Self = Player__State__Standard__Ground__Dynamic;
+static constexpr auto& speed = Character__Manager::speed;
 
 void Self::Handlers(Player__Handlers& on) {
     on(_id.run, Run__Update);
@@ -61,7 +66,7 @@ void Self::Run__Blow_Bubble__Action__Update() {
 
 // ---- dash: twice as fast, for as long as the direction is held
 
-static Vec2 front() { return Self::hand._action.position.toggle.standard; }
+static Vec2 front() { return hand._action.position.toggle.standard; }
 
 void Self::Dash_(int S, Resume How) {
     const Actor::Clock before = ply()._sprite;
@@ -192,6 +197,8 @@ void Self::Brake_(int S, float Spd_X_Ratio) {
     skids = true;
     now().timer = 0;
 }
+void Self::Brake__Standard() { Brake_(_id.brake.standard, moving._dash.speed.x.ratio); }
+void Self::Brake__Carry() { Brake_(_id.brake.carry, moving._dash.speed.x.ratio); }
 void Self::Brake__Slash() {
     Brake_(_id.brake.slash, moving._brake.slash.speed_Ratio);
     Weapon::Slash__Action__Interact(front(), 1);

@@ -1,4 +1,7 @@
+#include "character/manager.h"
 #include "character/motion.h"
+#include "character/states/rules_air.h"
+#include "character/states/rules_ground.h"
 #include "player/effect.h"
 #include "player/names.h"
 #include "progress/explore_manager.h"
@@ -10,8 +13,9 @@
 // Down a slope on the seat of the trousers.
 using Self = Player__State__Standard__Ground__Dynamic;
 using World = Physics__Manager;
+static constexpr auto& speed = Character__Manager::speed;
 
-static constexpr auto& slide = Self::moving._slide;
+static constexpr auto& slide = moving._slide;
 
 static bool to_Left(const Physics_Body& body) { return body.slope.left.contact && !body.slope.right.contact; }
 

@@ -1,3 +1,5 @@
+#include "character/manager.h"
+#include "character/states/rules_climb.h"
 #include "player/moves/climb.h"
 #include "player/names.h"
 #include "ui/hud/gameplay_parts.h"
@@ -5,7 +7,7 @@
 namespace {
 
 constexpr auto& stair = term.standard.interact;
-constexpr auto& rate = Character__State__Standard__Interact._stair.speed;
+constexpr auto& rate = stairs._stair.speed;
 
 const auto& states(int Way) { return Way == Constants::up ? _id.stair.up : _id.stair.down; }
 float& combo(int Way) { return (Way == Constants::up ? Keys::move_Combo.stair.up : Keys::move_Combo.stair.down).timer; }
@@ -44,5 +46,5 @@ void Stairs::Handlers(Player__Handlers& on) {
 void Stairs::Stair__Move(int Way) { State::Set__Speed_Zero(combo(Way) > 0 ? states(Way).run : states(Way).walk); }
 
 void Stairs::Stair__Update__Physics(float Spd_Y_Offset) {
-    phy().speed.add += Vec2{rate.x_Rate * hor(), Spd_Y_Offset} * (speed.x.standard * frame_time());
+    phy().speed.add += Vec2{rate.x_Rate * hor(), Spd_Y_Offset} * (Character__Manager::speed.x.standard * frame_time());
 }

@@ -1,3 +1,5 @@
+#include "character/states/rules_ground.h"
+#include "character/states/rules_hand.h"
 #include "core/manager.h"
 #include "player/names.h"
 #include "progress/tutorial.h"

@@ -1,5 +1,9 @@
 #include "audio/sound_manager.h"
+#include "character/manager.h"
 #include "character/motion.h"
+#include "character/states/rules.h"
+#include "character/states/rules_air.h"
+#include "character/states/rules_ground.h"
 #include "player/effect.h"
 #include "player/names.h"
 #include "progress/explore_manager.h"
@@ -13,9 +17,8 @@ using World = Physics__Manager;
 
 namespace {
 
-constexpr auto& water = Character__State__Standard__Swim;
 constexpr auto& move = water._swim.move;
-constexpr float swim_Top = Self::speed.x.standard, dash_Top = swim_Top * Self::moving._dash.speed.x.ratio;
+constexpr float swim_Top = Character__Manager::speed.x.standard, dash_Top = swim_Top * moving._dash.speed.x.ratio;
 constexpr auto& timeing = World::_timeing;
 
 float faced() { return phy().direction; }
@@ -48,7 +51,7 @@ void splash() {
 void Plunge__Update() {
     arm_Dash();
     constexpr auto& plunge = water._plunge;
-    constexpr auto& y = Self::speed.y;
+    constexpr auto& y = Character__Manager::speed.y;
     Physics_Body& body = phy();
     const bool liquid = Physics__Liquid::Term__Contact__Standard(body);
     const float sink = y.fall_limit * plunge.y.fall_limit_Ratio.liquid;
@@ -138,7 +141,7 @@ void Dash__Update() {
         Motion::Gravity(ply());
     }
     ply().Speed_Add();
-    const float ahead = x * faced(), change = move.speed.change_Direction * Self::moving._dash.speed.x.ratio;
+    const float ahead = x * faced(), change = move.speed.change_Direction * moving._dash.speed.x.ratio;
     if (ply().state != _id.swim.dash.side && ahead > change) Self::Dash__Side();
     if (ply().state != _id.swim.dash.standard && ahead <= change) Self::Dash__Standard();
     if (ahead <= 0) ply().Direction(-phy().direction);

@@ -1,3 +1,4 @@
+#include "character/manager.h"
 #include "player/hands/activities.h"
 #include "player/physics/holds.h"
 #include "progress/explore_manager.h"
@@ -93,7 +94,7 @@ void Free__Position_Offset__Up() {
     const int way = closed(ceiling[0]) ? Constants::right : Constants::left;
     const Physics_Cell& beside = cell(after, way == Constants::right ? row.right : row.left);
     if (std::any_of(beside.id, beside.id + _Tile::depth.collider, Tile__Term::Interact__Climb__Front__Free))
-        end().x = phy().position.world.x + frame_time() * Climb::speed.x.standard / 2 * way;
+        end().x = phy().position.world.x + frame_time() * Character__Manager::speed.x.standard / 2 * way;
 }
 
 // With one foot on a floor and the rest over the hole he is drawn into it.

@@ -1,3 +1,4 @@
+#include "character/states/rules.h"
 #include "core/base_arithmetic.h"
 #include "input/input_manager.h"
 #include "player/names.h"
@@ -166,8 +167,8 @@ void Self::Border__Bottom() {
 void Self::Platform__Down() {
     Physics_Body& body = phy();
     if (!body.contact.platform || ver() != Constants::down) return;
-    static const States drops = under(term.standard.interact.Stair__Down, climb.front.Move__All, fly.Jump,
-                                      chain.Front__Front__Stair__Down, chain.Front__Jump);
+    static const States drops = under(_id.stair.down, climb.front.Move__All, fly.Jump,
+                                      _id.hand_In_Hand.front._front.stair.down, chain.Front__Jump);
     const auto climbs = [&] {
         const auto cells = body.tiles[timeing.check][row.middle.bottom.lower].list;
         if (!climb.side.Move__Down(ply().state) || !cells.size()) return false;

@@ -1,6 +1,8 @@
 #include "player/physics/physics.h"
 
 #include "audio/sound.h"
+#include "character/manager.h"
+#include "character/states/rules.h"
 #include "core/base_arithmetic.h"
 #include "player/effect.h"
 #include "player/names.h"
@@ -143,7 +145,7 @@ void Self::Heading__Check() {
     const auto head = body.tiles[timeing.new_][World::tile.top].list;
     if (!body.border.top.bounce || !head.size() || head[0].y >= mag->tile->_world_Size.height) return;
     static const States strong = under(go.Dash, climb.Move__Fast, fly.Fly, chain.Front__Jump, chain.Front__Fly);
-    static const States dry = under(fly.Jump, fly.Broom_Fly) - fly.Broom_Fly__Float;
+    static const States dry = under(fly.Jump, fly.Broom_Fly) - _id.broom_Fly._float;
     if (!strong(ply().state) && !(dry(ply().state) && !Physics__Liquid::Term__Contact__Middle__Upper(body))) return;
     mag->camera->Shake(Camera__Manager::_shake.common);
     mag->effect->Set__Send(Effect__Manager::_id.press_Down.hit,

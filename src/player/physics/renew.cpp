@@ -1,3 +1,4 @@
+#include "character/states/rules_air.h"
 #include "player/hands/activities.h"
 #include "player/moves/climb.h"
 #include "player/names.h"
@@ -39,7 +40,7 @@ constexpr auto& from = Player__Part::from;
 
 const States charges = under(_id.look_Up.throw_Charge, _id.run.throw_Charge, _id._throw.charge);
 const States moves =
-    under(_id.run.standard, go.Run__Blow_Bubble, term.common.Ground__Carry, charges, held.Radish__Feed__Move);
+    under(_id.run.standard, _id.run.blow_Bubble, term.common.Ground__Carry, charges, held.Radish__Feed__Move);
 const States leads = under(chain.Front__Jump__Standard, chain.Front__Jump__Action);  // others by the hand
 const States grabs = under(fly.Jump, _id.tumble) - fly.Jump__Carry__Objects;         // a wall, with free hands
 const States rides_Lift = fly.Jump - _id.jump.action - _id.jump.blow_Bubble.action;  // while up is held
@@ -164,8 +165,7 @@ bool Self::Term() {
 
     // Whoever bumps his head comes down at once.
     const bool rises_Riding = term.Special__Objects(state) && phy().speed.y > 0;
-    if (phy().contact.top && (fly.Jump(state) || leads(state) || rises_Riding))
-        phy().speed.y = Player__Part::air._jump.speed.heading;
+    if (phy().contact.top && (fly.Jump(state) || leads(state) || rises_Riding)) phy().speed.y = air._jump.speed.heading;
     if (grabs(state) && Term__Climb__Side(Coming::air)) return true;
     const bool lift = ver() == Constants::up && Player__Physics::Term__Contact__Type__Conveyor__Prev();
     if (fly.Jump(state) && bottom) {

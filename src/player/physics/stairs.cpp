@@ -58,7 +58,7 @@ bool Self::Term__Stair__End() {
 bool Self::Term__To__Stair__Climb__Front() {
     static const States may =
         under(ready, alone.Stair__Static, _id.jump.standard, _id.fly.standard, _id.tumble, chain.Front__Idle,
-              chain.Front__Shake, chain.Front__Run, chain.Front__Front__Stair__Idle);
+              _id.hand_In_Hand.front.back.shake, chain.Front__Run, chain.Front__Front__Stair__Idle);
     const int S = ply().state;
     if (!may(S)) return false;
     for (const int Way : {up, down})

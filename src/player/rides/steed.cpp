@@ -1,4 +1,7 @@
 #include "character/steed.h"
+#include "character/manager.h"
+#include "character/states/rules_air.h"
+#include "character/states/rules_hand.h"
 
 #include "audio/sound_manager.h"
 #include "character/mount.h"
@@ -93,7 +96,7 @@ void Rest__Update() {
 void Action() {
     ply().Speed_Zero();
     To(Gait::action);
-    Shared::Toogle__Start(Ride::hand._action.position.toggle.standard);
+    Shared::Toogle__Start(hand._action.position.toggle.standard);
 }
 
 void Rear() {
@@ -198,10 +201,10 @@ void Jump__Start() {
     if (pace().swims()) {
         const Vec2 surface = phy().position.world - Vec2{0, numbers().swim_Line};
         mag->effect->Set__Type(Effect__Manager::_id.liquid.splash_Middle, surface, liquid.water, 0);
-        if (hor() != 0) speed_X() = Ride::speed.x.standard / 2 * phy().direction;
+        if (hor() != 0) speed_X() = Character__Manager::speed.x.standard / 2 * phy().direction;
         Player__Physics::Position__Set(surface);
     }
-    Leap(Ride::air._jump.speed.jump);
+    Leap(air._jump.speed.jump);
     Player__Sound::Play__Send(pace().animal == Kind::alpaca && dry ? se.alpaca.run : se.jump);
 }
 
@@ -225,7 +228,7 @@ void Jump__Update() {
     if (hor() == 0) Speed__Toward(0, walk);
     else if (hor() != phy().direction) Speed__Push(walk * hor(), walk / 2);
     else if (std::abs(speed_X()) < walk) Speed__Push(walk * hor(), walk);
-    World::Gravity__Update(phy(), Ride::speed.y.gravity, Ride::speed.y.fall_limit);
+    World::Gravity__Update(phy(), Character__Manager::speed.y.gravity, Character__Manager::speed.y.fall_limit);
     Speed_Line();
 }
 

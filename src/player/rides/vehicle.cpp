@@ -1,6 +1,8 @@
 #include "player/rides/vehicle.h"
 
 #include "character/driving.h"
+#include "character/states/rules_air.h"
+#include "character/states/rules_hand.h"
 #include "objects/kinds.h"
 #include "player/effect.h"
 #include "player/names.h"

@@ -1,6 +1,7 @@
 // Sitting, lying and standing in the tub. Each cell of it holds one bather.
 #include "audio/sound.h"
 #include "blocks/home/bath.h"
+#include "character/states/rules_hand.h"
 #include "net/multiplayer.h"
 #include "net/protocol/effects.h"
 #include "player/could.h"
@@ -230,7 +231,7 @@ void Lie__Update() {
 // ---- standing
 
 bool Term__Stand__Action__Up() {
-    constexpr Vec2 above = Player__Part::hand._action.position.toggle.up;
+    constexpr Vec2 above = hand._action.position.toggle.up;
     if (!keys()._up.keep || !keys().action.start) return false;
     const Vec2 cell = Physics__Manager::Position_Offset_Tile(phy(), above);
     Hint(hint.stand.action_Up);
@@ -316,8 +317,9 @@ void Bathtub__Handlers(Player__Handlers& on) {
     on.leave(tub.climb, [] { over_The_Rim = false; });
     on(tub.to, To__Update);
 
-    on.input(under(tub.down.idle, is.Down__Splash_Water__Bear__End, is.Down__Slap__Bear), Term__Idle__Common);
-    on.input(is.Down__Splash_Water__Bear__End, [] { return Term__Idle__If(keys().is_Input); });
+    on.input(under(tub.down.idle, _id.bathtub.down.splash_Water.bear.end, _id.bathtub.down.slap.bear),
+             Term__Idle__Common);
+    on.input(_id.bathtub.down.splash_Water.bear.end, [] { return Term__Idle__If(keys().is_Input); });
     on.input(under(tub.down.lie, tub.down.sleep), Term__Lie__Common);
     on.input(tub.down.sleep, Term__Wake);
     on(tub.down.lie, Lie__Update);
@@ -325,7 +327,8 @@ void Bathtub__Handlers(Player__Handlers& on) {
         if (Rolling::Term__Over()) Sit();
     });
 
-    on.input(under(tub.stand.idle, is.Stand__Splash_Water__Bear__End, is.Stand__Slap__Bear), Term__Stand__Idle__Common);
+    on.input(under(tub.stand.idle, _id.bathtub.stand.splash_Water.bear.end, _id.bathtub.stand.slap.bear),
+             Term__Stand__Idle__Common);
     on.input(tub.stand.look_Up, [] { return Term__Idle__If(!keys()._up.keep) || Term__Stand__Action__Up(); });
     on.input(tub.stand.action_Up, [] { return Term__To(!keys().action.keep, tub.stand.look_Up); });
     on.leave(tub.stand.action_Up, Shared::Toogle__End);

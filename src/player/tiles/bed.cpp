@@ -2,6 +2,8 @@
 #include "player/tiles/bed.h"
 
 #include "character/looks/bath.h"
+#include "character/manager.h"
+#include "character/states/rules_hand.h"
 #include "player/could.h"
 #include "player/hands/posture.h"
 #include "progress/explore_manager.h"
@@ -35,7 +37,7 @@ bool Term__Keep() {
 // ---- seen from the side
 
 void Reach__Overhead() {
-    constexpr Vec2 above = Player__Part::hand._action.position.toggle.sleep;
+    constexpr Vec2 above = hand._action.position.toggle.sleep;
     State::_Set(aside.action);
     Shared::Toogle__Start(above);
     Character__Manager::Action__Tile(phy(), above, true);
@@ -229,9 +231,9 @@ void Bed__Handlers(Player__Handlers& on) {
 
     on.input(bed._front.idle, Term__Turn__Aside);
     on.input(bed.side.idle, Term__On_Side);
-    on.input(under(is.Idle, is.Slap__Exert__End, is.Slap__Bear), Term__To__Roll__Kiss);
+    on.input(under(is.Idle, is.Slap__Exert__End, _id.sleep.front.slap.bear), Term__To__Roll__Kiss);
     on.input(under(bed.kiss.action, bed.kiss.end), Term__Kiss__Again);
-    on.input(is.Slap__Bear, [] { return Term__Turn__Aside() || Term__Turn__Back(); });
+    on.input(_id.sleep.front.slap.bear, [] { return Term__Turn__Aside() || Term__Turn__Back(); });
     on.input(is.Idle, [] { return keys().action.keep && Term__Focus(); });
     on.input(is.Focus, Term__Focus);
     on(bed.side.action, [] {

@@ -1,4 +1,5 @@
 // Which activity begins on a seat or a cushion, by the action key or by a touch. The first that fits is done.
+#include "character/states/rules_hand.h"
 #include "player/hands/pick.h"
 #include "player/hands/posture.h"
 #include "player/tiles/seat.h"
@@ -17,7 +18,7 @@ using Touched = Keys::Touched;
 constexpr auto& hands = Player__Part::hands;
 constexpr auto& hint = _Guide.id.tile;
 constexpr auto& chair = hint.home.furniture.small.sit;
-constexpr Vec2 ahead = Player__Part::hand._action.position.toggle.standard;
+constexpr Vec2 ahead = hand._action.position.toggle.standard;
 constexpr Asked_By by_Touch{.touch = true};
 
 Place_ place() { return here().place(); }

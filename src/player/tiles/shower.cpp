@@ -105,11 +105,11 @@ void Shower__Handlers(Player__Handlers& on) {
 
     on.renew(shower, [] { return Special::Term__Fall__Unless(Tile__Term::Interact__Shower(Special::Tile_Id())); });
     on.input(shower, Special::Term__Jump);
-    on.input(under(is.Standard__Idle, is.Standard__Slap__Bear), Term__Standard__Idle__Common);
-    on.input(under(is.Back__Idle, is.Back__Slap__Bear), Term__Back__Idle__Common);
-    on.input(is.Standard__Slap__Bear,
+    on.input(under(_id.shower.standard.idle, _id.shower.standard.slap.bear), Term__Standard__Idle__Common);
+    on.input(under(_id.shower.back.idle, _id.shower.back.slap.bear), Term__Back__Idle__Common);
+    on.input(_id.shower.standard.slap.bear,
              [] { return Term__Idle(Keys::Term__Direction__Start(), shower.standard.idle.standard); });
-    on.input(is.Back__Slap__Bear, [] {
+    on.input(_id.shower.back.slap.bear, [] {
         return Term__Idle(keys()._up.start, shower.back.idle) ||
                Term__Idle(keys().is_Input, shower.standard.idle.standard);
     });

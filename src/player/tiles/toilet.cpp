@@ -1,4 +1,5 @@
 #include "audio/sound.h"
+#include "character/states/rules_hand.h"
 #include "player/could.h"
 #include "player/effect.h"
 #include "player/names.h"
@@ -76,7 +77,7 @@ bool Term__Roll(Vec2 Pos_Tile) {
 
 bool Term__Roll__Reached() {
     if (keys().action.start && Keys::Term__Direction__Same__Keep())
-        return Term__Roll(Physics__Manager::Position_Offset_Tile(phy(), Self::hand._action.position.toggle.standard));
+        return Term__Roll(Physics__Manager::Position_Offset_Tile(phy(), hand._action.position.toggle.standard));
     return Keys::Term__Touchs([](const Touched& touch) {
         if (!Neighbour(touch) || !Term__Roll(touch.tile_World)) return false;
         ply().Direction(Neighbour(touch));
@@ -179,7 +180,7 @@ bool Term__Keep() {
 
 // A closestool that is seen from the side doesn't let him turn.
 bool Could::Take_Paper(int Dir) {
-    constexpr Vec2 reach = Self::hand._action.position.toggle.standard;
+    constexpr Vec2 reach = hand._action.position.toggle.standard;
     const bool faces = Dir == phy().direction || !sideways() || Term__Turns();
     return faces && Term__Hand_Free() && Term__Roll(Physics__Manager::Position_Offset_Tile_(phy(), reach, Dir, 1, 1));
 }

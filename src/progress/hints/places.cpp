@@ -1,4 +1,5 @@
 #include "character/posture.h"
+#include "character/states/rules_hand.h"
 #include "player/tiles/occupant.h"
 #include "progress/hints/hint.h"
 #include "world/grid/manager.h"
@@ -11,7 +12,7 @@ namespace {
 
 using World = Physics__Manager;
 constexpr auto& row = World::tile;
-constexpr auto& reach = Player__Part::hand._action.position.toggle;
+constexpr auto& reach = hand._action.position.toggle;
 constexpr Spot outside{0, -1};
 
 struct {

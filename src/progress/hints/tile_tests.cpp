@@ -1,5 +1,6 @@
 #include "progress/hints/tile_tests.h"
 
+#include "character/states/rules_hand.h"
 #include "core/global.h"
 #include "net/multiplayer.h"
 #include "player/could.h"
@@ -83,7 +84,7 @@ bool under_Blade(const Hint& Row) {
 
 Marks back_To_It(const Hint& Row) {
     const auto there = [&](int dir) {
-        return Row.of(mag->tile->Id_(Cell_Toward(Player__Part::hand._action.position.toggle.standard, dir), front));
+        return Row.of(mag->tile->Id_(Cell_Toward(hand._action.position.toggle.standard, dir), front));
     };
     if (there(-phy().direction)) return Mark::action;
     return there(phy().direction) ? Marks{Mark::behind, Mark::action} : Marks{};
@@ -104,10 +105,10 @@ static bool asks_Left(const Hint& Row) { return Hint_Counters::Remaining(Row.id)
 
 bool leant_As_Asked(const Hint& Row) {
     const auto& tent = seat.other;
-    static const States left = under(tent.Tent__Small__Hide__Left, tent.Tent__Small__Head__Left,
-                                     tent.Tent__Middle__Hide__Left, tent.Tent__Middle__Head__X__Idle__Left),
-                        right = under(tent.Tent__Small__Hide__Right, tent.Tent__Small__Head__Right,
-                                      tent.Tent__Middle__Hide__Right, tent.Tent__Middle__Head__X__Idle__Right);
+    static const States left = under(_id.tent.small.hide.left, _id.tent.small.head.left, _id.tent.middle.hide.left,
+                                     tent.Tent__Middle__Head__X__Idle__Left),
+                        right = under(_id.tent.small.hide.right, _id.tent.small.head.right, _id.tent.middle.hide.right,
+                                      tent.Tent__Middle__Head__X__Idle__Right);
     return (asks_Left(Row) ? left : right)(ply().state);
 }
 

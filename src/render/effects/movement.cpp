@@ -51,8 +51,7 @@ bool Term__Speed_Line__Stay(const Effect& E) {
             return (fly.Jump(S) || chain.Jump(S) || chain.Front__Jump__Action(S)) &&
                    body.speed.y <= Character__Manager::speed.y.fall_limit;
         if (E.type == type.press_Down)
-            return fly.Press_Down__Down(S) &&
-                   body.speed.y <= Character__State__Standard__Air._press_Down.down.effect.speed_Limit;
+            return fly.Press_Down__Down(S) && body.speed.y <= air._press_Down.down.effect.speed_Limit;
         return true;
     }
     constexpr auto& type = Effect__Type__Movement::_speed_Line.type.horizontal;

@@ -67,7 +67,7 @@ void Outfit_Preview::Empty(int Text) {
 
 void Outfit_Preview::_Update(std::initializer_list<Outfit_Preview*> All) {
     const bool blinks = Character__State__Common::Term__Blink__Update(beat.blink_Step, beat.blink_Timer);
-    Timers::Term_Timer(beat.sway_Timer, Character__State__Standard__Ground__Static._idle.animation.time, true);
+    Timers::Term_Timer(beat.sway_Timer, still._idle.animation.time, true);
     for (Outfit_Preview* one : All) {
         if (!one->slide.active()) continue;
         if (blinks)

@@ -89,8 +89,8 @@ void Self::Broom__Sweep(Player__Image& Image, int I, int Step) {
 
 bool Self::Term__Shoe__Front(int S) {
     static const States front =
-        under(held.Shoe__Hit__Ground__Action, held.Shoe__Hit__Ground__End, held.Shoe__Hit__Back__Up__Ready,
-              held.Shoe__Hit__Back__Up__Combo, held.Shoe__Hit__Back__Down__Ready, held.Shoe__Hit__Back__Down__Combo);
+        under(_id.shoe.hit.ground.action, _id.shoe.hit.ground.end, _id.shoe.hit.back.up.ready,
+              _id.shoe.hit.back.up.combo, _id.shoe.hit.back.down.ready, _id.shoe.hit.back.down.combo);
     return front(S);
 }
 
@@ -140,10 +140,9 @@ bool Self::Term__Plunger__Pole__Closestool(int S) { return held.Plunger__Closest
 
 bool Self::Term__Plunger__Pole__Full(int S) {
     static const States full =
-        under(stand.squat.Idle, stand.Down, term.standard.interact.Stair__Up, term.standard.interact.Climb, act.Action,
-              held.Plunger__Up, held.Plunger__Down, held.Plunger__Front, held.Plunger__Back, seat.sit.side.Idle,
-              seat.sit.side.Action, seat.sit.front.Action, seat.kneel.Idle, seat.kneel.Action, seat.bath.shower.Back,
-              seat.bath.bathtub.Climb, seat.other.Defecate__Side__Idle, seat.other.Defecate__Side__Action,
-              seat.other.Tourist_Train);
+        under(_id.squat.idle, _id.down, _id.stair.up, term.standard.interact.Climb, act.Action, _id.plunger.up,
+              _id.plunger.down, _id.plunger.front, _id.plunger.back, _id.sit.side.idle, _id.sit.side.action,
+              _id.sit.front.action, _id.kneel.idle, _id.kneel.action, _id.shower.back, _id.bathtub.climb,
+              _id.defecate.side.idle, _id.defecate.side.action, _id.tourist_Train);
     return full(S);
 }

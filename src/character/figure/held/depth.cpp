@@ -88,8 +88,8 @@ void Plunger(const Layering& l) {
                   {kind.middle.front, kind.front.back},
                   {kind.front.back, kind.front.front},
                   {kind.front.front, kind.front.front}};
-    static const States in_tile = under(seat.sit.side.Idle, seat.kneel.Idle, seat.other.Defecate__Side__Idle,
-                                        seat.other.Defecate__Side__Action, seat.other.Tourist_Train);
+    static const States in_tile =
+        under(_id.sit.side.idle, _id.kneel.idle, _id.defecate.side.idle, _id.defecate.side.action, _id.tourist_Train);
     const auto around = [&](int Behind, int Before) {
         l.from(0, l.row(Behind), 0);
         l.from(1, l.row(Before), 1);
@@ -106,19 +106,18 @@ void Plunger(const Layering& l) {
 }
 
 void Gift_Box(const Layering& l) {
-    const auto& stairs = term.standard.interact;
-    static const States back = under(
-        stand.Pick, stand.Down, stand.squat.Action, stand.squat.Kneel_Give__Action, stairs.Stair__Up,
-        climb.front.Standard, climb.side.Action, fly.Jump__Action, act.Action, held.Give__Action, seat.sit.side.Action,
-        seat.sit.front.Action, seat.kneel.Action, seat.kneel.Kowtow, seat.bath.bathtub.Climb, seat.bath.shower.Back);
-    static const States middle = under(
-        stand.Idle, stand.Look_Up, stand.squat.Idle, stand.squat.Kneel_Give__Ready, go.Run__Standard, go.Dash__Standard,
-        go.Dash_Slide__Standard, go.Brake__Standard, go.Slide, stairs.Stair__Down, climb.side.Idle, climb.side.Move,
-        fly.Jump__Standard__Standard, fly.Fly__Standard__Standard, act.Eat__Ready, seat.sit.side.Idle,
-        seat.sit.side.Jump, seat.sit.side.Eat__Ready, seat.sit.front.Idle, seat.sit.front.Jump, seat.kneel.Eat__Ready,
-        seat.kneel.Idle__Common, seat.other.Defecate__Side, seat.bath.shower.Standard);
-    static const States front = under(stand.Stun, fly.Press_Down, fly.Tumble, act.Eat__Action, held.Give__Ready,
-                                      seat.sit.side.Eat__Action, seat.kneel.Eat__Action, seat.other.Defecate__Front);
+    static const States back =
+        under(_id.pick, _id.down, _id.squat.action, _id.squat.kneel_Give.action, _id.stair.up, climb.front.Standard,
+              _id.climb.side.action, _id.jump.action, act.Action, _id.give.action, _id.sit.side.action,
+              _id.sit.front.action, _id.kneel.action, _id.kowtow, _id.bathtub.climb, _id.shower.back);
+    static const States middle =
+        under(_id.idle, _id.look_Up, _id.squat.idle, _id.squat.kneel_Give.ready, _id.run.standard, _id.dash.standard,
+              _id.dash_Slide.standard, _id.brake.standard, _id.slide, _id.stair.down, _id.climb.side.idle,
+              _id.climb.side.move, _id.jump.standard, _id.fly.standard, _id.eat__Tile.ready, _id.sit.side.idle,
+              _id.sit.side.jump, _id.sit.side.eat.ready, _id.sit.front.idle, _id.sit.front.jump, _id.kneel.eat.ready,
+              seat.kneel.Idle__Common, _id.defecate.side, _id.shower.standard);
+    static const States front = under(_id.stun, _id.press_Down, _id.tumble, _id.eat__Tile.action, _id.give.ready,
+                                      _id.sit.side.eat.action, _id.kneel.eat.action, _id.defecate.front);
     if (back(l.state)) l.whole(kind.back.back);
     else if (middle(l.state)) l.whole(kind.middle.front);
     else if (front(l.state)) l.whole(kind.front.front);

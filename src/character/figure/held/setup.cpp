@@ -86,10 +86,10 @@ void Tv_Remote(const Holding& h) {
 }
 
 std::string_view Gift_Box__View(int S) {
-    static const States side = under(stand.Pick, stand.squat.Kneel_Give, go.Dash__Standard, go.Dash_Slide__Standard,
-                                     term.standard.interact.Climb, seat.sit.side.Idle, seat.sit.side.Jump,
-                                     seat.sit.side.Action, seat.kneel.Idle__Common, seat.kneel.Action);
-    static const States front = under(term.standard.interact.Stair, seat.sit.front.Idle, seat.sit.front.Jump);
+    static const States side =
+        under(_id.pick, _id.squat.kneel_Give, _id.dash.standard, _id.dash_Slide.standard, term.standard.interact.Climb,
+              _id.sit.side.idle, _id.sit.side.jump, _id.sit.side.action, seat.kneel.Idle__Common, _id.kneel.action);
+    static const States front = under(_id.stair, _id.sit.front.idle, _id.sit.front.jump);
     return side(S) ? "_Side" : front(S) ? "_Front" : "_Standard";
 }
 
@@ -197,9 +197,9 @@ void Self::Kendama(Player__Image& Image, int I, int S, int Step) {
 
 bool Self::Term__Kendama__Bottom(int S) {
     static const States shown =
-        under(held.Kendama__Up__Idle, held.Kendama__Up__Up, held.Kendama__Up__End, held.Kendama__Up__To__Down,
-              held.Kendama__Front__To__Up, held.Kendama__Front__To__Down, held.Kendama__Down__Idle,
-              held.Kendama__Down__Up, held.Kendama__Down__End, held.Kendama__Down__To__Up);
+        under(_id.kendama.up.idle, _id.kendama.up.up, _id.kendama.up.end, _id.kendama.up.to.down,
+              _id.kendama.front.to.up, _id.kendama.front.to.down, _id.kendama.down.idle, _id.kendama.down.up,
+              _id.kendama.down.end, _id.kendama.down.to.up);
     return shown(S);
 }
 
