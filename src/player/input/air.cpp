@@ -10,7 +10,7 @@ namespace {
 
 constexpr auto& hands = Player__Part::hands;
 constexpr auto& from = Player__Part::from;
-constexpr auto& front = Player__Part::hand._action.position.toggle.standard;
+constexpr auto& front = hand._action.position.toggle.standard;
 
 bool jump_Let_Go() { return !keys().jump.keep; }
 void Fall() { Jump::Standard(from.fly); }

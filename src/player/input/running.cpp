@@ -9,7 +9,7 @@ constexpr auto& hands = Player__Part::hands;
 constexpr auto& from = Player__Part::from;
 
 bool let_Go() { return !hor(); }
-bool door_Ahead() { return By_Hand::Term__Tile__Door(Player__Part::hand._action.position.toggle.standard); }
+bool door_Ahead() { return By_Hand::Term__Tile__Door(hand._action.position.toggle.standard); }
 bool blade_Touched() { return Keys::Term__Touchs(Keys::Term__Slash); }
 bool gun_Touched() { return Keys::Term__Touchs(Keys::Term__Gun_Shoot); }
 

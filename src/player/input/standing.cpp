@@ -18,7 +18,7 @@ void Umbrella_Up() {
     if (Held_Item::Umberlla__Close(ply().Handheld__Id())) Daily::Umberlla__Close__Up();
     else Daily::Umberlla__Open__Up();
 }
-bool door_Ahead() { return By_Hand::Term__Tile__Door(Player__Part::hand._action.position.toggle.standard); }
+bool door_Ahead() { return By_Hand::Term__Tile__Door(hand._action.position.toggle.standard); }
 
 constexpr Key_Use standing[] = {
     {Keys::Term__Platform__Down__Down, [] { Jump::Standard(from.fall); }},
@@ -137,7 +137,7 @@ constexpr Key_Use after_Doors[] = {
 };
 void Act_At_Feet() {
     if (ply().Term__Handheld__Empty() && use_First(bare_Handed)) return;
-    if (!By_Hand::Term__Tile__Door(Player__Part::hand._action.position.toggle.squat) && use_First(after_Doors)) return;
+    if (!By_Hand::Term__Tile__Door(hand._action.position.toggle.squat) && use_First(after_Doors)) return;
     if (!Held::Term__Handheld__Down()) Squat::Action();
 }
 
@@ -145,7 +145,7 @@ void Act_At_Feet() {
 bool Touch_At_Feet() {
     return Keys::Term__Touchs([](const Keys::Touched& touch) {
         const int face = Keys::Touch__Direction__Face(touch.world);
-        const Vec2 at = Keys::Touch__Offset(face, Player__Part::hand._action.position.toggle.squat);
+        const Vec2 at = Keys::Touch__Offset(face, hand._action.position.toggle.squat);
         const bool empty = ply().Term__Handheld__Empty(), on_Player = Keys::Term__Touch__Player(touch.world);
         const auto act = [&](Reach_Start how) {
             Keys::Touch__Direction__Negative(face);
