@@ -48,8 +48,8 @@ void painting(benchmark::State& state) {
     for (auto _ : state) {
         for (int i = 0; i < columns * rows; ++i) {
             const int row = i / columns, column = row % 2 ? columns - 1 - i % columns : i % columns;
-            costs.push_back(
-                mouse(i ? SDL_MOUSEMOTION : SDL_MOUSEBUTTONDOWN, Spot(cell * (column - columns / 2), 33 - cell * row)));
+            costs.push_back(mouse(i ? SDL_MOUSEMOTION : SDL_MOUSEBUTTONDOWN,
+                                  {1.f * cell * (column - columns / 2), 33.f - cell * row}));
         }
         mouse(SDL_MOUSEBUTTONUP, {});
     }

@@ -79,7 +79,7 @@ void furnish() {
                               first_of(id.factory.gear),
                               first_of(id.workshop.oil_Lamp),
                               first_of(id.japanese._object.lantern.standard)};
-    const Spot middle = mag->player->phy.position.world * (1.f / _Tile::pixel_Size);
+    const Spot middle = mag->player->phy.position.tile;
     int next = 0;
     for (int x = middle.x - 40; x < middle.x + 40; ++x)
         for (int y = middle.y - 25; y < middle.y + 25; ++y)

@@ -38,7 +38,7 @@ struct Player__State_Records {
     struct { struct { int direction = 0; } _float; } _swim;
 
     // With the hands.
-    struct { struct { Vec2 toggle, start, now; bool is_Same = false; } position; } _action;
+    struct { struct { Vec2 toggle; Spot start, now; bool is_Same = false; } position; } _action;
     struct { std::string id_Name; } _kiss;
     struct { struct { std::string front, back; } user; struct { float front = 0, back = 0; } timer; } _hand_In_Hand;
     struct { bool raised = false; } _rock_Paper_Scissors;

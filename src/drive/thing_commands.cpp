@@ -50,7 +50,7 @@ std::string state_of(const Thing& thing) {
 void add(const Words& words) {
     in_world();
     const int facing = words.size() > 4 && words[4] == "left" ? Constants::left : Constants::right;
-    const Vec2 cell{number_of(words[2]), number_of(words[3])};
+    const Spot cell(whole_of(words[2]), whole_of(words[3]));
     const int kind = kinds_named(words[1]).start;
     if (Objects__Term::Laser(kind)) throw Failure{"shots are fired with `laser`"};
     if (mag->multi->Term__Status__Host())
@@ -130,9 +130,9 @@ void things_sheet(const Words& words) {
     const Kind_Run kinds = words[2] == "." ? Objects__Term::All : kinds_named(words[2]);
     Sheet_Page page(words[3], words.size() > 4u + all ? whole_of(words.back()) : 6);
     for (int kind = kinds.start; kind <= kinds.end; ++kind) {
-        const Vec2 away{8, 800};
-        mag->objects->Add__Bullet(kind, away, 0, 0, "", 0);
-        mag->objects->Add(kind, away * (1.f / 16), {.facing = Constants::right});
+        constexpr Spot away{0, 50};
+        mag->objects->Add__Bullet(kind, away.place(), 0, 0, "", 0);
+        mag->objects->Add(kind, away, {.facing = Constants::right});
         Thing& thing = *mag->objects->kinds[kind].back();
         const bool every = all || kind == kinds.start || thing.coat == 0;
         const Vec2 size = thing.body.size + Vec2{16, 16};

@@ -40,45 +40,39 @@ constexpr std::string_view periods[] = {"morning", "twilight", "night"};
 constexpr std::string_view weathers[] = {"sunshine", "pollen", "rain", "thunderstorm", "snow",
                                          "leaf",     "sakura", "glow", "star"};
 
-// The middle of a cell.
-struct Cell {
-    int x, y;
-    Vec2 tile, world;
-};
-Cell cell(const Words& words, std::size_t first) {
+Spot cell(const Words& words, std::size_t first) {
     in_world();
     if (words.size() < first + 2) throw Failure{"which cell?"};
-    const int x = mag->tile->Loop(whole_of(words[first])), y = whole_of(words[first + 1]);
-    if (!mag->tile->Inside__Y(y))
+    const Spot at(mag->tile->Loop(whole_of(words[first])), whole_of(words[first + 1]));
+    if (!mag->tile->Inside__Y(at.y))
         throw Failure{"the world ends at row " + std::to_string(mag->tile->_world_Size.height - 1)};
-    const Vec2 tile{static_cast<float>(x), static_cast<float>(y)};
-    return {x, y, tile, {16 * tile.x + 8, 16 * tile.y + 8}};
+    return at;
 }
 
 void at(const Words& words) {
-    const Cell to = cell(words, 1);
-    Player__Physics::Position__Set(to.world.x, to.world.y - 8);
+    const Spot to = cell(words, 1);
+    Player__Physics::Position__Set(to.middle().x, to.place().y);
     mag->graphic->Reset__Now();
     one_frame();
 }
 
 void place(const Words& words) {
-    const Cell to = cell(words, 1);
+    const Spot to = cell(words, 1);
     const auto name = std::find(std::begin(tile_names), std::end(tile_names), words[3]);
     const int id = static_cast<int>(name - std::begin(tile_names));
     if (id <= 0 || id >= _Tile::id.number) throw Failure{"no such tile"};
-    Tile__Change::Change__Item(id, words.size() > 4 ? words[4] : "", to.world, to.tile, false);
+    Tile__Change::Change__Item(id, words.size() > 4 ? words[4] : "", to.middle(), to, false);
     one_frame();
 }
 void erase(const Words& words) {
-    const Cell to = cell(words, 1);
-    Tile__Change::Change__Eraser(to.world, to.tile, false);
+    const Spot to = cell(words, 1);
+    Tile__Change::Change__Eraser(to.middle(), to, false);
     one_frame();
 }
 
 // Sets the state of what has states at this cell, as a wire would.
 void toggle(const Words& words) {
-    const Cell at = cell(words, 1);
+    const Spot at = cell(words, 1);
     const int state = whole_of(words[3]);
     bool done = false;
     for (int d = 0; d < _Tile::depth.collider; ++d) {
@@ -136,7 +130,7 @@ const Command commands[] = {
 // ---- what can be asked
 
 std::string tile_report(const Words& words) {
-    const Cell of = cell(words, 2);
+    const Spot of = cell(words, 2);
     std::string lines;
     for (int d = 0; d < _Tile::depth.number; ++d) {
         const int id = mag->tile->Origin_Id(of.x, of.y, d);

@@ -5,8 +5,9 @@
 #include "objects/thing.h"
 #include "render/effects/manager.h"
 #include "render/view/camera_manager.h"
+#include "world/physics/step.h"
 
-// The one step by which all things move through the tiles. Only what they make of a contact is their own.
+// How all things move through the tiles. Only what they make of a contact is their own.
 using World = Physics__Manager;
 static constexpr auto& when = World::_timeing;
 
@@ -15,37 +16,15 @@ void Thing::Body(const Body_Row& Row) {
     World::_New(phy, {}, Row.size.x, Row.size.y, _Objects::objects[kind_Id].position_Pivot_Type);
 }
 
-static void meet_borders(Physics_Body& phy) {
-    World::Clear_Check(phy);
-    World::Position_Check(phy);
-    Physics__Detect::_Set(phy, when.check, phy.position._world.check);
-    World::Border_Left(phy);
-    World::Border_Right(phy);
-    World::Border_Top(phy);
-    if (!phy.interact.conveyor.contacts[when.prev].down) World::Border_Bottom(phy);
-    World::Conveyor_Check(phy);
-    World::Border_Conveyor(phy);
-    World::Border_Conveyor_Offset(phy);
-}
-
 bool Thing::Physics_Step(Step_Options How) {
+    struct Thing_Step final : Body_Step {
+        Step_Options how;
+        Thing_Step(Physics_Body& Phy, Step_Options How) : Body_Step(Phy), how(How) {}
+        bool slowed() override { return how.damped; }
+        bool slopes() override { return how.slopes; }
+    };
     World::Position_Free(phy);
-    World::Clear_Prev(phy);
-    Physics__Detect::_Set(phy, when.prev, Position());
-    World::Conveyor_Prev(phy);
-    if (phy.speed.add == Vec2{} && !phy.interact.conveyor.is_End && !phy.refresh) return false;
-
-    Physics__Liquid::Check(phy, when.prev);
-    Physics__Liquid::Contact(phy);
-    if (How.damped) Physics__Liquid::Speed__Offset(phy);
-    World::Speed_Limit(phy);
-    if (How.slopes) World::Slope(phy, true);
-    if (!phy.slope.movement) meet_borders(phy);
-    World::Position_New(phy);
-    Physics__Detect::_Set(phy, when.new_, phy.position._world.new_);
-    Physics__Liquid::Check(phy, when.new_);
-    World::Position_End(phy);
-    return true;
+    return Thing_Step(phy, How).take();
 }
 
 bool Thing::Term__Speed_Y__Heading() {

@@ -44,12 +44,12 @@ Thing& Self::New(int Kd) {
     return thing;
 }
 
-Thing* Self::Add(int Kd, Vec2 Pos_Tile, Add_Options How) {
+Thing* Self::Add(int Kd, Spot Pos_Tile, Add_Options How) {
     if (!Objects__Term::All(Kd) || Objects__Term::Laser(Kd)) return nullptr;
     Thing& thing = New(Kd);
     if (std::abs(How.facing) == 1) thing.phy.direction = How.facing;
     else thing.Direction__Random();
-    thing.Position__Set(Arithmetic::TPS(Pos_Tile + Vec2{0.5f, 0}));
+    thing.Position__Set(Pos_Tile.place() + Vec2{_Tile::pixel_Size / 2.f, 0});
     thing._position_Save.position = thing.phy.position.tile;
     if (!How.effect) Physics__Manager::State__Start__Position__Offset(thing.phy, 1);
     thing.Start();
@@ -70,15 +70,15 @@ void Self::Add__Bullet(int Kd, Vec2 Pos, int A, int Spd, std::string_view Parent
     shot.Launch(Parent, Bullet_Id, Pos, A, Spd);
 }
 
-void Self::Add_Gacha_Ball(int Kd, Vec2 Pos_Tile, int Spd_X) {
+void Self::Add_Gacha_Ball(int Kd, Spot Pos_Tile, int Spd_X) {
     if (!in(_Objects::id._object.gacha_Ball, Kd)) return;
-    Thing& ball = *Add(Kd, Arithmetic::VectorInt(Pos_Tile), {.save = true});
+    Thing& ball = *Add(Kd, Pos_Tile, {.save = true});
     ball.phy.speed.x = std::clamp<float>(Spd_X, -gacha.speed_X, gacha.speed_X);
     ball.phy.speed.y = gacha.speed_Y;
-    mag->sound->Play(_Sound::_id.se.gacha, Arithmetic::TPS(Pos_Tile));
+    mag->sound->Play(_Sound::_id.se.gacha, Pos_Tile.place());
 }
 
-void Self::Add_Gacha_Ball_Player(Vec2 Pos_Tile, int Dir) {
+void Self::Add_Gacha_Ball_Player(Spot Pos_Tile, int Dir) {
     constexpr Kind_Run balls(_Objects::id._object.gacha_Ball);
     const int kind = Count{balls.start, balls.end}.draw(),
               aside = Dir * static_cast<int>(random_float(0, gacha.speed_X));
@@ -206,7 +206,7 @@ void Self::Collider_Refresh() {
 // One that roams is written down now and then, one that is held in every new cell.
 void Self::Position_Save(Thing& thing) {
     auto& saved = thing._position_Save;
-    const Vec2 cell = thing.phy.position.tile;
+    const Spot cell = thing.phy.position.tile;
     saved.timer = thing.Term__Free() ? std::min(saved.timer + frame_time(), position_Save_Time) : position_Save_Time;
     if (saved.timer < position_Save_Time || cell == saved.position) return;
     if (!_Objects::objects[thing.kind_Id].data || !mag->tile->Inside__Y(cell.y)) return;

@@ -37,10 +37,10 @@ struct Objects__Manager {
     bool Term__Kind_Object_Id(int Kd, int Od) const { return Main(Kd, Od); }
     std::span<const Vec2> Vehicle__Lights() const { return lights; }  // where vehicles stand whose lights are on
 
-    Thing* Add(int Kd, Vec2 Pos_Tile, Add_Options = {});
+    Thing* Add(int Kd, Spot Pos_Tile, Add_Options = {});
     void Add__Bullet(int Kd, Vec2 Pos, int A, int Spd, std::string_view Parent, int Bullet_Id);
-    void Add_Gacha_Ball(int Kd, Vec2 Pos_Tile, int Spd_X);
-    void Add_Gacha_Ball_Player(Vec2 Pos_Tile, int Dir);  // of some colour; the room hears of it
+    void Add_Gacha_Ball(int Kd, Spot Pos_Tile, int Spd_X);
+    void Add_Gacha_Ball_Player(Spot Pos_Tile, int Dir);  // of some colour; the room hears of it
 
     void Remove(int Kd, int Od);                 // here and now
     void Remove_Mode(int Kd, int Od);            // the host removes it and tells the room; a guest only asks

@@ -185,7 +185,7 @@ private:
     std::vector<Sprite> sprites;
     struct {
         float timer = 0;
-        Vec2 position;
+        Spot position;
     } _position_Save;
 };
 using Thing = Objects__Main;

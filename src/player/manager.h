@@ -31,9 +31,7 @@ struct Player__Manager : Actor {
         };
         bool is_Auto_Save = false;
         struct {
-            struct {
-                int x = 0, y = 0;
-            } position;
+            Spot position;
         } _lock;  // the tile that is used
         struct {
             Touch_ contact[Physics_Body::timings];

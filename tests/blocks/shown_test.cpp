@@ -84,7 +84,7 @@ TEST(BlockState, WorksOnTheWholeTile) {
     mag->tile->_Set(19, 8, kind);
     const int x = mag->tile->Loop(19 + size.width - 1), y = 8 - size.height + 1, d = layer(kind);
     if (in(id.halloween.coffin, kind)) Block__State::Coffin(x, y, d, Block__State::coffin_Step.left, {});
-    else EXPECT_TRUE(Block__State::Term__Action({}, {static_cast<float>(x), static_cast<float>(y)}, false));
+    else EXPECT_TRUE(Block__State::Term__Action({}, {x, y}, false));
     EXPECT_NE(mag->tile->State__Id(19, 8, d), Block__State::_id._null);
 }
 

@@ -18,7 +18,10 @@ struct Guests : In_World {
         mag->guest->Add(Seen);
         return *mag->guest->Find(Seen.name);
     }
-    static Thing& thing(int Kd) { return *mag->objects->Add(Kd, phy().position.tile + Vec2{3, 1}); }
+    static Thing& thing(int Kd) {
+        const Spot own = phy().position.tile;
+        return *mag->objects->Add(Kd, {own.x + 3, own.y + 1});
+    }
 
     // The kind that is ridden in this state, or -1.
     static int ride_of(int S) {

@@ -151,7 +151,7 @@ TEST_F(Messages, ARequestThatCrossesARemovalTakesTheThingThatWasMeantOrNone) {
     constexpr int pig = first_of(_Objects::id.animal.pig);
     auto& pigs = mag->objects->kinds[pig];
     pigs.clear();
-    for (float x : {40, 42, 44}) mag->objects->Add(pig, {x, 50}, {.save = true});
+    for (const int x : {40, 42, 44}) mag->objects->Add(pig, {x, 50}, {.save = true});
     const Thing* const last = pigs[2].get();
     Removals__Tell();
     const std::string told = sent(code.server.client.objects.remove).at(0);
@@ -253,7 +253,8 @@ struct Board {
 };
 
 using Games = UI__Gameplay__Table_Game;
-constexpr Vec2 table{50, 50}, reset{75, 49};
+constexpr Spot table{50, 50};
+constexpr Vec2 reset{75, 49};
 constexpr auto& games = code.common;
 constexpr auto& toys = _Tile::id.shop.table_Game;
 

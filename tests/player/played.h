@@ -80,7 +80,8 @@ struct Played : Small_World, testing::Test {
     void step(int frames = 1) {
         for (; frames > 0; --frames) {
             auto& body = player.phy.position;
-            body.tile = {std::floor(body.world.x / 16), std::floor(body.world.y / 16)};
+            body.tile = {static_cast<int>(std::floor(body.world.x / 16)),
+                         static_cast<int>(std::floor(body.world.y / 16))};
             keys->direction.hor = keys->_right.keep - keys->_left.keep;
             keys->direction.ver = keys->_up.keep - keys->_down.keep;
             keys->is_Input = keys->direction.hor || keys->direction.ver || keys->jump.keep || keys->action.keep;

@@ -49,7 +49,7 @@ TEST_F(View, TheWindowFollowsThePlayerAroundTheWorld) {
     const auto check = [&](int line) {
         SCOPED_TRACE(line);
         const auto& [display, world] = graphic.tiles;
-        const Vec2 tile = mag->player->phy.position.tile;
+        const Spot tile = mag->player->phy.position.tile;
         EXPECT_EQ(mag->tile->Loop(world.bottom_Left.x + display.width / 2), tile.x);
         EXPECT_EQ(world.bottom_Left.y + display.height / 2, tile.y);
         std::set<int> shown;
@@ -101,7 +101,8 @@ TEST_F(View, WhatCannotStandThereShowsForAMoment) {
 TEST_F(View, PlacesAreConverted) {
     using To = Converter__Position;
     struct {
-        Vec2 world, tile;
+        Vec2 world;
+        Spot tile;
     } cases[] = {
         {{0, 0}, {0, -1}}, {{15.9f, 16}, {0, 0}}, {{16, 16.01f}, {1, 1}}, {{-0.1f, 8}, {99, 0}}, {{1600, 8}, {0, 0}}};
     for (const auto& one : cases) EXPECT_EQ(To::World__To__Tile_World(one.world), one.tile);

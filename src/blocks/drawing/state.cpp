@@ -103,7 +103,7 @@ void Block__State::Remove(int X, int Y) { running.Remove(X, Y); }
 void Block__State::Clear() { running.Clear(); }
 void Block__State::Tile__Clear(int X, int Y, int D) { mag->tile->State__Clear(X, Y, D); }
 
-bool Block__State::Term__Action(Vec2 Pos_World, Vec2 Pos_Tile, bool Player) {
+bool Block__State::Term__Action(Vec2 Pos_World, Spot Pos_Tile, bool Player) {
     bool acted = false;
     if (!mag->tile->Inside(Pos_Tile.x, Pos_Tile.y)) return false;
     for (int d = 0; d < _Tile::depth.collider; ++d) {

@@ -39,7 +39,7 @@ struct Block__State {
 
     // What somebody does: a touch or a blow on whatever stands there, a plunger in a closestool, a knock from inside a
     // coffin.
-    static bool Term__Action(Vec2 Pos_World, Vec2 Pos_Tile, bool Player);
+    static bool Term__Action(Vec2 Pos_World, Spot Pos_Tile, bool Player);
     static bool Term__Plunger__Closestool(int I, int X, int Y, int D, bool Player = true);
     static void Coffin(int X, int Y, int D, int Step, Vec2 Pos_World, bool Player = true);
 };

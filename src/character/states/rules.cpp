@@ -90,11 +90,6 @@ bool Self::Term__Slope__Special(int S) { return slope_Ride(S); }
 bool Self::Term__Conveyor__State__Horizontal(int S) { return conveyor_Horizontal(S); }
 bool Self::Term__Conveyor__State__Vertical(int S) { return conveyor_Vertical(S); }
 
-void Self::Prev__Interact__Liquid(Physics& Phy, int S) {
-    Physics__Liquid::Check(Phy, timeing.prev);
-    Physics__Liquid::Contact(Phy);
-    if (Term__Prev__Interact__Liquid(Phy, S)) Physics__Liquid::Speed__Offset(Phy);
-}
 bool Self::Term__Prev__Interact__Liquid(const Physics& Phy, int S) {
     return !not_Slowed(S) && !Phy.interact.conveyor.contact;
 }

@@ -13,7 +13,6 @@ struct Character__Physics {
     static bool Term__Conveyor__State__Horizontal(int S);
     static bool Term__Conveyor__State__Vertical(int S);  // lifts do, too
 
-    static void Prev__Interact__Liquid(Physics& Phy, int S);
     static bool Term__Prev__Interact__Liquid(const Physics& Phy, int S);  // liquids slow it down
 
     static void Liquid__Splash__Across(const Physics& Phy);

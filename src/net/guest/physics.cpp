@@ -8,6 +8,7 @@
 #include "render/effects/manager.h"
 #include "world/grid/term.h"
 #include "world/physics/manager.h"
+#include "world/physics/step.h"
 
 namespace {
 
@@ -20,44 +21,32 @@ bool Term__Drops(int S) {
            (chain.Passive__Jump(S) && chain.Front__Jump(ply().state) && ver() == Constants::down);
 }
 
-void Borders(Physics_Body& body, int S) {
-    World::Clear_Check(body);
-    World::Position_Check(body);
-    Physics__Detect::_Set(body, timeing.check, body.position._world.check);
-    if (term.Special__Tile(S) || go.Dash_Slide(S)) return;  // he is where he says
-    World::Border_Left(body);
-    World::Border_Right(body);
-    World::Border_Top(body);
-    if (!body.interact.conveyor.contacts[timeing.prev].down) {
-        World::Border_Bottom_Plane(body);
-        if (body.contact.platform && Term__Drops(S)) body.contact.bottom = body.offset.bottom = false;
-        World::Border_Bottom_Slope(body);
+// His state stays the same on the way.
+struct Guest_Step final : Body_Step {
+    int S;
+    explicit Guest_Step(Actor& Guest) : Body_Step(Guest.phy), S(Guest.state) {}
+
+    bool belts() override { return Forces::Term__Conveyor__State__Horizontal(S); }
+    bool lifts() override { return Forces::Term__Conveyor__State__Vertical(S); }
+    bool slowed() override {
+        // A guest who is pulled through water keeps up with the hand that pulls him.
+        static const States pulled = under(chain.Middle__Run, chain.Middle__Stair__Walk, chain.Back__Run,
+                                           chain.Back__Stair__Walk, chain.Passive__Jump);
+        return Forces::Term__Prev__Interact__Liquid(phy, S) && !pulled(S);
     }
-    World::Conveyor_Check(body);
-    if (Forces::Term__Conveyor__State__Vertical(S)) World::Border_Conveyor(body);
-    World::Border_Conveyor_Offset(body);
-}
+    bool slopes() override {
+        return term.Standard(S) ? Forces::Term__Slope__Standard(phy, S) || Forces::Term__Slope__Standard__Guest(S)
+                                : Forces::Term__Slope__Special(S);
+    }
+    bool solid() override { return !term.Special__Tile(S) && !go.Dash_Slide(S); }  // else he is where he says
+    void floor() override {
+        World::Border_Bottom_Plane(phy);
+        if (phy.contact.platform && Term__Drops(S)) phy.contact.bottom = phy.offset.bottom = false;
+        World::Border_Bottom_Slope(phy);
+    }
+};
 
-void Move(Physics_Body& body, int S) {
-    // Who is pulled through water keeps up with the hand that pulls him.
-    static const States pulled = under(_id.hand_In_Hand.middle.run, chain.Middle__Stair__Walk,
-                                       _id.hand_In_Hand.back.run, chain.Back__Stair__Walk, chain.Passive__Jump);
-    Physics__Liquid::Check(body, timeing.prev);
-    Physics__Liquid::Contact(body);
-    if (Forces::Term__Prev__Interact__Liquid(body, S) && !pulled(S)) Physics__Liquid::Speed__Offset(body);
-    World::Speed_Limit(body);
-    if (term.Standard(S) ? Forces::Term__Slope__Standard(body, S) || Forces::Term__Slope__Standard__Guest(S)
-                         : Forces::Term__Slope__Special(S))
-        World::Slope(body, true);
-    if (!body.slope.movement) Borders(body, S);
-    World::Position_New(body);
-    Physics__Detect::_Set(body, timeing.new_, body.position._world.new_);
-    Physics__Liquid::Check(body, timeing.new_);
-    World::Position_End(body);
-    World::Covered__Check(body);
-}
-
-// He is torn away by a wall, or by a ceiling that the player has passed.
+// A led guest is torn away by a wall, or by a ceiling that the player has passed.
 void Renew__Led(Actor& Guest, int S) {
     const Physics_Body& body = Guest.phy;
     bool torn = chain.Passive__Ground(S) && World::Term_Border_Bounce_Horizontal(body);
@@ -93,13 +82,8 @@ void Guest__Physics::_Update(Actor& Guest) {
         if (Term__Led(Guest)) World::Position_Free(body);
         else body.speed.add.y = std::max(body.speed.add.y, 0.f);  // his own game puts him on top, and says so
     }
-    World::Clear_Prev(body);
-    Physics__Detect::_Set(body, timeing.prev, body.position._world.prev);
-    if (Forces::Term__Conveyor__State__Horizontal(S)) World::Conveyor_Prev_Horizontal(body);
-    if (Forces::Term__Conveyor__State__Vertical(S)) World::Conveyor_Prev_Vertical(body);
-    World::Conveyor_Prev_Speed_Add(body);
-    if (body.speed.add == Vec2{} && !body.refresh) return;
-    Move(body, S);
+    if (!Guest_Step(Guest).take()) return;
+    World::Covered__Check(body);
     if (chain.Passive__Jump(S) && body.contact.bottom && body.speed.add.y < 0)
         Guest.Enter(links::member(S).id(links::Gait::idle));
     if (Term__Led(Guest)) Renew__Led(Guest, S);

@@ -65,7 +65,7 @@ void Object__Messages() {
 // The count travels with each removal: this one removes nothing.
 void Removals__Tell() { Passage::Objects_Remove(0, -1); }
 
-void Passage::Objects_Add(int Kd, Vec2 Pos, int Dir) {
+void Passage::Objects_Add(int Kd, Spot Pos, int Dir) {
     send(add, Kd, Pos, Dir);
     send(add_Request, Kd, Pos, Dir);
 }

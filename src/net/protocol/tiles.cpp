@@ -29,7 +29,7 @@ constexpr auto& asked = code.client.tile;
 struct Placing {
     Message<Cell, Tile_Layer, Kind, Any, Letter> edit;
     Message<Cell, Tile_Layer, Kind, Any, Letter, Flag> request;
-    void (*apply)(Vec2 Pos, int D, int I, int Eff, std::string_view Str);
+    void (*apply)(Spot Pos, int D, int I, int Eff, std::string_view Str);
     bool (*by_Hand)(Spot At, int D, int I);
 };
 constexpr Placing replace{{told.replace}, {asked.replace.request}, Tile__Change::Receive__Replace, handiwork::Changes};
@@ -126,17 +126,17 @@ void Tile__Messages() {
 
 // Of an edit and its request only one goes out, by the role.
 
-void Passage::Tile_Replace(Vec2 Pos, int D, int I, int Eff, std::string_view Str, bool Enforcement) {
+void Passage::Tile_Replace(Spot Pos, int D, int I, int Eff, std::string_view Str, bool Enforcement) {
     Send(replace, Pos, D, I, Eff, Str, Enforcement);
 }
-void Passage::Tile_Add(Vec2 Pos, int D, int I, int Eff, std::string_view Str, bool Enforcement) {
+void Passage::Tile_Add(Spot Pos, int D, int I, int Eff, std::string_view Str, bool Enforcement) {
     Send(add, Pos, D, I, Eff, Str, Enforcement);
 }
-void Passage::Tile_Remove(Vec2 Pos, int D, int Eff_Type, bool Enforcement) {
+void Passage::Tile_Remove(Spot Pos, int D, int Eff_Type, bool Enforcement) {
     send(removal, Pos, D, Eff_Type);
     send(removal_Request, Pos, D, Eff_Type, Enforcement);
 }
-void Passage::Tile_Clear(Vec2 Pos, int Eff) {
+void Passage::Tile_Clear(Spot Pos, int Eff) {
     send(clear, Pos, Eff);
     send(clear_Request, Pos, Eff);
 }

@@ -102,7 +102,7 @@ bool Term__Ground(Spot At) {
 
 bool Term__Alone(Spot At) {
     constexpr float apart = 1.5f * _Tile::pixel_Size;
-    const Vec2 feet = Vec2(At) * _Tile::pixel_Size + Character__Manager::position.start_Up_Offset;
+    const Vec2 feet = At.place() + Character__Manager::position.start_Up_Offset;
     const auto near = [&](const Actor* who) {
         const Vec2 way = Nearest(who->phy.position.world, feet) - feet;
         return std::abs(way.x) < apart && std::abs(way.y) < apart;
@@ -193,9 +193,8 @@ void Data__World__Start__Receive(Peer from) {
 void Init_Complete__Receive(Peer from) {
     if (!coming || coming->sent < coming->files.size() || !Step__Take(from, complete)) return;
     room_admit(from);
-    const Vec2 corner = Vec2(coming->start) * _Tile::pixel_Size;
     Room_Members::Introduce({.name = coming->name,
-                             .position = corner + Character__Manager::position.start_Up_Offset,
+                             .position = coming->start.place() + Character__Manager::position.start_Up_Offset,
                              .state = _id.idle.standard.standard,
                              .dressing = coming->dressing},
                             coming->account);

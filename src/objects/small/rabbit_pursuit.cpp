@@ -91,12 +91,12 @@ bool Rabbit::Term__Target__Kept() {
 }
 
 int Rabbit::Target__Columns() const {
-    const int column = target.type == Target::player ? Spot(feeder().position.tile).x : target.cell.x;
-    return static_cast<int>(std::remainder(column - Spot(phy.position.tile).x, mag->tile->_world_Size.width));
+    const int column = target.type == Target::player ? feeder().position.tile.x : target.cell.x;
+    return static_cast<int>(std::remainder(column - phy.position.tile.x, mag->tile->_world_Size.width));
 }
 
 bool Rabbit::Term__Target__Arrived() const {
-    if (target.type == Target::tile) return Target__Columns() == 0 && Spot(phy.position.tile).y == target.cell.y;
+    if (target.type == Target::tile) return Target__Columns() == 0 && phy.position.tile.y == target.cell.y;
     const Vec2 way = Way(hand());
     return way.y == 0 && std::abs(way.x) <= (held_low() ? bite_Low : bite_High) + slack;
 }

@@ -196,7 +196,7 @@ bool By_Hand::Term__Tile__Door(Vec2 Pos) {
 }
 
 bool By_Hand::Term__Tile__Toggle__Action__Start(Vec2 Pos) {
-    const Vec2 at = World::Position_Offset_Tile(phy(), Pos);
+    const Spot at = World::Position_Offset_Tile(phy(), Pos);
     for (int d = 0; d < _Tile::depth.collider && mag->tile->Inside__Y(at.y); ++d)
         if (_Tile.tiles[mag->tile->Origin_Id(at, d)].toggle.action.start) return true;
     return false;

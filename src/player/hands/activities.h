@@ -59,7 +59,7 @@ struct Gesture : Player__Part {
 
 // ---- meals.cpp
 struct Meal : Player__Part {
-    static bool Term__Food(Vec2 Pos_Tile);
+    static bool Term__Food(Spot Pos_Tile);
     static bool Term__Food(Place_, int Dir_Face = 1);  // where the posture reaches
     static void Eat(Place_);
 

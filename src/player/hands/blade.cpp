@@ -35,8 +35,8 @@ Color Spark(const Actor& Who) {
 
 void Spark__Tile(const Tile__Manager::_Origin& Origin) {
     const auto& size = _Tile.tiles[Origin.id].size;
-    const Vec2 middle = Origin.position + Vec2{size.width / 2.f, 1 - size.height / 2.f};
-    Sparks::Hit_Spark_(middle * _Tile::pixel_Size, Spark(ply()));
+    const Vec2 middle = Vec2{size.width / 2.f, 1 - size.height / 2.f} * _Tile::pixel_Size;
+    Sparks::Hit_Spark_(Origin.position.place() + middle, Spark(ply()));
 }
 
 void Hit(Actor& Guest) {
@@ -73,7 +73,7 @@ bool Slash__Guests(std::initializer_list<Vec2> Places) {
     return hit;
 }
 
-bool Slash__Explode(Vec2 Cell) {
+bool Slash__Explode(Spot Cell) {
     if (!Tile__Term::Interact__Explode(mag->tile->Origin_Id(Cell, _Tile::depth.front))) return false;
     const auto origin = mag->tile->Origin(Cell, _Tile::depth.front);
     Tile__Explode::Add(origin.position);
@@ -85,7 +85,7 @@ bool Slash__Explode(Vec2 Cell) {
 // Nobody cuts the rope that he hangs on.
 bool Slash__Tile_Break(Spot Cell) {
     if (!mag->tile->Inside__Y(Cell.y)) return false;
-    if (term.Standard__Interact__Climb(ply().state) && Cell.x == Spot(phy().position.tile).x) return false;
+    if (term.Standard__Interact__Climb(ply().state) && Cell.x == phy().position.tile.x) return false;
     bool broke = false;
     for (int d = 0; d <= _Tile::depth.text; ++d) {
         const auto origin = mag->tile->Origin(Cell, d);
@@ -96,7 +96,7 @@ bool Slash__Tile_Break(Spot Cell) {
     }
     return broke;
 }
-bool Slash__Tile_Break(Vec2 First, Vec2 Second) {
+bool Slash__Tile_Break(Spot First, Spot Second) {
     const bool first = Slash__Tile_Break(First), second = Second != First && Slash__Tile_Break(Second);
     if (first || second) Player__Sound::Play__Send(se.tile_Break);
     return first || second;
@@ -121,8 +121,8 @@ void Felt() {
 // If something explodes, the blade hits nothing else.
 void Weapon::Slash__Action__Interact(Vec2 Pos, int Eff_Dir) {
     const Vec2 blade = World::Position_Offset(phy(), reach.position, Eff_Dir);
-    const Vec2 near = World::Position_Offset_Tile(phy(), Could::blade[0], Eff_Dir);
-    const Vec2 far = World::Position_Offset_Tile(phy(), Could::blade[1], Eff_Dir);
+    const Spot near = World::Position_Offset_Tile(phy(), Could::blade[0], Eff_Dir);
+    const Spot far = World::Position_Offset_Tile(phy(), Could::blade[1], Eff_Dir);
     bool hit = Slash__Guests({blade});
     if (Slash__Explode(near) || Slash__Explode(far)) return Felt();
     hit |= Slash__Tile_Break(near, far);

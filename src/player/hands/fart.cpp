@@ -39,7 +39,7 @@ void Small() {
 
 void Big(Vec2 Pos) {
     Cloud(clouds.charge, Pos, fart.interact.range.charge);
-    const Vec2 behind = World::Position_Offset_Tile(phy(), hand._action.position.toggle.standard, -1);
+    const Spot behind = World::Position_Offset_Tile(phy(), hand._action.position.toggle.standard, -1);
     const int id = mag->tile->Id_(behind, _Tile::depth.front);
     if (!Tile__Term::Interact__Explode(id)) return;
     Tile__Explode::Add(behind);

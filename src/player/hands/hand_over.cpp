@@ -46,7 +46,7 @@ struct Found {
     int tile = _Tile::id.empty, hint = -1;
 };
 Found Reached(std::span<const Place> Places, Vec2 Pos, int Side = 1) {
-    const Vec2 cell = World::Position_Offset_Tile(phy(), Pos, Side);
+    const Spot cell = World::Position_Offset_Tile(phy(), Pos, Side);
     for (const Place& place : Places) {
         const int tile = mag->tile->Origin_Id(cell, _Tile.tiles[place.first].depth);
         if (place.first <= tile && tile <= place.last) return {tile, place.hint};

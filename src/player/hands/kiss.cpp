@@ -122,7 +122,7 @@ bool Kiss::Term__Tile(Vec2 Pos) {
     if (term.Standard(ply().state) && !Held_Item::Standard(held) && !Held_Item::Kiss(held) &&
         !Held_Item::Air_Kiss(held))
         return false;
-    const Vec2 cell = Converter__Position::World__To__Tile_World(Pos);
+    const Spot cell = Converter__Position::World__To__Tile_World(Pos);
     if (!Tile__Term::Interact__Kiss(mag->tile->Id_(cell, _Tile::depth.front))) return false;
     now()._kiss.id_Name.clear();
     return true;

@@ -19,7 +19,7 @@ constexpr auto& glass = _id.sit.front.drink.standard.ready;
 // Somebody else may have been quicker.
 void Eat__Ready__Update() {
     if (!State::Term__Shown()) return;
-    const Vec2 cell = World::Position_Offset_Tile(phy(), here().eat.food);
+    const Spot cell = World::Position_Offset_Tile(phy(), here().eat.food);
     if (Meal::Term__Food(cell)) {
         constexpr int silently = Tile__Change::_remove.effect_Type._null;
         mag->explore->Eat__Tile(Tile__Change::Change_Check_Remove(cell, _Tile::depth.front, silently));
@@ -80,7 +80,7 @@ bool Term__Drinking() {
 
 }  // namespace
 
-bool Meal::Term__Food(Vec2 Pos_Tile) {
+bool Meal::Term__Food(Spot Pos_Tile) {
     return Tile__Term::Interact__Food(mag->tile->Origin_Id(Pos_Tile, _Tile::depth.front));
 }
 bool Meal::Term__Food(Place_ At, int Dir_Face) {

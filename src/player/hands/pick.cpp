@@ -138,7 +138,7 @@ void Pick__Update() {
 
 void Held::Handlers(Player__Handlers& on) { on(_id.pick.handheld, Pick__Update); }
 
-void Held::Tile__Replace(Vec2 Pos_Tile, int D, int I) {
+void Held::Tile__Replace(Spot Pos_Tile, int D, int I) {
     constexpr int silently = Tile__Change::_remove.effect_Type._null;
     const int old = mag->tile->Id_(Pos_Tile, D);
     Tile__Change::Remove(Pos_Tile, D);
@@ -155,7 +155,7 @@ void Held::Tile__Replace(Vec2 Pos_Tile, int D, int I) {
     }
 }
 
-bool Held::Term__Handheld__Down__State(Reach How, Vec2 Pos_Tile) {
+bool Held::Term__Handheld__Down__State(Reach How, Spot Pos_Tile) {
     return (How == overhead && offers(pick_Down.up)) || Term__Stands(How, Pos_Tile);
 }
 
@@ -170,8 +170,8 @@ bool Held::Term__Handheld__Up() {
 }
 
 bool Held::Term__Handheld__Down() {
-    const Vec2 under_Foot = Converter__Position::World__To__Tile_World(phy().position.world);
-    const Put put = Put_Down(under_Foot + Vec2{0, 1}, at_Feet);
+    const Spot under_Foot = Converter__Position::World__To__Tile_World(phy().position.world);
+    const Put put = Put_Down({under_Foot.x, under_Foot.y + 1}, at_Feet);
     if (put == Put::not_At_All) return false;
     State::_Set(put == Put::down ? _id.pick.handheld.down : _id.pick.handheld.change);
     return true;
@@ -179,7 +179,7 @@ bool Held::Term__Handheld__Down() {
 
 // ---- above his head
 
-bool Held::Term__Action__Up__Pick_Handheld_Up(Vec2 Pos_Tile) {
+bool Held::Term__Action__Up__Pick_Handheld_Up(Spot Pos_Tile) {
     const int taken = Pick_Up(Pos_Tile);
     if (!taken) return false;
     mag->sound->Play(pick_Sound);
@@ -187,21 +187,20 @@ bool Held::Term__Action__Up__Pick_Handheld_Up(Vec2 Pos_Tile) {
     return true;
 }
 
-void Held::Action__Up__Check__Pick_Handheld(Vec2 Pos_Tile) {
+void Held::Action__Up__Check__Pick_Handheld(Spot Pos_Tile) {
     if (ply().Term__Handheld__Empty()) Term__Action__Up__Pick_Handheld_Up(Pos_Tile);
     else if (Put_Down(Pos_Tile, overhead) != Put::not_At_All) mag->sound->Play(pick_Sound);
 }
 
 // ---- at a table
 
-bool Held::Drink__Handheld__Up(Vec2 Pos_Tile) {
+bool Held::Drink__Handheld__Up(Spot Pos_Tile) {
     if (!Tile__Term::Id__Drink(mag->tile->Origin_Id(Pos_Tile, front)) || !Pick_Up(Pos_Tile, front)) return false;
     Player__Sound::Play__Send(pick_Sound);
     return true;
 }
 
-bool Held::Drink__Handheld__Down(Vec2 Pos_Tile) {
-    const Spot at = Pos_Tile;
+bool Held::Drink__Handheld__Down(Spot at) {
     const int tile = Handheld__Down__Tile_Id();
     if (!Tile__Term::Id__Drink(tile) || at.y < 1 || !mag->tile->Inside__Y(at.y)) return false;
     if (!Tile__Change::Check_Add(tile, at) || !mag->tile->Term__Position__Solid__Platform(at.x, at.y - 1)) return false;

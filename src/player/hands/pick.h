@@ -10,21 +10,21 @@ struct Held : Player__Part {
     static bool Term__Handheld__Down();  // on the floor, onto what takes it, or in exchange
 
     // Above his head, in whatever state he is.
-    static bool Term__Action__Up__Pick_Handheld_Up(Vec2 Pos_Tile);
-    static void Action__Up__Check__Pick_Handheld(Vec2 Pos_Tile);  // takes, or gives what he holds
+    static bool Term__Action__Up__Pick_Handheld_Up(Spot Pos_Tile);
+    static void Action__Up__Check__Pick_Handheld(Spot Pos_Tile);  // takes, or gives what he holds
 
     // From a seat, off a table and onto it. By key the place is seen from the body, and a hint is counted.
-    static bool Drink__Handheld__Up(Vec2 Pos_Tile);
-    static bool Drink__Handheld__Down(Vec2 Pos_Tile);
+    static bool Drink__Handheld__Up(Spot Pos_Tile);
+    static bool Drink__Handheld__Down(Spot Pos_Tile);
     static bool Drink__Handheld__Up__Key(Vec2 Pos);
     static bool Drink__Handheld__Down__Key(Vec2 Pos);
 
     // Only asks: could what he holds be put on this cell, if it is free?
     enum Reach { at_Feet, overhead };
-    static bool Term__Handheld__Down__State(Reach, Vec2 Pos_Tile);
+    static bool Term__Handheld__Down__State(Reach, Spot Pos_Tile);
 
     // The tile with its origin here gives way to another, or to none: at once, for undo, and for the room.
-    static void Tile__Replace(Vec2 Pos_Tile, int D, int I);
+    static void Tile__Replace(Spot Pos_Tile, int D, int I);
 
     // ---- hand_over.cpp
     static void Give__Shy__Interact(Vec2 Pos_World);  // who stands there blushes at a flower or a gift

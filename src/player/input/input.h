@@ -65,7 +65,8 @@ struct Player__Input : Player__Part {
     // world, and in which cell.
     struct Touched {
         float input_X;
-        Vec2 world, tile_World;
+        Vec2 world;
+        Spot tile_World;
     };
     static bool Term__Touch();  // are they the player's?
     static bool Term__Touch__Start(int Input_Touch_Id, Touched& Touch);
@@ -96,7 +97,7 @@ struct Player__Input : Player__Part {
         return Term__Touchs([](const Touched& touch) { return Term__Touch__Player(touch.world); });
     }
     static bool Term__Touch__Side(const Touched& Touch);
-    static bool Term__Touch__UI_Gameplay__Look(Vec2 Ply_Pos, Vec2 Touch_Pos);
+    static bool Term__Touch__UI_Gameplay__Look(Spot Ply_Pos, Spot Touch_Pos);
 
     // On who holds the right thing.
     static bool Term__Touch__Clapping(Vec2 Pos) { return offers(hands.clapping) && Term__Touch__Player(Pos); }

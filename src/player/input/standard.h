@@ -50,7 +50,7 @@ struct Player__Input__Standard__Ground : Player__Part {
     // ---- touch.cpp
     static bool Term__Touch__Common();
     static bool Term__Touch__Carry();
-    static Vec2 Term__Touch__Player_Position();
+    static Spot Term__Touch__Player_Position();
     static bool Term__Touch__Pick__Handheld__Up(Vec2 Pos_World);
     static bool Term__Touch__Action__Interact(Vec2 Offset);  // a switch, a tile, a thing, a bubble: all there
     static bool Term__Touch__Action__Interact__Toogle(Vec2 Offset);
@@ -58,7 +58,7 @@ struct Player__Input__Standard__Ground : Player__Part {
     static bool Term__Door(const Touched& Touch, Vec2 Offset);  // it is the door there
 
 private:
-    static bool Term__Touch__Tile__State__Special(Vec2 Touch_Origin);
+    static bool Term__Touch__Tile__State__Special(Spot Touch_Origin);
     static bool Term__Touch__Objects__Ride_Up(Vec2 Pos_World);
     static bool Term__Touch__Action__Standard(const Touched& Touch);
     static bool Term__Touch__Handheld(const Touched& Touch, int Face);

@@ -23,8 +23,8 @@ static bool on_a_tool(const Keys::Touched& Touch) {
 }
 
 // The cell in which the player stands, not the one under his feet.
-Vec2 Self::Term__Touch__Player_Position() {
-    Vec2 at = Converter__Position::World__To__Tile_World(phy().position.world);
+Spot Self::Term__Touch__Player_Position() {
+    Spot at = Converter__Position::World__To__Tile_World(phy().position.world);
     if (phy().margin[World::_timeing.prev].remain.bottom == 0 && mag->tile->Inside__Y(at.y + 1)) at.y += 1;
     return at;
 }
@@ -72,10 +72,9 @@ bool Self::Term__Touch__Carry() {
 }
 
 // The seat, bed or bath in which he already stands.
-bool Self::Term__Touch__Tile__State__Special(Vec2 Touch_Origin) {
+bool Self::Term__Touch__Tile__State__Special(Spot Touch_Origin) {
     Player__Physics::Contact__Interact__Tile();
-    const auto& used = ply()._physics._lock.position;
-    if (Touch_Origin.x != used.x || Touch_Origin.y != used.y ||
+    if (Touch_Origin != ply()._physics._lock.position ||
         !Player__Physics__Renew__Interact::Term__To_Special__(phy().position._world.end, {.touch = true}))
         return false;
     Player__Physics::End();
@@ -185,7 +184,8 @@ bool Self::Term__Touch__Action__Standard(const Touched& Touch) {
 
 bool Self::Term__Touch__Action__Up(const Touched& Touch) {
     const int face = Keys::Touch__Direction__Face(Touch.world);
-    const Vec2 above = to(face, hand._action.position.toggle.up), cell = World::Position_Offset_Tile(phy(), above);
+    const Vec2 above = to(face, hand._action.position.toggle.up);
+    const Spot cell = World::Position_Offset_Tile(phy(), above);
     const auto act = [&] {
         Keys::Touch__Direction__Negative(face);
         Act::Action__Up({.interact = false});

@@ -128,7 +128,7 @@ bool Water(Spot Cell) {
     const int depth = Layer_Watered(), tile = mag->tile->Id_(Cell, depth), target = Watered(tile);
     if (target < id.empty) return false;
     const bool fire = Term__Fire(tile);
-    Held::Tile__Replace({static_cast<float>(Cell.x), static_cast<float>(Cell.y)}, depth, target);
+    Held::Tile__Replace(Cell, depth, target);
     Hint(fire ? hint.watering_Can.fire : hint.watering_Can.flower);
     mag->explore->Watering__Tile__Change(target);
     return fire && !in(id.nature.element.fire, target) &&

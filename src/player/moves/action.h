@@ -7,7 +7,7 @@ struct Player__State__Standard__Action__Hand : Player__Part {  // hand.cpp
     static void Action__Standard(Action_Start = {});
     static void Action__Up(Reach_Start = {});
     static void Action__Carry(Carry_Action_Start = {});     // hands/carry.cpp
-    static bool Term__Action__Up__Interact(Vec2 Pos_Tile);  // tiles/tools.cpp: opens a clock, a game …
+    static bool Term__Action__Up__Interact(Spot Pos_Tile);  // tiles/tools.cpp: opens a clock, a game …
 };
 
 // ---- the folder chain

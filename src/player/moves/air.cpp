@@ -64,11 +64,11 @@ void Self::Tumble(Tumble_Start How) {
 }
 
 // Away from the explosion, up, and onto the back. The world is round: the way there is the shorter one.
-void Self::Tumble__Explode(Vec2 Pos_Tile, int Step) {
+void Self::Tumble__Explode(Spot Pos_Tile, int Step) {
     const auto& steps = mag->tile->explode.superpositions;
     if (static_cast<std::size_t>(Step) >= std::size(steps)) return;
     const float width = TPS(mag->tile->_world_Size.width);
-    Vec2 way = phy().position.world - (Pos_Tile * 16 + Vec2{8, 8});
+    Vec2 way = phy().position.world - Pos_Tile.middle();
     if (std::abs(way.x) > width / 2) way.x -= std::copysign(width, way.x);
     if (std::hypot(way.x, way.y) > TPS(steps[Step].radius + 1)) return;
     Tumble({.can_Speed_X_Stop = false, .can_Idle = false});

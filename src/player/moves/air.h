@@ -20,7 +20,7 @@ struct Player__State__Standard__Air : Player__Part {
     static void Fly__Tutorial();
 
     static void Tumble(Tumble_Start = {});
-    static void Tumble__Explode(Vec2 Pos_Tile, int Step);  // an explosion there throws the player, if it is near
+    static void Tumble__Explode(Spot Pos_Tile, int Step);  // an explosion there throws the player, if it is near
 
     // ---- press_down.cpp
     static void Press_Down__Handlers(Player__Handlers& on);

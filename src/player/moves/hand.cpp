@@ -12,7 +12,8 @@ void Self::Action__Standard(Action_Start How) {
     Shared::Reach(_id.action.standard, hand._action.position.toggle.standard, {.interact = How.interact});
 }
 void Self::Action__Up(Reach_Start How) {
-    const Vec2 above = hand._action.position.toggle.up, cell = Physics__Manager::Position_Offset_Tile(phy(), above);
+    const Vec2 above = hand._action.position.toggle.up;
+    const Spot cell = Physics__Manager::Position_Offset_Tile(phy(), above);
     if (How.interact && Term__Action__Up__Interact(cell)) return Stand::Idle__Standard();
     Shared::Reach(_id.action.up, above, How);
     if (How.interact) Held::Action__Up__Check__Pick_Handheld(cell);

@@ -115,8 +115,7 @@ bool Self::Dash__Fly() {
         return false;
     }
     if (!fall) {
-        const int x = mag->tile->Loop(static_cast<int>(body.position.tile.x) + body.direction),
-                  y = static_cast<int>(body.position.tile.y) - 1;
+        const int x = mag->tile->Loop(body.position.tile.x + body.direction), y = body.position.tile.y - 1;
         fall = (mag->tile->Inside__Y(y) && !Collider_Terms::Term__Collider__Border__Top(mag->tile->colliders(x, y))) ||
                body.position.world.x == body.position._world.prev.x;
         if (!fall) return false;

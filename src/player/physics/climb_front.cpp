@@ -27,7 +27,7 @@ void Begin(int Way, int Key, const Physics_Cell& Column) {
     mag->explore->Climb();
 }
 
-// From the ground, one side of the body is enough to reach it.
+// From the ground, one side of the body is enough to reach a climbing frame.
 bool Term__To__Free(int Key) {
     const Contact& touch = touched(before).free;
     const Row part = Key == up ? at_Feet : under_Feet;
@@ -51,7 +51,7 @@ bool Let_Go(bool floor) {
     return true;
 }
 
-// He goes on as he came, on the other kind.
+// From one kind of climbing frame to the other the player goes on as before.
 bool Change(int Way) {
     const int S = ply().state;
     if (Way != Ladder::freely) Centre(cell(after, row.middle.bottom.upper));

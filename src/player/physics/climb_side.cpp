@@ -9,13 +9,13 @@ namespace {
 
 constexpr int right = Constants::right, left = Constants::left;
 
-// What is climbed facing that way.
+// Whether the feet touch what is climbed facing that way.
 const Contact& touched(int Timeing, int Dir) {
     const auto& side = ply()._physics.climb.contact[Timeing].side;
     return Dir == right ? side.right : side.left;
 }
 
-// Puts him that far before the wall on that side of a column.
+// Puts the player so far before the wall on that side of a column.
 void Put(const Physics_Cell& Column, int Dir, float Distance) {
     end().x = MyExtension::TPS(Column.x + (Dir == right)) - Distance * Dir;
     ply().Direction(Dir);
@@ -40,7 +40,7 @@ bool Term__Down__Summit() {
     return true;
 }
 
-// He hangs at the upper end, unless there is a block to step onto, and room above it.
+// At its upper end the player hangs, unless there is a block to step onto, and room above it.
 void End__Up() {
     const int dir = phy().direction;
     const auto& margin = ply()._physics.climb.margin_Bottom.side;

@@ -127,7 +127,7 @@ void Self::Contact__Interact__Tile() {
         const auto origin = world.Origin(cell.x_Loop, cell.y, d);
         const int lowest = origin.y - (_Tile.tiles[id].size.height - 1);
         const auto fits = [&](When when) {
-            const bool low = static_cast<int>(body.position.tile.y) == lowest,
+            const bool low = body.position.tile.y == lowest,
                        open = world.Toggle_State(cell.x_Loop, cell.y, d) == Constants::on;
             switch (when) {
                 case bottom: return low;
@@ -140,7 +140,7 @@ void Self::Contact__Interact__Tile() {
         for (const Use& use : uses)
             if (has(use.interact) && fits(use.when)) {
                 touch(use.interact);
-                if (use.lock && !term.Special__Tile(ply().state)) ply()._physics._lock.position = {origin.x, origin.y};
+                if (use.lock && !term.Special__Tile(ply().state)) ply()._physics._lock.position = origin.position;
                 break;
             }
     }
@@ -150,17 +150,11 @@ bool Self::Term__Contact__Type__Conveyor__Prev() { return World::Term_Conveyor_C
 bool Self::Term__Contact__Type__Conveyor__New() { return World::Term_Conveyor_Contacts_Vertical(phy(), timeing.new_); }
 
 void Self::Border__Bottom() {
-    Physics_Body& body = phy();
-    if (!body.interact.conveyor.contacts[timeing.prev].down) {
-        World::Border_Bottom_Plane(body);
-        Platform__Down();
-        World::Border_Bottom_Slope(body);
-        Platform__Down();
-        Platform__Skip();
-    }
-    World::Conveyor_Check(body);
-    if (Character__Physics::Term__Conveyor__State__Vertical(ply().state)) World::Border_Conveyor(body);
-    World::Border_Conveyor_Offset(body);
+    World::Border_Bottom_Plane(phy());
+    Platform__Down();
+    World::Border_Bottom_Slope(phy());
+    Platform__Down();
+    Platform__Skip();
 }
 
 // With down held, the player drops through a platform out of a jump and on stairs and walls.

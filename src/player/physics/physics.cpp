@@ -13,6 +13,7 @@
 #include "world/files/manager.h"
 #include "world/grid/manager.h"
 #include "world/physics/manager.h"
+#include "world/physics/step.h"
 
 using Self = Player__Physics;
 using World = Physics__Manager;
@@ -25,6 +26,36 @@ void Self::Init() {
     World::_New(phy(), box.pivot, box.size.width, box.size.height);
 }
 
+// What he touches may change his state on the way.
+struct Self::Step final : Body_Step {
+    Step() : Body_Step(::phy()) {}
+    static int S() { return ply().state; }
+
+    bool awake() override { return keys().is_Input; }  // something may be used
+    bool belts() override { return Forces::Term__Conveyor__State__Horizontal(S()); }
+    bool lifts() override { return Forces::Term__Conveyor__State__Vertical(S()); }
+    bool slowed() override { return Forces::Term__Prev__Interact__Liquid(phy, S()); }
+    bool slopes() override {
+        return term.Standard(S())
+                   ? Forces::Term__Slope__Standard(phy, S()) || Forces::Term__Slope__Standard__Player(S())
+                   : Forces::Term__Slope__Special(S());
+    }
+    bool downhill() override { return !fly.Among_Us__Float(S()) && !fly.Broom_Fly(S()); }
+    bool solid() override { return !term.Special__Tile(S()); }
+    void floor() override { Border__Bottom(); }
+    void leaves() override {
+        Contact__Interact__Common(timeing.prev);
+        Contact__Interact__Tile();
+        Player__Physics__Slide::Check();
+    }
+    void arrives() override {
+        if (phy.slope.smooth_Row >= 0) Player__Guide::Player__Slope(std::exchange(phy.slope.smooth_Row, -1), 0);
+        World::Conveyor_Check(phy, timeing.new_);
+        Contact__Interact__Common(timeing.new_);
+        Player__Physics__Renew::Check();
+    }
+};
+
 void Self::_Update() {
     Physics_Body& body = phy();
     if (seat.other.Armoire__Move(ply().state) || seat.other.Tourist_Train(ply().state)) return;
@@ -34,35 +65,8 @@ void Self::_Update() {
         World::Position_Free(body);
     }
     Prev__Clear();
-    Physics__Detect::_Set(body, timeing.prev, body.position._world.prev);
-    Prev__Conveyor();
-    // At rest nothing is looked for. Pressing a key is enough to look: something may be used.
-    if (keys().is_Input || body.speed.add != Vec2{} || body.interact.conveyor.is_End || body.refresh) {
-        Forces::Prev__Interact__Liquid(body, ply().state);
-        Contact__Interact__Common(timeing.prev);
-        Contact__Interact__Tile();
-        World::Speed_Limit(body);
-        Player__Physics__Slide::Check();
-        Slope();
-        if (!body.slide.movement && !body.slope.movement) {
-            World::Clear_Check(body);
-            World::Position_Check(body);
-            Physics__Detect::_Set(body, timeing.check, body.position._world.check);
-            if (!term.Special__Tile(ply().state)) {
-                World::Border_Left(body);
-                World::Border_Right(body);
-                World::Border_Top(body);
-                Border__Bottom();
-            }
-        }
-        if (body.slope.smooth_Row >= 0) Player__Guide::Player__Slope(std::exchange(body.slope.smooth_Row, -1), 0);
-        World::Position_New(body);
-        Physics__Detect::_Set(body, timeing.new_, body.position._world.new_);
-        World::Conveyor_Check(body, timeing.new_);
-        Physics__Liquid::Check(body, timeing.new_);
-        Contact__Interact__Common(timeing.new_);
-        Player__Physics__Renew::Check();
-        End();
+    if (Step().take()) {
+        Edge__Check();
         World::Covered__Check(body);
         Heading__Check();
         Guest__Movement();
@@ -79,27 +83,16 @@ void Self::Prev__Clear() {
     for (auto& stair : touched.stair.contact) stair = {};
     for (auto& climb : touched.climb.contact) climb = {};
     phy().contact.bottom_Prev = phy().contact.bottom;
-    World::Clear_Prev(phy());
 }
 
-void Self::Prev__Conveyor() {
-    if (Forces::Term__Conveyor__State__Horizontal(ply().state)) World::Conveyor_Prev_Horizontal(phy());
-    if (Forces::Term__Conveyor__State__Vertical(ply().state)) World::Conveyor_Prev_Vertical(phy());
-    World::Conveyor_Prev_Speed_Add(phy());
-}
-
-void Self::Slope() {
-    const int S = ply().state;
-    if (!(term.Standard(S) ? Forces::Term__Slope__Standard(phy(), S) || Forces::Term__Slope__Standard__Player(S)
-                           : Forces::Term__Slope__Special(S)))
-        return;
-    World::Slope(phy(), !fly.Among_Us__Float(S) && !fly.Broom_Fly(S));
+void Self::End() {
+    World::Position_End(phy());
+    Edge__Check();
 }
 
 // A body that has left the world above or below stands again at its edge.
-void Self::End() {
+void Self::Edge__Check() {
     Physics_Body& body = phy();
-    World::Position_End(body);
     const float height = MyExtension::TPS(mag->tile->_world_Size.height), y = body.position.world.y;
     const bool above = y + body.collider.top > height, below = y + body.collider.bottom < 0;
     if (above || below) {
@@ -112,11 +105,10 @@ void Self::End() {
 // The picture stands in the display's frame, where x doesn't wrap: the way around the world is the same place.
 void Self::Display() {
     const auto& [display, world] = mag->graphic->tiles;
-    const auto edge = [](int cell) -> float { return MyExtension::TPS(cell); };
-    const Vec2 at = phy().position.world - Vec2{edge(world.bottom_Left.x), edge(world.bottom_Left.y + 1)};
-    const float width = edge(mag->tile->_world_Size.width);
-    ply().root.at({edge(display.bottom_Left.x) + (width > 0 ? Arithmetic::Set_Loop(at.x, width) : at.x),
-                   edge(display.bottom_Left.y) + at.y});
+    const float width = MyExtension::TPS(mag->tile->_world_Size.width);
+    Vec2 at = phy().position.world - Spot(world.bottom_Left.x, world.bottom_Left.y + 1).place();
+    if (width > 0) at.x = Arithmetic::Set_Loop(at.x, width);
+    ply().root.at(display.bottom_Left.place() + at);
 }
 
 // Whoever is put somewhere looks around there, even at rest.
@@ -134,8 +126,8 @@ void Self::Position__Add__Y(float Y) { Position__Set__Y(phy().position.world.y +
 void Self::Auto_Save() {
     const auto& body = phy();
     const auto cell = [](float at) { return static_cast<int>(at / _Tile::pixel_Size); };
-    const bool moved = mag->tile->Loop(cell(body.position.world.x)) != static_cast<int>(body.position.tile.x) ||
-                       cell(body.position.world.y) != static_cast<int>(body.position.tile.y);
+    const bool moved =
+        body.position.tile != Spot(mag->tile->Loop(cell(body.position.world.x)), cell(body.position.world.y));
     ply()._physics.is_Auto_Save = body.contact.bottom && (!body.contact.bottom_Prev || moved);
     if (ply()._physics.is_Auto_Save) mag->data->Auto_Save__Player_Position();
 }

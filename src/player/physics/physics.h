@@ -16,6 +16,8 @@ struct Player__Physics {
     static void Position__Add__X(float X);
     static void Position__Add__Y(float Y);
 
+    // ---- contacts.cpp
+
     // What the body touches: stairs and climbing frames, then seats, beds, instruments and all that is used.
     static void Contact__Interact__Common(int Timeing);
     static void Contact__Interact__Tile();
@@ -24,28 +26,30 @@ struct Player__Physics {
     static bool Term__Platform__Down_();  // one can drop through what it stands on
 
 private:
+    struct Step;
     static void Prev__Clear();
-    static void Prev__Conveyor();
-    static void Slope();
+    static void Edge__Check();
+    static void Display();
     static void Border__Bottom();
     static void Platform__Down();
     static void Platform__Skip();
     static void Heading__Check();
     static void Auto_Save();
+    // ---- chain/pull.cpp
     static void Guest__Movement();        // who goes hand in hand is drawn along,
     static void Guest__Check__Relieve();  // and let go when too far behind
-    static void Display();
 };
 
-// What the touched tiles and the ground make of the state.
+// What the touched tiles and the ground make of the state: renew.cpp, and for each kind of hold stairs.cpp,
+// climb_front.cpp, climb_side.cpp and slide_next.cpp.
 struct Player__Physics__Renew {
     static void Check();
 };
 struct Player__Physics__Renew__Interact {  // begins and ends what tiles offer
     static bool Term();
-    static bool Term__To_Special();
+    static bool Term__To_Special();  // tiles/entry.cpp
     static bool Term__To_Special__(Vec2& Position_End, Asked_By = {});
-    static bool Term__To_UI();
+    static bool Term__To_UI();  // tiles/tools.cpp
     static bool Term__Stair__End();
     static bool Term__Climb__End();
     static bool Term__To__Dash_Slide();
@@ -57,7 +61,7 @@ struct Player__Physics__Renew__State__Standard {  // lands, falls, bumps its hea
     static bool Term();
     static bool Term__Bottom__Stair();
 };
-struct Player__Physics__Slide {  // around a corner, in a dash
+struct Player__Physics__Slide {  // slide.cpp: around a corner, in a dash
     static void Check();
     static void Start(int Collider, int X, int Y);
     static void End__Input();  // by a key: it puts the body into a free place

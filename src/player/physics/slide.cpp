@@ -72,10 +72,10 @@ void Self::Start(int Collider, int X, int Y) {
     auto& way = phy().slide;
     way.collider = Collider;
     way.position.tile = entry;
-    way.position.origin = Spot{entry.x - inner.x, entry.y - inner.y};
+    way.position.origin = {entry.x - inner.x, entry.y - inner.y};
     now().timer = 0;
-    if (piece.flat()) Lay__Plane(piece, way.position.origin * cell);
-    else Lay__Arc(piece, way.position.origin * cell);
+    if (piece.flat()) Lay__Plane(piece, way.position.origin.place());
+    else Lay__Arc(piece, way.position.origin.place());
     mag->camera->Position__Start(View(piece));
 }
 
@@ -92,7 +92,7 @@ void Self::Check() {
         return slide::Next();
     }
     place = Follow(piece, now().timer / now().time);
-    const Vec2 reached{std::floor(place.x / cell), std::floor(place.y / cell)};
+    const Spot reached(static_cast<int>(std::floor(place.x / cell)), static_cast<int>(std::floor(place.y / cell)));
     if (piece.size == 1 || reached == body.slide.position.tile) return;
     ++body.slide.rotate.tile_Id;
     body.slide.position.tile = reached;

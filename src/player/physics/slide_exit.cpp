@@ -87,7 +87,7 @@ constexpr Row borders[] = {
                                         at(last_X), at(below)},
 };
 
-// He jumps, acts or lets go of the key.
+// For a player who jumps, acts or lets go of the key.
 constexpr Row exits[] = {
     {side_Bottom,         0, rightward, {{right, -1, -1}},    from(in_Left), at(below)},
     {side_Bottom,         0, leftward,  {{left, 1, -1}},      up_To(in_Right), at(below)},

@@ -49,7 +49,7 @@ Spot Next(Spot Way) { return {Special::Beside(Way.x * size).x, Special::Cell().y
 
 bool Term__Glide(Spot Way) {
     if (!Could::Glide(Way)) return false;
-    glide = {phy().position.world, Vec2(Way) * (size * _Tile::pixel_Size)};
+    glide = {phy().position.world, Way.place() * size};
     State::_Set(_id.armoire.move);
     Special::Take(Next(Way));
     mag->sound->Play(_Sound::_id.se.jump);
@@ -85,8 +85,7 @@ bool Term__Action() {
 // On his own armoire, or on one of the four around it.
 bool Term__Touch(const Keys::Touched& Touch) {
     const auto armoires = [](int cells) { return static_cast<int>(std::floor(static_cast<float>(cells) / size)); };
-    const Spot way{armoires(Special::Columns_To(Touch.tile_World)),
-                   -armoires(Special::Cell().y - Spot(Touch.tile_World).y)};
+    const Spot way{armoires(Special::Columns_To(Touch.tile_World)), -armoires(Special::Cell().y - Touch.tile_World.y)};
     if (way == Spot{}) Knock();
     return std::abs(way.x) + std::abs(way.y) == 1 && Term__Glide(way);
 }

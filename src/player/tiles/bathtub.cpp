@@ -233,7 +233,7 @@ void Lie__Update() {
 bool Term__Stand__Action__Up() {
     constexpr Vec2 above = hand._action.position.toggle.up;
     if (!keys()._up.keep || !keys().action.start) return false;
-    const Vec2 cell = Physics__Manager::Position_Offset_Tile(phy(), above);
+    const Spot cell = Physics__Manager::Position_Offset_Tile(phy(), above);
     Hint(hint.stand.action_Up);
     if (Term__Idle__If(Act::Term__Action__Up__Interact(cell))) return true;
     State::_Set(tub.stand.action_Up);

@@ -46,8 +46,7 @@ void Reach__Overhead() {
 
 bool Term__Touch__Action(const Touched& Touch) {
     const int column = phy().direction == Constants::right ? 1 : 0;
-    if (Spot(Touch.tile_World).y != Special::Cell().y + 1 || Special::Columns_To(Touch.tile_World) != column)
-        return false;
+    if (Touch.tile_World.y != Special::Cell().y + 1 || Special::Columns_To(Touch.tile_World) != column) return false;
     Reach__Overhead();
     return true;
 }
@@ -137,7 +136,7 @@ bool Term__Kiss(int Dir, Next Beside, Vec2 Pos, Asked_By How = {}) {
 
 bool Term__Touch__Roll__Kiss(const Touched& Touch) {
     const int columns = Special::Columns_To(Touch.tile_World);
-    const bool beside = Spot(Touch.tile_World).y == Special::Cell().y && std::abs(columns) == 1;
+    const bool beside = Touch.tile_World.y == Special::Cell().y && std::abs(columns) == 1;
     const int side = Keys::Touch__Direction__Face(Touch.world) * phy().direction;
     return (beside && Term__Roll(columns)) ||
            Term__Kiss(side, beside ? next(columns) : Next::edge, Touch.world, {.touch = true}) || Term__Look(Touch);

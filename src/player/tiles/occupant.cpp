@@ -81,16 +81,16 @@ void Self::UI_Enable(bool Enable_) {
 
 Spot Self::Beside(int Dir) { return {mag->tile->Loop(Cell().x + Dir), Cell().y}; }
 
-int Self::Columns_To(Vec2 Pos_Tile) {
+int Self::Columns_To(Spot Pos_Tile) {
     const int half = mag->tile->_world_Size.width / 2;
-    return mag->tile->Loop(Spot(Pos_Tile).x - Cell().x + half) - half;
+    return mag->tile->Loop(Pos_Tile.x - Cell().x + half) - half;
 }
 
 int Self::Tile_Id() { return mag->tile->Origin_Id(Cell(), front); }
 
 void Self::Take(Spot At, Taking How) {
     if (taken && taken->cell != At) Release();
-    ply()._physics._lock.position = {At.x, At.y};
+    ply()._physics._lock.position = At;
     taken = {At, Tile_Id(), How.occupies || (taken && taken->occupies)};
     if (!mag->tile->Term__Lock(At, front)) Lock(At, true);
     if (How.occupies && mag->tile->Toggle_State(At, front) != on) Switch(At, on);

@@ -16,9 +16,9 @@ struct Player__State__Special : Player__Part {
     static void UI_Enable(bool Enable_);
 
     // The cell in use: at first the origin of what he got onto; in a bathtub, where he is.
-    static Spot Cell() { return {ply()._physics._lock.position.x, ply()._physics._lock.position.y}; }
+    static Spot Cell() { return ply()._physics._lock.position; }
     static Spot Beside(int Dir);                 // so many columns from it, round the world
-    static int Columns_To(Vec2 Pos_Tile);        // from it, the shorter way round; negative: to the left
+    static int Columns_To(Spot Pos_Tile);        // from it, the shorter way round; negative: to the left
     static int Tile_Id();                        // of what covers it in the front layer
     static void Take(Spot At, Taking = {});      // instead of the one he had; the room is told
     static void Tell();                          // the room again, for who has come since

@@ -34,8 +34,8 @@ int table_Row() { return kneeling() ? 0 : 1; }
 // A tool or a game opens instead: beside him, or on the table.
 void Action() {
     using Tools = Player__State__Special__Tile;
-    const Vec2 cell = Physics__Manager::Position_Offset_Tile(phy(), ahead);
-    if (Tools::Term__Action__Interact(cell) || (!kneeling() && Tools::Term__Action__Interact(cell + Vec2{0, 1})))
+    const Spot cell = Physics__Manager::Position_Offset_Tile(phy(), ahead);
+    if (Tools::Term__Action__Interact(cell) || (!kneeling() && Tools::Term__Action__Interact({cell.x, cell.y + 1})))
         return Rest();
     State::_Set(kneeling() ? _id.kneel.action : frontal() ? _id.sit.front.action : _id.sit.side.action);
     Shared::Action__Interact(ahead);
@@ -123,7 +123,7 @@ void By_Key() {
 struct Next_Cell {
     int side = 0, row = 0;  // side 0: it is no such cell
 
-    explicit Next_Cell(const Touched& Touch) : row(Spot(Touch.tile_World).y - Special::Cell().y) {
+    explicit Next_Cell(const Touched& Touch) : row(Touch.tile_World.y - Special::Cell().y) {
         const int columns = Special::Columns_To(Touch.tile_World);
         if (std::abs(columns) == 1 && (columns == phy().direction || Term__Can_Turn())) side = columns;
     }

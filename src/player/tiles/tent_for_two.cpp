@@ -127,7 +127,7 @@ bool Term__Partner() {
 
 bool Term__Partner__Touched(const Keys::Touched& Touch) {
     const int column = Special::Columns_To(Touch.tile_World);
-    return Spot(Touch.tile_World).y == Special::Cell().y - 1 && (column == 1 || column == (on_Left() ? 2 : 0));
+    return Touch.tile_World.y == Special::Cell().y - 1 && (column == 1 || column == (on_Left() ? 2 : 0));
 }
 
 void Peck() {

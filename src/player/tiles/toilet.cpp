@@ -48,7 +48,7 @@ void Turn() {
 // To which side of the toilet the touched cell lies; 0: it is not next to it.
 int Neighbour(const Touched& Touch) {
     const int columns = Special::Columns_To(Touch.tile_World);
-    return Spot(Touch.tile_World).y == Special::Cell().y && std::abs(columns) == 1 ? columns : 0;
+    return Touch.tile_World.y == Special::Cell().y && std::abs(columns) == 1 ? columns : 0;
 }
 
 bool Term__Hop__Touch(const Touched& Touch) {
@@ -69,7 +69,7 @@ bool Term__Hop() {
     return true;
 }
 
-bool Term__Roll(Vec2 Pos_Tile) {
+bool Term__Roll(Spot Pos_Tile) {
     constexpr auto& toilet = _Tile::id.home.toilet;
     const int id = mag->tile->Id_(Pos_Tile, _Tile.tiles[toilet.roll_Paper.right].depth);
     return in(toilet.roll_Paper, id) || in(toilet.hide.roll_Paper, id);

@@ -32,8 +32,8 @@ constexpr auto& game = hint.shop.table_Game;
 template <auto Start>
 void opens(const Origin& tile) {
     if constexpr (std::invocable<decltype(Start)>) Start();
-    else if constexpr (std::invocable<decltype(Start), Vec2, int>) Start(tile.position, tile.id);
-    else if constexpr (std::invocable<decltype(Start), Vec2>) Start(tile.position);
+    else if constexpr (std::invocable<decltype(Start), Spot, int>) Start(tile.position, tile.id);
+    else if constexpr (std::invocable<decltype(Start), Spot>) Start(tile.position);
     else Start(tile.id);
 }
 
@@ -124,18 +124,17 @@ bool Player__Physics__Renew__Interact::Term__To_UI() {
     return true;
 }
 
-bool Player__State__Special__Tile::Term__Tool__Near(Vec2 Ply_Pos, Vec2 Touch_Pos) {
-    const Spot own = Ply_Pos, touched = Touch_Pos;
-    const int rows = touched.y - own.y;
-    const bool near = -1 <= rows && rows <= 2 && mag->tile->Loop(touched.x - own.x + 2) <= 4;
-    return ::Main.state == _State.gameplay.active && near && Find(touched);
+bool Player__State__Special__Tile::Term__Tool__Near(Spot Ply_Pos, Spot Touch_Pos) {
+    const int rows = Touch_Pos.y - Ply_Pos.y;
+    const bool near = -1 <= rows && rows <= 2 && mag->tile->Loop(Touch_Pos.x - Ply_Pos.x + 2) <= 4;
+    return ::Main.state == _State.gameplay.active && near && Find(Touch_Pos);
 }
 
-bool Keys::Term__Touch__UI_Gameplay__Look(Vec2 Ply_Pos, Vec2 Touch_Pos) {
+bool Keys::Term__Touch__UI_Gameplay__Look(Spot Ply_Pos, Spot Touch_Pos) {
     return Player__State__Special__Tile::Term__Tool__Near(Ply_Pos, Touch_Pos) && Term__Open(Touch_Pos);
 }
 
-bool Act::Term__Action__Up__Interact(Vec2 Pos_Tile) {
+bool Act::Term__Action__Up__Interact(Spot Pos_Tile) {
     const Found found = Find(Pos_Tile);
     if (!found || !found.tool->overhead) return false;
     found.Open();
@@ -145,6 +144,6 @@ bool Act::Term__Action__Up__Interact(Vec2 Pos_Tile) {
     return true;
 }
 
-bool Player__State__Special__Tile::Term__Action__Interact(Vec2 Pos_Tile) {
+bool Player__State__Special__Tile::Term__Action__Interact(Spot Pos_Tile) {
     return Keys::Term__Direction__Same__Keep() && Term__Open(Pos_Tile);
 }

@@ -57,12 +57,12 @@ void Cell__Next() {
 
 // It cuts corners, and chuffs along all other track: from the edge to the middle, from the middle to the edge.
 void Place() {
-    const Vec2 from = Vec2(train.in) * -0.5f, to = Vec2(train.out) * 0.5f;
+    const Vec2 from = train.in.place() * -0.5f, to = train.out.place() * 0.5f;
     const auto ease = [](float t) { return t * t * (3 - 2 * t); };
     const float t = train.progress;
     Vec2 at = from + (to - from) * t;
     if (on_Track() && !Term__Corner()) at = t < 0.5f ? from * (1 - ease(2 * t)) : to * ease(2 * t - 1);
-    at = (Vec2(train.cell) + Vec2{0.5f, 0} + at) * _Tile::pixel_Size;
+    at = train.cell.place() + Vec2{_Tile::pixel_Size / 2.f, 0} + at;
     const float width = mag->tile->_world_Size.width * _Tile::pixel_Size;
     Player__Physics::Position__Set(Arithmetic::Set_Loop(at.x, width), at.y);
 }

@@ -71,7 +71,7 @@ struct Effect {
     void Become(const Effect_Kind&);  // from its start, where and as fast as it is
 };
 
-// All kinds, by id and type. A family of them is a file.
+// pool.cpp: all kinds, by id and type. A family of them is a file.
 struct Effect_Kinds {
     static constexpr int types = 4;
     static const Effect_Kind& Of(int Ed, int T);

@@ -30,6 +30,8 @@ struct Effect__Manager {
     void Receive(int Ed, Vec2 Pos, int Dir, int T);
     void Receive(int Ed, Vec2 Pos, Color Color_, int Number);
 
+    // ---- touch.cpp
+
     // A tap, a slash and a shot pop soap bubbles and break the kisses that fly sideways; a broom sweeps up debris.
     bool Term__Interact__Point(Vec2 Pos_World, bool Is_Player);
     void Interact__Rect(Vec2 Pos, Vec2 Radius);
@@ -37,7 +39,8 @@ struct Effect__Manager {
     void Interact__Broom_Sweep(Vec2 Pos);
 };
 
-// The types that effects are started with. Those of liquids are Physics_Ids::_interact.liquid.type.
+// The types that effects are started with, and what their own sources offer: tile.cpp, movement.cpp, instrument.cpp,
+// handheld.cpp. Those of liquids are Physics_Ids::_interact.liquid.type.
 
 struct Effect__Type__Tile {
     static constexpr struct {
@@ -46,8 +49,8 @@ struct Effect__Type__Tile {
         } type;
     } _explode{{0, 1}};
     // Over tile I that comes, or over what goes from layer D.
-    static void Tile(int Ed, Vec2 Pos_Tile, int D, int I = 0);
-    static void Debris__Tile(Vec2 Pos_Tile, int I);
+    static void Tile(int Ed, Spot Pos_Tile, int D, int I = 0);
+    static void Debris__Tile(Spot Pos_Tile, int I);
 };
 
 struct Effect__Type__Movement {

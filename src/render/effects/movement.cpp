@@ -17,20 +17,21 @@ constexpr auto& id = Effect__Manager::_id;
 constexpr auto& liquid = Physics_Ids::_interact.liquid.type;
 constexpr Color lava_Color = _Palette::_orange.b._3;
 
-// ---- a speed line crosses the player's view from edge to edge
+// ---- a speed line crosses the player's view from edge to edge; its `limit` is half its length
 
 bool Term__Upright(const Effect& E) { return E.effect_Id == id.speed_Line.vertical; }
 float& Along(const Effect& E, Vec2& Of) { return Term__Upright(E) ? Of.y : Of.x; }
 
-// So far from the player it is just out of sight. Its picture is two units long.
-float Edge(Effect& E) {
+// So far from the player it is just out of sight.
+float Edge(const Effect& E) {
     Vec2 view = View__Radius();
-    return Along(E, view) + Along(E, E.scale);
+    return Along(E, view) + E.limit;
 }
 
 void Speed_Line(Effect& E) {
+    E.limit = random_int(20, 80) / 2.f;
     E.scale = {0.5f, 0.5f};
-    Along(E, E.scale) = random_int(20, 80) / 2.f;
+    Along(E, E.scale) = E.limit;  // its picture is two units long
     if (Arithmetic::Random__Alternative__Bool()) E.depth = _Sprite.depth.effect_Back;
     E.alpha = mag->bg->period.Term__Night() ? random_float(0.025f, 0.05f) : random_float(0.1f, 0.15f);
     E.alpha_Speed = E.alpha / 0.5f;

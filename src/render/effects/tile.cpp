@@ -115,7 +115,7 @@ void Debris__Update(Effect& E) {
     else Contact__Bottom(E, prev, inside);
 }
 
-// Each size has four shapes.
+// A piece of each size has four shapes.
 void Debris(Effect& E) {
     E.frame = 4 * std::clamp<int>(E.type, small, large) + random_int(1, 5);
     E.rotate = random_float(-720, 720);
@@ -138,7 +138,7 @@ void Debris__Tile__Update() {
     }
 }
 
-void Effect__Type__Tile::Debris__Tile(Vec2 Pos_Tile, int I) {
+void Effect__Type__Tile::Debris__Tile(Spot Pos_Tile, int I) {
     constexpr auto& quantity = _Tile::debris;
     const auto& kind = _Tile.tiles[I];
     const auto [amount, colors] = kind.debris;
@@ -149,7 +149,7 @@ void Effect__Type__Tile::Debris__Tile(Vec2 Pos_Tile, int I) {
                                                    : 0;
     const int last_Large = amount == quantity.large ? number / 3.5f : 0;
     const int last_Middle = number / (amount == quantity.large ? 5 : 2.5f);
-    const Vec2 at = (Pos_Tile + Vec2{kind.size.width / 2.f, 0.5f - kind.size.height / 2.f}) * side;
+    const Vec2 at = Pos_Tile.place() + Vec2{kind.size.width / 2.f, 0.5f - kind.size.height / 2.f} * side;
     for (int k = 0; k < number; ++k)
         effect_pool().debris.push_back({.effect_Id = id.debris,
                                         .position = at,
@@ -160,9 +160,8 @@ void Effect__Type__Tile::Debris__Tile(Vec2 Pos_Tile, int I) {
 }
 
 // One puff on each cell of the box around all that comes or goes. Columns are counted from that of Pos_Tile.
-void Effect__Type__Tile::Tile(int Ed, Vec2 Pos_Tile, int D, int I) {
-    const Spot at = Pos_Tile;
-    int left = 0, right = -1, top = 0, bottom = 1;
+void Effect__Type__Tile::Tile(int Ed, Spot Pos_Tile, int D, int I) {
+    int left = 0, right = -1, top = 0, bottom = 1;  // no cell yet
     const auto cover = [&](int kind, int from_Left, int from_Top) {
         const auto& size = _Tile.tiles[kind].size;
         left = std::min(left, -from_Left);
@@ -172,15 +171,15 @@ void Effect__Type__Tile::Tile(int Ed, Vec2 Pos_Tile, int D, int I) {
     };
     if (Ed == id.tile.add) cover(I, 0, 0);
     else
+        // The layer of letters has the number of depth_All: with a letter, all that shares its cell puffs, too.
         for (int d = 0; d < _Tile::depth.number; ++d) {
-            if ((d != D && D != Constants::depth_All) || mag->tile->Origin_Id(at, d) <= _Tile::id.empty) continue;
-            const auto& cell = mag->tile->tiles(at.x, at.y, d);
+            if ((d != D && D != Constants::depth_All) || mag->tile->Origin_Id(Pos_Tile, d) <= _Tile::id.empty) continue;
+            const auto& cell = mag->tile->tiles(Pos_Tile.x, Pos_Tile.y, d);
             cover(cell.kind, cell.right, cell.down);
         }
     for (int x = left; x <= right; ++x)
         for (int y = top; y >= bottom; --y)
-            mag->effect->_Set(id.tile.add, (Vec2(Spot(mag->tile->Loop(at.x + x), at.y + y)) + Vec2{0.5f, 0.5f}) * side,
-                              0);
+            mag->effect->_Set(id.tile.add, Spot(mag->tile->Loop(Pos_Tile.x + x), Pos_Tile.y + y).middle(), 0);
 }
 
 void Tile__Effects(Effect_Kinds& on) {

@@ -27,7 +27,7 @@ constexpr int beside = 20;  // tiles beyond the view's sides, from where they ma
 const Weather& weather() { return mag->bg->weather; }
 bool Term__Reaches(int Weather_Id) { return weather().id == Weather_Id && weather().Term__Effect(); }
 
-// It ends a tile beyond the edge that it goes to, and two beyond the one that it comes from.
+// An effect ends a tile beyond the edge that it goes to, and two beyond the one that it comes from.
 void Margin__Check(Effect& E, int Way) {
     constexpr float tile = _Tile::pixel_Size;
     const Vec2 way = From_Player(E), view = View__Radius();
@@ -50,7 +50,7 @@ Color Pollen__Color() {
     return period.Term__Morning() ? P::_orange.a._3_5 : period.Term__Twilight() ? P::_orange.a._2 : P::_orange.a._3;
 }
 
-// It rises and sinks by turns, each time up to another speed.
+// Pollen rises and sinks by turns, each time up to another speed.
 void Pollen__Turn(Effect& E, int Way) {
     E.step = Way;
     E.limit = random_float(0, Way == Constants::up ? 5 : 10);
@@ -72,7 +72,7 @@ void Pollen(Effect& E) {
 }
 
 void Pollen__Update(Effect& E) {
-    const bool blowing = Term__Reaches(Weather::_id.pollen) && weather().pollen_Step == Weather::_step.stay;
+    const bool blowing = Term__Reaches(Weather::_id.pollen) && weather().pollen_Air.step == Fading::stays;
     if (!blowing && !term.standard.action.handheld.Smell_Flower(mag->player->state)) E.fading = true;
     Brighten(E);
     E.speed.y += E.step * E.accelerate.y * frame_time();

@@ -13,8 +13,7 @@
 
 namespace {
 
-constexpr float fade_Time = 0.5f;  // of every fade
-constexpr int width = 960;         // of a picture
+constexpr int width = 960;  // of a picture
 
 struct Look_Of {
     const char* name;
@@ -106,9 +105,8 @@ void Background__Bg::Instantiate(int Id) {
 void Background__Bg::In(int Id) {
     Instantiate(Id);
     Scenery& scenery = sceneries[Id];
-    scenery.step = Scenery::_in;
-    scenery.timer = 0;
-    scenery.back.fade = Curve::line(fade_Time, scenery.back.sprites[0].alpha(), look(Id).alpha);
+    scenery.fading = {Fading::comes};
+    scenery.back.fade = Curve::line(Fading::time, scenery.back.sprites[0].alpha(), look(Id).alpha);
     scenery.back.obj.active(true);
     scenery.front.obj.active(false);
     Variant__Set(Id, scenery.back);
@@ -116,10 +114,9 @@ void Background__Bg::In(int Id) {
 
 void Background__Bg::Out(int Id) {
     Scenery& scenery = sceneries[Id];
-    scenery.step = Scenery::_out;
-    scenery.timer = 0;
+    scenery.fading = {Fading::goes};
     for (Layer* layer : {&scenery.back, &scenery.front})
-        layer->fade = Curve::line(fade_Time, layer->sprites[0].alpha(), 0);
+        layer->fade = Curve::line(Fading::time, layer->sprites[0].alpha(), 0);
 }
 
 void Background__Bg::Settle(int Id) {
@@ -136,10 +133,9 @@ void Background__Bg::Settle(int Id) {
 
 void Background__Bg::Variant__Change(int Id) {
     Scenery& scenery = sceneries[Id];
-    scenery.step = Scenery::change;
-    scenery.timer = 0;
-    scenery.back.fade = Curve::line(fade_Time, 0, look(Id).alpha);
-    scenery.front.fade = Curve::line(fade_Time, scenery.front.sprites[0].alpha(), 0);
+    scenery.fading = {Fading::comes};
+    scenery.back.fade = Curve::line(Fading::time, 0, look(Id).alpha);
+    scenery.front.fade = Curve::line(Fading::time, scenery.front.sprites[0].alpha(), 0);
     scenery.back.obj.active(true);
     scenery.front.obj.active(true);
     Variant__Set(Id, scenery.back);
@@ -155,20 +151,19 @@ void Background__Bg::Variant__Set(int Id, const Layer& Layer) const {
 
 void Background__Bg::Fade__Update(int Id) {
     Scenery& scenery = sceneries[Id];
-    if (scenery.step == Scenery::close || scenery.step == Scenery::stay) return;
-    if (!Term_Timer(scenery.timer, fade_Time, false)) {
-        Alpha(scenery.back, scenery.back.fade.at(scenery.timer));
-        if (scenery.step != Scenery::_in) Alpha(scenery.front, scenery.front.fade.at(scenery.timer));
-    } else if (scenery.step == Scenery::_out) {
+    Fading& fading = scenery.fading;
+    if (!fading.moves()) return;
+    if (!fading.ends()) {
+        for (const Layer* layer : {&scenery.back, &scenery.front}) Alpha(*layer, layer->fade.at(fading.timer));
+    } else if (fading.step == Fading::stays) {
+        Settle(Id);
+    } else {
         scenery.root.destroy();
         scenery = {};
-    } else {
-        scenery.step = Scenery::stay;
-        Settle(Id);
     }
 }
 
-// It falls back by one picture on every hundred tiles, and then starts again with the next one.
+// The scenery falls back by one picture on every hundred tiles, and then starts again with the next one.
 void Background__Bg::Position__Refresh__X() {
     constexpr float length = TPS(100);
     PosSetX(root, mag->player->root.at().x - std::fmod(mag->player->phy.position.world.x, length) / length * width);
@@ -176,6 +171,6 @@ void Background__Bg::Position__Refresh__X() {
 
 void Background__Bg::Position__Refresh__Y() {
     const auto& display = mag->graphic->tiles.display;
-    const int above = mag->tile->_world_Size.horizon - static_cast<int>(mag->player->phy.position.tile.y);
+    const int above = mag->tile->_world_Size.horizon - mag->player->phy.position.tile.y;
     PosSetY(root, TPS(display.bottom_Left.y + display.height / 2 + above - 1));
 }

@@ -2,6 +2,7 @@
 #include <array>
 
 #include "core/my_behaviour.h"
+#include "render/sky/fading.h"
 
 // The scenery far behind the world: a wide picture that follows the player slowly. Some change with the weather, the
 // city with the hour.
@@ -32,9 +33,8 @@ private:
         Curve fade;
     };
     struct Scenery {
-        enum { close, _in, stay, _out, change } step = close;
-        float timer = 0;
         Obj root;
+        Fading fading;
         Layer back, front;  // where there is but one look, front is missing
     };
     Scenery sceneries[_id.number];

@@ -74,7 +74,7 @@ void Background__Period::Init__First() {
     ScaleSet(root, mag->camera->Size());
     const int width = _Screen.width + 4, height = _Screen.height + 4;
     color_Sprite = sprite(root, "Bg_Sky_Color", {.width = width, .height = height});
-    // It is gone where the ground begins while the player stands on it.
+    // The shading is gone where the ground begins while the player stands on it.
     shader_Sprite = sprite(root, "Bg_Sky_Shader",
                            {.y = height / 2.f, .width = width, .height = height * 2 / 3, .pivot = Pivot::top});
     color_Sprite.depth(_Sprite.depth.bg.color);
@@ -199,7 +199,7 @@ void Background__Period::Set__Background__Save(int Id_Prev, int Id_Current) {
     Data__Manager::File__Save__Int(Id_Current, Data__Manager::File__Path__Period(Data__Manager::_key.id.auto_Save));
 }
 
-// What shines does so by night only.
+// Lamps and held lights shine by night only.
 void Background__Period::Set__Refresh() {
     mag->graphic->Refresh__Now();
     mag->player->Handheld_Trilinear_Refresh();

@@ -17,7 +17,7 @@ void Background__Weather::Init__First() {
     root = object(mag->bg->obj);
     id = _id.sunshine;
     effect.step = Random__Range(1, 5);
-    // It fills the view as the sky does.
+    // A flash fills the view as the sky does.
     thunder.sprite = sprite(mag->bg->period.root, "Weather_Thunder",
                             {.width = _Screen.width + 4,
                              .height = _Screen.height + 4,

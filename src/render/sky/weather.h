@@ -2,6 +2,7 @@
 #include <vector>
 
 #include "core/my_behaviour.h"
+#include "render/sky/fading.h"
 
 // The weather: what falls and drifts over the whole view, the drops and flakes around the player, lightning. Whoever
 // decides for the world lets it change now and then.
@@ -10,10 +11,6 @@ struct Background__Weather : MyBehaviour {
         int sunshine, pollen, rain, thunderstorm, snow, leaf, sakura, glow, star, number;
     };
     static constexpr Ids _id = numbered<Ids>();
-    struct Steps {
-        int close, _in, stay, _out;
-    };
-    static constexpr Steps _step = numbered<Steps>();
 
     Obj root;
     int id = 0;  // the world's file fills it before the second set-up
@@ -48,8 +45,7 @@ struct Background__Weather : MyBehaviour {
     static constexpr float glow_Time = 0.075f;  // between its two pictures
     static float Effect__Position_Y();          // from the player to just beyond the view's edge
 
-    int pollen_Step = 0;  // _step
-    float pollen_Timer = 0;
+    Fading pollen_Air;
     void Pollen__Effect__Start();  // a flower is smelled
     bool Term__Pollen__Effect__Show() const;
 
@@ -63,8 +59,7 @@ private:
     };
     struct Sheets {
         Obj root;  // only while they are to be seen
-        int step = 0;
-        float timer = 0;
+        Fading fading;
         std::vector<Layer> layers;
         Picture_Id pictures[2]{};  // that leaves, petals and sparks show by turns
     };
@@ -88,7 +83,8 @@ private:
     void Leave(int I);
     void Enter(int I, bool Init);
 
-    static void Fade(Sheets&, int Step, const float* Alphas);
+    // ---- weather_sheets.cpp
+    static void Fade(Sheets&, Fading::Step, const float* Alphas = nullptr);
     static bool Fade__Update(Sheets&);  // false: there is nothing to be seen
     void Rain__Enter(const Rain&, bool In);
     void Rain__Update();
@@ -97,6 +93,7 @@ private:
     void Thunder();
     void Thunder__Update();
 
+    // ---- weather_effects.cpp
     void Effect__Start(float Min, float Max);
     void Effect__Update(int Ed, float Min, float Max, int Positive);
     void Pollen__Update();

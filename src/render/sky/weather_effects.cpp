@@ -44,8 +44,8 @@ bool Background__Weather::Term__Pollen__Effect__Show() const { return Smelling()
 // A smelled flower gives pollen in any weather, and more of it.
 void Background__Weather::Pollen__Update() {
     const bool smelling = Smelling();
-    if (pollen_Step != _step.stay) {
-        if (pollen_Step == _step._in && Term_Timer(pollen_Timer, 0.5f, false)) pollen_Step = _step.stay;
+    if (pollen_Air.step != Fading::stays) {
+        if (pollen_Air.moves()) pollen_Air.ends();
         if (!smelling) return;
     }
     if (!Term__Pollen__Effect__Show() ||
@@ -58,7 +58,7 @@ void Background__Weather::Pollen__Update() {
     mag->effect->_Set(effects.pollen, mag->player->phy.position.world + at * Screen() * Camera__Manager::Size(), 0);
 }
 
-// They rise from below; not while the player rises, too.
+// Stars rise from below; not while the player rises, too.
 void Background__Weather::Star__Update() {
     if (id != _id.star || mag->player->phy.speed.y > 0) return;
     if (Term_Timer_Step_Loop(star_Back.type, 1, star_Back.type_Max, star_Back.timer, 0.2f, true)) Star(star_Back, 0);

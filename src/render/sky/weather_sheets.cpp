@@ -7,13 +7,11 @@
 #include "render/sky/weather.h"
 #include "render/view/camera_manager.h"
 #include "render/view/graphic_manager.h"
-#include "world/edit/show.h"
 
 // What covers the whole view.
 namespace {
 
 using Weather = Background__Weather;
-constexpr float fade_Time = 0.5f;  // of a fade
 constexpr float rain_Alpha[] = {0.2f};
 
 struct Drift {
@@ -46,17 +44,16 @@ int Depth(int I, int Layer) {
 }  // namespace
 
 void Background__Weather::Leave(int I) {
-    if (id == _id.pollen) pollen_Step = _step.close;
-    if (Term__Rain() && !Term__Rain(I)) Fade(rain, _step._out, nullptr);
+    if (id == _id.pollen) pollen_Air = {};
+    if (Term__Rain() && !Term__Rain(I)) Fade(rain, Fading::goes);
     if (id == _id.rain) mag->sound->Rain__Small.Stop();
     if (id == _id.thunderstorm) mag->sound->Rain__Large.Stop();
-    if (Inside_Equal(id, _id.snow, _id.glow)) Fade(drifts[id - _id.snow], _step._out, nullptr);
+    if (Inside_Equal(id, _id.snow, _id.glow)) Fade(drifts[id - _id.snow], Fading::goes);
 }
 
 void Background__Weather::Enter(int I, bool Init) {
     if (I == _id.pollen) {
-        pollen_Step = _step._in;
-        pollen_Timer = 0;
+        pollen_Air = {Fading::comes};
         Pollen__Effect__Start();
     }
     if (Term__Rain(I)) Rain__Enter(I == _id.rain ? _rain : _thunderstorm, Init || !Term__Rain());
@@ -70,23 +67,18 @@ void Background__Weather::Enter(int I, bool Init) {
 }
 
 // From what is to be seen now to these alphas; or to nothing.
-void Background__Weather::Fade(Sheets& Of, int Step, const float* Alphas) {
-    Of.step = Step;
-    Of.timer = 0;
+void Background__Weather::Fade(Sheets& Of, Fading::Step Step, const float* Alphas) {
+    Of.fading = {Step};
     for (std::size_t i = 0; i < Of.layers.size(); ++i)
-        Of.layers[i].fade = Curve::line(fade_Time, Of.layers[i].sprite.alpha(), Alphas ? Alphas[i] : 0);
+        Of.layers[i].fade = Curve::line(Fading::time, Of.layers[i].sprite.alpha(), Alphas ? Alphas[i] : 0);
 }
 
 bool Background__Weather::Fade__Update(Sheets& Of) {
-    if (Of.step == _step.close) return false;
-    if (Of.step == _step.stay) return true;
-    const bool done = Term_Timer(Of.timer, fade_Time, false);
-    for (const Layer& layer : Of.layers) layer.sprite.alpha(layer.fade.at(Of.timer));
-    if (!done) return true;
-    if (Of.step == _step._in) {
-        Of.step = _step.stay;
-        return true;
-    }
+    Fading& fading = Of.fading;
+    if (!fading.moves()) return fading.step == Fading::stays;
+    const bool done = fading.ends();
+    for (const Layer& layer : Of.layers) layer.sprite.alpha(layer.fade.at(fading.timer));
+    if (!done || fading.step == Fading::stays) return true;
     Of.root.destroy();
     Of = {};
     return false;
@@ -106,7 +98,7 @@ void Background__Weather::Rain__Enter(const Rain& Kind, bool In) {
     }
     rain.root.angle(Kind.angle);
     rain_Speed = Kind.speed;
-    if (In) Fade(rain, _step._in, rain_Alpha);
+    if (In) Fade(rain, Fading::comes, rain_Alpha);
     Effect__Start(Kind.min, Kind.max);
 }
 
@@ -149,7 +141,7 @@ void Background__Weather::Drift__Enter(int I) {
         layer.sway = {i++ % 2, 0};
     }
     glow = {.time = glow_Time};
-    Fade(drift, _step._in, of.alphas);
+    Fade(drift, Fading::comes, of.alphas);
     Effect__Start(of.min, of.max);
 }
 
@@ -186,7 +178,6 @@ void Background__Weather::Position__Refresh() {
     for (int k = 0; k < 4; ++k)
         for (std::size_t i = 0; i < drifts[k].layers.size(); ++i) {
             const int length = drifts_Of[k].lengths[i];
-            drifts[k].layers[i].pivot.at(
-                Tile_Show::World(Spot(middle.x - tile.x % length, middle.y - tile.y % length)));
+            drifts[k].layers[i].pivot.at(Spot(middle.x - tile.x % length, middle.y - tile.y % length).place());
         }
 }

@@ -46,7 +46,7 @@ struct Camera__Manager : MyBehaviour {
     void Zoom__Button__Refresh() const;
     bool Term__Zoom__Max() const { return zoom.step == zoom.step_Max; }  // the wide view, for building
     bool Term__Zoom__In() const { return zoom.active && zoom.step == 0; }
-    void Zoom__UI__Max();
+    void Zoom__UI__Max();  // camera_layout.cpp
     void Zoom__UI__Reset();
 
     void Shake() { Shake(_shake.standard); }

@@ -9,8 +9,8 @@
 Vec2 Converter__Position::Center() { return mag->player->phy.position.world + mag->camera->position_Obj.at(); }
 
 // A cell has its left and its upper edge, not the other two.
-Vec2 Converter__Position::World__To__Tile_World(Vec2 Pos_World) {
+Spot Converter__Position::World__To__Tile_World(Vec2 Pos_World) {
     constexpr float side = _Tile::pixel_Size;
-    return {static_cast<float>(mag->tile->Loop(static_cast<int>(std::floor(Pos_World.x / side)))),
-            std::ceil(Pos_World.y / side) - 1};
+    return {mag->tile->Loop(static_cast<int>(std::floor(Pos_World.x / side))),
+            static_cast<int>(std::ceil(Pos_World.y / side)) - 1};
 }

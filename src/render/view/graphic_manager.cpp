@@ -10,7 +10,6 @@
 #include "render/view/camera_manager.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/gameplay_parts.h"
-#include "world/edit/show.h"
 #include "world/grid/manager.h"
 
 void Graphic__Manager::Init() {
@@ -40,8 +39,8 @@ void Graphic__Manager::Refresh__Update() {
 void Graphic__Manager::Refresh__Player__Tile__Position() {
     auto& body = mag->player->phy.position;
     const int width = mag->tile->_world_Size.width;
-    Spot to = body.world * (1.f / _Tile::pixel_Size);
-    to.x = mag->tile->Loop(to.x);
+    const Spot to(mag->tile->Loop(static_cast<int>(body.world.x / _Tile::pixel_Size)),
+                  static_cast<int>(body.world.y / _Tile::pixel_Size));
     const Spot from = std::exchange(player, to);
     _change.scroll = {};
     body.tile = to;
@@ -83,17 +82,16 @@ void Graphic__Manager::Refresh__Container__Reset() {
 void Graphic__Manager::Place(int I, int J) const {
     const auto o = static_cast<std::size_t>(Object(I, J));
     const auto& at = tiles.display.bottom_Left;
-    if (o < mag->tile->clss.size()) mag->tile->clss[o].obj.at(Tile_Show::World(Spot(at.x + I, at.y + J)));
+    if (o < mag->tile->clss.size()) mag->tile->clss[o].obj.at(Spot(at.x + I, at.y + J).place());
 }
 
 void Graphic__Manager::Refresh__Container__Scroll() {
     auto& [display, world] = tiles;
     const Spot by = _change.scroll;
-    for (Spot* corner : {static_cast<Spot*>(&display.bottom_Left), &world.bottom_Left}) {
+    for (Spot* corner : {&display.bottom_Left, &world.bottom_Left}) {
         corner->x += by.x;
         corner->y += by.y;
     }
-    display.bottom_Left.position = display.bottom_Left;
     first = {Set_Loop(first.x + by.x, display.width), Set_Loop(first.y + by.y, display.height)};
     if (by.x)
         for (int j = 0; j < display.height; ++j) Place(by.x > 0 ? display.width - 1 : 0, j);

@@ -11,9 +11,7 @@
 struct Graphic__Manager : MyBehaviour {
     struct Tiles {
         struct {
-            struct Bottom_Left : Spot {
-                Vec2 position;
-            } bottom_Left;              // position: the same, as real numbers
+            Spot bottom_Left;
             int width = 0, height = 0;  // in cells
         } display;
         struct {

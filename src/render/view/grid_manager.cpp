@@ -38,7 +38,7 @@ bool Grid__Manager::Init__Update() {
 
 void Grid__Manager::Enable() {
     root.active(true);
-    root.at(TPS(mag->graphic->tiles.display.bottom_Left.position));
+    root.at(mag->graphic->tiles.display.bottom_Left.place());
     Refresh__Scale();
 }
 

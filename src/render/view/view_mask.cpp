@@ -138,7 +138,7 @@ void Camera__View_Mask::Operation() {
     sprite.alpha(alpha);
 }
 
-// It breathes: wide, narrower, narrow, wider.
+// The opening breathes: wide, narrower, narrow, wider.
 void Camera__View_Mask::Refresh() {
     if (sprite.alpha() <= 0) return;
     constexpr float stay = 0.1f, fade = 0.5f;

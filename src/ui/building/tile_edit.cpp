@@ -19,7 +19,9 @@ using Editor = UI__Gameplay__Tile_Edit;
 
 constexpr float cell = _Tile::pixel_Size;
 
-Spot Cell_At(Vec2 World) { return Vec2{std::floor(World.x / cell), std::ceil(World.y / cell) - 1}; }
+Spot Cell_At(Vec2 World) {
+    return {static_cast<int>(std::floor(World.x / cell)), static_cast<int>(std::ceil(World.y / cell)) - 1};
+}
 
 void Mode(int S) {
     const bool editing = S == _State.gameplay.tile_Edit;

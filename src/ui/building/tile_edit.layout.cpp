@@ -23,8 +23,8 @@ Editor::Frame Editor::Frame::Build(Obj Parent, std::string_view Line, const Look
 
 void Editor::Frame::Place(const Selection& cells, Vec2 Dragged) const {
     constexpr int cell = _Tile::pixel_Size;
-    const Vec2 half = Vec2(Spot(cells.width, cells.height)) * (cell / 2.f);
-    obj.at(Vec2(Spot(cells.corner.x, cells.corner.y + 1)) * cell + Vec2{half.x, -half.y} + Dragged);
+    const Vec2 half = Spot(cells.width, cells.height).place() * 0.5f;
+    obj.at(Spot(cells.corner.x, cells.corner.y + 1).place() + Vec2{half.x, -half.y} + Dragged);
     const Vec2 places[] = {{0, half.y}, {-half.x, 0}, {0, -half.y}, {half.x, 0}};
     for (int side = 0; side < 4; ++side) {
         lines[side].obj.at(places[side]);

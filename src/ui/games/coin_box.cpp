@@ -35,7 +35,7 @@ constexpr Move<> coin_Drop{codes.coins.drop}, coin_Remove{codes.coins.remove};
 
 }  // namespace
 
-void UI__Gameplay__Table_Game::Animal_Coin_Box__Start(Vec2 Pos, int I) {
+void UI__Gameplay__Table_Game::Animal_Coin_Box__Start(Spot Pos, int I) {
     Self& game = Table_Game::Open<Self>(_State.gameplay.animal_Coin_Box, Pos);
     game.cat = I == _Tile::id.shop.table_Game.animal_Coin_Box.cat;
     game.Build();

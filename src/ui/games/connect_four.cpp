@@ -32,7 +32,7 @@ void each_cell(const auto& visit) {
 
 }  // namespace
 
-void UI__Gameplay__Table_Game::Connect_Four__Start(Vec2 Pos, int I) {
+void UI__Gameplay__Table_Game::Connect_Four__Start(Spot Pos, int I) {
     Self& game = Table_Game::Open<Self>(_State.gameplay.connect_Four, Pos);
     game.Build(I);
     game.discs = {

@@ -164,7 +164,7 @@ std::string Crocodile::Report() const {
 
 }  // namespace
 
-void UI__Gameplay__Table_Game::Crocodile_Dentist__Start(Vec2 Pos) {
+void UI__Gameplay__Table_Game::Crocodile_Dentist__Start(Spot Pos) {
     Crocodile& game = Table_Game::Open<Crocodile>(_State.gameplay.crocodile_Dentist, Pos);
     game.Build();
     game.Ask();  // also alone: it opens its mouth after a second

@@ -29,7 +29,7 @@ void run(std::optional<float>& seconds, float length) {
 
 }  // namespace
 
-void UI__Gameplay__Table_Game::Easter_Egg__Start(Vec2 Pos, int I) {
+void UI__Gameplay__Table_Game::Easter_Egg__Start(Spot Pos, int I) {
     Self& game = Table_Game::Open<Self>(_State.gameplay.easter_Egg, Pos);
     game.tile_Id = I;
     game.taps_Left = random_int(3, 6);

@@ -111,4 +111,6 @@ void field::Screen_Place::write(Payload_Writer& out, Vec2 at) {
     out.Put(at.y);
 }
 
-void field::Whole_Screen_Place::write(Payload_Writer& out, Vec2 at) { Screen_Place::write(out, Spot(at)); }
+void field::Whole_Screen_Place::write(Payload_Writer& out, Vec2 at) {
+    Screen_Place::write(out, Arithmetic::VectorInt(at));
+}

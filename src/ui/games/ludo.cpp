@@ -28,7 +28,7 @@ float throw_Speed() {
 
 }  // namespace
 
-void UI__Gameplay__Table_Game::Ludo__Start(Vec2 Pos) {
+void UI__Gameplay__Table_Game::Ludo__Start(Spot Pos) {
     Self& game = Table_Game::Open<Self>(_State.gameplay.ludo, Pos);
     game.die.orientation = random_int(0, Ludo_Die::orientation_Number);
     game.Build();

@@ -39,7 +39,7 @@ constexpr Move<Wheel_Angle> wheel_Angle{codes.wheel.angle};
 
 }  // namespace
 
-void UI__Gameplay__Table_Game::Penguin_Trap__Start(Vec2 Pos) {
+void UI__Gameplay__Table_Game::Penguin_Trap__Start(Spot Pos) {
     Self& game = Table_Game::Open<Self>(_State.gameplay.penguin_Trap, Pos);
     game.tray.Deal();
     game.Build();

@@ -52,7 +52,7 @@ std::optional<float> floor_below(Vec2 at) {
 
 }  // namespace
 
-void UI__Gameplay__Table_Game::Pop_Up_Pirate__Start(Vec2 Pos, int I) {
+void UI__Gameplay__Table_Game::Pop_Up_Pirate__Start(Spot Pos, int I) {
     Self& game = Table_Game::Open<Self>(_State.gameplay.pop_Up_Pirate, Pos);
     game.Build(I);
     game.barrel.Draw_Toggle();

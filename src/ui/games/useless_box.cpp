@@ -31,7 +31,7 @@ constexpr Move<Record<Works_Shape>> synchronize{codes.synchronize};
 
 }  // namespace
 
-void UI__Gameplay__Table_Game::Useless_Box__Start(Vec2 Pos) {
+void UI__Gameplay__Table_Game::Useless_Box__Start(Spot Pos) {
     Self& game = Table_Game::Open<Self>(_State.gameplay.useless_Box, Pos);
     game.Build();
     game.Join();

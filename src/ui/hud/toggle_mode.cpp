@@ -49,7 +49,7 @@ void UI__Gameplay__Toggle_Mode::Close() {
 }
 
 static void Switch() {
-    const Vec2 cell = Converter__Position::World__To__Tile_World(mag->input->Tap__World());
+    const Spot cell = Converter__Position::World__To__Tile_World(mag->input->Tap__World());
     if (mag->tile->Inside__Y(cell.y)) Tile__Toggle::Trigger_Origin(cell, Tile__Toggle::type.editor, false);
 }
 

@@ -28,7 +28,7 @@ void Tile__Change::Input(Vec2 Pos_World) {
     Change(Pos_World, Converter__Position::World__To__Tile_World(Pos_World), false);
 }
 
-void Tile__Change::Change(Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
+void Tile__Change::Change(Vec2 Pos_World, Spot Pos, bool Is_Paint) {
     const auto& id = UI__Gameplay__Toolbar::slot.id;
     const bool erases = id.select == id.eraser;
     const bool empty = !erases && (id.select < 0 || !UI__Gameplay__Toolbar::slots[id.select].tile_id);
@@ -42,11 +42,10 @@ void Tile__Change::Change(Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
     Change__Item(Converter__Tile__Direction::Change(slot.tile_id), slot._string, Pos_World, Pos, Is_Paint);
 }
 
-static void Place__Object(int I, Vec2 Pos_World, Vec2 Pos) {
+static void Place__Object(int I, Vec2 Pos_World, Spot Pos) {
     const int made = Converter__Objects::Tile_Id__To__Kind_Id(I), facing = mag->player->phy.direction;
     if (mag->objects->Check_Remove(made, Pos_World)) return;
-    const Spot at = Pos;
-    if (mag->tile->colliders(at.x, at.y)[Collider_Terms::_collider.filled]) return Tile__Change::Cant_Add(Pos, I, {});
+    if (mag->tile->colliders(Pos.x, Pos.y)[Collider_Terms::_collider.filled]) return Tile__Change::Cant_Add(Pos, I, {});
     if (mag->multi->Term__Status__Host())
         mag->objects->Add(made, Pos, {.facing = facing, .save = true, .effect = true});
     Passage::Objects_Add(made, Pos, facing);
@@ -54,7 +53,7 @@ static void Place__Object(int I, Vec2 Pos_World, Vec2 Pos) {
 }
 
 // Another tile may stand there: it goes, if that makes room for the new one.
-static void Place__Tile(int I, std::string_view Str, Vec2 Pos, bool Is_Paint) {
+static void Place__Tile(int I, std::string_view Str, Spot Pos, bool Is_Paint) {
     using Edit = Tile__Change;
     using Record = Tile__Record;
     if (!Edit::Check_Add_Client(I, Pos)) return Edit::Cant_Add(Pos, I, Str);
@@ -81,7 +80,7 @@ static void Place__Tile(int I, std::string_view Str, Vec2 Pos, bool Is_Paint) {
     else Record::Set(Record::_states.add, Pos, I, Str);
 }
 
-void Tile__Change::Change__Item(int I, std::string_view Str, Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
+void Tile__Change::Change__Item(int I, std::string_view Str, Vec2 Pos_World, Spot Pos, bool Is_Paint) {
     const auto& kind = _Tile.tiles[I];
     auto& paint = mag->tile->paint;
     const bool inside = mag->tile->Inside__Y(Pos.y);
@@ -103,7 +102,7 @@ void Tile__Change::Change__Item(int I, std::string_view Str, Vec2 Pos_World, Vec
 }
 
 // An object goes before a tile, a front layer before a back one. Wires are safe unless there is one in the toolbar.
-void Tile__Change::Change__Eraser(Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
+void Tile__Change::Change__Eraser(Vec2 Pos_World, Spot Pos, bool Is_Paint) {
     auto& tile = *mag->tile;
     if (Is_Paint) {
         Change_Check_Remove(Pos, _Tile.tiles[tile.paint.id].depth, _remove.effect_Type.tile);
@@ -120,7 +119,7 @@ void Tile__Change::Change__Eraser(Vec2 Pos_World, Vec2 Pos, bool Is_Paint) {
 }
 
 // In a room a touch alone clears nothing: the finger must stay.
-void Tile__Change::Change__Empty(Vec2 Pos, bool Is_Paint) {
+void Tile__Change::Change__Empty(Spot Pos, bool Is_Paint) {
     auto& tile = *mag->tile;
     const auto exists = [&] {
         for (int d = 0; d < _Tile::depth.number; ++d)
@@ -136,28 +135,24 @@ void Tile__Change::Change__Empty(Vec2 Pos, bool Is_Paint) {
                 Tile_Show::Remove(Pos, Constants::depth_All);
                 Remove(Pos, d);
             }
-            mag->sound->Play(se.tile_Remove, Tile_Show::World(Pos));
+            mag->sound->Play(se.tile_Remove, Pos.place());
         }
         Passage::Tile_Clear(Pos, 1);
     }
     tile.paint._Start(0, tile.paint._states.clear, Pos);
 }
 
-bool Tile__Change::Check_Same(int I, int D, Vec2 Pos) { return mag->tile->Origin_Id(Pos, D) == I; }
+bool Tile__Change::Check_Same(int I, int D, Spot Pos) { return mag->tile->Origin_Id(Pos, D) == I; }
 
-bool Tile__Change::Check_Add(int I, Vec2 Pos) {
-    const Spot at = Pos;
-    return mag->tile->Term__Fit(at.x, at.y, I);
-}
+bool Tile__Change::Check_Add(int I, Spot Pos) { return mag->tile->Term__Fit(Pos.x, Pos.y, I); }
 
-bool Tile__Change::Check_Add_Client(int I, Vec2 Pos) {
+bool Tile__Change::Check_Add_Client(int I, Spot Pos) {
     const auto& tile = *mag->tile;
-    const Spot at = Pos;
     const int depth = _Tile.tiles[I].depth;
     const auto gone = tile.Origin(Pos, depth);
     for (int i = 0; i < _Tile.tiles[I].size.width; ++i)
         for (int j = 0; j < _Tile.tiles[I].size.height; ++j) {
-            const int x = tile.Loop(at.x + i), y = at.y - j;
+            const int x = tile.Loop(Pos.x + i), y = Pos.y - j;
             if (!tile.Inside__Y(y)) return false;
             if (tile.Term__Exist(x, y, depth) && (!gone.id || tile.Origin(x, y, depth).position != gone.position))
                 return false;
@@ -165,7 +160,7 @@ bool Tile__Change::Check_Add_Client(int I, Vec2 Pos) {
     return true;
 }
 
-int Tile__Change::Change_Check_Remove(Vec2 Pos, int D, int Eff_Type) {
+int Tile__Change::Change_Check_Remove(Spot Pos, int D, int Eff_Type) {
     if (!mag->tile->Inside__Y(Pos.y)) return _Tile::id.empty;
     const auto old = mag->tile->Origin(Pos, D);
     if (!old.id) return old.id;
@@ -206,7 +201,7 @@ void Tile__Change::Remove(int X, int Y, int D) {
     if (_Tile.tiles[old.id].toggle.save) Data__Write::Tile_State__Remove(old.id, old.x, old.y);
 }
 
-void Tile__Change::Add__Sound(Vec2 Pos, int I) {
+void Tile__Change::Add__Sound(Spot Pos, int I) {
     constexpr auto& id = _Tile::id;
     const auto among = [I](const auto&... groups) { return (in(groups, I) || ...); };
     const auto& fire = id.village.campfire;
@@ -215,7 +210,7 @@ void Tile__Change::Add__Sound(Vec2 Pos, int I) {
     const bool lights = among(id.nature.element.fire, fire.yellow, fire.red, fire.green, fire.blue, fire.purple) ||
                         (among(torch, hidden) && !among(torch.wood, hidden.wood)) ||
                         among(id.home._object.candle_Stand, id.workshop.oil_Lamp, id.japanese.frame.jinja.stone_Light);
-    if (lights) mag->sound->Play(se.fire_Ignite, Tile_Show::World(Pos));
+    if (lights) mag->sound->Play(se.fire_Ignite, Pos.place());
     else mag->sound->Tile__Add();
 }
 
@@ -224,12 +219,12 @@ void Tile__Change::Add__Interact(int I) {
     if (Term__Radish__Place(I)) mag->objects->Rabbit__Feed();
 }
 
-void Tile__Change::Cant_Add(Vec2 Pos, int I, std::string_view Str) {
+void Tile__Change::Cant_Add(Spot Pos, int I, std::string_view Str) {
     const auto& tile = *mag->tile;
     const auto& [size, depth] = std::tie(_Tile.tiles[I].size, _Tile.tiles[I].depth);
-    const int left = tile.Loop(Pos.x), top = Spot(Pos).y;
+    const int left = tile.Loop(Pos.x), top = Pos.y;
     Block__Cant_Add::Add(I, left, top, depth, Str);
-    mag->sound->Play(se.tile_Remove, Tile_Show::World(Spot(left, top)));
+    mag->sound->Play(se.tile_Remove, Spot(left, top).place());
     if (!tile.Inside__Y(top) || !tile.Inside__Y(top - size.height + 1)) return;
     // What is in the way turns red as well.
     const auto under = tile.Origin(left, top, depth);

@@ -22,5 +22,5 @@ void Tile_Door::Push_Out(int X) {
     if (x + half <= left || right <= x - half) return;
     Player__Physics::Position__Set__X(body.direction > 0 ? left - half - body.speed.add.x - 1
                                                          : right + half - body.speed.add.x + 1);
-    if (static_cast<int>(body.position.tile.x) == mag->tile->_world_Size.width - 1) mag->graphic->Reset__Now();
+    if (body.position.tile.x == mag->tile->_world_Size.width - 1) mag->graphic->Reset__Now();
 }

@@ -16,29 +16,26 @@
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 
-static Vec2 middle(Vec2 Pos) { return Tile_Show::World(Pos + Vec2{0.5f, 0.5f}); }
-
 // The cells of a blast, row by row from the top, each from the left.
 template <class Visit>
-static void Each(Vec2 Pos, int Step, Visit visit) {
+static void Each(Spot Pos, int Step, Visit visit) {
     const auto& tile = *mag->tile;
     const auto& shape = Tile__Explode::superpositions[Step];
-    const Spot core = Pos;
     for (int up = shape.radius; up >= -shape.radius; --up) {
-        const int y = core.y + up, half = shape.length[shape.radius - std::max(std::abs(up), 1)] / 2;
+        const int y = Pos.y + up, half = shape.length[shape.radius - std::max(std::abs(up), 1)] / 2;
         if (!tile.Inside__Y(y)) continue;
-        for (int right = -half; right <= half; ++right) visit(tile.Loop(core.x + right), y, !up && !right);
+        for (int right = -half; right <= half; ++right) visit(tile.Loop(Pos.x + right), y, !up && !right);
     }
 }
 
-void Tile__Explode::Add(Vec2 Pos) {
+void Tile__Explode::Add(Spot Pos) {
     constexpr std::size_t most = 4;  // in one frame
     auto& cores = mag->tile->explode.cores;
     if (cores.size() < most && std::find(cores.begin(), cores.end(), Pos) == cores.end()) cores.push_back(Pos);
 }
 
 // As many steps as there are other explosives close by.
-int Tile__Explode::Single_Step(Vec2 Pos) {
+int Tile__Explode::Single_Step(Spot Pos) {
     int found = 0;
     Each(Pos, step.standard, [&](int x, int y, bool) {
         const auto other = mag->tile->Origin(x, y, _Tile::depth.front);
@@ -48,21 +45,21 @@ int Tile__Explode::Single_Step(Vec2 Pos) {
     return std::min(found, step._4);
 }
 
-static void Blast(Vec2 Pos, int Step) {
+static void Blast(Spot Pos, int Step) {
     Each(Pos, Step, [&](int x, int y, bool core) { mag->tile->explode.ranges.push_back({x, y, core}); });
-    mag->objects->Explode(middle(Pos), (Tile__Explode::superpositions[Step].radius + 1) * _Tile::pixel_Size);
+    mag->objects->Explode(Pos.middle(), (Tile__Explode::superpositions[Step].radius + 1) * _Tile::pixel_Size);
     Player__State__Standard__Air::Tumble__Explode(Pos, Step);
-    send(messages::blast, Spot(Pos), Step);
+    send(messages::blast, Pos, Step);
 }
 
-void Tile__Explode::Receive__Range(Vec2 Pos, int Step) {
+void Tile__Explode::Receive__Range(Spot Pos, int Step) {
     if (0 <= Step && Step < step.number && mag->tile->Inside(Pos.x, Pos.y)) Blast(Pos, Step);
 }
 
 // One step of undo brings all of it back.
 static void Clear__Cell(const Tile__Explode::Cell& cell) {
     auto& tile = *mag->tile;
-    const Vec2 pos = Spot(cell.x, cell.y);
+    const Spot pos(cell.x, cell.y);
     for (int d = 0; d < _Tile::depth.number; ++d) {
         if (tile.Id_(cell.x, cell.y, d) <= _Tile::id.empty) continue;
         mag->explore->Explode__Tile(
@@ -71,17 +68,17 @@ static void Clear__Cell(const Tile__Explode::Cell& cell) {
     }
     constexpr auto& type = Effect__Type__Tile::_explode.type;
     const int size = cell.core ? type.large : type.small;
-    mag->effect->Set__Type(Effect__Manager::_id.explode, middle(pos), size, 0);
-    send(messages::effect, Effect__Manager::_id.explode, middle(pos), 0, size);
+    mag->effect->Set__Type(Effect__Manager::_id.explode, pos.middle(), size, 0);
+    send(messages::effect, Effect__Manager::_id.explode, pos.middle(), 0, size);
 }
 
 void Tile__Explode::_Update() {
     auto& tile = *mag->tile;
     auto& explode = tile.explode;
-    for (const Vec2 core : explode.cores) {
+    for (const Spot core : explode.cores) {
         const int step = explode.cores.size() == 1 ? Single_Step(core) : Tile__Explode::step.standard;
         if (mag->multi->Term__Status__Host()) Blast(core, step);
-        else send(messages::blast_Request, Spot(core), step);
+        else send(messages::blast_Request, core, step);
     }
     explode.cores.clear();
     if (explode.ranges.empty()) return;
@@ -94,7 +91,7 @@ void Tile__Explode::_Update() {
     tile.record.together = false;
     for (const Cell& cell : explode.ranges) {
         if (!cell.core) continue;
-        const Vec2 pos = middle(Spot(cell.x, cell.y));
+        const Vec2 pos = Spot(cell.x, cell.y).middle();
         Receive_Camera_Shake_(pos);
         send(messages::shake, pos);
     }

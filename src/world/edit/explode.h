@@ -2,7 +2,7 @@
 #include <string_view>
 #include <vector>
 
-#include "engine/vec.h"
+#include "world/grid/spot.h"
 
 // Explosions. More explosives close by make a single one larger.
 struct Tile__Explode {
@@ -20,12 +20,12 @@ struct Tile__Explode {
         int x, y;
         bool core;
     };
-    std::vector<Vec2> cores;   // of this frame
+    std::vector<Spot> cores;   // of this frame
     std::vector<Cell> ranges;  // what they clear
 
     static void _Update();
-    static void Add(Vec2 Pos);
-    static int Single_Step(Vec2 Pos);
-    static void Receive__Range(Vec2 Pos, int Step);  // a guest's, where the room allows it
+    static void Add(Spot Pos);
+    static int Single_Step(Spot Pos);
+    static void Receive__Range(Spot Pos, int Step);  // a guest's, where the room allows it
     static void Receive_Camera_Shake_(Vec2 Pos);
 };

@@ -9,7 +9,7 @@
 #include "world/edit/change.h"
 #include "world/grid/manager.h"
 
-void Tile__Paint::_Start(int I, int S, Vec2 Pos) {
+void Tile__Paint::_Start(int I, int S, Spot Pos) {
     Tile__Paint& paint = mag->tile->paint;
     paint.id = I;
     paint.state = S;
@@ -31,12 +31,12 @@ static void Objects__Remove(Vec2 Pos_World) {
         mag->objects->Check_Clear(Pos_World);
 }
 
-static void Look__At(Vec2 Pos) {
+static void Look__At(Spot Pos) {
     mag->tile->paint._position.current = Pos;
     mag->tile->paint._current.is_Checked = true;
 }
 
-static bool Term__Suits(Vec2 Pos) {
+static bool Term__Suits(Spot Pos) {
     const Tile__Paint& paint = mag->tile->paint;
     const int depth = _Tile.tiles[paint.id].depth;
     if (paint.state == paint._states.add)
@@ -46,7 +46,7 @@ static bool Term__Suits(Vec2 Pos) {
 
 static void Pass__Over(Vec2 Pos_World) {
     const Tile__Paint& paint = mag->tile->paint;
-    const Vec2 pos = Converter__Position::World__To__Tile_World(Pos_World);
+    const Spot pos = Converter__Position::World__To__Tile_World(Pos_World);
     if (pos != paint._position.changed && (pos != paint._position.current || !paint._current.is_Checked)) {
         Look__At(pos);
         if (mag->tile->Inside__Y(pos.y) && Term__Suits(pos)) Tile__Change::Change(Pos_World, pos, true);
@@ -63,7 +63,7 @@ void Tile__Paint::_Update(Vec2 Pos_World, Vec2 Way) {
     if (mag->multi->Term() && paint.state == _states.clear && !clear.active) {
         if (!Timers::Term_Timer(clear.timer, hold, true)) return;
         clear.active = true;
-        const Vec2 pos = Converter__Position::World__To__Tile_World(Pos_World);
+        const Spot pos = Converter__Position::World__To__Tile_World(Pos_World);
         Look__At(pos);
         Tile__Change::Change(Pos_World, pos, true);
         return Objects__Remove(Pos_World);

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/vec.h"
+#include "world/grid/spot.h"
 
 // A finger that stays down after an edit goes on with it from cell to cell.
 struct Tile__Paint {
@@ -7,7 +7,7 @@ struct Tile__Paint {
 
     int id = 0, id_Replace = 0, state = 0;  // of what the first touch placed or removed, and replaced
     struct {
-        Vec2 changed, current;
+        Spot changed, current;
     } _position;  // the cell of that edit, and the last one looked at
     struct {
         bool is_Checked = false;
@@ -21,7 +21,7 @@ struct Tile__Paint {
         } clear;
     } _input;
 
-    static void _Start(int I, int S, Vec2 Pos);
+    static void _Start(int I, int S, Spot Pos);
     static void Update__Input__Start();  // before and after the touches of a frame
     static void Update__Input__End();
     static void _Update(Vec2 Pos_World, Vec2 Way = {});  // for each finger that is held, and the way it has come

@@ -6,9 +6,9 @@
 #include "world/grid/manager.h"
 
 // Other players may send anything. What passes here may be done without a further look.
-static bool Inside(Vec2 Pos, int D = 0) { return mag->tile->Inside(Pos.x, Pos.y) && 0 <= D && D < _Tile::depth.number; }
+static bool Inside(Spot Pos, int D = 0) { return mag->tile->Inside(Pos.x, Pos.y) && 0 <= D && D < _Tile::depth.number; }
 
-static bool Placed(Vec2 Pos, int D, int I) {
+static bool Placed(Spot Pos, int D, int I) {
     return Inside(Pos, D) && Tile__Manager::Term__Known(I) && _Tile.tiles[I].depth == D;
 }
 
@@ -19,9 +19,9 @@ static std::string_view Letter(std::string_view Str) {
 }
 
 // What the player's hands have done comes back from the host. Doing it again would reset the tile's state.
-static bool Echo(Vec2 Pos, int D, int I, int Eff) { return Eff != 1 && mag->tile->Id_(Pos, D) == I; }
+static bool Echo(Spot Pos, int D, int I, int Eff) { return Eff != 1 && mag->tile->Id_(Pos, D) == I; }
 
-void Tile__Change::Receive__Replace(Vec2 Pos, int D, int I, int Eff, std::string_view Str) {
+void Tile__Change::Receive__Replace(Spot Pos, int D, int I, int Eff, std::string_view Str) {
     if (!Placed(Pos, D, I) || Echo(Pos, D, I, Eff) || !Check_Add_Client(I, Pos)) return;
     const bool seen = Eff == 1;
     // Who turns with his chair locks it anew, and that may be heard before the host has passed on the turn.
@@ -38,7 +38,7 @@ void Tile__Change::Receive__Replace(Vec2 Pos, int D, int I, int Eff, std::string
     Add__Interact(I);
 }
 
-void Tile__Change::Receive__Add(Vec2 Pos, int D, int I, int Eff, std::string_view Str) {
+void Tile__Change::Receive__Add(Spot Pos, int D, int I, int Eff, std::string_view Str) {
     if (!Placed(Pos, D, I) || Echo(Pos, D, I, Eff)) return;
     if (!Add(Pos, I, Letter(Str)) || Eff != 1 || !Tile_Show::On_Screen(Pos)) return;
     Tile_Show::Add(Pos, I);
@@ -46,25 +46,25 @@ void Tile__Change::Receive__Add(Vec2 Pos, int D, int I, int Eff, std::string_vie
     Add__Interact(I);
 }
 
-void Tile__Change::Receive__Remove(Vec2 Pos, int D, int Eff_Type) {
+void Tile__Change::Receive__Remove(Spot Pos, int D, int Eff_Type) {
     if (!Inside(Pos, D) || !mag->tile->Term__Exist(Pos, D)) return;
     Tile_Show::Gone(Pos, D, Eff_Type);
     Remove(Pos, D);
 }
 
-void Tile__Change::Receive__Clear(Vec2 Pos, int Eff) {
+void Tile__Change::Receive__Clear(Spot Pos, int Eff) {
     if (!Inside(Pos)) return;
     for (int d = 0; d < _Tile::depth.number; ++d) {
         if (!mag->tile->Term__Exist(Pos, d)) continue;
         if (Eff == 1) {
             Tile_Show::Remove(Pos, Constants::depth_All);
-            mag->sound->Play(_Sound::_id.se.tile_Remove, Tile_Show::World(Pos));
+            mag->sound->Play(_Sound::_id.se.tile_Remove, Pos.place());
         }
         Remove(Pos, d);
     }
 }
 
-void Tile__Toggle::Receive__Trigger(Vec2 Pos, int T) {
+void Tile__Toggle::Receive__Trigger(Spot Pos, int T) {
     if (Inside(Pos) && type.editor <= T && T <= type.hit.slash) Trigger_Origin(Pos, T, true);
 }
 

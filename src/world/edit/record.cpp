@@ -27,12 +27,12 @@ static void Write(Record::_Commands command) {
     Record::Refresh();
 }
 
-void Record::Set(int S, Vec2 Pos, int Id, std::string_view Str) {
+void Record::Set(int S, Spot Pos, int Id, std::string_view Str) {
     const _Command command{Pos, Id, std::string(Str)};
     Write(S == _states.add ? _Commands{S, command, {}} : _Commands{S, {}, command});
 }
 
-void Record::Set_Change(Vec2 Remove_Pos, int Remove_Id, std::string_view Remove_Str, Vec2 Add_Pos, int Add_Id,
+void Record::Set_Change(Spot Remove_Pos, int Remove_Id, std::string_view Remove_Str, Spot Add_Pos, int Add_Id,
                         std::string_view Add_Str) {
     Write({_states.change, {Add_Pos, Add_Id, std::string(Add_Str)}, {Remove_Pos, Remove_Id, std::string(Remove_Str)}});
 }

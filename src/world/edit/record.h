@@ -3,12 +3,12 @@
 #include <string_view>
 #include <vector>
 
-#include "engine/vec.h"
+#include "world/grid/spot.h"
 
 // Undo and redo, for those who play alone.
 struct Tile__Record {
     struct _Command {
-        Vec2 position;
+        Spot position;
         int id = 0;
         std::string _string;
     };
@@ -31,8 +31,8 @@ struct Tile__Record {
         float timer = 0;
     } _control;  // a button that is held repeats
 
-    static void Set(int S, Vec2 Pos, int Id, std::string_view Str = {});
-    static void Set_Change(Vec2 Remove_Pos, int Remove_Id, std::string_view Remove_Str, Vec2 Add_Pos, int Add_Id,
+    static void Set(int S, Spot Pos, int Id, std::string_view Str = {});
+    static void Set_Change(Spot Remove_Pos, int Remove_Id, std::string_view Remove_Str, Spot Add_Pos, int Add_Id,
                            std::string_view Add_Str);
     static void Backward();
     static void Forward();

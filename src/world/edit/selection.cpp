@@ -84,8 +84,7 @@ void Puffs(std::vector<Spot> cells) {
     std::ranges::sort(cells, {}, [](Spot cell) { return std::pair(cell.x, cell.y); });
     cells.erase(std::unique(cells.begin(), cells.end()), cells.end());
     for (const Spot cell : cells)
-        if (Tile_Show::On_Screen(cell))
-            mag->effect->_Set(Effect__Manager::_id.tile.add, Tile_Show::World(Vec2(cell) + Vec2{0.5f, 0.5f}), 0);
+        if (Tile_Show::On_Screen(cell)) mag->effect->_Set(Effect__Manager::_id.tile.add, cell.middle(), 0);
 }
 
 }  // namespace

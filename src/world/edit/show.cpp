@@ -7,18 +7,17 @@
 #include "world/edit/change.h"
 #include "world/grid/manager.h"
 
-Vec2 Tile_Show::World(Vec2 Pos) { return Pos * _Tile::pixel_Size; }
-bool Tile_Show::On_Screen(Vec2 Pos) { return Camera__Display::Term(World(Pos), Constants::display_Offset_Standard); }
+bool Tile_Show::On_Screen(Spot Pos) { return Camera__Display::Term(Pos.place(), Constants::display_Offset_Standard); }
 
-void Tile_Show::Add(Vec2 Pos, int I) {
+void Tile_Show::Add(Spot Pos, int I) {
     if (On_Screen(Pos)) Effect__Type__Tile::Tile(Effect__Manager::_id.tile.add, Pos, _Tile.tiles[I].depth, I);
 }
 
-void Tile_Show::Remove(Vec2 Pos, int D) {
+void Tile_Show::Remove(Spot Pos, int D) {
     if (On_Screen(Pos)) Effect__Type__Tile::Tile(Effect__Manager::_id.tile.remove, Pos, D);
 }
 
-void Tile_Show::Gone(Vec2 Pos, int D, int Eff_Type) {
+void Tile_Show::Gone(Spot Pos, int D, int Eff_Type) {
     constexpr auto& type = Tile__Change::_remove.effect_Type;
     if (Eff_Type == type._null || !On_Screen(Pos)) return;
     const auto old = mag->tile->Origin(Pos, D);

@@ -54,12 +54,12 @@ constexpr Voice voices[] = {
 
 }
 
-void Tile_Show::Switched(Vec2 Pos, int I, int S, bool Change) {
+void Tile_Show::Switched(Spot Pos, int I, int S, bool Change) {
     constexpr int bell_Offset = 10;
     const bool button = in(id.factory.button.standard, I), bell = I == id.home.door.door_Bell;
     if (!Change) {  // who rings twice is heard twice
-        if (bell) mag->sound->Play(se.door_Bell, World(Pos), bell_Offset);
-        if (button && S == 1) mag->sound->Play(se.trigger, World(Pos));
+        if (bell) mag->sound->Play(se.door_Bell, Pos.place(), bell_Offset);
+        if (button && S == 1) mag->sound->Play(se.trigger, Pos.place());
         return;
     }
     int sound = se.trigger;
@@ -68,5 +68,5 @@ void Tile_Show::Switched(Vec2 Pos, int I, int S, bool Change) {
         sound = voice.sound;
         break;
     }
-    mag->sound->Play(sound, World(Pos));
+    mag->sound->Play(sound, Pos.place());
 }

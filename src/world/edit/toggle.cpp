@@ -150,7 +150,7 @@ bool Set(const Target& at, int T, bool Receive) {
 
 }
 
-void Tile__Toggle::Trigger_Origin(Vec2 Pos, int T, bool Receive) {
+void Tile__Toggle::Trigger_Origin(Spot Pos, int T, bool Receive) {
     const auto& tile = *mag->tile;
     if (!tile.Inside__Y(Pos.y)) return;
     bool told = false;
@@ -158,7 +158,7 @@ void Tile__Toggle::Trigger_Origin(Vec2 Pos, int T, bool Receive) {
         const auto at = tile.Origin(Pos, d);
         told |= Set({at.x, at.y, d, at.id}, T, Receive);
     }
-    if (told && !Receive) Network__Multiplayer__Passage::Tile_Trigger_Origin(Spot(Pos).x, Spot(Pos).y, T);
+    if (told && !Receive) Network__Multiplayer__Passage::Tile_Trigger_Origin(Pos.x, Pos.y, T);
 }
 
 // Explosives don't switch, they go off: for the host alone, and for a guest where the room allows it.

@@ -1,7 +1,7 @@
 #pragma once
 #include <vector>
 
-#include "engine/vec.h"
+#include "world/grid/spot.h"
 
 // Switches tiles between their states, and carries signals along wires. What others send: receive.cpp.
 struct Tile__Toggle {
@@ -24,7 +24,7 @@ struct Tile__Toggle {
     std::vector<_Timer> _timer;  // buttons that will spring back
 
     static void _Update();
-    static void Trigger_Origin(Vec2 Pos, int T, bool Receive);  // whatever can be switched at this cell
+    static void Trigger_Origin(Spot Pos, int T, bool Receive);  // whatever can be switched at this cell
     // a signal for the tiles whose origin is here
     static void Trigger_Position(int X, int Y, int T, int S, bool Receive);
     // The tile there takes state S. Dir: to which side a door stands open. Data_Load: as its file says.
@@ -32,6 +32,6 @@ struct Tile__Toggle {
     static void Timer_Remove(int X, int Y, int D);  // the tile is gone
 
     // From others in the room, and from files (Data_Load). Whatever makes no sense here is dropped.
-    static void Receive__Trigger(Vec2 Pos, int T);
+    static void Receive__Trigger(Spot Pos, int T);
     static void Receive__State(int X, int Y, int D, int S, int Dir, bool Sound, bool Data_Load = false);
 };

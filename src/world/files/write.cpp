@@ -190,9 +190,8 @@ void Data__Write::Tile_State__Save(int Tile_Id, int X, int Y, int State, int Dir
 void Data__Write::Tile_State__Remove(int Tile_Id, int X, int Y) {
     change(key.head.state, Tile_Id, Form::state, {false, X, Y, {}});
 }
-void Data__Write::Objects__Save(int Object_Id, int Tile_Id, Vec2 Position, int Direction) {
-    const Spot at = Position;
-    change(key.head.area, Tile_Id, Form::object, {true, Object_Id, 0, joined({at.x, at.y, Direction})});
+void Data__Write::Objects__Save(int Object_Id, int Tile_Id, Spot Position, int Direction) {
+    change(key.head.area, Tile_Id, Form::object, {true, Object_Id, 0, joined({Position.x, Position.y, Direction})});
 }
 void Data__Write::Objects__Remove(int Object_Id, int Tile_Id) {
     change(key.head.area, Tile_Id, Form::object, {false, Object_Id, 0, {}});

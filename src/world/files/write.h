@@ -15,7 +15,7 @@ struct Data__Write {
     static void Tile_State__Save(int Tile_Id, int X, int Y, int State, int Direction);
     static void Tile_State__Remove(int Tile_Id, int X, int Y);
     // Objects of a kind are numbered; when one goes, those after it move up. Position: in tiles.
-    static void Objects__Save(int Object_Id, int Tile_Id, Vec2 Position, int Direction);
+    static void Objects__Save(int Object_Id, int Tile_Id, Spot Position, int Direction);
     static void Objects__Remove(int Object_Id, int Tile_Id);
     static void File(std::string_view Name, std::string_view Text);  // a whole file of the folder
 

@@ -34,7 +34,7 @@ bool Tile__Manager::Init__Instantiate() {
     UI__Loading::progress = UI__Loading::progress_Max;
     UI__Loading::Progress__Refresh();
     auto& at = mag->player->phy.position;
-    at.world = at.tile * _Tile::pixel_Size + Character__Manager::position.start_Up_Offset;
+    at.world = at.tile.place() + Character__Manager::position.start_Up_Offset;
     at.tile = {};
     return true;
 }

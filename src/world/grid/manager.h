@@ -36,7 +36,7 @@ struct Tile__Manager : Collider_Terms {
     };
     struct _Origin {
         int x, y;
-        Vec2 position;
+        Spot position;
         int id;
     };
     struct _Coord {

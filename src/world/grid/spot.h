@@ -1,12 +1,12 @@
 #pragma once
-#include "engine/vec.h"
+#include "core/base_arithmetic.h"
 
-// The place of a cell in the world. Many operations take it as a vector: both pass for each other.
+// A cell of the world. Places are Vec2s, in units: Converter__Position::World__To__Tile_World finds the cell of one.
 struct Spot {
     int x = 0, y = 0;
     constexpr Spot() = default;
     constexpr Spot(int x, int y) : x(x), y(y) {}
-    constexpr Spot(Vec2 at) : x(static_cast<int>(at.x)), y(static_cast<int>(at.y)) {}
-    constexpr operator Vec2() const { return {static_cast<float>(x), static_cast<float>(y)}; }
+    constexpr Vec2 place() const { return {Arithmetic::TPS(x + 0.f), Arithmetic::TPS(y + 0.f)}; }  // its lower left
+    constexpr Vec2 middle() const { return {Arithmetic::TPS(x + 0.5f), Arithmetic::TPS(y + 0.5f)}; }
     friend constexpr bool operator==(Spot, Spot) = default;
 };

@@ -4,7 +4,6 @@
 #include "core/sprite_depth.h"
 #include "player/manager.h"
 #include "render/view/graphic_manager.h"
-#include "world/edit/show.h"
 #include "world/grid/manager.h"
 
 static constexpr int pixels = _Tile::pixel_Size;
@@ -35,7 +34,7 @@ void Tile__Standard::Init() {
 // A strip's edge lies in row `row` of the window, its body so many rows behind it.
 static void Show(const Tile__Standard::Strip& strip, int column, int row, int rows) {
     strip.root.active(true);
-    strip.root.at(Tile_Show::World(Spot(column, row)));
+    strip.root.at(Spot(column, row).place());
     for (const Sprite body : {strip.inside_Front, strip.inside_Back}) {
         body.enabled(rows > 0);
         if (rows > 0) body.size(body.width(), rows * pixels);

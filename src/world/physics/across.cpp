@@ -6,7 +6,7 @@
 #include "world/grid/manager.h"
 #include "world/physics/body.h"
 
-// What is just as far either way lies to the right.
+// A place that is just as far either way round lies to the right.
 Vec2 Nearest(Vec2 Pos, Vec2 To) {
     const float length = mag->tile->_world_Size.width * _Tile::pixel_Size;
     return {Pos.x - length * std::ceil((Pos.x - To.x) / length - 0.5f), Pos.y};

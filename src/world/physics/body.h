@@ -6,6 +6,7 @@
 #include "engine/ids.h"
 #include "engine/vec.h"
 #include "world/grid/collider.h"
+#include "world/grid/spot.h"
 #include "world/tiles/tile.h"
 
 // The numbers that bodies are kept and moved by.
@@ -154,7 +155,7 @@ struct Physics_Body {
     int direction = 1;    // it faces right: 1, left: -1
     struct {
         Vec2 world;  // the middle of its feet
-        Vec2 tile;   // the cell, for owners that need it
+        Spot tile;   // the cell, for owners that need it
         // The frame's start, aim, result and what the owner commits. Only Position_End wraps, so these can be compared.
         struct {
             Vec2 prev, check, new_, end;
@@ -183,8 +184,8 @@ struct Physics_Body {
     struct Margin {
         float top = 0, bottom = 0, left = 0, right = 0, middle_X = 0,
               middle_Y = 0;  // the box in the world, not wrapped
-        // So far into their cells; Opposite: so far from the cell's right side. A left edge on a line is at the end of
-        // the cell to its left: 0 to go.
+        // How far the edges are in their cells; Opposite: how far from the cell's right side. A left edge on a line is
+        // at the end of the cell to its left: 0 to go.
         struct {
             float top = 0, bottom = 0, left = 0, right = 0, middle_X = 0, middle_X_Opposite = 0, middle_Y = 0,
                   left_Opposite = 0, right_Opposite = 0;
@@ -202,7 +203,7 @@ struct Physics_Body {
         bool movement = false;  // a slide moves the body, so borders don't
         int collider = 0, type = 0;
         struct {
-            Vec2 origin, tile;
+            Spot origin, tile;
         } position;
         struct {
             Vec2 start, end;

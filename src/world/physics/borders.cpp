@@ -82,7 +82,7 @@ struct Borders : Physics_Steps {
             Phy.contact.platform = platform(cells[0].colliders);
             return;
         }
-        // It is a platform if all that carries the body is one. Walls and the high ends of slopes carry it, too.
+        // The floor is a platform if all that carries the body is one. Walls and the high ends of slopes carry it, too.
         Phy.contact.platform = true;
         const auto stand = [&](Colliders C, Colliders Walls, bool Carries, Colliders Solid) {
             if (!Is::Term__Collider__Block__Top(C) && !C.solid(Walls) && !Carries) return;
@@ -135,9 +135,9 @@ struct Borders : Physics_Steps {
         const auto &was = corner.row(prev)[0], &is = corner.row(check)[0];
         const int side = corner.row_Id();
         const bool moved = was.x != is.x || was.y != is.y, across = was.x != is.x && was.y != is.y;
+        // A left corner that stays in its cell may land where it was, too: then it doesn't slip on sideways.
         if ((moved || corner.left()) && land(prev, side, 0)) return true;
-        if (across && land(check, side, 0)) return true;
-        if (land(check, side, across)) return true;
+        if (land(check, side, 0) || (across && land(check, side, 1))) return true;
         if (!corner.beyond(Phy.speed.x, 0)) return false;
         const int next = corner.left() ? 1 : Phy.tiles[prev][row.bottom.lower].list.size() - 2;
         return land(prev, side, 0) || land(check, side, 0) || land(check, side, 1) ||

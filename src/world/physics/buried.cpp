@@ -66,7 +66,7 @@ void Self::Position_Free(Physics& Phy, Way_Out First) {
         Phy.refresh = true;
         return true;
     };
-    // Who is only caught at the side is drawn out there.
+    // A body that only its side is caught by is drawn out there.
     const float to_Left = at.x + box.right - caught.left * size, to_Right = (caught.right + 1) * size - at.x - box.left;
     const float aside = to_Left < to_Right ? -to_Left : to_Right;
     if (std::abs(aside) < box.size.x / 2 + size / 4 && put({at.x + aside, at.y}, earth)) return;
@@ -89,7 +89,7 @@ void Self::Position_Free(Physics& Phy, Way_Out First) {
     const auto step_Aside = [&] { return beside(close, [&](float x) { return put({x, at.y}, ground); }); };
     const bool door = Tile_Door::Term(world.Origin_Id(world.Loop(column), row, _Tile::depth.front));
     if ((door || First == Way_Out::beside) && step_Aside()) return;
-    // Who is covered in a mine stays in it, if it goes on beside him.
+    // A body that is covered in a mine stays in the mine, if that goes on beside it.
     if (climb(at.x, row + 1, std::min(row + in_View, height)) || step_Aside() || climb(at.x, row + 1, height)) return;
     beside(far, [&](float x) { return climb(x, row, height); });
 }

@@ -18,7 +18,7 @@ static bool near_Conveyor(const Physics_Body& Phy, int Timeing) {
     return Phy.tiles[Timeing].traits & Physics__Detect::conveyor;
 }
 
-// It carries the body, as fast as the fastest of those that do.
+// A belt or lift carries the body, as fast as the fastest of those that do.
 static void carry(Physics_Body& Phy, bool& Contact, int Tile, int L, float& Spd) {
     constexpr auto& speeds = Physics_Ids::_interact.conveyor.speeds;
     Contact = true;

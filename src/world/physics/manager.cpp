@@ -94,7 +94,7 @@ void Self::Gravity__Update(Physics& Phy, float Gravity, float Limit) {
     if (Phy.speed.y > Limit) Phy.speed.y = std::max(Phy.speed.y - Gravity * frame_time(), Limit);
 }
 
-// It brakes eight times as fast up a slope, half as fast down. It never turns a body round.
+// Friction brakes eight times as fast up a slope, half as fast down, and never turns a body round.
 void Self::Friction__Update(Physics& Phy, float Decelerate) {
     float& speed = Phy.speed.x;
     if (Term_Contact_Slope(Phy)) Decelerate *= (speed > 0 ? Phy.slope.left : Phy.slope.right).contact ? 8 : 0.5f;
@@ -102,7 +102,7 @@ void Self::Friction__Update(Physics& Phy, float Decelerate) {
     speed = speed > 0 ? std::max(speed - loss, 0.f) : std::min(speed + loss, 0.f);
 }
 
-Vec2 Self::Position_Offset_Tile_(const Physics& Phy, Vec2 Offset, int Dir_1, int Dir_2, int Positive) {
+Spot Self::Position_Offset_Tile_(const Physics& Phy, Vec2 Offset, int Dir_1, int Dir_2, int Positive) {
     return Converter__Position::World__To__Tile_World(Position_Offset_(Phy, Offset, Dir_1, Dir_2, Positive));
 }
 

@@ -5,29 +5,14 @@
 #include "engine/object.h"
 #include "world/physics/body.h"
 
-// Moves bodies through the tiles, without a list of them: each owner steps its own, once a frame, after its states have
-// added to speed.add (0 before). The whole order, for a thing that nobody steers:
-//
-//     Clear_Prev(phy), Physics__Detect::_Set(phy, _timeing.prev, phy.position.world), Conveyor_Prev(phy)
-//     at rest, it ends here: no speed.add, no interact.conveyor.is_End, no refresh
-//     Physics__Liquid::Check(phy, _timeing.prev), Physics__Liquid::Contact(phy), Physics__Liquid::Speed__Offset(phy)
-//     Speed_Limit(phy), Slope(phy, true, false)
-//     unless slope.movement (or slide.movement):
-//         Clear_Check(phy), Position_Check(phy), Physics__Detect::_Set(phy, _timeing.check, phy.position._world.check)
-//         Border_Left(phy), Border_Right(phy), Border_Top(phy)
-//         unless interact.conveyor.contacts[_timeing.prev].down: Border_Bottom(phy)
-//         Conveyor_Check(phy), Border_Conveyor(phy), Border_Conveyor_Offset(phy)
-//     Position_New(phy), Physics__Detect::_Set(phy, _timeing.new_, phy.position._world.new_),
-//     Physics__Liquid::Check(phy, _timeing.new_) Position_End(phy)
-//
-// Borders, floors and slopes only write down where to stop; Position_New goes there, Position_End commits it and wraps
-// it at the world's seam. Up to then x goes on beyond the seam, so that edges and cells of one frame can be compared.
+// What moves bodies through the tiles. There is no list of them: each owner steps its own, once a frame, in the order
+// of step.cpp.
 struct Physics__Manager : Physics_Ids {
     using Physics = Physics_Body;
     using _Tiles = Physics_Cell;
     Obj obj;
 
-    static void Init();  // after the catalogue of tiles
+    static void Init();  // detect.cpp: after the catalogue of tiles
 
     static void _New(Physics& Phy, Vec2 Pivot, float W, float H, int Pivot_Type = _collider.pivot_Type.bottom);
     static void Collider__Set(Physics& Phy, Vec2 Pivot, float W, float H, int Pivot_Type = _collider.pivot_Type.bottom);
@@ -38,6 +23,8 @@ struct Physics__Manager : Physics_Ids {
     static void Position_Check(Physics& Phy) { Phy.position._world.check = Phy.position.world + Phy.speed.add; }
     static void Position_New(Physics& Phy);
     static void Position_End(Physics& Phy);
+
+    // ---- borders.cpp, slopes.cpp
 
     static void Border_Left(Physics& Phy);
     static void Border_Right(Physics& Phy);
@@ -56,17 +43,17 @@ struct Physics__Manager : Physics_Ids {
         Contact |= Contact_Bool;
     }
 
-    static void Conveyor_Prev(Physics& Phy) {
-        Conveyor_Prev_Horizontal(Phy);
-        Conveyor_Prev_Vertical(Phy);
-        Conveyor_Prev_Speed_Add(Phy);
-    }
+    // ---- conveyor.cpp
+
     static void Conveyor_Prev_Horizontal(Physics& Phy);
     static void Conveyor_Prev_Vertical(Physics& Phy);
     static void Conveyor_Prev_Speed_Add(Physics& Phy);
     static void Conveyor_Check(Physics& Phy, int Timeing = _timeing.check);
     static void Border_Conveyor(Physics& Phy);
     static void Border_Conveyor_Offset(Physics& Phy);
+    static bool Term_Contact_Interact(const Physics& Phy, int Timeing, int Tile_, int L, int Interact);  // of a cell
+
+    // ---- manager.cpp
 
     static void Gravity__Update(Physics& Phy, float Gravity, float Limit);  // Limit: the fastest fall, below 0
     static void Friction__Update(Physics& Phy, float Decelerate);
@@ -75,16 +62,23 @@ struct Physics__Manager : Physics_Ids {
     }
     static void Covered__Check(Physics& Phy);
 
+    // ---- buried.cpp
+
     // Nobody stays in solid ground: whom it covers is put on the first free place above, or else beside. Who leaves
     // something that stands in a wall is put beside, if that is close by.
     enum class Way_Out { above, beside };
     static bool Term__Buried(const Physics& Phy);
     static void Position_Free(Physics& Phy, Way_Out First = Way_Out::above);
+
+    // ---- place.cpp
+
     // For a body that is put somewhere: onto the floor below it; out of a slope; out of what its new, larger box
     // reaches into.
     static void Position_Bottom_Offset(Physics& Phy);
     static void State__Start__Position__Offset(Physics& Phy, int Offset_Y);
     static void State__Special__Objects__Start__Position__Offset(Physics& Phy);
+
+    // ---- manager.cpp
 
     // A place seen from a body: x counts to where it faces, or with Dir -1 behind it. `_` ignores how it faces.
     static Vec2 Position_Offset_(const Physics&, Vec2 Pos, Vec2 Offset, int Dir_1, int Dir_2, int Positive) {
@@ -99,8 +93,8 @@ struct Physics__Manager : Physics_Ids {
     static Vec2 Position_Offset(const Physics& Phy, Vec2 Offset, int Dir = 1, int Positive = 1) {
         return Position_Offset(Phy, Phy.position.world, Offset, Dir, Positive);
     }
-    static Vec2 Position_Offset_Tile_(const Physics& Phy, Vec2 Offset, int Dir_1, int Dir_2, int Positive);
-    static Vec2 Position_Offset_Tile(const Physics& Phy, Vec2 Offset, int Dir = 1, int Positive = 1) {
+    static Spot Position_Offset_Tile_(const Physics& Phy, Vec2 Offset, int Dir_1, int Dir_2, int Positive);
+    static Spot Position_Offset_Tile(const Physics& Phy, Vec2 Offset, int Dir = 1, int Positive = 1) {
         return Position_Offset_Tile_(Phy, Offset, Dir, Phy.direction, Positive);
     }
 
@@ -157,19 +151,17 @@ struct Physics__Manager : Physics_Ids {
     static bool Term_Conveyor_Contacts(const Physics& Phy, int Timeing) {
         return Term_Conveyor_Contacts_Horizontal(Phy, Timeing) || Term_Conveyor_Contacts_Vertical(Phy, Timeing);
     }
-    // Does a tile of this cell offer it?
-    static bool Term_Contact_Interact(const Physics& Phy, int Timeing, int Tile_, int L, int Interact);
 };
 
-// Looks at the cells around a body, as if it stood at Pos.
+// detect.cpp: looks at the cells around a body, as if it stood at Pos.
 struct Physics__Detect {
     static void _Set(Physics_Body& Phy, int Timeing, Vec2 Pos);
     // What a kind of tile is to a body. The liquids are in the order of their ids, less one.
     enum Trait : std::uint8_t { water = 1, waterfall = 2, lava = 4, liquid = 7, conveyor = 8 };
 };
 
-// Water, waterfalls and lava. Check looks for them where a body is, Contact tells its flags, Speed__Offset slows it
-// down.
+// liquid.cpp: water, waterfalls and lava. Check looks for them where a body is, Contact tells its flags, Speed__Offset
+// slows it down.
 struct Physics__Liquid {
     using Physics = Physics_Body;
     static void Check(Physics& Phy, int Timeing);

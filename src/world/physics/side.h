@@ -58,5 +58,6 @@ struct Physics_Steps {
         Physics__Manager::Collide_Set(Phy.contact.bottom, Phy.offset.bottom, Phy.border.bottom,
                                       at - Phy.collider.bottom, true);
     }
+    // borders.cpp
     static void Slope__Direction(Physics& Phy, int Dir, const Physics_Cell& Cell);
 };

@@ -33,8 +33,8 @@ struct Edits : Small_World, testing::Test {
     void touch(int x, int y, int tile) {
         UI__Gameplay__Toolbar::slots[0].tile_id = tile;
         UI__Gameplay__Toolbar::slot.id.select = 0;
-        const Vec2 pos{static_cast<float>(x), static_cast<float>(y)};
-        Tile__Change::Change(pos * 16, pos, false);
+        const Spot pos(x, y);
+        Tile__Change::Change(pos.place(), pos, false);
     }
     int at(int x, int y, int d = front) { return tile.Origin_Id(x, y, d); }
     int tiles() {
@@ -128,7 +128,7 @@ TEST_F(Edits, ButtonsSpringBackUnlessTheyAreGone) {
     kind(button).toggle.state.max = 1;
     for (int x : {1, 3}) {
         Tile__Change::Add(x, 1, button);
-        Tile__Toggle::Trigger_Origin({static_cast<float>(x), 1}, Tile__Toggle::type.editor, false);
+        Tile__Toggle::Trigger_Origin({x, 1}, Tile__Toggle::type.editor, false);
         EXPECT_EQ(tile.Toggle_State(x, 1, front), 1);
     }
     Tile__Change::Add(3, 1, lamp);

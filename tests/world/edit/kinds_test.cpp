@@ -7,12 +7,12 @@
 namespace {
 
 constexpr auto& id = _Tile::id;
-constexpr Vec2 cell{5, 5};
+constexpr Spot cell{5, 5};
 
 // Things of the game's own catalogue, built and handled as a player does.
 struct Kinds : Small_World, testing::Test {
     Kinds() { use_own_kinds(); }
-    void place(int tile) { Tile__Change::Change__Item(tile, "", cell * 16, cell, false); }
+    void place(int tile) { Tile__Change::Change__Item(tile, "", cell.place(), cell, false); }
     void handle() { Tile__Toggle::Trigger_Origin(cell, Tile__Toggle::type.action.start, false); }
     int state(int tile) { return mag->tile->Toggle_State(5, 5, kind(tile).depth); }
 };

@@ -52,7 +52,7 @@ TEST_F(Grid, TilesHangFromTheirOriginAcrossTheSeam) {
     ASSERT_TRUE(Tile__Change::Add(19, 10, big, "x"));
     for (int x : {19, 0})
         for (int y : {10, 9, 8}) {
-            EXPECT_EQ(tile.Origin(x, y, front).position, (Vec2{19, 10}));
+            EXPECT_EQ(tile.Origin(x, y, front).position, (Spot{19, 10}));
             EXPECT_EQ(tile.Id_(x, y, front), x == 19 && y == 10 ? big : 0);
             EXPECT_EQ(tile.Origin_Id(x, y, front), big);
         }
@@ -172,7 +172,7 @@ TEST_F(Grid, NonsenseFromOthersIsDropped) {
         return at < static_cast<int>(usual.size()) ? usual.begin()[at] : odd[std::rand() % 8];
     };
     for (int i = 0; i < 20000; ++i) {
-        const Vec2 pos{static_cast<float>(any({0, 1, 5, 19})), i % 100 ? static_cast<float>(any({0, 1, 6, 11})) : NAN};
+        const Spot pos(any({0, 1, 5, 19}), any({0, 1, 6, 11}));
         const int made = any({wide, sign, 0}), depth = any({0, front, _Tile::depth.text});
         switch (std::rand() % 6) {
             case 0: Tile__Change::Receive__Replace(pos, depth, made, any({0, 1}), "long, and ; bad"); break;

@@ -5,6 +5,7 @@
 #include "engine/frame.h"
 #include "tests/world/grid/fixture.h"
 #include "world/physics/manager.h"
+#include "world/physics/step.h"
 
 using Physics = Physics__Manager;
 
@@ -58,33 +59,10 @@ struct Bodies : Small_World, testing::Test {
 
     // One frame of a thing that nobody steers.
     Vec2 step(Vec2 Add) {
-        constexpr int check = Physics::_timeing.check;
         phy.speed.add = Add;
         phy.speed.x = Add.x * 60;
-        Physics::Clear_Prev(phy);
-        Physics__Detect::_Set(phy, prev, phy.position.world);
-        Physics::Conveyor_Prev(phy);
-        Physics__Liquid::Check(phy, prev);
-        Physics__Liquid::Contact(phy);
-        Physics__Liquid::Speed__Offset(phy);
-        Physics::Speed_Limit(phy);
-        Physics::Slope(phy, true);
-        if (!phy.slope.movement) {
-            Physics::Clear_Check(phy);
-            Physics::Position_Check(phy);
-            Physics__Detect::_Set(phy, check, phy.position._world.check);
-            Physics::Border_Left(phy);
-            Physics::Border_Right(phy);
-            Physics::Border_Top(phy);
-            if (!phy.interact.conveyor.contacts[prev].down) Physics::Border_Bottom(phy);
-            Physics::Conveyor_Check(phy);
-            Physics::Border_Conveyor(phy);
-            Physics::Border_Conveyor_Offset(phy);
-        }
-        Physics::Position_New(phy);
-        Physics__Detect::_Set(phy, new_, phy.position._world.new_);
-        Physics__Liquid::Check(phy, new_);
-        Physics::Position_End(phy);
+        phy.refresh = true;
+        Body_Step(phy).take();
         return phy.position.world;
     }
     Vec2 from(Vec2 At, Vec2 Add) {
