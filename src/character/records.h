@@ -4,6 +4,7 @@
 #include "engine/curve.h"
 #include "engine/ids.h"
 #include "engine/vec.h"
+#include "world/grid/spot.h"
 // clang-format off
 
 // What a character's states remember from one frame to the next, if a look needs it (guests have looks as well) or more

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/ids.h"
 #include "engine/vec.h"
+#include "world/grid/spot.h"
 
 // Furniture that does something for a while: a closestool flushes, a swing swings out, a drum is hit. What it does
 // stands in the world, at the tile's origin (Tile__Manager::State); here all those on show go on.
