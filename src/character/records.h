@@ -19,7 +19,6 @@ struct Player__State_Records {
     bool combo = false;                            // the same again, as soon as it can be
 
     // On the ground.
-    struct { Steps shake; } _fart;
     Steps _run;                                    // of the feet that are heard
     struct { bool fall = false, pause = false; } _dash;
     struct { bool lock = false; } _down;           // only a fresh press gets up

@@ -2,13 +2,12 @@
 
 #include "character/dressing/body_term.h"
 #include "character/dressing/foot_ids.h"
-#include "character/dressing/hat_ids.h"
+#include "character/dressing/hat_term.h"
 
 using namespace _Dressing;
 using Body = Dressing__Term__Body;
 
-bool Dressing__Manager::Term__Hat__Miner(int I) { return in(_id::hat.miner, I); }
-bool Dressing__Manager::Term__Hat__Fireman(int I) { return in(_id::hat.fireman, I); }
+bool Dressing__Manager::Term__Hat__Light(int I) { return in(_id::hat.miner, I) || Dressing__Term__Hat::Fireman(I); }
 
 bool Dressing__Manager::Term__Light__Small(const Outfit& worn) { return Held_Item::Light_Small(Id__Handheld(worn)); }
 

@@ -4,12 +4,11 @@
 #include "character/dressing/handheld_term.h"
 #include "engine/object.h"
 
+// What an outfit does for whoever wears it. What kind of thing one item is, the …_term.h say.
 struct Dressing__Manager {
     Obj obj;
 
-    static bool Term__Hat__Miner(int I);
-    static bool Term__Hat__Fireman(int I);
-    static bool Term__Hat__Light(int I) { return Term__Hat__Miner(I) || Term__Hat__Fireman(I); }
+    static bool Term__Hat__Light(int I);  // a helmet with a lamp
     static bool Term__Light__Middle(const Outfit& worn) { return Term__Hat__Light(_Dressing::Id__Hat(worn)); }
     static bool Term__Light__Small(const Outfit&);  // what it holds shines
 

@@ -3,11 +3,11 @@
 #include "character/figure/dresser.h"
 #include "core/base_widgets.h"
 
-Dresser::Dresser(Player__Image& Image, int Img, const Outfit& Worn, const Figure_Depths& Depths)
+Body_Dresser::Body_Dresser(Player__Image& Image, int Img, const Outfit& Worn, const Figure_Depths& Depths)
     : image(Image), img(Img), worn(Worn), depths(Depths), clothes(_Dressing::bodys[_Dressing::Id__Body(Worn)]),
       skin(_Dressing::_color.bodys[_Dressing::Id__Color__Body(Worn)]._color.standard) {}
 
-void Dresser::show(const Rig_Piece& piece, const _Image::__Sprite& record, int depth, Color color) const {
+void Body_Dresser::show(const Rig_Piece& piece, const _Image::__Sprite& record, int depth, Color color) const {
     piece.show(record.enable);
     if (!record.enable) return;
     place(piece.pivot, {record.position, record.angle});
@@ -18,12 +18,12 @@ void Dresser::show(const Rig_Piece& piece, const _Image::__Sprite& record, int d
     piece.sprite.color(color);
 }
 
-void Dresser::place(Obj joint, const _Image::Pivot_& pivot) {
+void Body_Dresser::place(Obj joint, const _Image::Pivot_& pivot) {
     joint.at(pivot.position);
     joint.angle(pivot.angle);
 }
 
-void Dresser::joints() const {
+void Body_Dresser::joints() const {
     const auto& at = _Image.body_Pivots(img);
     image.pivot.at(_Image.leg_Pivots(img).pivot.position);
 
@@ -49,14 +49,14 @@ void Dresser::joints() const {
     }
 }
 
-void Dresser::neck() const {
+void Body_Dresser::neck() const {
     const auto& posed = _Image.neck_Sprites(clothes.neck.sprite, img);
     image.neck.root.angle(posed.pivot.angle);
     image.neck.offset.at(posed.offset);
     show(image.neck.piece, posed.sprite, depths->neck, tint({clothes.neck.is_Color, clothes.neck._color}));
 }
 
-void Dresser::layers() const {
+void Body_Dresser::layers() const {
     for (std::size_t i = 0; i < clothes.body.uppers.size(); ++i) {
         const auto& layer = clothes.body.uppers[i];
         const Rig_Piece &upper = image.body.upper.pieces[i], &middle = image.body.middle.pieces[i];
@@ -86,7 +86,7 @@ void Dresser::layers() const {
     }
 }
 
-void Dresser::back() const {
+void Body_Dresser::back() const {
     const auto& layer = clothes.body.back;
     if (!layer.enable) return image.body.back.piece.show(false);
     const auto& posed = _Image.body_Back_Sprites(layer.sprite, img);
@@ -96,7 +96,7 @@ void Dresser::back() const {
 }
 
 // What belongs to the pose, whatever is worn: drumsticks and the like.
-void Dresser::extras() const {
+void Body_Dresser::extras() const {
     const auto& posed = _Image.plus_Sprites(img);
     place(image.body.plus.root, posed.body.pivot);
     show(image.body.plus.piece, posed.body.sprite, depths->plus_Body, posed.body._color);
@@ -111,7 +111,7 @@ void Dresser::extras() const {
 
 void Character__Sprite::Set__Body(Player__Image& Image, int Img, const Outfit& Dressing_Id,
                                   const Figure_Depths& Depths) {
-    const Dresser dress(Image, Img, Dressing_Id, Depths);
+    const Body_Dresser dress(Image, Img, Dressing_Id, Depths);
     dress.joints();
     dress.neck();
     dress.layers();
@@ -127,7 +127,7 @@ void Character__Sprite::Set__Body(Player__Image& Image, int Img, const Outfit& D
 
 void Character__Sprite::Set__Body__Back__Sprite(Player__Image& Image, int Img, const Outfit& Dressing_Id,
                                                 const Figure_Depths& Depths) {
-    Dresser(Image, Img, Dressing_Id, Depths).back();
+    Body_Dresser(Image, Img, Dressing_Id, Depths).back();
 }
 
 Color Character__Sprite::Set__Body__Upper__Color__Dark(Color color) {

@@ -5,8 +5,8 @@
 #include "character/figure/head.h"
 #include "character/figure/image.h"
 
-// Dresses figures, in the world and in menus: when a state begins, a step passes or the outfit changes. It keeps
-// nothing of its own. Img is a pose, S a state.
+// Dresses figures, in the world and in menus: when a state begins, a step passes or the outfit changes. Img is a pose,
+// S a state.
 struct Character__Sprite {
     struct Moment {
         int Img = -1;  // another pose than the state's own
@@ -25,6 +25,8 @@ struct Character__Sprite {
     static void Menu__Head__Refresh(Player__Image__Head& Head, const Outfit& Dressing_Id, int Blink_Step = 1,
                                     const Figure_Depths& Depths = Figure_Depths::Menu());
 
+    // ---- body.cpp, limbs.cpp
+
     static void Set__Body(Player__Image& Image, int Img, const Outfit& Dressing_Id, const Figure_Depths& Depths);
     static void Set__Foot__Sprite(Player__Image& Image, int Img, const Outfit& Dressing_Id, const Figure_Depths& Depths,
                                   int Color_Type);
@@ -32,7 +34,8 @@ struct Character__Sprite {
                                         const Figure_Depths& Depths);
     static Color Set__Body__Upper__Color__Dark(Color);  // a body colour, one shade darker
 
-    // Of skull, hair and face; hats, limbs and held things get theirs as they are dressed.
+    // ---- depths.cpp: skull, hair and face. Hats, limbs and held things get their depths as they are dressed.
+
     static void Depth__Head(Player__Image__Head& Head, int Img, const Figure_Depths& Depths);
     static void Depth__Face(Player__Image__Head& Head, int Img, const Outfit& Dressing_Id, const Figure_Depths& Depths);
 };

@@ -4,8 +4,8 @@
 #include "character/poses/image.h"
 
 // One pose in one outfit, on its way onto a figure: the trunk in body.cpp, the limbs in limbs.cpp.
-struct Dresser {
-    Dresser(Player__Image&, int Img, const Outfit&, const Figure_Depths&);
+struct Body_Dresser {
+    Body_Dresser(Player__Image&, int Img, const Outfit&, const Figure_Depths&);
 
     Player__Image& image;
     const int img;

@@ -29,7 +29,7 @@ void Draw(const Rig_Piece& piece, bool wanted, const Face_Sprite& part, Color co
 }
 
 // One face, while it is dressed.
-struct Dresser {
+struct Face_Dresser {
     Player__Image__Head& rig;
     const Outfit& outfit;
     int Dir = _face.direction.standard;
@@ -172,7 +172,7 @@ void At_Rest(Player__Image& Image, const Outfit& Dressing_Id, int S, const Figur
 
 void Self::_Set(Player__Image__Head& Head, const Outfit& Dressing_Id, int Img, int Dir, int Head_State,
                 const Face_State& State, int Blink_Step, const Figure_Depths& Depths) {
-    const Dresser dresser{Head, Dressing_Id, Dir};
+    const Face_Dresser dresser{Head, Dressing_Id, Dir};
     dresser.Eyes(State.eyes, Blink_Step);
     dresser.Eyes_Parts(Img, Head_State, Depths);
     dresser.Brows(Blink_Step);
@@ -194,7 +194,7 @@ void Self::Refresh(Player__Image__Head& Head, const Outfit& Dressing_Id, int Img
 }
 
 void Self::Blink(Player__Image__Head& Head, const Outfit& Dressing_Id, int Dir, int Eyes_State, int Blink_Step) {
-    const Dresser dresser{Head, Dressing_Id, Dir};
+    const Face_Dresser dresser{Head, Dressing_Id, Dir};
     dresser.Eyes(Eyes_State, Blink_Step);
     dresser.Brows(Blink_Step);
 }

@@ -26,7 +26,7 @@ struct Endings {
 constexpr Word If(bool has, Word variant) { return has ? variant : Word(""); }
 
 // One head, while it is dressed.
-struct Dresser {
+struct Head_Dresser {
     Player__Image__Head& rig;
     const Outfit& outfit;
     const Appearance& look;
@@ -251,7 +251,7 @@ void Self::Refresh(Player__Image__Head& Head, const Outfit& Dressing_Id, int S, 
 
 void Self::Refresh(Player__Image__Head& Head, const Outfit& Dressing_Id, int S, const Appearance& look,
                    const Figure_Depths& Depths) {
-    const Dresser dresser{Head, Dressing_Id, look, Depths};
+    const Head_Dresser dresser{Head, Dressing_Id, look, Depths};
     dresser.Pivot(S);
     dresser.Skull();
     dresser.Hair();

@@ -13,6 +13,7 @@ struct Character__Sprite__Head {
     static bool Term__Head__Refresh__Upper(int Hat_Id);  // the top of the skull is drawn under this hat
 };
 
+// ---- face.cpp
 struct Character__Sprite__Face {
     // Dir is a face direction. At a Blink_Step of 1 the eyes are open.
     static void _Set(Player__Image__Head& Head, const Outfit& Dressing_Id, int Img, int Dir, int Head_State,
@@ -27,6 +28,7 @@ struct Character__Sprite__Face {
     static void Set__Standard__Sleep(Player__Image& Image, const Outfit&, int S, const Figure_Depths& Depths);
 };
 
+// ---- head_facing.cpp
 // Turns the head to a fixed facing for one step of a state that rolls, swings or climbs. Dir is 1 or -1 and mirrors the
 // whole figure.
 struct Character__Sprite__Head__Set {

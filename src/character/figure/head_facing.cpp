@@ -37,9 +37,10 @@ void Turn(Player__Image& Image, const Outfit& Dressing_Id, int S, const Figure_D
     look.face.enable = facing.head_Parts != parts.back;
     look.face.direction = facing.direction;
     look.face.state = {.eyes = Eyes_State,
-                       .mouth = &facing == &profile ? _face.mouth.state.side : _face.mouth.state.standard,
+                       .mouth =
+                           facing.direction == direction.side ? _face.mouth.state.side : _face.mouth.state.standard,
                        .head_Parts = facing.head_Parts};
-    if (&facing == &standard) {
+    if (facing.head == head.standard) {  // it neither rises nor sinks with the state
         look.head.upper_Position_Y_Offset = look.hair.position_Y_Offset = look.hat.position_Y_Offset = 0;
         look.face.lower_Position_Y_Offset = look.face.upper_Position_Y_Offset = 0;
     }

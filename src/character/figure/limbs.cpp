@@ -8,7 +8,7 @@ const auto& ranks(int img) { return Character__Image::_images[img].depth; }
 
 }  // namespace
 
-void Dresser::arm(int side) const {
+void Body_Dresser::arm(int side) const {
     const Player__Image::Arm& rig = image.arms[side];
     const auto& at = _Image.arm_Pivots(img)[side];
     rig.upper.root.angle(at.upper.pivot.angle);
@@ -33,7 +33,7 @@ void Dresser::arm(int side) const {
     dress(rig.sleeve.piece, cloth.sleeve, posed.sleeve, rank.sleeve);
 }
 
-void Dresser::hand(int side) const {
+void Body_Dresser::hand(int side) const {
     const Player__Image::Hand& rig = image.arms[side].hand;
     const auto& cloth = clothes.hand[side];
     const auto& posed = _Image.hand_Sprites(cloth.sprite, img)[side];
@@ -48,7 +48,7 @@ void Dresser::hand(int side) const {
              tint(layer == _Image::_layer.middle ? cloth.skin.color_ : cloth.clothe.color_));
 }
 
-void Dresser::leg(int side) const {
+void Body_Dresser::leg(int side) const {
     const Player__Image::Leg& rig = image.legs[side];
     const auto& at = _Image.leg_Pivots(img)[side];
     rig.upper.root.angle(at.upper.pivot.angle);
@@ -64,7 +64,7 @@ void Dresser::leg(int side) const {
     show(rig.lower.piece, posed.lower, Character__Image::Leg_Depth(*depths.own, rank.lower), tint(cloth.lower.color_));
 }
 
-void Dresser::foot(int side, int color_type) const {
+void Body_Dresser::foot(int side, int color_type) const {
     const auto& rig = image.legs[side].foot;
     const auto& at = _Image.foot_Pivots(img)[side];
     rig.lower.root.angle(at.lower.pivot.angle);
@@ -81,6 +81,6 @@ void Dresser::foot(int side, int color_type) const {
 
 void Character__Sprite::Set__Foot__Sprite(Player__Image& Image, int Img, const Outfit& Dressing_Id,
                                           const Figure_Depths& Depths, int Color_Type) {
-    const Dresser dress(Image, Img, Dressing_Id, Depths);
+    const Body_Dresser dress(Image, Img, Dressing_Id, Depths);
     for (const int i : {side::right, side::left}) dress.foot(i, Color_Type);
 }

@@ -2,18 +2,17 @@
 #include "character/dressing/catalogue.h"
 #include "character/figure/image.h"
 
-// The arms of who stands still, in the world or on a page: out and back, as far as the clothes allow.
+// The arms of a figure at rest, in the world or on a page: they sway from where they are when it begins.
 class Arm_Sway {
 public:
-    enum Arms { none, right, both };
+    enum Arms { none, right, both };  // so many, the right one first
     enum Way { out_And_Back, to_And_Fro };
-    static Arms Free_Arms(const Outfit& Dressing_Id);  // of what is held
+    static Arms free_arms(const Outfit& Dressing_Id);  // of what is held
 
-    void Setup(const Player__Image& Image, const Outfit& Dressing_Id, Arms Free);  // from where the arms are now
-    void Setup(const Player__Image& Image, Arms Free, float Reach, Way How);       // seated: the right arm's degrees
-    void Setup(const Player__Image& Image, float Right, float Left);               // so far, whatever is worn
-    void Update();
-    void Show(float Timer) const;
+    void as_worn(const Player__Image& Image, const Outfit& Dressing_Id, Arms Free);  // as far as the clothes allow
+    void by_degrees(const Player__Image& Image, float Right, float Left, Way How = out_And_Back);
+    void update();
+    void show(float Timer) const;
 
 private:
     struct Joint {

@@ -108,7 +108,7 @@ void Splashed__Show(Actor& actor) {
     if (actor._sprite.step > 1) actor.Image__Set(Step::Bathtub__Stand__Splash_Water__Bear(actor.Body__Id(), 1));
 }
 
-void Sway__Both(Actor& actor) { actor._sprite.sway.Setup(actor.image, actor.dressing_Id, Arm_Sway::both); }
+void Sway__Both(Actor& actor) { actor._sprite.sway.as_worn(actor.image, actor.dressing_Id, Arm_Sway::both); }
 
 // ---- the shower
 
@@ -143,8 +143,7 @@ void Wash(Actor& actor) {
 }
 void Wash__Show(Actor& actor) {
     const auto& poses = actor.state == shower.back.action ? pose.shower.back.action : pose.shower.action;
-    if (actor._sprite.step > 1)
-        actor.Image__Set(Step::Shower__Action(actor.Body__Id(), poses.standard, poses.close, 1));
+    if (actor._sprite.step > 1) actor.Image__Set(Step::Shower__Action(actor.Body__Id(), poses.standard, 1));
     Eyes__Start(actor);
 }
 void Tap__Show(Actor& actor) {

@@ -2,7 +2,6 @@
 #include "character/links.h"
 #include "character/looks/footsteps.h"
 #include "character/looks/shared.h"
-#include "character/motion.h"
 #include "character/poses/ids.h"
 #include "character/states/rules_climb.h"
 #include "character/states/rules_ground.h"
@@ -18,8 +17,7 @@ constexpr auto& poses = pose.hand_In_Hand;
 constexpr auto& reach = hand._action.position.toggle;
 constexpr auto& run = moving._run;
 
-void Sway(Actor& actor) { actor._sprite.sway.Setup(actor.image, actor.dressing_Id, Arm_Sway::both); }
-void Sway__Frame(Actor& actor) { actor._sprite.sway.Update(); }
+void Sway(Actor& actor) { actor._sprite.sway.as_worn(actor.image, actor.dressing_Id, Arm_Sway::both); }
 
 // In the middle he needs both arms, whatever he wears.
 void Shake__Show(Actor& actor) {
@@ -43,7 +41,7 @@ void Stair__Show(Actor& actor) {
     const auto& walk = chain.Front(S) ? poses.front.walk : chain.Middle(S) ? poses.middle.walk : poses.back.walk;
     actor.Image__Set(chain.Stair__Up(S) ? walk.back : walk.front, actor._sprite.step - 1);
 }
-void Stair__Sway(Actor& actor) { actor._sprite.sway.Setup(actor.image, -stairs.sway_Angle, stairs.sway_Angle); }
+void Stair__Sway(Actor& actor) { actor._sprite.sway.by_degrees(actor.image, -stairs.sway_Angle, stairs.sway_Angle); }
 
 State_Look Gait__Look(Member who) {
     constexpr float period = Constants::time_Interval_Action;
@@ -78,49 +76,18 @@ State_Look Gait__Look(Member who) {
     }
 }
 
-void Gait__Run(Actor& actor, State_Look::Run State_Look::*part) {
-    if (const auto call = Gait__Look(member(actor)).*part) call(actor);
-}
-
-// ---- what a guest does between two messages
-
-// Who is led falls only when the one ahead of him doesn't jump.
-void Guest__Jump(Actor& actor) {
-    actor.Speed_Add();
-    const Actor* const front = ahead(actor);
-    if (front && !chain.Front__Jump(front->state) && !chain.Middle__Jump(front->state)) Motion::Gravity(actor);
-}
-
-void Guest__Turns(Actor& actor) {
-    static const States turns = under(chain.Front__Idle, chain.Front__Run, chain.Front__Action__Standard,
-                                      chain.Front__Jump__Standard, chain.Front__Fly);
-    static const States turns_Next =
-        under(_id.hand_In_Hand.middle.run, _id.hand_In_Hand.middle.jump, _id.hand_In_Hand.middle.fly);
-    Actor* const next = behind(actor);
-    if (!next || next->own) return;
-    if (turns_Next(actor.state)) Term__Follower__Turned(actor, *next);
-    if (!turns(actor.state) || lead(actor, *next) == 0) return;
-    Member who = member(actor);
-    who.gaze = lead(actor, *next) > 0 ? Gaze::standard : Gaze::back;
-    if (who.id() != actor.state) actor.Enter(who.id());
-}
-
 // ---- all gaits
+
+std::array<State_Look, _id.number> gaits;  // before the chain adds its own
 
 void Enter(Actor& actor) {
     if (!actor.own && !chain.Front__Jump(actor.state)) actor.Speed_Zero();
-    Gait__Run(actor, &State_Look::enter);
+    if (const auto enter = gaits[actor.state].enter) enter(actor);
 }
 void Show(Actor& actor) {
-    Gait__Run(actor, &State_Look::show);
+    if (const auto show = gaits[actor.state].show) show(actor);
     if (member(actor).led() && member(actor).gaze == Gaze::back) actor.image.head.head_Pivots.back().scale({-1, 1});
     Hold_Hands(actor);
-}
-void Frame(Actor& actor) {
-    Gait__Run(actor, &State_Look::frame);
-    if (actor.own) return;
-    if (chain.Passive__Jump(actor.state)) Guest__Jump(actor);
-    Guest__Turns(actor);
 }
 
 }  // namespace
@@ -128,9 +95,8 @@ void Frame(Actor& actor) {
 void Chain__Looks(Looks& on) {
     for (int S = 0; S < _id.number; ++S) {
         if (!chain.Chain(S)) continue;
-        State_Look& look = on.of[S] = Gait__Look(member(S));
+        State_Look& look = on.of[S] = gaits[S] = Gait__Look(member(S));
         look.enter = Enter;
         look.show = Show;
-        look.frame = Frame;
     }
 }

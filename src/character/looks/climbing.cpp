@@ -17,8 +17,6 @@ using Common = Character__State__Common;
 constexpr auto& pace = climbing._common;
 constexpr float sway = stairs.sway_Angle;
 
-void Sway__Frame(Actor& actor) { actor._sprite.sway.Update(); }
-
 // ---- stairs: up seen from behind, down from the front
 
 bool goes_Up(const Actor& actor) { return in(_id.stair.up, actor.state); }
@@ -49,8 +47,8 @@ void Stair__Idle__Show(Actor& actor) {
     const int held = actor.Handheld__Id();
     const float free = Held_Item::Gift_Box(held) ? 0 : sway, holding = Held_Item::Umberlla__Open(held) ? 0 : free;
     Stair__Pose(actor, goes_Up(actor) ? 1 : 3);
-    if (goes_Up(actor)) actor._sprite.sway.Setup(actor.image, -holding, free);
-    else actor._sprite.sway.Setup(actor.image, free, -holding);
+    if (goes_Up(actor)) actor._sprite.sway.by_degrees(actor.image, -holding, free);
+    else actor._sprite.sway.by_degrees(actor.image, free, -holding);
 }
 
 State_Look On_Stairs(State_Look::Run frame) {
@@ -82,7 +80,7 @@ void Front__Idle(Actor& actor) {
 }
 void Front__Idle__Show(Actor& actor) {
     Front__Show(actor);
-    actor._sprite.sway.Setup(actor.image, Held_Item::Umberlla__Open(actor.Handheld__Id()) ? 0 : -sway, sway);
+    actor._sprite.sway.by_degrees(actor.image, Held_Item::Umberlla__Open(actor.Handheld__Id()) ? 0 : -sway, sway);
 }
 
 void Bubbles(Actor& actor) {

@@ -38,7 +38,7 @@ void Spring(Actor& actor) {
 
 // ---- floats
 
-// It turns about its middle.
+// The suit turns about its middle.
 void Spin(Actor& actor) {
     actor.Root__Position_Offset_1__Y(air._among_Us__Float.image__Position__Y);
     actor.Root__Position_Offset_2__Y(-air._among_Us__Float.image__Position__Y);
@@ -76,10 +76,6 @@ void Mount__Show(Actor& actor) {
     const bool seated = actor._sprite.step > 1;
     actor.image.handheld.angle.angle(seated ? 0 : air.broom_Fly__Handheld_Angle.at(actor._sprite.timer));
     Pitch(actor);
-}
-void Mount__Frame(Actor& actor) {
-    if (actor._sprite.step > 1 && !actor.own) return actor.Enter(_id.broom_Fly.move.standard);
-    Mount__Show(actor);
 }
 
 Color star_Color(int Handheld_Id) {
@@ -129,7 +125,7 @@ void Floating__Looks(Looks& on) {
                              .once = true,
                              .enter = Mount,
                              .show = Mount__Show,
-                             .frame = Mount__Frame});
+                             .frame = Mount__Show});
     on(_id.broom_Fly.move, {.show = Pitch, .frame = Broom__Frame});
     on(_id.broom_Fly.action, {.steps = hand._action.step.end + 1,
                               .period = Constants::time_Interval_Action,

@@ -58,17 +58,16 @@ void Signs(Looks& on, const Posture::Signs& Signs_) {
                             .show = Fist__Show});
 }
 
-// ---- a fart that is held back makes the body tremble
-
-void Strain(Actor& actor) {
-    if (actor._sprite.step == 1) return;
-    constexpr auto& shake = hand._fart.shake;
-    auto& [step, timer] = actor.__state._fart.shake;
-    Timers::Term_Timer_Step_Loop(step, 0, 1, timer, shake.time, true);
-    actor.image_Pivot.at({step ? shake.position_Offset : -shake.position_Offset, 0});
-}
-
 }  // namespace
+
+// This goes on with the look's clock, which stands still in the last step.
+void Strain(Actor& actor) {
+    constexpr auto& shake = hand._fart.shake;
+    if (actor._sprite.step == 1) return;
+    const bool back = std::fmod(actor._sprite.timer, 2 * shake.time) < shake.time;
+    actor.image_Pivot.at({back ? -shake.position_Offset : shake.position_Offset, 0});
+    actor._sprite.timer += frame_time();
+}
 
 void Gesture__Looks(Looks& on) {
     constexpr auto& wave = hand._greet.animation;

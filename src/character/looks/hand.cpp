@@ -5,6 +5,8 @@ namespace {
 
 constexpr auto& action = hand._action;
 
+}  // namespace
+
 // What the player's hand meets is his rule's business. Of a guest's, each device shows what it can by itself.
 void Reach(Actor& actor) {
     static constexpr States at_Tiles = under(_id.action, _id.squat, _id.hand_In_Hand, _id.bathtub);
@@ -17,8 +19,6 @@ void Reach__Show(Actor& actor) {
     if (actor._sprite.step >= action.step.end) actor._sprite.time = action.sprite.time;
     Second_Pose(actor);
 }
-
-}  // namespace
 
 void Second_Pose(Actor& actor) {
     if (actor._sprite.step > 1) actor.Image__Set(actor.image_State + 1);

@@ -1,7 +1,7 @@
 #include <cmath>
 #include <numbers>
 
-#include "character/looks/looks.h"
+#include "character/looks/shared.h"
 #include "core/manager.h"
 #include "core/my_behaviour.h"
 #include "render/effects/manager.h"
@@ -15,7 +15,7 @@ constexpr auto& spark = Effect__Type__Instrument::_drum_Kit.type;
 constexpr auto& beat = Effect__Type__Instrument::_taiko__Hit.type;
 constexpr int left = Constants::left, right = Constants::right;
 
-// It starts on a ring above the head, and flies outwards.
+// A note starts on a ring above the head, and flies outwards.
 void Note(Actor& actor) {
     const float angle = 90 + MyBehaviour::Random__Range(-75.f, 75.f), turn = angle * std::numbers::pi_v<float> / 180;
     const Vec2 at = actor.phy.position.world + Vec2{0, 7} + Vec2{std::cos(turn), std::sin(turn)} * 16;
@@ -65,7 +65,7 @@ void Taiko__Beat(Actor& actor) {
     actor.Effect(effect.taiko.sound_Wave, {jitter(), 16 + jitter()});
 }
 
-void Taiko__Sway(Actor& actor) { actor._sprite.sway.Setup(actor.image, Arm_Sway::both, 5, Arm_Sway::to_And_Fro); }
+void Taiko__Sway(Actor& actor) { actor._sprite.sway.by_degrees(actor.image, 5, -5, Arm_Sway::to_And_Fro); }
 
 constexpr State_Look Until(float Time, int Next, State_Look::Run enter = nullptr) {
     return {.steps = 2, .period = Time, .once = true, .next = Next, .enter = enter};
@@ -97,5 +97,5 @@ void Instrument__Looks(Looks& on) {
     on(block.hit._2, Until(1, block.idle));
 
     on(_id.taiko, Until(1.5f, _id.taiko.idle, Taiko__Beat));
-    on(_id.taiko.idle, {.show = Taiko__Sway, .frame = [](Actor& actor) { actor._sprite.sway.Update(); }});
+    on(_id.taiko.idle, {.show = Taiko__Sway, .frame = Sway__Frame});
 }

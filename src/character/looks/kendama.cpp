@@ -77,8 +77,7 @@ void Place(Actor& actor, int Rise) {
 }
 void Pose(Actor& actor, int Rise) {
     const auto& of = Kendama__Cup(actor.state) == front ? pose.kendama.front : pose.kendama.up;
-    actor.Image__Set(
-        Character__Image__Step::Kendama(actor.Body__Id(), of.standard, of.close, of.pocket, of.slim, of.kimono, Rise));
+    actor.Image__Set(Character__Image__Step::Kendama(actor.Body__Id(), of.standard, Rise));
 }
 
 // ---- the ball at rest

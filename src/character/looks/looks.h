@@ -16,7 +16,7 @@ struct State_Look {
     int steps = 0;  // counted in _sprite.step, from 1 and round again
     float period = 0;
     bool once = false;  // it stays in the last step,
-    int next = -1;      // or goes on to this state by itself when it has reached it
+    int next = -1;      // or goes on to this state by itself when it has reached it. Guests: also net/guest/states.cpp
 
     // As it begins.
     int sound = -1, effect = -1;

@@ -65,7 +65,7 @@ void Dash__Slash(Actor& actor) {
 void Dash__Slash__Frame(Actor& actor) {
     Dash__Frame(actor);
     float& timer = actor.__state._slash.timer;
-    if (Timers::Term_Timer(timer, moving._dash.slash.time, false) && !actor.own) return actor.Enter(_id.dash.standard);
+    timer += frame_time();
     actor.image.arms[side::right].upper.root.angle(moving._dash.slash.arm_Angle_Anim(timer));
 }
 

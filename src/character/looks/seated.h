@@ -1,5 +1,5 @@
 #pragma once
 #include "character/looks/looks.h"
 
-// Who sits still, on a seat or a toilet: the arms sway.
+// Somebody sits still, on a seat or a toilet: the arms sway.
 extern const State_Look seated_Side, seated_Front;

@@ -10,7 +10,7 @@ inline bool Holds(const Actor& actor, int Action) {
     return _Dressing::Term__Handheld__Action(actor.Handheld__Id(), Action);
 }
 
-// It is over, in its second step, when so much time has passed.
+// A state that is over when so much time has passed: it has reached its second step.
 inline State_Look Lasting(float Time_, State_Look Look = {}) {
     Look.steps = 2;
     Look.period = Time_;
@@ -18,12 +18,18 @@ inline State_Look Lasting(float Time_, State_Look Look = {}) {
     return Look;
 }
 void Second_Pose(Actor& actor);  // from the second step on, the pose after the state's own
+inline void Sway__Frame(Actor& actor) { actor._sprite.sway.update(); }
 
 // ---- hand.cpp: the hand shoots out to a point and stays there; in the third step it is free again.
 State_Look Reach__Look(Vec2 Point);
+void Reach(Actor& actor);
+void Reach__Show(Actor& actor);
 
 // ---- air.cpp: the feet of who flies.
 State_Look Flying__Look();
+
+// ---- gestures.cpp
+void Strain(Actor& actor);  // every frame: from the second step on, the body trembles
 
 // ---- breath.cpp
 void Blow_Bubble__Begin(Actor& actor);  // who was blowing before goes on with the same breath

@@ -1,7 +1,6 @@
 #include "character/looks/shared.h"
 #include "character/posture.h"
 #include "character/states/rules_hand.h"
-#include "character/states/term.h"
 
 namespace {
 
@@ -24,11 +23,13 @@ void Slap__Looks(Looks& on) {
        {.steps = 3, .period = slap.exert._time.action, .once = true, .enter = Swing, .show = Swing__Show});
     on(all(&Posture::slap, phase.end), Lasting(slap.exert._time.end));
 
-    // Who is slapped has four states in a row: the head flies round, by either hand, and comes back.
-    constexpr int hands = slap.exert.step_Max;
-    for (int S = 0; S < _id.number; ++S) {
-        if (!term.common.Slap__Bear(S)) continue;
-        for (int hand = 0; hand < hands; ++hand) on(S + hand, Lasting(slap.bear.time, {.next = S + hand + hands}));
-        S += 2 * hands - 1;
+    // By either hand, the head of who is slapped flies round and comes back.
+    for (const auto& [round, back] :
+         {_id.squat.slap.bear, _id.climb.front.slap.bear, _id.climb.side.slap.bear, _id.slap.bear,
+          _id.sit.side.slap.bear, _id.sit.front.slap.bear, _id.kneel.slap.bear, _id.sleep.front.slap.bear,
+          _id.bathtub.down.slap.bear, _id.bathtub.stand.slap.bear, _id.shower.standard.slap.bear,
+          _id.shower.back.slap.bear}) {
+        on(round._1, Lasting(slap.bear.time, {.next = back._1}));
+        on(round._2, Lasting(slap.bear.time, {.next = back._2}));
     }
 }

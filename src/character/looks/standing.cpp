@@ -1,14 +1,13 @@
 #include "audio/sound.h"
-#include "character/looks/looks.h"
+#include "character/looks/shared.h"
 #include "character/states/rules_ground.h"
 
 namespace {
 
 void Sway(Actor& actor) {
-    actor._sprite.sway.Setup(actor.image, actor.dressing_Id, Arm_Sway::Free_Arms(actor.dressing_Id));
+    actor._sprite.sway.as_worn(actor.image, actor.dressing_Id, Arm_Sway::free_arms(actor.dressing_Id));
 }
-void Sway__Carry(Actor& actor) { actor._sprite.sway.Setup(actor.image, actor.dressing_Id, Arm_Sway::right); }
-void Sway__Frame(Actor& actor) { actor._sprite.sway.Update(); }
+void Sway__Carry(Actor& actor) { actor._sprite.sway.as_worn(actor.image, actor.dressing_Id, Arm_Sway::right); }
 
 }  // namespace
 

@@ -73,7 +73,7 @@ void Show(Actor& actor) {
 }
 
 void Action__Show(Actor& actor) {
-    Reach__Look({}).show(actor);
+    Reach__Show(actor);
     Show(actor);
 }
 

@@ -82,7 +82,7 @@ void Swinging::Stop(Actor& actor) {
     mag->graphic->Change__Now(x, y);
 }
 
-// It only stops where it hangs straight.
+// The swing only stops where it hangs straight.
 bool Swinging::Slow(Actor& actor, float Target, float Rate) {
     auto& ride = actor.__state._swing;
     const auto& kind = Kind(actor);

@@ -3,7 +3,7 @@
 #include "character/actor.h"
 #include "world/grid/manager.h"
 
-// Of who is on a swing or a rocking horse. Its look moves rider and tile at the speed in __state._swing, which the
+// Somebody is on a swing or a rocking horse. The look moves rider and tile at the speed in __state._swing, which the
 // player pumps and a guest is told.
 namespace Swinging {
 

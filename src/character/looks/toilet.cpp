@@ -1,20 +1,12 @@
 #include "audio/sound.h"
 #include "character/looks/seated.h"
+#include "character/looks/shared.h"
 #include "character/poses/ids.h"
 
 namespace {
 
 constexpr auto& se = _Sound::_id.se;
 constexpr int strokes = 5;
-
-// In its second step the strain makes the figure tremble.
-void Strain__Frame(Actor& actor) {
-    constexpr float interval = 0.05f, offset = 0.3f;
-    if (actor._sprite.step == 1) return;
-    const bool back = std::fmod(actor._sprite.timer, 2 * interval) < interval;
-    actor.image_Pivot.at({back ? -offset : offset, 0});
-    actor._sprite.timer += frame_time();
-}
 
 void Relief__Frame(Actor& actor) {
     static const Curve hop{{0, 0}, {0.125f, 3}, {0.25f, 0}};
@@ -43,7 +35,7 @@ void Toilet(Looks& on, const auto& S, const State_Look& seated) {
     reach.enter = nullptr;  // it only takes paper
 
     on(S.idle, seated);
-    on(S.action, {.steps = 2, .period = 1, .once = true, .frame = Strain__Frame});
+    on(S.action, {.steps = 2, .period = 1, .once = true, .frame = Strain});
     on(S.end, {.steps = 2,
                .period = 0.5f,
                .once = true,

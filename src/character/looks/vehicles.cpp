@@ -131,7 +131,7 @@ template <State_Look::Run Enter>
 State_Look Reaching(const State_Look& Ride) {
     State_Look look = Reach__Look(hand._action.position.toggle.standard);
     look.enter = [](Actor& rider) {
-        Reach__Look({}).enter(rider);
+        Reach(rider);
         Enter(rider);
     };
     look.frame = Ride.frame;

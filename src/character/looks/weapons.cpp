@@ -36,7 +36,6 @@ void Swing__Frame(Actor& actor) {
     actor.__state._slash.timer += frame_time();
     if (actor.state == slash.forward) actor.Speed_Add_X();
     Swing__Show(actor);
-    if (!actor.own && actor.__state._slash.timer >= slash.time + Held::_slash.hold) actor.Enter(slash.end);
 }
 
 // Over the shoulder the flash stands one unit to the world's right.

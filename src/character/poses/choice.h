@@ -17,18 +17,16 @@ struct Character__Image__Step {
     static int Swim__Move__Standard(int Body_Id, int Step);
     static int Tread_Water(int Body_Id, int Step);
 
-    static int Together__Ready(int Body_Id, Poses Imgs_Std, Poses Imgs_Close, int Step);
     static int Radish__Feed(int Body_Id, int S, int Step);
     static int Shoe__Hit__Ground(int Body_Id, int Step);
     static int Shoe__Hit__Back__Up(int Body_Id, int Step);
     static int Shoe__Hit__Back__Down(int Body_Id, int Step);
     static int Shoe__Hit__Side__Up(int Body_Id, int Step);
     static int Shoe__Hit__Side__Down(int Body_Id, int Step);
-    static int Kendama(int Body_Id, Poses Imgs_Std, Poses Imgs_Close, Poses Imgs_Pocket, Poses Imgs_Slim,
-                       Poses Imgs_Kimono, int Step);
+    static int Kendama(int Body_Id, Poses Standard, int Step);
 
     static int Bathtub__Stand__Splash_Water__Bear(int Body_Id, int Step);
-    static int Shower__Action(int Body_Id, Poses Imgs_Std, Poses Imgs_Close, int Step);
+    static int Shower__Action(int Body_Id, Poses Standard, int Step);
     static int Shower__Switch(int Body_Id, int Step);
     static int Shower__Back__Switch(int Body_Id, int Step);
 };

@@ -35,6 +35,4 @@ struct Character__Image {
     static int Arm_Depth(const _Sprite::Player_Images&, int Rank);
     static int Leg_Depth(const _Sprite::Player_Images&, int Rank);
     static int Foot_Depth(const _Sprite::Player_Images&, int Rank);
-
-    static bool Term__Body_Idle__Leg_Close(int Body_Id);  // in these clothes one stands with the feet together
 };

@@ -29,7 +29,6 @@ inline constexpr struct Character__State__Standard__Action__Hand {
     } _kiss;
     struct {
         struct {
-            int step_Max = 2;
             struct { float action = 0.1f, combo = 0.2f, end = 1; } _time;
             struct { float range = 5; } interact;
         } exert;

@@ -1,10 +1,14 @@
 // What a guest does between two messages, beyond the looks that he shares with the player.
 #include "audio/sound.h"
 #include "character/driving.h"
+#include "character/links.h"
 #include "character/looks/looks.h"
 #include "character/motion.h"
+#include "character/posture.h"
 #include "character/states/rules_air.h"
 #include "character/states/rules_climb.h"
+#include "character/states/rules_ground.h"
+#include "character/states/rules_hand.h"
 #include "character/states/term.h"
 #include "character/steed.h"
 #include "net/guest/guest.h"
@@ -75,6 +79,19 @@ void Roll(Actor& guest) {
     if (!term.common.Jump(guest.state)) driving::Tilt__Update(guest);
 }
 
+// Hand in hand. He falls only when the one ahead of him doesn't jump, and turns the next one round.
+void Linked(Actor& guest) {
+    constexpr auto& in_Middle = _id.hand_In_Hand.middle;
+    static constexpr States turns_Next = under(in_Middle.run, in_Middle.jump, in_Middle.fly);
+    if (chain.Passive__Jump(guest.state)) {
+        guest.Speed_Add();
+        const Actor* const front = links::ahead(guest);
+        if (front && !chain.Front__Jump(front->state) && !chain.Middle__Jump(front->state)) Motion::Gravity(guest);
+    }
+    Actor* const next = links::behind(guest);
+    if (next && !next->own && turns_Next(guest.state)) links::Term__Follower__Turned(guest, *next);
+}
+
 const auto ways = [] {
     std::array<Way, _id.number> of{};
     const auto on = [&](const auto& states, Way way) {
@@ -97,7 +114,7 @@ const auto ways = [] {
     on(_id.swim.dash, keeps(Swim__Dash));
     on(_id.tread_Water, {Motion::Tread_Water});
     on(held.Radish__Feed__Move, {Motion::Creep});
-    on(_id.hand_In_Hand, keeps(nullptr));
+    on(_id.hand_In_Hand, keeps(Linked));
 
     for (int S = first_of(_id.pig); S <= last_of(_id.alpaca); ++S) {
         const steed::Pace pace = steed::pace_of(S);
@@ -109,6 +126,31 @@ const auto ways = [] {
     on(under(drive.bicycle.Idle, drive.motorcycle.Idle__Ground, drive.car.Idle__Ground), {driving::Tilt__Update});
     return of;
 }();
+
+// The leader of a chain looks at the next one, unless he has him at his back.
+int Gaze(const Actor& guest) {
+    static const States turns = under(chain.Front__Idle, chain.Front__Run, chain.Front__Action__Standard,
+                                      chain.Front__Jump__Standard, chain.Front__Fly);
+    const Actor* const next = links::behind(guest);
+    if (!next || next->own || !turns(guest.state) || links::lead(guest, *next) == 0) return guest.state;
+    links::Member who = links::member(guest);
+    who.gaze = links::lead(guest, *next) > 0 ? links::Gaze::standard : links::Gaze::back;
+    return who.id();
+}
+
+// The state that follows now, by itself; else -1. After some that the looks leave to the player's rules, a guest has to
+// go on, too.
+int Next(const Actor& guest) {
+    const int S = guest.state;
+    const float swung = guest.__state._slash.timer;
+    const auto& slash = posture_of(S).slash;
+    const bool slashes = S == slash.action || S == slash.forward;
+    if (slashes && swung >= slash.time + Character__State__Standard__Action__Handheld::_slash.hold) return slash.end;
+    if (S == _id.dash.slash && swung >= moving._dash.slash.time) return _id.dash.standard;
+    if (S == _id.broom_Fly.start && guest._sprite.step > 1) return _id.broom_Fly.move.standard;
+    if (const int gazing = Gaze(guest); gazing != S) return gazing;
+    return guest.State__Due();
+}
 
 bool Term__Ride(int Kd, int S) {
     constexpr auto& animal = _Objects::id.animal;
@@ -152,5 +194,5 @@ void Guest__Main::State__Update() {
     if (term.Special__Objects(state) && !Term__Rides()) return;
     if (const auto move = ways[state].move) move(*this);
     Look__Update();
-    if (const int next = State__Due(); next >= 0) Begin(next);
+    if (const int next = Next(*this); next >= 0) Begin(next);
 }

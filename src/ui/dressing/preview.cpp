@@ -45,7 +45,7 @@ void Outfit_Preview::Show(const Outfit& Dressing_Id) {
     words.obj.active(false);
     wall.color(lit);
     Character__Sprite::Menu__Refresh(figure, worn);
-    sway.Setup(figure, worn, Arm_Sway::Free_Arms(worn));
+    sway.as_worn(figure, worn, Arm_Sway::free_arms(worn));
 
     // Most are of one size. Who is tall or holds something large steps back, by thirds, at which pixels stay whole.
     constexpr float usual_Height = 21;
@@ -73,7 +73,7 @@ void Outfit_Preview::_Update(std::initializer_list<Outfit_Preview*> All) {
         if (blinks)
             Character__Sprite__Face::Blink(one->figure.head, one->worn, _Dressing::_face.direction.standard,
                                            _Dressing::_face.eyes.state.standard, beat.blink_Step);
-        one->sway.Show(beat.sway_Timer);
+        one->sway.show(beat.sway_Timer);
         Character__Sprite__Handheld::Animation__Update(one->figure);
     }
 }

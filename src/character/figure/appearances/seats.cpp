@@ -31,7 +31,7 @@ void Seated(const auto& S, const auto& P, const Shape& Head, const Shape& Whistl
     put(S.whistle.end, P.whistle, Whistle.Layer(layer.front.front));
 }
 
-// And on a side seat as on a cushion.
+// What is the same on a seat seen from the side and on a cushion.
 void Sideways(const auto& S, const auto& P) {
     Seated(S, P, side, side.Right().Plus(plus.whistle.side));
     pair(S.rock_Paper_Scissors, P.rock_Paper_Scissors, side.Off());

@@ -46,7 +46,7 @@ struct Shape : Appearance {
         return Eyes(eyes.tear).With([](Shape& s) { s.face.state.face_Plus.lower = handprint; });
     }
 
-    // What it holds.
+    // The thing in the hand.
     constexpr Shape Off() const           { return With([](Shape& s) { s.handheld.enable = false; }); }
     constexpr Shape Layer(int Kind) const { return With([=](Shape& s) { s.handheld.depth = Kind; }); }
     constexpr Shape On(int Pivot) const   { return With([=](Shape& s) { s.handheld.pivot = Pivot; }); }

@@ -15,7 +15,8 @@ struct Character__Sprite__Handheld {
     static void Trilinear__Refresh(Player__Image& Image, const Outfit& Dressing_Id);  // also when night comes or goes
 };
 
-// Its parts and their colours.
+// The parts of the thing in the hand, and their colours: setup.cpp, and daily.cpp for shoes, umbrellas, brooms and
+// plungers.
 struct Character__Sprite__Handheld__Setup {
     struct Moment {
         int Dir = 1;
@@ -38,7 +39,7 @@ struct Character__Sprite__Handheld__Setup {
     static bool Term__Plunger__Pole__Full(int S);
 };
 
-// Which of its parts lie behind the figure, and which in front.
+// Which parts of the thing in the hand lie behind the figure, and which in front: depth.cpp.
 struct Character__Sprite__Handheld__Depth {
     static void _Set(Player__Image& Image, int Handheld_Id, int S, const Figure_Depths& Depths);
     static void Umberlla__Open(Player__Image& Image, const Figure_Depths& Depths);  // around all who stand under it

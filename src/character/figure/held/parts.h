@@ -36,7 +36,7 @@ private:
 
 void Show_Flame(Player__Image__Handheld& Held);  // in its present step
 
-// What a family's routine is told.
+// What is to be shown in the hand, for the functions that each build one family of things.
 struct Holding {
     Player__Image& image;
     int id, state, direction;

@@ -190,7 +190,7 @@ void Self::Kendama(Player__Image& Image, int I, int S, int Step) {
     parts.layers(colors::kendama(body, ball), Step == 2 ? "_Top_2" : Step == 3 ? "_Top_3" : "_Top_1");
     const int first = Image.handheld.used;
     parts.layers(colors::kendama_ball[ball], "_Ball");
-    // It rests on the spike. In a trick, the trick moves it.
+    // The ball rests on the spike. In a trick, the trick moves it.
     if (!held.Kendama(S))
         for (int part = first; part < Image.handheld.used; ++part) parts[part].at({0, 2.75f});
 }
