@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "engine/object.h"
+#include "world/grid/spot.h"
 
 struct Add_Options {
     int facing = 0;       // either way, unless told

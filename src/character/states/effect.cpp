@@ -19,7 +19,7 @@ void Self::End(Effect& Eff, int I) {
 bool Self::Liquid__Update(Effect& Eff, const Physics& Phy, int S, bool Player) {
     using Ids = Physics_Ids;
     bool water = false, lava = false;
-    const Vec2 cell = Physics__Manager::Position_Offset_Tile(Phy, Phy.collider.middle);
+    const Spot cell = Physics__Manager::Position_Offset_Tile(Phy, Phy.collider.middle);
     if (mag->tile->Inside__Y(cell.y))
         for (int d = 0; d < _Tile::depth.collider; ++d) {
             const int id = mag->tile->Origin_Id(cell, d);

@@ -30,8 +30,8 @@ struct Guest_Step final : Body_Step {
     bool lifts() override { return Forces::Term__Conveyor__State__Vertical(S); }
     bool slowed() override {
         // A guest who is pulled through water keeps up with the hand that pulls him.
-        static const States pulled = under(chain.Middle__Run, chain.Middle__Stair__Walk, chain.Back__Run,
-                                           chain.Back__Stair__Walk, chain.Passive__Jump);
+        static const States pulled = under(_id.hand_In_Hand.middle.run, chain.Middle__Stair__Walk,
+                                           _id.hand_In_Hand.back.run, chain.Back__Stair__Walk, chain.Passive__Jump);
         return Forces::Term__Prev__Interact__Liquid(phy, S) && !pulled(S);
     }
     bool slopes() override {

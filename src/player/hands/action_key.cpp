@@ -189,7 +189,7 @@ bool By_Hand::Term__To__Action__Air() {
 bool By_Hand::Term__Action__Up() { return On_Spot::Term__Look_Up_() && keys().action.start; }
 
 bool By_Hand::Term__Tile__Door(Vec2 Pos) {
-    const Vec2 cell = World::Position_Offset_Tile(phy(), Pos);
+    const Spot cell = World::Position_Offset_Tile(phy(), Pos);
     for (int d = 0; d < _Tile::depth.collider; ++d)
         if (Tile_Door::Term(mag->tile->Origin_Id(cell, d))) return true;
     return false;

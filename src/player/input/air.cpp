@@ -126,7 +126,7 @@ constexpr Key_Use stamped[] = {{Rules::Term__Down__Jump, Air::Press_Down__Ready}
 bool umbrella_Lowered() { return !Held_Item::Umberlla__Open(ply().Handheld__Id()) || !keys().action.keep; }
 void Catch_The_Wind() {
     float& rise = phy().speed.y;
-    rise = std::max(rise, Air::speed.y.fall_limit * Air::air._umberlla__Float.speed.y.fall_Ratio);
+    rise = std::max(rise, Character__Manager::speed.y.fall_limit * air._umberlla__Float.speed.y.fall_Ratio);
 }
 constexpr Key_Use under_Umbrella[] = {
     {umbrella_Lowered, [] { Jump::Standard(from.other); }},

@@ -1,3 +1,4 @@
+#include "character/states/rules_hand.h"
 #include "player/hands/activities.h"
 #include "player/names.h"
 #include "world/physics/manager.h"

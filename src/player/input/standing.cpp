@@ -1,3 +1,4 @@
+#include "character/states/rules_hand.h"
 #include "objects/objects_manager.h"
 #include "player/could.h"
 #include "player/hands/activities.h"

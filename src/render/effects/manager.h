@@ -4,6 +4,7 @@
 #include "engine/ids.h"
 #include "engine/object.h"
 #include "render/effects/ids.h"
+#include "world/grid/spot.h"
 
 // Short-lived sprites in the world. Places are in units, Dir is 1, -1 or 0. An effect doesn't follow who started it.
 struct Effect__Manager {
