@@ -35,7 +35,6 @@ struct Manager {
     Ref<struct Startup__Manager> _startup;  // only while the view opens
 
     bool Term__Tutorial() const { return static_cast<bool>(_tutorial); }
-    bool Term__Tutorial__Lock() const { return !_tutorial; }
     bool Term__Tutorial__Start() const;
     void Tutorial__Start();
     void Tutorial__End();

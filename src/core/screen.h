@@ -1,7 +1,6 @@
 #pragma once
 #include <functional>
 #include <ranges>
-#include <span>
 #include <vector>
 
 #include "engine/object.h"
@@ -82,6 +81,22 @@ private:
     Gate gate;
 };
 
+// What a touch on none of a screen's objects does: `closes` the menu (ui/kit/menu.h), `stays`, or something of its own.
+// It has no default, so each record says it.
+class Touch_Beside {
+public:
+    template <class Act>
+    Touch_Beside(Act act) : act(act) {}
+    explicit operator bool() const { return act; }
+    void operator()() const {
+        if (act) act();
+    }
+
+private:
+    void (*act)();
+};
+inline constexpr std::nullptr_t stays = nullptr;
+
 // What a screen is while `Main.state` has its state: one record, in the screen's own file. Which finger a handler is
 // called for, and where it is, says `mag->input->Tap__Finger()`.
 struct Screen {
@@ -89,8 +104,8 @@ struct Screen {
     Pass pass = Pass::a;
     void (*update)() = nullptr;
     std::vector<Tap> taps;
-    void (*outside)() = nullptr;  // a touch on nothing of it
-    void (*back)() = nullptr;     // the back key
+    Touch_Beside outside;
+    void (*back)() = nullptr;  // the back key
 
     // Fingers that stay down.
     std::vector<Tap> holds;      // in each frame in which one lies on these objects
@@ -99,9 +114,12 @@ struct Screen {
     void (*before_Touches)() = nullptr, (*after_Touches)() = nullptr;  // once in each frame
 };
 
-const Screen* screen_of(int state);                    // none, if the state has no screen yet
-void screen_lend(int state, const Screen&, Obj page);  // one that is not listed, for as long as its page stands
-void screens_update(Pass);                             // the live one, if it belongs to this pass
-bool screen_touch(Obj button);                         // as a finger would, past the same gate
+// One that holds whenever its state is live: to define it is enough.
+struct Listed_Screen : Screen {
+    Listed_Screen(Screen);
+};
+void screen_lend(int state, const Screen&, Obj page);  // another, for as long as its page stands
 
-extern const std::span<const Screen* const> screens;  // the visible list, in screens.cpp
+const Screen* screen_of(int state);  // none, if the state has no screen
+void screens_update(Pass);           // the live one, if it belongs to this pass
+bool screen_touch(Obj button);       // as a finger would, past the same gate

@@ -157,7 +157,7 @@ void Input__Manager::Began(int T) {
         }
         if (offer(&Screen::taps, hit)) return;
     }
-    if (touched.empty()) tell(&Screen::outside);
+    if (const Screen* screen = screen_of(::Main.state); screen && touched.empty()) screen->outside();
 }
 
 void Input__Manager::Stationary(int T) {

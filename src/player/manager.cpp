@@ -29,7 +29,7 @@ void Self::Init__First() {
 
 void Self::Init__Second() {
     Name_Refresh();
-    is_Tile_Change = phy.refresh = true;
+    phy.refresh = true;
     Dressing__Refresh();
     Direction_Random();
     Speed_Zero();

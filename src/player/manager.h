@@ -57,7 +57,6 @@ struct Player__Manager : Actor {
     _Physics _physics;
     Prev prev;
     int handheld_Tile_Id = _Tile::id.empty, handheld_Hand_Id = 0;  // a tile in the hand; what it did before
-    bool is_Tile_Change = false;                                   // touches on the world may build
 
     void Init__First();
     void Init__Second();  // the world is there

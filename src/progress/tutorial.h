@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/object.h"
+#include "core/manager.h"
 #include "progress/tutorial_ids.h"
 
 // The first lessons: it plays tutorial/script.cpp from top to bottom, and waits for the player where that says so.
@@ -11,8 +11,9 @@ struct Tutorial {
 
     static void Did(int Id);  // the player did what this step waits for; nothing, unless the tutorial is at it
     static void Wardrobe__Closed();
-    static void Save__End();       // well or not: the lesson goes on
-    static bool Term__Teaching();  // it runs, and has not yet given all controls back
+    static void Save__End();            // well or not: the lesson goes on
+    static bool Term__Reached(int Id);  // it has come so far, or does not run
+    static bool Term__Teaching();       // it runs, and has not yet given all controls back
 
     void Input__Skip__Confirm();
     void Message__On();   // a question covers it,
@@ -29,3 +30,11 @@ private:
     void Time_Out();
     void _End();
 };
+
+// Gates for touches. Nothing that would lead away from the tutorial passes while it runs; and there are those of single
+// buttons: tutorial_gate<&Manager::Term__Tutorial__Lock__Input__…>.
+bool no_tutorial();
+template <auto ask>
+bool tutorial_gate() {
+    return (mag->*ask)();
+}

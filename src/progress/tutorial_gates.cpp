@@ -21,6 +21,8 @@ static bool gate_from(int wanted) {
     return (tutorial && tutorial->state > wanted) || gate(wanted);
 }
 
+bool no_tutorial() { return !running(); }
+
 bool Manager::Term__Tutorial__Lock__Input__Button__Menu() { return gate(step.save.menu.stay); }
 bool Manager::Term__Tutorial__Lock__Input__Toolbar__Dressing() { return gate(step.dressing.menu.stay); }
 bool Manager::Term__Tutorial__Lock__Input__Toolbar__Slot(int Slot) {

@@ -133,10 +133,12 @@ TEST_F(Pad_Test, ALostWindowLetsGo) {
 }
 
 TEST_F(Pad_Test, TheWideViewHasNone) {
-    mag->camera->Zoom__UI__Max();
+    mag->camera->zoom.step = mag->camera->zoom.step_Max;
+    UI__Gameplay::Arrange();
     key(SDL_KEYDOWN, SDL_SCANCODE_LEFT);
     EXPECT_FALSE(keys->_left.keep);
-    mag->camera->Zoom__UI__Reset();
+    mag->camera->zoom.step = 0;
+    UI__Gameplay::Arrange();
     frame();
     EXPECT_TRUE(keys->_left.keep);
 }

@@ -1,6 +1,7 @@
 #include "player/moves/air.h"
 #include "player/moves/swim.h"
 #include "tests/player/played.h"
+#include "ui/hud/gameplay.h"
 
 namespace {
 
@@ -254,9 +255,11 @@ TEST_F(Played, ReachesForWhatIsTapped) {
     touch.fingers[0].position = {-13, 6};
     touch.fingers[0].start = true;
     touch.number = 1;
+    UI__Gameplay::_shovel.is_Active = false;  // in build mode it would build
     step();
     touch = {};
     step();
+    UI__Gameplay::_shovel.is_Active = true;
     EXPECT_TRUE(player.__state._action.position.is_Same);
     EXPECT_EQ(player.phy.direction, -1);
     EXPECT_EQ(player.state, _id.action.standard);

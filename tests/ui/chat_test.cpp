@@ -29,6 +29,7 @@ struct Room_Chat : In_World {
         auto guest = Guest__Manager::Snapshot::Of(*mag->player);
         guest.name = "7";
         mag->guest->Add(guest);
+        frame();
     }
     ~Room_Chat() override {
         Network__Multiplayer__Chat::Clear();

@@ -81,6 +81,7 @@ TEST_F(Controls, ADragThatIsCutOffLosesNothing) {
 TEST_F(Controls, AClickOnAPageDoesNotGoOnToThePadBehindIt) {
     constexpr Vec2 right_Arm{-68, -18};
     UI__Gameplay::Hide();
+    frame();
     press(right_Arm);
     wait(0.1f);
     ASSERT_EQ(Main.state, _State.gameplay.active);
@@ -131,7 +132,7 @@ TEST_F(Controls, ToggleModeSwitches) {
 
 TEST_F(Controls, TheWidestViewOutlastsAMenu) {
     tap(Storage::button_Sprite.obj);
-    mag->player->is_Tile_Change = false;  // as on a chair
+    UI__Gameplay__Tool::Tv_Remote__Start();  // who holds it can't build
     const auto zoom = [] {
         tap(UI__Gameplay::button_Zoom_Root);
         wait(0.3f);
@@ -143,7 +144,7 @@ TEST_F(Controls, TheWidestViewOutlastsAMenu) {
     EXPECT_FALSE(Storage::root.shown() || UI__Gameplay::Pad__Shown());
     zoom();
     EXPECT_TRUE(Storage::root.shown() && UI__Gameplay::Pad__Shown());
-    EXPECT_FALSE(UI__Gameplay::button_Backward_Sprite.obj.shown() || mag->player->is_Tile_Change);
+    EXPECT_FALSE(UI__Gameplay::button_Backward_Sprite.obj.shown() || UI__Gameplay::Term__Build());
 }
 
 TEST_F(Controls, AllButThePadIsMirrored) {

@@ -17,8 +17,8 @@ TEST(Held_Keys, ASecondFingerStrikesAnew) {
     EXPECT_TRUE(keys.Hold(3));
     keys.Begin();
     EXPECT_FALSE(keys.Hold(3));
-    keys.Forget(3);
-    EXPECT_TRUE(keys.Hold(3));
+    keys.Strike(3);
+    EXPECT_TRUE(keys.Term__Change());
     EXPECT_FALSE(keys.Hold(3));
 }
 
@@ -60,6 +60,7 @@ TEST_F(Instruments, ADemoKeepsTheTimesOfItsText) {
     }
     EXPECT_TRUE(Surroundings::Instrument());
     Instrument::Close();
+    frame();
     EXPECT_FALSE(Play::Term__Play() || Surroundings::Instrument());
     EXPECT_TRUE(UI__Gameplay::main_Root.shown());
 }
@@ -73,6 +74,7 @@ TEST_F(Instruments, KeepTheirCornerWhenARoomEnds) {
     ASSERT_TRUE(alone);
     EXPECT_FALSE(UI__Gameplay::top_Left_Root.active());
     Instrument::Close();
+    frame();
     EXPECT_TRUE(UI__Gameplay::build_Record_Root.active() && UI__Gameplay::top_Left_Root.active());
 }
 

@@ -47,6 +47,7 @@ const List_Page first{{
 
 TEST_F(Kit, AListTurnsItsPagesAndLeadsBack) {
     first.Open();
+    frame();
     EXPECT_FALSE(UI__Gameplay::main_Root.shown() || live<List_View>->arrows[0].shown());
     tap(live<List_View>->arrows[1]);
     tap(line(1));
@@ -80,10 +81,10 @@ TEST_F(Kit, AListTurnsItsPagesAndLeadsBack) {
 // Tab T holds T00, T10, T20 …, and each of those that ends in 50 stands for a group of ten.
 struct Grid_Page : In_World {
     int chosen = 0, worn = 0;
-    const Screen screen =
-        menu_screen({.state = _State.menu.tile.main, .taps = Tab_Row::Taps(Paged_Grid::Taps()), .back = [] {
-                         if (!live<Paged_Grid>->Group__Close()) UI__Menu::Close();
-                     }});
+    const Screen screen = menu_screen(
+        {.state = _State.menu.tile.main, .taps = Tab_Row::Taps(Paged_Grid::Taps()), .outside = closes, .back = [] {
+             if (!live<Paged_Grid>->Group__Close()) UI__Menu::Close();
+         }});
 
     static void show(int tab, int at) {
         std::vector<int> ids;
@@ -98,7 +99,7 @@ struct Grid_Page : In_World {
         };
         Paged_Grid::Build(root, 5, 0,
                           {.group = group,
-                           .draw = [](auto&, int, bool) {},
+                           .draw = [](auto&, int) {},
                            .choose = [this](int id) { chosen = id; },
                            .cursor = [this] { return worn; }});
         Tab_Row::Build(root, {.count = 9, .draw = [](auto&, int) {}, .choose = [](int tab) { show(tab, 0); }})

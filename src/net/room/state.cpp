@@ -38,7 +38,6 @@ auto& traverse = Global.multiplayer.traverse;
 
 void Multiplayer__Start() {
     Tile__Record::Clear();
-    UI__Gameplay::Top_Left__Enable(true);
     UI__Gameplay::Network__Refresh();
     Network__Multiplayer__Chat::Clear();
 }
@@ -169,8 +168,6 @@ void Self::Be_Alone() {
     mag->guest->Clear();
     Room_Members::Notice__End();
     Network__Multiplayer__Chat::Clear();
-    // An instrument or a remote control may have its own buttons there.
-    UI__Gameplay::Top_Left__Enable(UI__Gameplay::top_Left_Root.active());
     UI__Gameplay::Network__Refresh();
     Sky__Take_Over();
 }

@@ -109,7 +109,7 @@ bool Self::Term__Platform__Down_() {
 
 bool Self::Term__Touch() {
     return keys()._touch.number > 0 && !keys()._touch.touch_UI &&
-           !(ply().is_Tile_Change && (mag->camera->Term__Zoom__Max() || UI__Gameplay::Term__Shovel()));
+           !(UI__Gameplay::Term__Build() && (mag->camera->Term__Zoom__Max() || UI__Gameplay::Term__Shovel()));
 }
 bool Self::Term__Touch__Start(int Input_Touch_Id, Touched& Touch) {
     const auto& finger = keys()._touch.fingers[Input_Touch_Id];

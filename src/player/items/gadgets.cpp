@@ -33,7 +33,6 @@ bool Term__Trumpet() {
 
 void Item_Use::Tv_Remote__Start() {
     State::Set__Speed_Zero(remote.ready);
-    Special::Start_();
     UI__Gameplay__Tool::Tv_Remote__Start();
     Hint(_Guide.id.handheld.tv_Remote.action);
 }
@@ -41,7 +40,6 @@ void Item_Use::Tv_Remote__2() { State::_Set(remote._2); }
 
 void Tool::Trumpet__Start() {
     State::Set__Speed_Zero(_id.trumpet.idle);
-    Special::Start_();
     UI__Gameplay__Instrument::_Start(UI__Gameplay__Instrument::trumpet);
     Hint(_Guide.id.handheld.trumpet.action);
 }
@@ -50,13 +48,7 @@ void Item_Use::Trumpet__Blow__End() { State::_Set(_id.trumpet.blow.end); }
 
 void Gadget__Handlers(Player__Handlers& on) {
     on.input(remote, Term__Tv_Remote);
-    on.leave(remote, [] {
-        UI__Gameplay__Tv_Remote::Close();
-        Special::UI_Enable(true);
-    });
+    on.leave(remote, UI__Gameplay__Tv_Remote::Close);
     on.input(_id.trumpet, Term__Trumpet);
-    on.leave(_id.trumpet, [] {
-        UI__Gameplay__Instrument::Close();
-        Special::UI_Enable(true);
-    });
+    on.leave(_id.trumpet, UI__Gameplay__Instrument::Close);
 }

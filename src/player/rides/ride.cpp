@@ -46,7 +46,6 @@ static int mounted = 0;  // by it the room tells one ride from the next
 bool Self::Term__Mount(int Kd, int Od) {
     if (!mount::Take(ply(), Kd, Od, mounted)) return false;
     send(messages::ride_Up, Kd, Od, mounted++);
-    Special::Start_();
     ply().Position_Y_Offset(height());
     World::State__Special__Objects__Start__Position__Offset(phy());
     Player__Physics::Position__Set(phy().position.world);

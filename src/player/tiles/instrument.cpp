@@ -150,11 +150,6 @@ void Self::Temple_Block__Hit__1() {
 void Self::Taiko__Dong() { Taiko__Hit(_id.taiko.dong); }
 void Self::Taiko__Ka() { Taiko__Hit(_id.taiko.ka); }
 
-void Self::Screen__End() {
-    Panel::Close();
-    Special::UI_Enable(!term.Special(ply().state));
-}
-
 void Self::Handlers(Player__Handlers& on) {
     const States all = from_to(_id.piano, _id.taiko);
     on(under(drum) - drum.idle, Drum__Update);

@@ -23,6 +23,4 @@ struct Player__State__Special__Tile__Instrument : Player__Part {
     static void Temple_Block__Hit__1();
     static void Taiko__Dong();
     static void Taiko__Ka();
-
-    static void Screen__End();  // closes that of an instrument which he has left: after its melody, or its menu
 };

@@ -4,9 +4,6 @@
 
 #include "net/protocol/tiles.h"
 #include "player/names.h"
-#include "render/view/camera_manager.h"
-#include "ui/hud/gameplay.h"
-#include "ui/hud/gameplay_parts.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 #include "world/physics/manager.h"
@@ -42,11 +39,9 @@ void Release() {
     if (occupies && mag->tile->Origin_Id(cell, front) == id) Switch(cell, Constants::off);
 }
 
-// An instrument's screen may outlast its player; it brings the controls back itself.
 void End() {
     Physics__Manager::Position_Free(phy(), Physics__Manager::Way_Out::beside);
     Release();
-    if (!UI__Gameplay::Term__Special()) Self::UI_Enable(true);
 }
 
 }  // namespace
@@ -56,27 +51,9 @@ void Self::Handlers(Player__Handlers& on) {
     on.leave(term.Special, End);
 }
 
-void Self::Start_() { UI_Enable(false); }
-
 void Self::Idle(Taking How) {
     Take(Cell(), How);
-    Start_();
     ply().Speed_Zero();
-}
-
-void Self::UI_Enable(bool Enable_) {
-    // The widest view is always for building, and remembers how it will be afterwards.
-    if (mag->camera->Term__Zoom__Max()) {
-        mag->camera->zoom.temp_Is_Tile_Change = Enable_;
-        return;
-    }
-    ply().is_Tile_Change = Enable_;
-    if (mag->Term__Tutorial()) return;
-    UI__Gameplay::Top_Middle__Check__Active();
-    UI__Gameplay__Storage::Refresh();
-    UI__Gameplay::Toolbar__Enable(Enable_);
-    if (Enable_) UI__Gameplay::Shovel__Refresh();
-    else UI__Gameplay::button_Shovel_Root.active(false);
 }
 
 Spot Self::Beside(int Dir) { return {mag->tile->Loop(Cell().x + Dir), Cell().y}; }

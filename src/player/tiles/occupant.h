@@ -6,14 +6,12 @@ struct Taking {
     bool occupies = false;  // the tile shows it: its state is on until it is given back
 };
 
-// Of who sits, lies, bathes, rides or plays: a cell may be his, and nothing is built meanwhile. However such a state
-// ends, the cell is given back and the controls return; no family needs to see to that.
+// Of who sits, lies, bathes, rides or plays: a cell may be his. However such a state ends, the cell is given back; no
+// family needs to see to that.
 struct Player__State__Special : Player__Part {
     static void Handlers(Player__Handlers& on);  // after those of all families
 
-    static void Start_();           // on a ride, or with a screen in the hand: only the controls go
-    static void Idle(Taking = {});  // on a tile: its cell is taken, too, and he stops. As often as one likes
-    static void UI_Enable(bool Enable_);
+    static void Idle(Taking = {});  // on a tile: its cell is taken, and he stops. As often as one likes
 
     // The cell in use: at first the origin of what he got onto; in a bathtub, where he is.
     static Spot Cell() { return ply()._physics._lock.position; }

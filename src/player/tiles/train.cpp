@@ -143,7 +143,6 @@ void Leave() {
 void Self::_Start() {
     train = {.station = Special::Cell(), .cell = Special::Cell()};
     Halt();
-    Special::Start_();
 }
 
 bool Self::Term_Ready() { return ply().state == _id.tourist_Train.standard && train.gear < 0; }

@@ -1,6 +1,7 @@
 #include "progress/tutorial/controls.h"
 
 #include "core/global.h"
+#include "core/screen.h"
 #include "engine/frame.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/gameplay_parts.h"
@@ -12,20 +13,7 @@ using Self = Tutorial_Controls;
 using Gameplay = UI__Gameplay;
 using Bar = UI__Gameplay__Toolbar;
 
-static void Others(bool Enable_) {
-    Gameplay::Top_Left__Enable(Enable_);
-    Gameplay::Top_Middle__Check__Active();
-    Gameplay::Read_Outs__Enable(Enable_);
-    Gameplay::Enable__Storage(Enable_);
-    for (const Obj button :
-         {Gameplay::button_Zoom_Root, Gameplay::button_Menu_Obj, Gameplay::button_Network_Sprite.obj})
-        button.active(Enable_);
-}
-
 void Self::Clear() {
-    Others(false);
-    Bar::Enable(false);
-    Gameplay::button_Shovel_Root.active(false);
     Gameplay::_shovel.is_Active = false;
     Gameplay::Toolbar__Status__Save(true);
     Global._data.page.save = 1;
@@ -36,27 +24,21 @@ void Self::Toolbar() {
     Bar::slot = {};
     Bar::slots = {};
     Data__Manager::Save__Block_Slot(Data__Manager::_key.id.auto_Save);
-    Bar::Enable(true);
     Bar::Refresh();
+    live<Self>->Appear();
 }
 
 void Self::Build_Mode() {
     Gameplay::_shovel.is_Active = true;
-    Gameplay::Shovel__Refresh();
-    Bar::Enable(true);
     Bar::Refresh();
 }
-
-void Self::Undo() { Gameplay::Top_Left__Enable(true); }
-void Self::Menu() { Gameplay::button_Menu_Obj.active(true); }
 
 void Self::All() {
     Build_Mode();
     Bar::Select__First();  // or the first stray click would dig
-    Others(true);
 }
 
-void Self::Appear(void (*Show)()) {
+void Self::Appear() {
     Settle();
     for (const HUD_Part& part : Gameplay::Opening_Parts()) {
         for (const Sprite one : part.sprites)
@@ -64,7 +46,7 @@ void Self::Appear(void (*Show)()) {
         for (const Label one : part.labels)
             if (!one.obj.shown()) fading.push_back({.label = one, .alpha = part.alpha});
     }
-    Show();
+    Gameplay::Arrange();
     std::erase_if(fading, [](const Fading& one) { return !one.sprite.obj.shown() && !one.label.obj.shown(); });
     // A button that has nothing to do stays dim.
     for (Fading& one : fading)

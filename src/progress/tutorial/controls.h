@@ -3,19 +3,17 @@
 
 #include "engine/label.h"
 
-// The controls over the world are put away for the tutorial, and come back one by one.
+// The controls over the world come back one by one in the tutorial: UI__Gameplay::Arrange knows at which step.
 struct Tutorial_Controls {
     Obj obj;
 
-    static void Clear();  // all but the pad
+    static void Clear();  // build mode is off
     static void Toolbar();
     static void Build_Mode();
-    static void Undo();
-    static void Menu();
     static void All();
 
-    void Appear(void (*Show)());  // fades in whatever that shows
-    void Settle();                // at once
+    void Appear();  // fades in whatever comes with this step
+    void Settle();  // at once
     void _Update();
 
 private:

@@ -44,10 +44,7 @@ Obj way_Out() { return live<UI__Menu__Common__Object>->close__Root; }
 Obj ok() { return live<UI__Menu__Common__Object>->button__Bottom__Root; }
 Obj yes() { return live<UI__Message__Button__Prefab>->yes__Root; }
 
-template <void (*Show)()>
-void appear() {
-    live<Controls>->Appear(Show);
-}
+void appear() { live<Controls>->Appear(); }
 
 void press() { screen_touch(stay_of(live<Tutorial>->state).target()); }
 void refuse() { screen_touch(live<UI__Message__Button__Prefab>->no__Root); }
@@ -83,7 +80,7 @@ const Stay stays[] = {
     {.id = id.control.fly.stay, .target = jump, .frame = {27, 27}, .hand = {{up, {0, 5}, tap_Hold}}, .time = 20},
     {.id = id.control.action.stay, .target = the<Gameplay::button_Action>, .frame = {27, 27}, .hand = {{up, {0, 5}}}},
 
-    {.id = id.build.menu.stay, .prepare = appear<Controls::Toolbar>, .target = first_Slot, .frame = {22, 20},
+    {.id = id.build.menu.stay, .prepare = Controls::Toolbar, .target = first_Slot, .frame = {22, 20},
      .hand = {{up, {0, 3}}}, .ending = vanish, .time_Out = press},
     {.id = id.build.select.stay, .target = first_Item, .frame = {24, 24}, .hand = {{down, {0, -3}}}, .ending = vanish,
      .time_Out = press},
@@ -91,7 +88,7 @@ const Stay stays[] = {
     {.id = id.build.remove.stay_Eraser, .target = the<Toolbar::button_Eraser_Obj>, .frame = {22, 20},
      .hand = {{up, {0, 3}}}, .ending = nod, .time_Out = press},
     {.id = id.build.remove.stay_Remove, .hand = {{down, {44, -8}, two_Places, to_Ground}}},
-    {.id = id.build.backward.stay, .prepare = appear<Controls::Undo>, .target = undo, .frame = {22, 20},
+    {.id = id.build.backward.stay, .prepare = appear, .target = undo, .frame = {22, 20},
      .hand = {{down, {0, -3}}}},
 
     {.id = id.dressing.menu.stay, .target = the<Toolbar::button_Dressing_Obj>, .frame = {22, 20},
@@ -100,7 +97,7 @@ const Stay stays[] = {
     {.id = id.dressing.back_Game.stay, .target = way_Out, .frame = {23, 23}, .hand = {{down, {0, -3}}},
      .ending = vanish, .time = 300, .time_Out = leave_Wardrobe},
 
-    {.id = id.save.menu.stay, .prepare = appear<Controls::Menu>, .target = the<Gameplay::button_Menu_Obj>,
+    {.id = id.save.menu.stay, .prepare = appear, .target = the<Gameplay::button_Menu_Obj>,
      .frame = {22, 20}, .hand = {{up, {0, 3}}}, .ending = vanish, .time_Out = press},
     {.id = id.save.tap_World.stay, .target = line<0>, .frame = {74, 26}, .hand = {{up, {0, 5}}}, .ending = vanish,
      .time_Out = press},

@@ -108,7 +108,8 @@ void Tutorial::Enter(int Id) {
     const Step& step = step_of(state);
     if (step.kind == Step::ui_On) {
         live<Overlay>.obj.active(false);
-        return live<Tutorial_Controls>->Appear(Tutorial_Controls::All);
+        Tutorial_Controls::All();
+        return live<Tutorial_Controls>->Appear();
     }
     skip_Button.active(!on_page(state));
     caption().obj.active(state != id.start);
@@ -235,7 +236,8 @@ void Tutorial::Save__End() {
 
 // ---- questions, and the end
 
-bool Tutorial::Term__Teaching() { return live<Tutorial> && live<Tutorial>->state < id.end.face.ui_On; }
+bool Tutorial::Term__Reached(int Id) { return !live<Tutorial> || live<Tutorial>->state >= Id; }
+bool Tutorial::Term__Teaching() { return !Term__Reached(id.end.face.ui_On); }
 
 void Tutorial::Message__On() {
     live<Overlay>.obj.active(false);
@@ -274,7 +276,7 @@ static void Answer() {
     mag->sound->Tap();
 }
 
-extern const Screen tutorial_Skip =
+const Listed_Screen tutorial_Skip =
     question_screen(_State.gameplay.tutorial_Skip_Confirm, {.yes = Answer<&Tutorial::Skip>,
                                                             .no = Answer<&Tutorial::Message__Off>,
                                                             .outside = Answer<&Tutorial::Message__Off>});

@@ -30,22 +30,24 @@ using Self = Background__Camera;
 template <void (Self::*Do)()>
 constexpr auto call = [](auto&...) { (mag->bg->camera.*Do)(); };
 
-extern const Screen camera_Confirm{
+const Listed_Screen camera_Confirm{{
     .state = _State.gameplay.camera.permissions.confirm,
     .taps = {{&UI__Message__Button__Prefab::ok__Root, call<&Self::Input__Permissions__Confirm__Ok>},
              {&UI__Message__Prefab::button__Close__Root, call<&Self::Input__Permissions__Confirm__Close>}},
+    .outside = stays,
     .back = call<&Self::Input__Permissions__Confirm__Close>,
-};
-extern const Screen camera_Check{
+}};
+const Listed_Screen camera_Check{{
     .state = _State.gameplay.camera.permissions.check,
     .update = call<&Self::Permissions__Check__Update>,
-};
-extern const Screen camera_Deny{
+    .outside = stays,
+}};
+const Listed_Screen camera_Deny{{
     .state = _State.gameplay.camera.permissions.deny,
     .taps = {{&UI__Message__Prefab::button__Close__Root, call<&Self::Input__Permissions__Deny__Close>}},
     .outside = call<&Self::Input__Permissions__Deny__Close>,
     .back = call<&Self::Input__Permissions__Deny__Close>,
-};
+}};
 
 bool Background__Camera::Term__WebCam() const { return !devices.empty(); }
 bool Background__Camera::Term__Choice() const { return devices.size() > 1; }

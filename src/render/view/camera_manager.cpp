@@ -6,6 +6,8 @@
 #include "player/manager.h"
 #include "render/sky/background_manager.h"
 #include "render/view/graphic_manager.h"
+#include "ui/hud/gameplay.h"
+#include "ui/instruments/instruments.h"
 #include "world/grid/manager.h"
 
 void Camera__Manager::Init__1() {
@@ -37,12 +39,15 @@ void Camera__Manager::Size__Refresh(float Size) {
     ScaleSet(mag->bg->period.root, Size);
 }
 
+void Camera__Manager::Zoom__Button__Refresh() const {
+    UI__Gameplay::button_Zoom_Label.text(std::to_string(zoom.step + 1));
+}
+
 void Camera__Manager::Zoom__Input() {
     Add_Loop(zoom.step, 0, zoom.step_Max, positive, 1);
     zoom.size = zoom.sizes[zoom.step];
     Zoom__Button__Refresh();
-    if (Term__Zoom__Max()) Zoom__UI__Max();
-    else if (zoom.step == 0) Zoom__UI__Reset();
+    if (zoom.step == 0) UI__Gameplay__Instrument::Tutorial();  // its controls are back
     zoom.anim = Curve::line(zoom.time, Size(), zoom.size);
     zoom.timer = 0;
     zoom.active = true;

@@ -20,7 +20,6 @@ struct Camera__Manager : MyBehaviour {
         float size = 1, timer = 0;  // size: where it ends
         int step = 1;
         Curve anim;
-        bool temp_Is_Tile_Change = false;
     } zoom;
     struct Shake_ {
         int number;
@@ -46,8 +45,6 @@ struct Camera__Manager : MyBehaviour {
     void Zoom__Button__Refresh() const;
     bool Term__Zoom__Max() const { return zoom.step == zoom.step_Max; }  // the wide view, for building
     bool Term__Zoom__In() const { return zoom.active && zoom.step == 0; }
-    void Zoom__UI__Max();  // camera_layout.cpp
-    void Zoom__UI__Reset();
 
     void Shake() { Shake(_shake.standard); }
     void Shake(int Number, float Position_Offset);

@@ -179,4 +179,5 @@ void Main::_Update() {
     Update__Menu__Common();
     Update__Menu__Network();
     Update__Other();
+    UI__Gameplay::Arrange();
 }

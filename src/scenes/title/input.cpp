@@ -76,7 +76,7 @@ void Title__Input::_Update() {
             position = to_view(Layer::ui, touch.pixel);
             if (touch.phase == Touch::began) Began(touch.pixel);
             else if (touch.phase == Touch::held && finger == 0 && Title::state == Title::__state.menu.sound &&
-                     menu().sound._input.active)
+                     menu().sound.drag.bar >= 0)
                 menu().sound.Input__Stationary(position.x);
         }
     }

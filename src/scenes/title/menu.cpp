@@ -59,7 +59,7 @@ void Title__Menu::Repair() {
 void Title__Menu::Repair__Confirm() {
     Title::state = to.menu.repair.confirm;
     live<UI__Message__Prefab>->_Start(UI__Message__Prefab::_type.common);
-    live<UI__Message__Prefab>->Confirm(_repair.confirm_Title, _repair.confirm_Content);
+    live<UI__Message__Prefab>->Confirm({_repair.confirm_Title, _repair.confirm_Content});
     Color__Message();
     Title__Sound::Tap();
 }
@@ -121,9 +121,7 @@ void Title__Menu::Sound() {
 }
 
 void Title__Menu::Sound__Update() {
-    const bool heard = sound.Term__Update__End__Sound();
-    sound._Update();
-    if (heard) Title__Sound::Tap();  // as loud as sounds are now
+    if (sound._Update()) Title__Sound::Tap();  // as loud as sounds are now
 }
 
 void Title__Menu::Sound__Close() {

@@ -1,8 +1,8 @@
 #pragma once
 #include "core/my_behaviour.h"
 #include "core/screen.h"
+#include "scenes/title/sound_page.h"
 #include "ui/options/language_page.h"
-#include "ui/options/sound_page.h"
 
 // The parts of the title scene. Each is made once with the scene and reached as live<Title__Main>.
 

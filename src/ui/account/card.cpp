@@ -21,8 +21,8 @@ void Input__Touch(User_Card& card, int I) {
     action();
 }
 
-const Screen screen =
-    menu_screen({.state = -1, .update = Update, .taps = {{&User_Card::touches, Input__Touch}}, .back = Back});
+const Screen screen = menu_screen(
+    {.state = -1, .update = Update, .taps = {{&User_Card::touches, Input__Touch}}, .outside = closes, .back = Back});
 
 }  // namespace
 

@@ -198,7 +198,7 @@ void Update() { live<Friend_Chat>->_Update(); }
 
 }  // namespace
 
-extern const Screen account_Chat = chat_screen({
+const Listed_Screen account_Chat = chat_screen({
     .state = states.main,
     .update =
         [] {
@@ -211,6 +211,7 @@ extern const Screen account_Chat = chat_screen({
              {&Friend_Chat::more, [](Friend_Chat& chat) { chat.Leave__For(Network__Account__Friend_Profile::Main); }},
              {&Chat_Bar::field, [](Chat_Bar& bar) { bar.Type(states.keyboard, Update); }},
              {&Chat_Bar::send, [] { live<Friend_Chat>->Input__Send(); }}},
+    .outside = stays,
     .back = [] { live<Friend_Chat>->Back(); },
 });
 

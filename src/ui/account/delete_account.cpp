@@ -27,9 +27,7 @@ void Delete() {
     }));
 }
 
-void Confirm(const std::string&) {
-    ask(state.confirm, text.confirm.title, text.confirm.content, Delete, Beside::closes);
-}
+void Confirm(const std::string&) { ask(state.confirm, text.confirm.title, text.confirm.content, Delete, closes); }
 
 }  // namespace
 

@@ -32,7 +32,7 @@ void Logout__Confirm() {
         Back();
         UI__Note::_Start(wording(text.logout.logged_Out));
     };
-    ask(state.logout.confirm, text.logout.confirm.title, text.logout.confirm.content, yes, Beside::closes);
+    ask(state.logout.confirm, text.logout.confirm.title, text.logout.confirm.content, yes, closes);
 }
 
 std::vector<Row> main_rows() {

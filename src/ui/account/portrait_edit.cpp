@@ -69,7 +69,8 @@ void Put_On(int I) {
 
 void Reopen();
 
-const Dressing_Shelf shelf{state.edit, state.buy, state.candy_Not_Enough, dressing_type, &sitter, Put_On, Reopen};
+const Dressing_Shelf shelf{state.edit, state.buy, state.candy_Not_Enough, dressing_type, &sitter, Put_On,
+                           Reopen,     stays};
 
 void Item__Choose(int I) {
     mag->sound->Tap();
@@ -81,7 +82,7 @@ Paged_Grid::Source Backgrounds() {
     using _Portrait::_color_Backgrounds;
     return {.group = [](int I) { return Dressing_Shelf::Group_Of(I, _color_Backgrounds[I].expand); },
             .draw =
-                [](UI__Item_Slot& slot, int I, bool) {
+                [](UI__Item_Slot& slot, int I) {
                     Dressing_Icon::Portrait__Color__Background(slot.content, _color_Backgrounds[I].color,
                                                                Dressing_Icon::Style{}.depth);
                 }};
@@ -159,11 +160,11 @@ void Network__Account__My_Account__Portrait_Edit::_Start() {
     Open();
 }
 
-extern const Screen portrait_Edit = menu_screen({
+const Listed_Screen portrait_Edit = menu_screen({
     .state = state.edit,
     .taps = Tab_Row::Taps(Paged_Grid::Taps({candy_tap(Reopen),
                                             {&Portrait_Studio::ok, Input__Button__Ok},
                                             {&UI__Menu__Common__Object::close__Root, Input__Close}})),
-    .outside = [] {},
+    .outside = stays,
     .back = Input__Button__Ok,
 });

@@ -14,6 +14,7 @@ static const Screen screen = menu_screen({
     .taps = {{&View::arrows, &View::Input__Page},
              {&View::lines, &View::Input__User},
              {&View::removes, &View::Input__User__Close}},
+    .outside = closes,
     .back = [] { live<View>->list->back(); },
 });
 

@@ -59,7 +59,7 @@ void Give_Up(const std::function<void()> Then) {
     Then();
 }
 
-const Screen waiting{.state = -1, .update = [] { live<Waiting>->_Update(); }};
+const Screen waiting{.state = -1, .update = [] { live<Waiting>->_Update(); }, .outside = stays};
 const Screen waiting_Openly = menu_screen({
     .state = -1,
     .update = waiting.update,

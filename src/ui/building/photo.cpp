@@ -107,9 +107,7 @@ void Photo::Close() {
     UI__Menu::Close();
     picture_replace(shown_As, {});
     live<UI__Input__Effect__Prefab>->Disable();
-    if (state_Before == _State.gameplay.playback) return UI__Gameplay__Playback::Resume();
-    UI__Gameplay::Roots__Enable(true);
-    UI__Gameplay::Shadow__Hide(true);
+    if (state_Before == _State.gameplay.playback) UI__Gameplay__Playback::Resume();
 }
 
 void Close() { live<Photo>->Close(); }
@@ -138,20 +136,19 @@ void Photo::Input__Save() {
 void UI__Gameplay__Photo::Take_Photo() {
     live<Photo>.obj.destroy();
     page<Photo>(UI__Gameplay::root).state_Before = std::exchange(Main.state, _State.gameplay.take_Photo);
-    UI__Gameplay::Enable(false);
-    UI__Gameplay::Roots__Enable(false);
     UI__Gameplay::Shadow__Disable();
     Player__Guide::Show(false);
     live<UI__Input__Effect__Prefab>->Disable();
 }
 
-extern const Screen take_photo{
+const Listed_Screen take_photo{{
     .state = _State.gameplay.take_Photo,
     .pass = Pass::gameplay,
     .update = [] { live<Photo>->_Update(); },
-};
+    .outside = stays,
+}};
 
-extern const Screen photo_menu = menu_screen({
+const Listed_Screen photo_menu = menu_screen({
     .state = _State.menu.photo,
     .taps = {{&Photo::print, [](const Photo& photo) { UI__Texture::_Start(photo.picture, UI__Texture::photo); }},
              {&Photo::save, &Photo::Input__Save}},

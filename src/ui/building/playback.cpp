@@ -10,10 +10,8 @@
 #include "objects/objects_manager.h"
 #include "player/manager.h"
 #include "progress/player_guide.h"
-#include "render/view/camera_manager.h"
 #include "render/view/graphic_manager.h"
 #include "ui/building/photo.h"
-#include "ui/hud/gameplay_parts.h"
 #include "ui/hud/hud.h"
 #include "ui/manager.h"
 #include "world/edit/show.h"
@@ -56,13 +54,9 @@ void Playback::Build() {
 
 // All that is no tile.
 void Others__Enable(bool Enable_) {
-    Gameplay::main_Root.active(Enable_);
-    Gameplay::Zoom_Out__Enable(Enable_ && mag->camera->Term__Zoom__Max());
     mag->player->image.root.active(Enable_);
     mag->objects->root.active(Enable_);
     Player__Guide::Show(Enable_);
-    if (Enable_) UI__Gameplay__Video::Enable();
-    else Gameplay::video_Button_Root.active(false);
 }
 
 // The window is not drawn anew in this state, so what is wiped stays away. Its rim lies beyond the screen.
@@ -123,7 +117,6 @@ void Enable() {
 
 void Disable() {
     live<Playback>.obj.destroy();
-    Gameplay::second_Root.active(true);
     Others__Enable(true);
     Main.State__Set(_State.gameplay.playback_Fade);
     mag->ui->Fade_Set(UI__Manager::from_Black, fade_Speed, [] { Main.State__Set(_State.gameplay.active); });
@@ -138,8 +131,8 @@ void Playback::Input__Skip() {
 }
 
 void Buttons__Enable(bool Enable_) {
-    if (Gameplay::second_Root.active() == Enable_) return;
-    Gameplay::second_Root.active(Enable_);
+    if (live<Playback>.obj.active() == Enable_) return;
+    live<Playback>.obj.active(Enable_);
     mag->sound->Tap();
 }
 
@@ -148,7 +141,6 @@ bool staying() { return live<Playback>->state == Playback::stay; }
 }  // namespace
 
 void UI__Gameplay__Playback::_Start() {
-    UI__Gameplay__Window::Disable();
     Main.State__Set(_State.gameplay.playback_Fade);
     mag->ui->Fade_Set(UI__Manager::to_Black, fade_Speed, Enable);
     mag->sound->Tap();
@@ -161,7 +153,7 @@ void UI__Gameplay__Playback::Resume() {
 
 bool UI__Gameplay::Term__Playback__Build() { return live<Playback> && live<Playback>->state == Playback::build; }
 
-extern const Screen build_playback{
+const Listed_Screen build_playback{{
     .state = _State.gameplay.playback,
     .pass = Pass::gameplay,
     .update = [] { live<Playback>->_Update(); },
@@ -170,4 +162,4 @@ extern const Screen build_playback{
              {&Playback::photo, UI__Gameplay__Photo::Take_Photo, staying}},
     .outside = [] { Buttons__Enable(true); },
     .back = [] { live<Playback>->Input__Skip(); },
-};
+}};

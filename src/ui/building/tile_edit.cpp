@@ -10,7 +10,6 @@
 #include "render/view/graphic_manager.h"
 #include "render/view/grid_manager.h"
 #include "ui/hud/gameplay.h"
-#include "ui/hud/gameplay_parts.h"
 #include "world/grid/manager.h"
 
 namespace {
@@ -24,9 +23,7 @@ Spot Cell_At(Vec2 World) {
 }
 
 void Mode(int S) {
-    const bool editing = S == _State.gameplay.tile_Edit;
     Main.State__Set(S);
-    UI__Gameplay::Enable(!editing);
     mag->graphic->Refresh__Now();  // wires and clear blocks show while editing
     mag->sound->Tap();
 }
@@ -34,7 +31,6 @@ void Mode(int S) {
 void Quit() {
     live<Editor>.obj.destroy();
     mag->grid->root.active(false);
-    UI__Gameplay__Video::Enable();
     Mode(_State.gameplay.active);
 }
 
@@ -153,11 +149,10 @@ void Editor::Block__Refresh() const {
 void Editor::_Start() {
     page<Editor>(UI__Gameplay::root).Build();
     mag->grid->Enable();
-    UI__Gameplay::video_Button_Root.active(false);
     Mode(_State.gameplay.tile_Edit);
 }
 
-extern const Screen tile_edit{
+const Listed_Screen tile_edit{{
     .state = _State.gameplay.tile_Edit,
     .pass = Pass::gameplay,
     .update = [] { live<Editor>->_Update(); },
@@ -168,4 +163,4 @@ extern const Screen tile_edit{
     .outside = [] { live<Editor>->Input__Began(); },
     .back = Quit,
     .held = [] { live<Editor>->Input__Stationary(); },
-};
+}};

@@ -17,7 +17,7 @@ void Ads::Show(Asker Who) {
         mag->sound->Tap();
         mag->ads->Failed(text_Row.candys.skipped);
     };
-    static const Screen film{.taps = {{&Candy_Film::close, skip}}, .back = skip};
+    static const Screen film{.taps = {{&Candy_Film::close, skip}}, .outside = stays, .back = skip};
     state = Main.state;
     screen_lend(state, film, Candy_Film::Build().obj);
 }

@@ -47,13 +47,9 @@ void Refuse() {
     else UI__Menu::Message__Disable(offer.page);
 }
 
+template <Touch_Beside Offer::*act>
 void Outside() {
-    if (deal().offer.outside) Deal__End().outside();
-}
-
-void Outside__Not_Enough() {
-    if (deal().offer.outside_Not_Enough) Deal__End().outside_Not_Enough();
-    else Outside();
+    if (deal().offer.*act) (Deal__End().*act)();
 }
 
 void Finish(bool Any_Bought) {
@@ -102,17 +98,18 @@ void Get_Candy() {
 const Screen question{
     .update = [] { live<Buy_View>->Animation_Update(); },
     .taps = {{&UI__Currency::button_Obj, Get_Candy}, {&Buy_View::button, Pay}, {&Dialog::button__Close__Root, Refuse}},
-    .outside = Outside,
+    .outside = Outside<&Offer::outside>,
     .back = Refuse,
 };
 
 const Screen not_Enough = [] {
-    Screen made = question_screen(0, {.yes = Get_Candy, .no = Ask__Again, .outside = Outside__Not_Enough});
+    Screen made =
+        question_screen(0, {.yes = Get_Candy, .no = Ask__Again, .outside = Outside<&Offer::outside_Not_Enough>});
     made.taps.emplace_back(&UI__Currency::button_Obj, Get_Candy);
     return made;
 }();
 
-const Screen progress{.update = Write};
+const Screen progress{.update = Write, .outside = stays};
 
 }  // namespace
 

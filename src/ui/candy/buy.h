@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/object.h"
+#include "core/screen.h"
 #include "progress/unlock.h"
 
 // Whatever candy buys is bought in one way: the question with its price; if the candy does not suffice, the offer to
@@ -27,8 +27,7 @@ struct Offer {
     std::function<void()> reopen;   // opens the page again as it was, after the page that gives candy
     std::function<void()> bought;   // the dialog is gone and the page is live; also after a part of the wares
     std::function<void()> refused;  // the cross; none: back to the page
-    std::function<void()> outside;  // a touch beside the question; none: nothing
-    std::function<void()> outside_Not_Enough;  // beside the other dialog; none: the same
+    Touch_Beside outside = stays, outside_Not_Enough = stays;  // beside the question, and beside the other dialog
 };
 
 struct Buy {

@@ -69,7 +69,7 @@ void Candy_Film::_Update() {
     const float edge = _Screen.width / 2.f + 1;
     for (const auto& [row, speed, width] : scenery) PosSetX(row, -edge - std::fmod(speed * time, width));
 
-    // It catches up, rides along, takes a run and is off.
+    // The truck catches up, rides along, takes a run and is off.
     const Curve way{{0, -edge - 40}, {2, 10}, {4.5f, 24}, {7.8f, 0}, {length + 0.6f, edge + 80}};
     PosSetX(truck.obj, way.at(time));
     truck._Update();

@@ -12,7 +12,6 @@
 #include "ui/candy/get_candy.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/hud/hud.h"
-#include "ui/instruments/instruments.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/message.h"
 #include "ui/kit/wording.h"
@@ -21,14 +20,14 @@ namespace {
 
 using Self = UI__Gameplay__Free_Candy;
 
-float wait = 0;   // seconds of play until it comes up; 0: it is not on its way
+float wait = 0;   // seconds of play until it comes up
 float timer = 0;  // of its hops
 Obj hopping;
 
-bool Term__Start() {
+bool Term__Available() {
     return Main.state == _State.gameplay.active && Global.candy.not_Enoughed && Global.setting.advertise.is_Ad_Pop &&
            !mag->Term__Tutorial() && !mag->multi->Term() && !mag->camera->Term__Zoom__Max() &&
-           !UI__Gameplay__Instrument::Term__Open() && !UI__Gameplay__Video::Term__Recording();
+           !UI__Gameplay::Term__Special() && !UI__Gameplay__Video::Term__Recording();
 }
 
 // At the edge of the hand that has less to do.
@@ -47,7 +46,6 @@ void Message__Disable() { UI__Message::Disable(_State.gameplay.active, false); }
 
 void Finished() {
     Message__Disable();
-    Self::Disable();
     wait = Ads::pause;
 }
 
@@ -63,29 +61,18 @@ void Close() {
 
 }  // namespace
 
-void Self::Interval__Start() {
-    Disable();
-    wait = 3;
-}
-
-void Self::_Start() {
-    Disable();
-    timer = 0;
-    if (Term__Start()) Build();
-}
-
-void Self::Disable() {
-    wait = 0;
-    button_Obj.destroy();
-}
+void Self::Interval__Start() { wait = 3; }
 
 void Self::_Update() {
-    if (Main.state != _State.gameplay.active) return;
-    if (wait > 0) {
-        wait -= frame_time();
-        if (wait <= 0) _Start();
+    const bool available = Term__Available();
+    wait = available ? wait - frame_time() : 0;  // after a menu it is there at once
+    const bool shown = available && wait <= 0;
+    if (shown != static_cast<bool>(button_Obj)) {
+        button_Obj.destroy();
+        timer = 0;
+        if (shown) Build();
     }
-    if (!button_Obj) return;
+    if (!shown) return;
     static const Curve hops{{0, 0}, {0.1f, 1.5f}, {0.2f, 0}, {0.3f, 1.5f}, {0.4f, 0}};
     Timers::Term_Timer(timer, hops.end() + 10, true);
     hopping.at({0, hops.at(timer)});
@@ -103,10 +90,11 @@ void Self::Input_Confirm() {
     mag->sound->Tap();
 }
 
-extern const Screen free_candy{
+const Listed_Screen free_candy{{
     .state = _State.gameplay.free_Candys_Confirm,
     .taps = {{&UI__Message__Button__Prefab::ok__Root, Watch},
              {&UI__Message__Prefab::button__Close__Root, Close},
              candy_tap(nullptr)},
+    .outside = stays,
     .back = Close,
-};
+}};

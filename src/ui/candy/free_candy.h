@@ -6,8 +6,6 @@ struct UI__Gameplay__Free_Candy {
     inline static Obj button_Obj;
 
     static void Interval__Start();  // it comes up in a few seconds: with the scene, and after the tutorial
-    static void _Start();           // at once, if nothing speaks against it
-    static void Disable();
     static void _Update();
     static void Unlock__Check();  // the player has run out of candy
     static void Input_Confirm();

@@ -5,6 +5,7 @@
 #include "core/palette.h"
 #include "core/state_ids.h"
 #include "net/multiplayer.h"
+#include "progress/tutorial.h"
 #include "ui/candy/ads.h"
 #include "ui/candy/currency.h"
 #include "ui/candy/truck.h"
@@ -94,14 +95,14 @@ void UI__Menu__Get_Candy::_Start(std::function<void()> Reopen) {
 }
 
 Tap candy_tap(std::function<void()> Reopen) {
-    return {&UI__Currency::button_Obj, [Reopen] { UI__Menu__Get_Candy::_Start(Reopen); },
-            [] { return mag->Term__Tutorial__Lock(); }};
+    return {&UI__Currency::button_Obj, [Reopen] { UI__Menu__Get_Candy::_Start(Reopen); }, no_tutorial};
 }
 
 // A touch beside it does nothing: the page before may hold a choice that only it can keep.
-extern const Screen get_candy{
+const Listed_Screen get_candy{{
     .state = _State.option.get_Candys,
     .update = Update,
     .taps = {{&Page::button, Watch}, {&UI__Menu__Common__Object::close__Root, Close}},
+    .outside = stays,
     .back = Close,
-};
+}};

@@ -5,6 +5,7 @@
 #include "core/manager.h"
 #include "core/state_ids.h"
 #include "engine/ability.h"
+#include "progress/tutorial.h"
 #include "progress/unlock.h"
 #include "ui/candy/buy.h"
 #include "ui/candy/get_candy.h"
@@ -26,11 +27,8 @@ using Mark = UI__Menu__Explore__Mark__Term__Tile;
 // The catalogue opens where it was left; the first time, at what the slot holds.
 struct {
     int slot = 0;
-    int tile = _Tile::id.empty;  // one on the page
-    std::optional<Paged_Grid::Group> group;
+    Paged_Grid::Bookmark items{.item = _Tile::id.empty};
 } bookmark;
-
-bool no_tutorial() { return mag->Term__Tutorial__Lock(); }
 
 // The dropper also picks what no menu offers: that has the type of its family.
 int Type_Of(int I) {
@@ -46,7 +44,7 @@ std::optional<Paged_Grid::Group> Group_Of(int I) {
 }
 
 void Take(int I, std::string_view Letter) {
-    bookmark.tile = I;
+    bookmark.items.item = I;
     UI__Menu::Close();
     Toolbar::Set(bookmark.slot, {I, std::string(Letter)});
 }
@@ -71,13 +69,10 @@ void Choose(int I) {
     }
 }
 
-void Remember() {
-    bookmark.tile = live<Paged_Grid>->Id(0);
-    bookmark.group = live<Paged_Grid>->open;
+void Show(int Type) {
+    const auto& shown = _Tile::slot_Types[Type].slot;
+    live<Paged_Grid>->Show(shown.id, shown.start);
 }
-
-void Show(int Type, int At) { live<Paged_Grid>->Show(_Tile::slot_Types[Type].slot.id, At); }
-void Show(int Type) { Show(Type, _Tile::slot_Types[Type].slot.start); }
 
 // What lies below the tabs belongs to one that is seen.
 void Tabs__Turned(int) {
@@ -89,8 +84,8 @@ void Tabs__Turned(int) {
 // For another colour of what the slot holds, its group is still open.
 bool Term__Group__Kept() {
     const int held = Toolbar::slots[bookmark.slot].tile_id;
-    return bookmark.group && Arithmetic::Inside_Equal(held, bookmark.group->first, bookmark.group->last) &&
-           !mag->Term__Tutorial();
+    const auto& group = bookmark.items.group;
+    return group && Arithmetic::Inside_Equal(held, group->first, group->last) && no_tutorial();
 }
 
 void Back() {
@@ -113,41 +108,41 @@ Obj Hand__Target() {
 
 void UI__Menu__Tile::_Start(int Slot) {
     bookmark.slot = std::max(Slot, 0);
-    if (!Term__Group__Kept()) bookmark.group.reset();
-    if (bookmark.tile == _Tile::id.empty) bookmark.tile = Toolbar::slots[bookmark.slot].tile_id;
+    auto& [group, tile] = bookmark.items;
+    if (!Term__Group__Kept()) group.reset();
+    if (tile == _Tile::id.empty) tile = Toolbar::slots[bookmark.slot].tile_id;
     // The tutorial asks for the first item, which must be one free tile.
-    if (bookmark.tile == _Tile::id.empty || mag->Term__Tutorial())
-        bookmark.tile = _Tile::id.nature.element.land.plane.grass.light;
+    if (tile == _Tile::id.empty || !no_tutorial()) tile = _Tile::id.nature.element.land.plane.grass.light;
     Reopen();
 }
 
 void UI__Menu__Tile::Reopen() {
-    const auto left = bookmark;
+    const auto left = bookmark.items;
     const Obj root = UI__Menu::Open(_State.menu.tile.main, {.candy = true});
-    auto& types = Tab_Row::Build(
-        root, {.count = _Tile::slot_Type.number,
-               .draw = [](UI__Item_Slot& slot, int Type) { slot.Tile(_Tile::slot_Types[Type].icon, {.group = true}); },
-               .choose = [](int Type) { Show(Type); },
-               .marked = Mark::Type,
-               .turned = Tabs__Turned,
-               .may_Turn = no_tutorial,
-               .may_Touch = no_tutorial});
+    auto& types =
+        Tab_Row::Build(root, {.count = _Tile::slot_Type.number,
+                              .draw = [](UI__Item_Slot& slot, int Type) { slot.Tile(_Tile::slot_Types[Type].icon); },
+                              .choose = [](int Type) { Show(Type); },
+                              .marked = Mark::Type,
+                              .turned = Tabs__Turned,
+                              .may_Turn = no_tutorial,
+                              .may_Touch = no_tutorial});
     auto& items =
         Paged_Grid::Build(root, 9, 0,
                           {.group = Group_Of,
-                           .draw = [](UI__Item_Slot& slot, int I, bool Is_Group) { slot.Tile(I, {.group = Is_Group}); },
+                           .draw = [](UI__Item_Slot& slot, int I) { slot.Tile(I); },
                            .choose = Choose,
                            .price =
                                [](int I) {
                                    return _Unlock::Price({Ware::tile, I});
                                },
                            .marked = Mark::Item,
-                           .shown = Remember,
+                           .shown = [] { bookmark.items = live<Paged_Grid>->Shown(); },
                            .may_Turn = no_tutorial,
                            .may_Touch = [](int Slot) { return mag->Term__Tutorial__Lock__Input__Menu__Tile(Slot); }});
-    types.Select(Type_Of(left.tile));
-    Show(types.select, left.tile);
-    if (left.group) items.Group__Open(*left.group, left.tile);
+    types.Select(Type_Of(left.item));
+    Show(types.select);
+    items.Return(left);
 }
 
 void UI__Menu__Tile::Buy__Confirm(int I) {
@@ -163,7 +158,7 @@ void UI__Menu__Tile::Buy__Confirm(int I) {
               .draw = [I](Obj parent, int Depth) { Tile_Icon::Build(parent, Depth).Show(I); },
               .reopen = Reopen,
               .bought = bought,
-              .outside_Not_Enough = UI__Menu::Close});
+              .outside_Not_Enough = closes});
 }
 
 void UI__Menu__Tile::Tutorial() {
@@ -174,7 +169,7 @@ void UI__Menu__Tile::Tutorial() {
     hand._Update();
 }
 
-extern const Screen tile_menu = menu_screen({
+const Listed_Screen tile_menu = menu_screen({
     .state = _State.menu.tile.main,
     .update = UI__Menu__Tile::Tutorial,
     .taps = Tab_Row::Taps(Paged_Grid::Taps({candy_tap(UI__Menu__Tile::Reopen)})),

@@ -9,7 +9,7 @@ struct UI__Menu__Tile {
     static void Tutorial();           // in each frame: the hand that leads to the seats
 };
 
-// What the current goal needs is marked.
+// What the current goal needs is marked: ui/goals/marks.cpp.
 struct UI__Menu__Explore__Mark__Term__Tile {
     static bool Type(int Slot_Type);
     static bool Item(int I);

@@ -79,14 +79,14 @@ void Permissions__Check__Update() {
 
 }  // namespace
 
-extern const Screen voice_Confirm = [] {
-    Screen made = message_screen(permissions.confirm, Input__Permissions__Confirm__Ok);
+const Listed_Screen voice_Confirm = [] {
+    Screen made = message_screen(permissions.confirm, Input__Permissions__Confirm__Ok, stays);
     made.taps.emplace(made.taps.begin(), &UI__Message__Prefab::button__Close__Root, Input__Permissions__Close);
     made.back = Input__Permissions__Close;
     return made;
 }();
-extern const Screen voice_Check{.state = permissions.check, .update = Permissions__Check__Update};
-extern const Screen voice_Deny = message_screen(permissions.deny, Input__Permissions__Close, Input__Permissions__Close);
+const Listed_Screen voice_Check{{.state = permissions.check, .update = Permissions__Check__Update, .outside = stays}};
+const Listed_Screen voice_Deny = message_screen(permissions.deny, Input__Permissions__Close, Input__Permissions__Close);
 
 bool Talk_Button::Term__Record__Start(Voice_Recorder& recorder) {
     if (recorder.Start()) return true;

@@ -7,11 +7,9 @@
 #include "character/dressing/head.h"
 #include "character/figure/composer.h"
 #include "character/figure/held/held.h"
-#include "core/base_language.h"
 #include "core/manager.h"
 #include "engine/branch.h"
 #include "player/manager.h"
-#include "ui/kit/look.h"
 
 namespace {
 
@@ -151,15 +149,6 @@ void Fit(Obj Icon, int Type, float Room) {
     Icon.at({-extent.middle().x * scale, -extent.middle().y * scale});
 }
 
-void Caption(Obj Content, int I, int Depth) {
-    const auto& text = _Dressing::handhelds[I].slot.text;
-    if (text.string_.empty()) return;
-    const Label caption =
-        label(Content, "", {.y = -5, .size = look::small, .depth = Depth, .outline = look::edge, .width = 14});
-    Language_Layout::Language_Set(caption, text.string_, text.font_Type);
-    Language_Layout::Label_Language_Pivot(caption, 1, 7);
-}
-
 }  // namespace
 
 void Dressing_Icon::Show(Obj Content, int Type, int I, const Style& style) {
@@ -169,7 +158,6 @@ void Dressing_Icon::Show(Obj Content, int Type, int I, const Style& style) {
     easel.Draw(Type, I);
     Fit(easel.obj, Type, style.room);
     easel.glow.active(true);
-    if (Type == _type.handheld && !style.group) Caption(Content, I, easel.depth);
 }
 
 void Dressing_Icon::Portrait__Color__Background(Obj Content, Color Tint, int Depth) {

@@ -6,7 +6,6 @@
 // and held things are pieces of the real figure, so they have its pictures and its colours.
 struct Dressing_Icon {
     struct Style {
-        bool group = false;            // it stands for many, so it has no caption
         int depth = 12;                // of its hindmost picture
         float room = 14;               // it is no wider and no higher
         const Outfit* worn = nullptr;  // lends the colours that the item has not; none: the player's

@@ -59,10 +59,14 @@ void Self::Manage__Start() {
           {"UI_Menu_Icon_Trash_Can", text.delete_.content}});
 }
 
-extern const Screen dressing_Menu = menu_screen(
-    {.state = state.menu, .update = Update, .taps = {{&View::buttons, Input__Button}}, .back = Wardrobe::Return});
+const Listed_Screen dressing_Menu = menu_screen({.state = state.menu,
+                                                 .update = Update,
+                                                 .taps = {{&View::buttons, Input__Button}},
+                                                 .outside = closes,
+                                                 .back = Wardrobe::Return});
 
-extern const Screen outfit_Menu = menu_screen({.state = state.manage.main,
+const Listed_Screen outfit_Menu = menu_screen({.state = state.manage.main,
                                                .update = Update,
                                                .taps = {{&View::buttons, Self::Data__Start}},
+                                               .outside = closes,
                                                .back = Self::Menu__Start});

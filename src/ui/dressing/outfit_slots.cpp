@@ -82,7 +82,7 @@ const Slot_Page outfits{{
     .show = Show,
     .act = Act,
     .parent = UI__Menu__Dressing::Manage__Start,
-    .outside_Offer = UI__Menu::Close,
+    .outside_Offer = closes,
     .update =
         [] {
             Outfit_Preview::_Update({&live<View>->current, &live<View>->saved});

@@ -32,7 +32,7 @@ bool* const switches[_type.number] = {&on.face,        &on.head,           &on.h
 
 std::optional<Outfit> offered;  // until it is worn; it outlasts a look at the switches
 
-// Of what is free for everybody.
+// An outfit of what is free for everybody.
 Outfit Draw() {
     Outfit made = edited;
     for (int type = 0; type < _type.number; ++type) {
@@ -172,17 +172,19 @@ void UI__Menu__Dressing::Random__Start() {
     Mixer::Open();
 }
 
-extern const Screen random_Dressing = menu_screen({
+const Listed_Screen random_Dressing = menu_screen({
     .state = state.main,
     .update = [] { live<Mixer>->_Update(); },
     .taps = {{&Mixer::random, &Mixer::Input__Random},
              {&Mixer::apply, &Mixer::Input__Apply},
              {&Mixer::setting, Switches::Open}},
+    .outside = closes,
     .back = UI__Menu__Dressing::Menu__Start,
 });
 
-extern const Screen random_Setting = menu_screen({
+const Listed_Screen random_Setting = menu_screen({
     .state = state.setting,
     .taps = {{&Switches::rows, &Switches::Input__Toggle}, {&Switches::arrows, &Switches::Input__Page}},
+    .outside = closes,
     .back = Mixer::Open,
 });

@@ -11,8 +11,8 @@ std::optional<Paged_Grid::Group> Dressing_Shelf::Group_Of(int I, const Expand& e
 Paged_Grid::Source Dressing_Shelf::Source() const {
     Paged_Grid::Source source;
     source.group = [this](int I) { return Group_Of(I, _Dressing::_commons[type()][I].expand); };
-    source.draw = [this](UI__Item_Slot& slot, int I, bool Is_Group) {
-        Dressing_Icon::Show(slot.content, type(), I, {.group = Is_Group, .worn = colors});
+    source.draw = [this](UI__Item_Slot& slot, int I) {
+        Dressing_Icon::Show(slot.content, type(), I, {.worn = colors});
     };
     source.price = [this](int I) { return _Unlock::Price({type(), I}); };
     return source;

@@ -9,7 +9,7 @@ struct Dressing_Shelf {
     const Outfit* colors;            // lends what an item has not
     void (*put_On)(int I);           // it was bought
     void (*reopen)();                // after the page that gives candy
-    void (*outside_Not_Enough)() = nullptr;
+    Touch_Beside outside_Not_Enough;
 
     static std::optional<Paged_Grid::Group> Group_Of(int I, const Expand&);
     Paged_Grid::Source Source() const;  // groups, icons and prices

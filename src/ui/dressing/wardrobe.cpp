@@ -52,7 +52,6 @@ struct View {
     Menu_Button menu;
 };
 
-bool no_tutorial() { return mag->Term__Tutorial__Lock(); }
 Outfit& worn() { return bookmark.fitting ? tried : edited; }
 const Tab& tab() { return Tab::all[bookmark.page][bookmark.selects[bookmark.page]]; }
 
@@ -99,7 +98,7 @@ const Dressing_Shelf shelf{.page = state.main,
                            .colors = &edited,
                            .put_On = Put_On,
                            .reopen = Reopen,
-                           .outside_Not_Enough = UI__Menu::Close};
+                           .outside_Not_Enough = closes};
 
 void Item__Choose(int I) {
     mag->sound->Tap();
@@ -186,7 +185,7 @@ void Fitting__Leave() {
               .reopen = Reopen,
               .bought = Fitting__Bought,
               .refused = UI__Menu__Dressing::Menu__Start,
-              .outside_Not_Enough = UI__Menu::Close});
+              .outside_Not_Enough = closes});
     mag->sound->Tap();
 }
 
@@ -241,7 +240,7 @@ void Self::Apply() {
     player.Dressing__Refresh();
 }
 
-extern const Screen wardrobe = menu_screen({
+const Listed_Screen wardrobe = menu_screen({
     .state = state.main,
     .update = [] { Outfit_Preview::_Update({&live<View>->preview}); },
     .taps = Tab_Row::Taps(
@@ -253,5 +252,5 @@ extern const Screen wardrobe = menu_screen({
     .back = Back,
 });
 
-extern const Screen fitting_Question =
-    question_screen(state.apply.confirm, {.yes = Fitting__Keep, .no = UI__Menu__Dressing::Menu__Start});
+const Listed_Screen fitting_Question = question_screen(
+    state.apply.confirm, {.yes = Fitting__Keep, .no = UI__Menu__Dressing::Menu__Start, .outside = stays});

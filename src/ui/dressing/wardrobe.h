@@ -14,7 +14,7 @@ struct UI__Menu__Dressing__Main {
     inline static struct { Outfit standard, fitting_Room; } _dressing_Id;
 };
 
-// The pages behind the wardrobe's menu button.
+// The pages behind the wardrobe's menu button: menu.cpp, outfit_slots.cpp and random.cpp.
 struct UI__Menu__Dressing {
     static void Menu__Start();
     static void Manage__Start();
@@ -22,7 +22,7 @@ struct UI__Menu__Dressing {
     static void Random__Start();
 };
 
-// What the current goal needs is marked.
+// What the current goal needs is marked: ui/goals/marks.cpp.
 struct UI__Menu__Explore__Mark__Term__Dressing {
     static bool Type(const struct Dressing_Tab&);
     static bool Item__Id(int Type, int I);

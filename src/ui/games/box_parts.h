@@ -10,7 +10,7 @@ inline constexpr struct {
         lever = 110, carried = 120;
 } box_Depth;
 
-// Its top is foreshortened as its near edge rises, and then its underside comes into view.
+// The lid's top is foreshortened as its near edge rises, and then its underside comes into view.
 struct Box_Lid {
     Tinted front;
     Sprite top;
@@ -21,7 +21,7 @@ struct Box_Lid {
     void Show(float Height, float Top_Scale) const;
 };
 
-// It rises inside the box, and comes down in front of it.
+// The arm rises inside the box, and comes down in front of it.
 struct Box_Arm {
     Sprite upper, elbow, fore, hand;
 

@@ -48,6 +48,7 @@ struct Loose_Things {
     };
 
     std::function<Tinted(int Type)> look;
+    static constexpr float fall_Speed = 200;
     float fade_Speed = 2;
     std::function<void(const Thing&)> picked, kept;  // tell the others
     std::function<void(Thing&)> released;            // says what becomes of it: Drop, Fade or Remove

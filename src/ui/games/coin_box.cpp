@@ -49,8 +49,8 @@ void UI__Gameplay__Table_Game::Animal_Coin_Box__Start(Spot Pos, int I) {
     mag->explore->Reach(_Explore._id.startup.toy.play);
 }
 
-extern const Screen coin_box =
-    game_screen({.state = _State.gameplay.animal_Coin_Box, .taps = {{&Self::pile, &Self::Input__Coins}}});
+const Listed_Screen coin_box = game_screen(
+    {.state = _State.gameplay.animal_Coin_Box, .taps = {{&Self::pile, &Self::Input__Coins}}, .outside = stays});
 
 void Self::Release(Thing& held) {
     if (works.active || !Arithmetic::Position_Inside_Range(held.grip.at, plate, plate_Reach)) {

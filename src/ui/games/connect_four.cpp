@@ -12,7 +12,7 @@ using Self = UI__Gameplay__Connect_Four;
 using Thing = Loose_Things::Thing;
 using Slot = Rack::Slot;
 
-constexpr float fall_Speed = 200, flash_Time = 0.5f, clear_Time = 0.5f;
+constexpr float flash_Time = 0.5f, clear_Time = 0.5f;
 
 using Disc_Type = Range<0, 1>;
 using Slot_Data = List<Range<0, 1>, 2, parted_by::comma>;  // taken or not, and by which colour
@@ -45,8 +45,8 @@ void UI__Gameplay__Table_Game::Connect_Four__Start(Spot Pos, int I) {
     mag->explore->Reach(_Explore._id.startup.toy.play);
 }
 
-extern const Screen connect_four =
-    game_screen({.state = _State.gameplay.connect_Four, .taps = {{&Self::piles, &Self::Take}}});
+const Listed_Screen connect_four =
+    game_screen({.state = _State.gameplay.connect_Four, .taps = {{&Self::piles, &Self::Take}}, .outside = stays});
 
 void Self::Release(Thing& disc) {
     const auto to = Term__Playing() ? rack.Target(disc.grip.at) : std::nullopt;
@@ -99,7 +99,7 @@ void Self::_Update() {
         flash.alpha(std::max(flash.alpha() - frame_time() / flash_Time, 0.f));
     });
     for (const Falling& one : falling) {
-        one.disc.obj.at(one.disc.obj.at() - Vec2{0, fall_Speed * frame_time()});
+        one.disc.obj.at(one.disc.obj.at() - Vec2{0, discs.fall_Speed * frame_time()});
         if (one.disc.obj.at().y <= Rack::Place(one.to).y) Land(one);
     }
     std::erase_if(falling, [](const Falling& one) { return !one.disc.obj; });

@@ -171,9 +171,10 @@ void UI__Gameplay__Table_Game::Crocodile_Dentist__Start(Spot Pos) {
     mag->explore->Reach(_Explore._id.startup.toy.play);
 }
 
-extern const Screen crocodile_dentist = game_screen(
+const Listed_Screen crocodile_dentist = game_screen(
     {.state = _State.gameplay.crocodile_Dentist,
-     .taps = {{&Crocodile::teeth, &Crocodile::Input__Tooth}, {&Crocodile::front, &Crocodile::Input__Crocodile}}});
+     .taps = {{&Crocodile::teeth, &Crocodile::Input__Tooth}, {&Crocodile::front, &Crocodile::Input__Crocodile}},
+     .outside = stays});
 
 void Crocodile_Dentist__Messages() {
     hear<Crocodile>(send_Open, [](Crocodile& game, const Teeth::Value& pressed) {

@@ -37,10 +37,11 @@ void UI__Gameplay__Table_Game::Easter_Egg__Start(Spot Pos, int I) {
     game.Build();
 }
 
-extern const Screen easter_egg = game_screen({.state = _State.gameplay.easter_Egg,
+const Listed_Screen easter_egg = game_screen({.state = _State.gameplay.easter_Egg,
                                               .taps = {{&Self::whole, &Self::Input__Egg__Full},
                                                        {&Self::chick, &Self::Input__Egg__Chickren},
-                                                       {&Self::bottom, &Self::Input__Egg__Bottom}}});
+                                                       {&Self::bottom, &Self::Input__Egg__Bottom}},
+                                              .outside = stays});
 
 void Self::Input__Egg__Full() {
     if (phase != closed || shaking) return;
@@ -111,18 +112,20 @@ void Self::Closing() {
 }
 
 void Easter_Egg__Messages() {
-    const auto tap = [](auto message, Self::Phase in_Phase, void (Self::*deed)()) {
+    const auto tap = [](auto message, bool (*fits)(const Self&), void (Self::*deed)()) {
         hear<Self>(message, [=](Self& game, Vec2 at) {
-            const bool still_Shaking = message.code == close_Shake.code && game.shaking;
-            if (game.phase != in_Phase || still_Shaking) return;
+            if (!fits(game)) return;
             (game.*deed)();
             game.Touched(at);
         });
     };
-    tap(close_Shake, Self::closed, &Self::Shake);
-    tap(egg_Open, Self::closed, &Self::Crack);
-    tap(egg_Chirp, Self::open, &Self::Chirp);
-    tap(open_Shake, Self::open, &Self::Shake);
+    const auto closed = [](const Self& game) { return game.phase == Self::closed; };
+    const auto still = [](const Self& game) { return game.phase == Self::closed && !game.shaking; };
+    const auto open = [](const Self& game) { return game.phase == Self::open; };
+    tap(close_Shake, still, &Self::Shake);
+    tap(egg_Open, closed, &Self::Crack);
+    tap(egg_Chirp, open, &Self::Chirp);
+    tap(open_Shake, open, &Self::Shake);
 }
 
 std::string Self::Report() const {

@@ -8,7 +8,7 @@
 // others his moves. Who comes later asks, and waits a second for somebody to hand the game over.
 struct Table_Game : Full_Screen {
     Spot position;         // of the tile
-    bool waiting = false;  // for the handover
+    bool waiting = false;  // for the handover. A move that begins the game anew ends that, too
     Reset_Button reset;    // if the game builds one
 
     template <class Game>

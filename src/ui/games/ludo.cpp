@@ -35,9 +35,10 @@ void UI__Gameplay__Table_Game::Ludo__Start(Spot Pos) {
     game.Join();
 }
 
-extern const Screen ludo = game_screen({
+const Listed_Screen ludo = game_screen({
     .state = _State.gameplay.ludo,
     .taps = {{&Self::tokens, &Self::Input__Token}, {&Self::die_View, &Self::Input__Dice}},
+    .outside = stays,
 });
 
 void Self::_Update() {
@@ -114,18 +115,19 @@ void Self::Dice__Update() {
     if (die.Term__Down(frame_time())) Land(Ludo_Die::Roll());
     if (die.state != Ludo_Die::held) return;
 
-    own_Throw = die_Grip.Term__Own();
+    const bool own = die_Grip.Term__Own();
     const Grip::News news = die_Grip._Update();
-    if (news == Grip::released || news == Grip::lost) return Throw();
-    if (own_Throw && std::abs(die_Grip.at.x - die_View.obj.at().x) > column_Reach) return Throw();
+    if (news == Grip::released || news == Grip::lost) return Throw(own);
+    if (own && std::abs(die_Grip.at.x - die_View.obj.at().x) > column_Reach) return Throw(own);
     die.y = die_Grip.at.y;
     if (news == Grip::due) tell(dice_Keep, die.y);
     // Nobody keeps the die from the others for long.
-    const bool wanted = own_Throw && mag->multi->Term() && mag->guest->Term__Guest(0);
-    if (wanted && (die.timer += frame_time()) >= longest_Hold) Throw();
+    const bool wanted = own && mag->multi->Term() && mag->guest->Term__Guest(0);
+    if (wanted && (die.timer += frame_time()) >= longest_Hold) Throw(own);
 }
 
-void Self::Throw() {
+void Self::Throw(bool Own) {
+    own_Throw = Own;
     die_Grip.Let_Go();
     die.Throw(Ludo_Die::thrown, die.y > 0 ? fall_Speed : throw_Speed());
     mag->sound->Connect_Four__Piece__Fall();

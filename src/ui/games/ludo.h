@@ -11,7 +11,7 @@ struct UI__Gameplay__Ludo : Table_Game {
     std::array<Grip, token_Number> grips;
     Ludo_Die die;
     Grip die_Grip;
-    bool own_Throw = false;  // the others wait for its result
+    bool own_Throw = false;  // the last one was, and the others wait for its result
 
     // ludo.layout.cpp
     std::array<Tinted, token_Number> tokens;
@@ -31,14 +31,14 @@ struct UI__Gameplay__Ludo : Table_Game {
     void Token__Update(int I);
 
     void Input__Dice();
-    void Throw();
+    void Throw(bool Own);
     void Land(const Ludo_Die::Landing&);
     void Dice__Update();
 
     bool Term__Reset();
 
     void _Update() override;
-    void Answer(Peer) override;
+    void Answer(Peer) override;  // ludo_room.cpp
     bool Term__Playing() const override { return !waiting && board.resetting <= 0; }
     void Reset() override;
     std::string Report() const override;

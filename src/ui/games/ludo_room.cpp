@@ -61,11 +61,8 @@ void take_board(Self& game, const Token_Data::Value& tokens, const Dice_Data::Va
     take_die(game, die);
 }
 
-// A pick or a keep of this very frame has not reached the board yet.
-bool holds(Self& game, Peer from, int i) {
-    if (game.board.tokens[i].state != Token::held || !game.grips[i].Term__Guest(from)) return false;
-    game.board.Hold(i, game.grips[i].at);
-    return true;
+bool holds(const Self& game, Peer from, int i) {
+    return game.board.tokens[i].state == Token::held && game.grips[i].Term__Guest(from);
 }
 
 bool holds_die(const Self& game, Peer from) {
@@ -94,7 +91,9 @@ void token_messages() {
         game.Hit(victim);
     });
     hear<Self>(token_Back, [](Self& game, Peer from, int i, int cell) {
-        if (holds(game, from, i)) game.board.Fly_Back(i, cell);
+        if (!holds(game, from, i)) return;
+        game.board.Hold(i, game.grips[i].at);  // where a message of this very frame may have moved it
+        game.board.Fly_Back(i, cell);
     });
 }
 

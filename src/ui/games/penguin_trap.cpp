@@ -49,12 +49,13 @@ void UI__Gameplay__Table_Game::Penguin_Trap__Start(Spot Pos) {
     mag->explore->Reach(_Explore._id.startup.toy.play);
 }
 
-extern const Screen penguin_trap =
+const Listed_Screen penguin_trap =
     game_screen({.state = _State.gameplay.penguin_Trap,
                  .taps = {{&Self::wheel, &Self::Input__Wheel}, {&Self::cubes, &Self::Input__Ice_Cube__Began}},
+                 .outside = stays,
                  .holds = {{&Self::cubes, &Self::Input__Ice_Cube__Stationary}}});
 
-// Who has waited for a handover has been looking at the tray all along.
+// After a wait for a handover the tray needs no opening: the player has been looking at it all along.
 void Self::Begin() {
     if (asked) Enter(stay);
     else State__Start();
@@ -96,8 +97,8 @@ void Self::Sounds(float Before) const {
     const auto passed = [&](float time) { return Before < time && time <= clock; };
     if (phase == start) {
         const bool rising = std::ranges::min(moved) < move_Time;
-        if (rising && passed(std::floor(clock / patter_Time) * patter_Time))
-            mag->sound->Penguin_Trap__Ice_Cube_Appear();
+        const bool next = std::floor(clock / patter_Time) > std::floor(Before / patter_Time);
+        if (rising && next) mag->sound->Penguin_Trap__Ice_Cube_Appear();
         if (passed(opening.egg_Falls)) mag->sound->Penguin_Trap__Penguin_Fall();
     } else if (phase == end) {
         for (float beat = ending.flaps; beat < ending.tired; beat += beat_Time)

@@ -67,9 +67,10 @@ void UI__Gameplay__Table_Game::Pop_Up_Pirate__Start(Spot Pos, int I) {
     mag->explore->Reach(_Explore._id.startup.toy.play);
 }
 
-extern const Screen pop_up_pirate =
+const Listed_Screen pop_up_pirate =
     game_screen({.state = _State.gameplay.pop_Up_Pirate,
-                 .taps = {{&Self::piles, &Self::Input__Sword}, {&Self::character, &Self::Input__Character}}});
+                 .taps = {{&Self::piles, &Self::Input__Sword}, {&Self::character, &Self::Input__Character}},
+                 .outside = stays});
 
 void Self::Enter(Phase next) {
     phase = next;

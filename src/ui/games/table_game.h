@@ -1,7 +1,9 @@
 #pragma once
 #include "world/grid/spot.h"
 
-// Opens the game that stands in this cell. I: its tile, where that decides how it looks.
+// Opens the game that stands in this cell. I: its tile, where that decides how it looks. Each stands in the game's
+// file: crocodile.cpp, pirate.cpp, penguin_trap.cpp, connect_four.cpp, ludo.cpp, useless_box.cpp, coin_box.cpp,
+// egg.cpp.
 struct UI__Gameplay__Table_Game {
     static void Crocodile_Dentist__Start(Spot Pos);
     static void Pop_Up_Pirate__Start(Spot Pos, int I);

@@ -38,8 +38,8 @@ void UI__Gameplay__Table_Game::Useless_Box__Start(Spot Pos) {
     mag->explore->Reach(_Explore._id.startup.toy.play);
 }
 
-extern const Screen useless_box =
-    game_screen({.state = _State.gameplay.useless_Box, .taps = {{&Self::lever, &Self::Input__Switch}}});
+const Listed_Screen useless_box = game_screen(
+    {.state = _State.gameplay.useless_Box, .taps = {{&Self::lever, &Self::Input__Switch}}, .outside = stays});
 
 void Self::Input__Switch() {
     if (waiting) return;

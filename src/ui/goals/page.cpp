@@ -56,7 +56,7 @@ void Self::_Update() {
     if (change_Timer >= time) change_Timer = -1;
 }
 
-extern const Screen goal_page = menu_screen({
+const Listed_Screen goal_page = menu_screen({
     .state = state.main,
     .update = [] { live<Self>->_Update(); },
     .taps = {{&Self::reward, &Self::Bottom__Button__Input},
@@ -66,7 +66,7 @@ extern const Screen goal_page = menu_screen({
     .back = Close,
 });
 
-extern const Screen goal_not_enough = [] {
+const Listed_Screen goal_not_enough = [] {
     Screen made = question_screen(state.candy_Not_Enough, {.yes = [] { UI__Menu__Get_Candy::_Start(Self::_Start); },
                                                            .no = [] { UI__Menu::Message__Disable(state.main); },
                                                            .outside = Close});

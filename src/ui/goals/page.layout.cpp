@@ -75,8 +75,8 @@ static void Picture__Build(Obj row, float X, const Goals::Picture& shown) {
     constexpr const char* signs[] = {"UI_Menu_Icon_Moon", "UI_Menu_Icon_Rain", "UI_Menu_Icon_Network",
                                      "UI_Menu_Icon_Face_To_Face", "UI_Menu_Icon_Tree"};
     UI__Item_Slot slot = UI__Item_Slot::Build(row, {X, 0});
-    if (shown.kind == shown.tile) slot.Tile(shown.id, {.group = true});
-    else if (shown.kind == shown.worn) Dressing_Icon::Show(slot.content, shown.type, shown.id, {.group = true});
+    if (shown.kind == shown.tile) slot.Tile(shown.id);
+    else if (shown.kind == shown.worn) Dressing_Icon::Show(slot.content, shown.type, shown.id);
     else sprite(slot.content, signs[shown.id], {.depth = Dressing_Icon::Style{}.depth});
 }
 

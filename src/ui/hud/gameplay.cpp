@@ -2,13 +2,15 @@
 
 #include "audio/sound_manager.h"
 #include "blocks/drawing/sound.h"
+#include "character/states/term.h"
 #include "core/global.h"
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/screen.h"
-#include "core/state_ids.h"
+#include "core/state_terms.h"
 #include "net/guest_manager.h"
 #include "net/multiplayer.h"
+#include "player/manager.h"
 #include "progress/player_guide.h"
 #include "progress/tutorial.h"
 #include "render/view/camera_manager.h"
@@ -20,6 +22,8 @@
 #include "ui/hud/hud.h"
 #include "ui/hud/update_notice.h"
 #include "ui/instruments/instruments.h"
+#include "ui/kit/full_screen.h"
+#include "ui/kit/menu.h"
 #include "ui/kit/note.h"
 #include "ui/kit/wording.h"
 #include "ui/manager.h"
@@ -34,31 +38,28 @@ static constexpr auto& refusal = text_Row.network.multiplayer.common._common;
 
 void UI__Gameplay::Init__First() {
     _shovel.is_Active = true;
-    shadow_Target = 0;
     Build();
-    Zoom_Out__Enable(false);
-    Shovel__Refresh();
+    button_Shovel_Root.active(false);  // until `Arrange` knows better
     live<HUD>->Layout();
 }
 
 void UI__Gameplay::Init__Second() {
     Toolbar::Select__First();
     mag->grid->root.active(false);
-    Enable(true);
+    Arrange();
     Storage::Refresh();
     Network__Refresh();
 }
 
 void UI__Gameplay::Init__Third() {
-    if (mag->Term__Tutorial()) return;
-    if (Global.setting.toolbar.save_Status) Shovel__Set(Global.toolbar.status);
-    if (Term__Shovel()) Toolbar::Refresh();
+    if (no_tutorial() && Global.setting.toolbar.save_Status) Shovel__Set(Global.toolbar.status);
+    if (no_tutorial() && Term__Shovel()) Toolbar::Refresh();
+    Arrange();
 }
 
 void UI__Gameplay::Layout() {
     live<HUD>->Layout();
-    Top_Middle__Check__Active();
-    Read_Outs__Enable(true);
+    Coord__Refresh();
     Toolbar::Refresh();
 }
 
@@ -67,8 +68,8 @@ void UI__Gameplay::_Update() {
     Read_Outs__Update();
     UI__Gameplay__Video::Update_();
     UI__Gameplay__Update::_Update();
-    const float step = 2 * frame_time();
-    shadow.alpha(std::clamp(shadow_Target, shadow.alpha() - step, shadow.alpha() + step));
+    const float step = 2 * frame_time(), wanted = Special__Shown() ? 0.5f : 0;
+    shadow.alpha(std::clamp(wanted, shadow.alpha() - step, shadow.alpha() + step));
     if (UI__Gameplay__Tool::Term__Tv_Remote()) UI__Gameplay__Tv_Remote::_Update();
     UI__Gameplay__Instrument::_Update();
 }
@@ -86,17 +87,62 @@ unsigned UI__Gameplay::Pad__Keys(Obj touched) {
 
 // ---- what is shown
 
-void UI__Gameplay::Enable(bool Enable_) {
-    if (!Enable_) UI__Gameplay__Window::Disable();
-    main_Root.active(Enable_);
-    second_Root.active(Enable_);
+void UI__Gameplay::Arrange() {
+    constexpr auto& state = _State.gameplay;
+    constexpr auto& lesson = tutorial_Id;
+    const auto taught = Tutorial::Term__Reached;
+    const bool all = taught(lesson.end.face.ui_On), wide = mag->camera->Term__Zoom__Max(), special = Term__Special(),
+               strip = Storage::Term__Shown(), single = mag->multi->Term__Status__Single(),
+               toggling = Main.state == state.toggle, playback = Main.state == state.playback;
+
+    // A page, a tool or a game takes the place of the controls, or the world is seen alone.
+    const bool covered = UI__Menu::Term__Open() || live<Full_Screen> || Main.state == state.hide ||
+                         Main.state == state.tile_Edit || Main.state == state.take_Photo;
+    main_Root.active(!covered && !playback && !UI__Gameplay__Instrument::Term__Alone());
+    second_Root.active(!covered);
+    special_Root.active(Special__Shown());
+    if (Main.state != state.active || wide || special) UI__Gameplay__Window::Disable();
+
+    // Toggle mode leaves only the button that ends it.
+    const bool usual = all && !toggling;
+    button_Zoom_Root.active(usual);
+    button_Network_Sprite.obj.active(usual);
+    button_Menu_Obj.active(taught(lesson.save.menu.stay) && !toggling);
+    Storage::button_Sprite.obj.active(usual && !wide);
+    Storage::root.active(strip);
+    Storage::Arrange(toggling);
+    storage_Bg_Obj.active((strip || wide) && !toggling);
+    mag->ui->gameplay_Control.active(!wide && !toggling);
+    video_Button_Root.active(UI__Gameplay__Video::Term__Mode() && !wide && !toggling);
+    for (const Obj pivot : bottom_Pivots) pivot.active(wide || !special);
+    Read_Outs__Arrange(all && !strip && !wide && !special, usual);
+
+    top_Left_Root.active(taught(lesson.build.backward.stay) && !strip && (wide || !special));
+    UI__Gameplay__Instrument::Top_Left__Enable(!strip);
+    button_Voice_Sprite.obj.active(mag->multi->Term__Type__World());
+    if (single != build_Record_Root.active()) {
+        build_Record_Root.active(single);
+        multiplayer__Root.active(!single);
+        if (single) Tile__Record::Refresh();
+        else Player__Refresh();
+    }
+
+    button_Hide.active(wide && !playback);
+    for (const Sprite button : {button_Zoom_Playback_Sprite, button_Zoom_Edit_Mode_Sprite}) {
+        button.obj.active(wide && !playback);
+        UI__Manager::Button__Alpha(button, Storage::Term_Button_Enable());
+    }
+
+    // The tutorial brings the toolbar before it lets the player build, and then never takes it away.
+    const bool builds = taught(lesson.build._build.stay), free = Term__Build() || mag->Term__Tutorial();
+    button_Toolbar_Root.active(free);
+    button_Shovel_Root.active(free && builds && !toggling && !Term__Shovel());
+    const bool bar = taught(lesson.build.menu.stay) && !toggling && (Term__Shovel() || !builds);
+    if (bar != Toolbar::root.active()) Toolbar::Enable(bar);
 }
 
 static void Seen(int S, bool Enable_) {
     Main.State__Set(S);
-    UI__Gameplay::Enable(Enable_);
-    UI__Gameplay::Roots__Enable(Enable_);
-    UI__Gameplay::Shadow__Hide(Enable_);
     Player__Guide::Show(Enable_);
     if (Enable_) UI__Gameplay::Network__Refresh();
     mag->sound->Tap();
@@ -106,54 +152,16 @@ void UI__Gameplay::Show() { Seen(_State.gameplay.active, true); }
 
 void UI__Gameplay::Check__Active() {
     if (mag->Term__Tutorial()) return;
-    UI__Gameplay__Free_Candy::_Start();
     UI__Gameplay__Explore::Enable__Spring();
-    Top_Middle__Check__Active();
-    Read_Outs__Enable(true);
     Network__Refresh();
     UI__Voice::Clear();
-}
-
-void UI__Gameplay::Top_Left__Enable(bool Enable_) {
-    top_Left_Root.active(Enable_ && !Storage::Term__Shown());
-    if (!top_Left_Root.active()) return;
-    const bool single = mag->multi->Term__Status__Single();
-    build_Record_Root.active(single);
-    multiplayer__Root.active(!single);
-    if (single) return Tile__Record::Refresh();
-    Player__Refresh();
-    button_Voice_Sprite.obj.active(mag->multi->Term__Type__World());
-}
-
-bool UI__Gameplay::Term__Top_Middle() {
-    return !Storage::enable && !Tutorial::Term__Teaching() && !mag->camera->Term__Zoom__Max() && !Term__Special();
-}
-
-void UI__Gameplay::Enable__Storage(bool Enable_) {
-    Storage::button_Sprite.obj.active(Enable_);
-    Storage::root.active(Enable_ && Storage::enable);
-    storage_Bg_Obj.active(Storage::enable);
-}
-
-void UI__Gameplay::Zoom_Out__Enable(bool Enable_) {
-    button_Hide.active(Enable_);
-    for (const Sprite button : {button_Zoom_Playback_Sprite, button_Zoom_Edit_Mode_Sprite}) {
-        button.obj.active(Enable_);
-        if (Enable_) UI__Manager::Button__Alpha(button, Storage::Term_Button_Enable());
-    }
-}
-
-void UI__Gameplay::Roots__Enable(bool Enable_) {
-    if (special_Root) special_Root.active(Enable_ && !mag->camera->Term__Zoom__Max());
 }
 
 // ---- build mode
 
 void UI__Gameplay::Shovel__Set(bool Enable_) {
     _shovel.is_Active = Enable_;
-    Toolbar::Enable(Enable_);
     if (Enable_) Toolbar::Refresh__Handheld();
-    Shovel__Refresh();
     mag->graphic->Refresh__Now();
 }
 
@@ -163,13 +171,11 @@ void UI__Gameplay::Shovel(bool Enable_) {
     mag->sound->Tap();
 }
 
-void UI__Gameplay::Shovel__Refresh() { button_Shovel_Root.active(!Term__Shovel()); }
-
-void UI__Gameplay::Toolbar__Enable(bool Enable_) {
-    if (Term__Shovel()) button_Toolbar_Root.active(Enable_);
-}
-
 void UI__Gameplay::Toolbar__Status__Save(bool Status) { Global::Save(Global.toolbar.status, Status); }
+
+bool UI__Gameplay::Term__Build() {
+    return mag->camera->Term__Zoom__Max() || (!term.Special(mag->player->state) && !Term__Special());
+}
 
 // ---- instruments and the remote control
 
@@ -177,19 +183,15 @@ bool UI__Gameplay::Term__Special() {
     return UI__Gameplay__Tool::Term__Tv_Remote() || UI__Gameplay__Instrument::Term__Open();
 }
 
-void UI__Gameplay::Shadow__Enable(bool Enable_) {
-    if (!Enable_) shadow_Target = 0;
-    else if (Term__Special()) shadow_Target = 0.5f;
+// Neither in the widest view nor in a picture that the player takes.
+bool UI__Gameplay::Special__Shown() {
+    constexpr auto& state = _State;
+    static constexpr auto picture =
+        any(state.gameplay.hide, state.gameplay.take_Photo, state.menu.photo, state.menu.texture);
+    return Term__Special() && !mag->camera->Term__Zoom__Max() && !picture(Main.state);
 }
 
-void UI__Gameplay::Shadow__Hide(bool Enable_) {
-    if (!Enable_ || !mag->camera->Term__Zoom__Max()) Shadow__Enable(Enable_);
-}
-
-void UI__Gameplay::Shadow__Disable() {
-    shadow_Target = 0;
-    shadow.alpha(0);
-}
+void UI__Gameplay::Shadow__Disable() { shadow.alpha(0); }
 
 void UI__Gameplay::Instrument__Sound__Check(bool Is_Sound) {
     if (Is_Sound) mag->sound->Background__Refresh();

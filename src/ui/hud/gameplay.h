@@ -43,35 +43,26 @@ struct UI__Gameplay {
     static bool Pad__Shown();
     static unsigned Pad__Keys(Obj touched);  // the keys that a piece of the pad holds down (input_manager.h)
 
-    static void Enable(bool Enable_);  // for a menu
-    static void Hide();                // the player wants to see the world alone,
-    static void Show();                // until the next touch
-    static void Check__Active();       // a menu has closed, and may have changed the settings
-    static void Top_Left__Enable(bool Enable_);
-    static bool Term__Top_Middle();
-    static void Top_Middle__Check__Active();
-    static void Enable__Period__Coord(bool) { Top_Middle__Check__Active(); }
-    static void Enable__Storage(bool Enable_);
-    static void Zoom_Out__Enable(bool Enable_);
-    static void Roots__Enable(bool Enable_);
+    // Shows what belongs to the state of the game, and nothing else. It runs at the end of each frame, so whoever
+    // changes that state has nothing to show or hide, and nothing to bring back.
+    static void Arrange();
+    static void Hide();           // the player wants to see the world alone,
+    static void Show();           // until the next touch
+    static void Check__Active();  // a menu has closed
 
     // Build mode: the toolbar is out, and a touch on the world builds or erases.
     inline static struct { bool is_Active; } _shovel{true};
     static bool Term__Shovel() { return _shovel.is_Active; }
     static void Shovel(bool Enable_);  // as the player chooses
-    static void Shovel__Refresh();
-    static void Toolbar__Enable(bool Enable_);
     static void Toolbar__Status__Save(bool Status);
+    static bool Term__Build();  // what the player does leaves him free to build; in the widest view everybody is
 
-    // An instrument or the remote control is open, over a strip of shadow.
-    static bool Term__Special();
-    static void Shadow__Enable(bool Enable_);
-    static void Shadow__Hide(bool Enable_);
+    static bool Term__Special();    // an instrument or the remote control is open, over a strip of shadow
     static void Shadow__Disable();  // at once
     static void Instrument__Sound__Check(bool Is_Sound);
 
     static void Playback__Start();
-    static bool Term__Playback__Build();
+    static bool Term__Playback__Build();  // ui/building/playback.cpp
     static void Tile_Edit__Start();
     static void Player__Input();  // the others in the room
     static void Player__Refresh();
@@ -80,7 +71,7 @@ struct UI__Gameplay {
     inline static struct { int hour, minute; } _clock{};  // also of the clocks in the world
     static void Read_Outs__Build(Obj Top, Obj Bottom_Left);
     static void Read_Outs__Update();
-    static void Read_Outs__Enable(bool Enable_);  // clock and battery, as far as the settings show them
+    static void Read_Outs__Arrange(bool Middle, bool Corner);  // as far as the settings show them
     static void Period__Refresh();
     static void Coord__Refresh();
 
@@ -95,7 +86,7 @@ struct UI__Gameplay {
 
 private:
     inline static Sprite shadow;
-    inline static float shadow_Target = 0;
     static void Build();
     static void Shovel__Set(bool Enable_);
+    static bool Special__Shown();
 };

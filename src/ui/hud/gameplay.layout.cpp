@@ -6,7 +6,7 @@
 #include "ui/hud/hud.h"
 #include "ui/manager.h"
 
-// It stays as it is in every language: left is left.
+// The pad stays as it is in every language: left is left.
 static void Pad__Build(HUD& hud) {
     constexpr float alpha = UI__Manager::button_Alpha.off, arm = 13;
     const float side = _Screen._anchor.width_Half;
@@ -55,7 +55,7 @@ void UI__Gameplay::Build() {
                 bottom = HUD::row_Bottom - _Screen._anchor.height_Half;
     root = hud.obj;
     main_Root = object(root);
-    second_Root = object(root);
+    second_Root = object(root, {.hidden = true});
     third__Root = object(root, {.hidden = true});
     special_Root = {};
     shadow = sprite(root, "UI_Gameplay_Shadow",

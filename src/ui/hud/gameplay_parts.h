@@ -7,7 +7,7 @@
 #include "ui/hud/video.h"
 #include "ui/hud/window.h"
 
-// The button of the goals (ui/goals/). It looks for itself whether it may show.
+// The button of the goals, which looks for itself whether it may show: ui/goals/button.cpp.
 struct UI__Gameplay__Explore {
     inline static Obj button__Root;
     static void Init();
@@ -15,6 +15,8 @@ struct UI__Gameplay__Explore {
     static void State__Ready();    // it comes up after three seconds of play
     static void Enable__Spring();  // at once, and its bubble hops if the goal is reached
 };
+
+// The tools of ui/tools/: clock.cpp, calendar.cpp, compass.cpp, calculator.cpp, eye_chart.cpp and remote.cpp.
 struct UI__Gameplay__Tool {
     static void Clock__Start(int I);  // I: its tile
     static void Calendar__Start(int I);

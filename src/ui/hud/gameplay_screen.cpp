@@ -3,7 +3,6 @@
 #include "core/screen.h"
 #include "core/state_ids.h"
 #include "input/input_manager.h"
-#include "player/manager.h"
 #include "progress/tutorial.h"
 #include "render/sky/background_manager.h"
 #include "render/view/camera_manager.h"
@@ -30,7 +29,7 @@ using Storage = UI__Gameplay__Storage;
 using Toolbar = UI__Gameplay__Toolbar;
 using Window = UI__Gameplay__Window;
 
-bool building() { return Gameplay::Term__Shovel() && mag->player->is_Tile_Change; }
+bool building() { return Gameplay::Term__Shovel() && Gameplay::Term__Build(); }
 
 void Outside() {
     if (Window::Term__Active()) {
@@ -83,15 +82,9 @@ void Tab() {
     Window::Input(tab);
 }
 
-template <auto ask>
-bool tutorial() {
-    return (mag->*ask)();
-}
-constexpr Tap::Gate no_tutorial = tutorial<&Manager::Term__Tutorial__Lock>;
-
 }  // namespace
 
-extern const Screen gameplay_active{
+const Listed_Screen gameplay_active{{
     .state = _State.gameplay.active,
     .pass = Pass::gameplay,
     .taps =
@@ -103,7 +96,7 @@ extern const Screen gameplay_active{
             {&Gameplay::button_Voice_Sprite, UI__Voice::Input_Began},
             {&Gameplay::button_Zoom_Root, [] { mag->camera->Zoom__Input(); }},
             {&Gameplay::button_Menu_Obj, UI__Menu__Option::_Start,
-             tutorial<&Manager::Term__Tutorial__Lock__Input__Button__Menu>},
+             tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Button__Menu>},
             {&Gameplay::button_Shovel_Root, [] { Gameplay::Shovel(true); }},
             {&Gameplay::button_Network_Sprite, Gameplay::Network__Input},
             {&Gameplay::button_Hide, Gameplay::Hide},
@@ -129,13 +122,13 @@ extern const Screen gameplay_active{
 
             {&Toolbar::slot_Objs, Toolbar::Input__Slot},
             {&Toolbar::button_Dressing_Obj, UI__Menu__Dressing__Main::Dressing,
-             tutorial<&Manager::Term__Tutorial__Lock__Input__Toolbar__Dressing>},
+             tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Toolbar__Dressing>},
             {&Toolbar::button__Handheld__Root, UI__Menu__Dressing__Main::Handheld, no_tutorial},
             {&Toolbar::button_Dropper_Obj, Toolbar::Dropper, no_tutorial},
             {&Toolbar::button_Eraser_Obj, Toolbar::Eraser,
-             tutorial<&Manager::Term__Tutorial__Lock__Input__Toolbar__Eraser>},
+             tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Toolbar__Eraser>},
             {&Toolbar::button__Hide__Root, [] { Gameplay::Shovel(false); },
-             tutorial<&Manager::Term__Tutorial__Lock__Input__Toolbar__Hide>},
+             tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Toolbar__Hide>},
 
             {&UI__Gameplay__Melody::buttons, UI__Gameplay__Melody::Input__Button},
             {&Instrument::buttons, Instrument::Input__Button},
@@ -170,9 +163,9 @@ extern const Screen gameplay_active{
             Tile__Paint::Update__Input__End();
             Instrument::Input__End();
         },
-};
+}};
 
-extern const Screen gameplay_hide{
+const Listed_Screen gameplay_hide{{
     .state = _State.gameplay.hide,
     .pass = Pass::gameplay,
     .outside = Gameplay::Show,
@@ -180,4 +173,4 @@ extern const Screen gameplay_hide{
         [] {
             if (no_tutorial()) Gameplay::Show();
         },
-};
+}};

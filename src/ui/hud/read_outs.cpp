@@ -77,27 +77,21 @@ void UI__Gameplay::Read_Outs__Update() {
     if (outs.battery.active() && outs.Term_Timer(outs.battery_Timer, 300, true)) outs.Battery__Read();
 }
 
-void UI__Gameplay::Read_Outs__Enable(bool Enable_) {
-    if (!live<Read_Outs>) return;
-    const auto& outs = *live<Read_Outs>;
-    outs.clock.obj.active(Enable_ && Global.setting.ui.is_Clock);
-    outs.battery.active(Enable_ && Global.setting.ui.is_Battery && outs.has_Battery);
-    outs.Label_Language_Pivot(outs.clock, -1, 23.5f);
-}
-
-void UI__Gameplay::Top_Middle__Check__Active() {
-    if (!live<Read_Outs>) return;
+void UI__Gameplay::Read_Outs__Arrange(bool Middle, bool Corner) {
     const auto& outs = *live<Read_Outs>;
     const auto& wanted = Global.setting.ui;
-    outs.dial.active(wanted.period && Term__Top_Middle());
-    outs.coord.active(wanted.is_Coord && Term__Top_Middle());
+    outs.clock.obj.active(Corner && wanted.is_Clock);
+    outs.battery.active(Corner && wanted.is_Battery && outs.has_Battery);
+    outs.Label_Language_Pivot(outs.clock, -1, 23.5f);
+    outs.dial.active(Middle && wanted.period);
+    const bool had_Coord = outs.coord.active();
+    outs.coord.active(Middle && wanted.is_Coord);
+    if (!had_Coord) Coord__Refresh();
     // Beside the dial, or in its place.
     outs.coord.at({wanted.period ? sided(12) : 0, 0});
     for (const Label one : outs.coords)
         if (wanted.period) outs.Label_Language_Pivot(one, -1);
         else one.pivot(Pivot::center);
-    Period__Refresh();
-    Coord__Refresh();
 }
 
 void UI__Gameplay::Coord__Refresh() {

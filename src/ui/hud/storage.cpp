@@ -7,7 +7,6 @@
 #include "render/view/camera_manager.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/hud/hud.h"
-#include "ui/instruments/instruments.h"
 #include "ui/kit/look.h"
 #include "ui/manager.h"
 
@@ -47,26 +46,24 @@ bool Self::Term__Shown() { return enable && !mag->camera->Term__Zoom__Max(); }
 bool Self::Term_Button_Enable() { return mag->multi->Term__Status__Single() && !UI__Gameplay::Term__Special(); }
 bool Self::Term__Button__Enable__Host() { return mag->multi->Term__Status__Host() && !UI__Gameplay::Term__Special(); }
 
-void Self::Refresh() {
-    const bool special = UI__Gameplay::Term__Special();
-    if (UI__Gameplay__Instrument::Term__Open()) UI__Gameplay__Instrument::Top_Left__Enable(!enable);
-    if (enable) UI__Gameplay::Top_Left__Enable(false);
-    else if (!special && !mag->Term__Tutorial()) UI__Gameplay::Top_Left__Enable(true);
-    UI__Gameplay::Top_Middle__Check__Active();
-    button_Sprite.name(enable ? "UI_Gameplay_Storage_Close" : "UI_Gameplay_Storage");
-    root.active(enable);
-    UI__Gameplay::storage_Bg_Obj.active(enable);
-
-    page_Label.text(std::to_string(page + 1));
-    button_Video_Record_Sprite.name(UI__Gameplay__Video::Term__Mode() ? "UI_Gameplay_Video_Record_On"
-                                                                      : "UI_Gameplay_Video_Record_Off");
-    for (int i = 0; const Obj one : page_Objs) one.active(i++ == page);
+void Self::Arrange(bool Toggling) {
+    for (const Obj one : {button_Toggle_Obj, button_Edit_Mode_Sprite.obj, button_Background_Sprite.obj,
+                          button_Period_Sprite.obj, button_Weather_Sprite.obj, button_Hide_Sprite.obj})
+        one.active(!Toggling);
     for (const Sprite button : {button_Weather_Sprite, button_Period_Sprite, button_Background_Sprite})
         UI__Manager::Button__Alpha(button, Term__Button__Enable__Host());
     for (const Sprite button : {button_Edit_Mode_Sprite, button_Playback_Sprite})
         UI__Manager::Button__Alpha(button, Term_Button_Enable());
     for (const Sprite button : {button_Toggle_Mode_Sprite, button__Camera__Sprite})
-        UI__Manager::Button__Alpha(button, !special);
+        UI__Manager::Button__Alpha(button, !UI__Gameplay::Term__Special());
+}
+
+void Self::Refresh() {
+    button_Sprite.name(enable ? "UI_Gameplay_Storage_Close" : "UI_Gameplay_Storage");
+    page_Label.text(std::to_string(page + 1));
+    button_Video_Record_Sprite.name(UI__Gameplay__Video::Term__Mode() ? "UI_Gameplay_Video_Record_On"
+                                                                      : "UI_Gameplay_Video_Record_Off");
+    for (int i = 0; const Obj one : page_Objs) one.active(i++ == page);
 }
 
 void Self::Enable(bool Enable_) {

@@ -10,7 +10,8 @@ struct UI__Gameplay__Storage {
         button_Playback_Sprite, button_Take_Photo_Sprite, button_Video_Record_Sprite;
 
     static void Build(Obj Top_Right);
-    static void Refresh();
+    static void Arrange(bool Toggling);  // what is on it; while toggling only the button that ends that
+    static void Refresh();               // it was opened or turned over
     static void Enable(bool Enable_);
     static void _Switch();
     static void Toggle();        // its page
@@ -26,7 +27,7 @@ private:
     inline static Label page_Label;
 };
 
-// The controls go, all that can be switched shines, and a touch switches it.
+// The controls go, all that can be switched shines, and a touch switches it: toggle_mode.cpp.
 struct UI__Gameplay__Toggle_Mode {
     static constexpr Color tile_Color{0, 1, 0, 0.5f};
     static void _Start();

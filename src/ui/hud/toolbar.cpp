@@ -35,7 +35,7 @@ void Self::Enable(bool Enable_) {
     else Tutorial__Disable();
 }
 
-// As they would be built now: many turn with the player.
+// The tiles as they would be built now: many turn with the player.
 static void Icons__Show() {
     view().facing = mag->player->phy.direction;
     for (int i = 0; i < Self::number; ++i)

@@ -95,13 +95,13 @@ void UI__Gameplay__Update::_Update() {
     obj.destroy();
 }
 
-extern const Screen updated_message = message_screen(_State._update.updated, UI__Menu::Close, UI__Menu::Close);
+const Listed_Screen updated_message = message_screen(_State._update.updated, UI__Menu::Close, closes);
 
 // Neither the back key nor a touch beside it switches the notice off.
-extern const Screen new_version_question = [] {
-    Screen made =
-        question_screen(_State._update.new_Version,
-                        {.yes = Yes, .no = No, .check_Box = [] { UI__Message::Check_Box__Toggle(box, is_Ticked); }});
-    made.back = made.outside = UI__Menu::Close;
+const Listed_Screen new_version_question = [] {
+    Screen made = question_screen(
+        _State._update.new_Version,
+        {.yes = Yes, .no = No, .outside = closes, .check_Box = [] { UI__Message::Check_Box__Toggle(box, is_Ticked); }});
+    made.back = UI__Menu::Close;
     return made;
 }();

@@ -9,7 +9,6 @@
 #include "engine/recorder.h"
 #include "progress/hints/hint.h"
 #include "progress/task.h"
-#include "render/view/camera_manager.h"
 #include "ui/building/keepsake.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/hud/hud.h"
@@ -54,14 +53,12 @@ void Video::Record__Start() {
     Refresh();
     Film();
     if (UI__Gameplay__Storage::enable) UI__Gameplay__Storage::Enable(false);
-    UI__Gameplay__Free_Candy::Disable();
 }
 
 void Video::Record__End() {
     if (!recording) return;
     std::exchange(recording, nullptr)->end();
     Refresh();
-    UI__Gameplay__Free_Candy::_Start();
 }
 
 void Video::Film() {
@@ -102,7 +99,6 @@ bool Video::Term__Told(Recorder& recorder) {
 void Mode(bool On) {
     live<Video>->Record__End();
     live<Video>->mode = On;
-    Self::Enable();
     UI__Gameplay__Storage::Refresh();
 }
 
@@ -125,8 +121,6 @@ void Self::Update_() {
     video.seconds += frame_time();
     video.Film();
 }
-
-void Self::Enable() { live<Video>.obj.active(Term__Mode() && !mag->camera->Term__Zoom__Max()); }
 
 bool Self::Term__Mode() { return live<Video> && live<Video>->mode; }
 void Self::Button__On() { Mode(true); }

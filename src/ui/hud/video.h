@@ -4,7 +4,6 @@
 struct UI__Gameplay__Video {
     static void Init();
     static void Update_();
-    static void Enable();  // shown while its mode is on, but not in the widest view
 
     static bool Term__Mode();
     static void Button__On();

@@ -101,7 +101,7 @@ void Window::Refresh() {
     if (Term__Active()) live<Window_View>->Refresh();
 }
 
-// It hangs from its origin, and is no higher than its tab needs.
+// The window hangs from its origin, and is no higher than its tab needs.
 void Window_View::Build() {
     constexpr int depth = HUD::depth.window, head = 16, row = 19;
     const Tab_Plan& own = tabs[tab];

@@ -3,7 +3,7 @@
 #include "ui/hud/window.h"
 #include "ui/kit/pager.h"
 
-// The window while it is open on one tab.
+// The window while it is open on one tab: window.cpp.
 struct Window_View : MyBehaviour {
     UI__Gameplay__Window::Tab tab{};
     Pager pager;

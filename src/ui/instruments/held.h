@@ -1,6 +1,7 @@
 #pragma once
 
-// Up to 32 controls that fingers lie on. Each frame: Begin() before the touches, Hold() for each one, then ask.
+// Up to 32 controls that fingers lie on. Each frame: Begin() before the touches, Strike() or Hold() for each one, then
+// ask.
 struct Held_Keys {
     unsigned prev = 0, now = 0;
 
@@ -14,10 +15,10 @@ struct Held_Keys {
         now |= 1u << I;
         return fresh;
     }
-    // For a finger that has just come down: it strikes anew, even if another lies there or has only just left.
-    void Forget(int I) {
+    // A finger has just come down: that strikes anew, even if another lies there or has only just left.
+    void Strike(int I) {
         prev &= ~(1u << I);
-        now &= ~(1u << I);
+        now |= 1u << I;
     }
     bool Term(int I) const { return now >> I & 1; }
     bool Term__End(int I) const { return (prev & ~now) >> I & 1; }

@@ -10,7 +10,6 @@
 #include "progress/explore_ids.h"
 #include "progress/goals/goals.h"
 #include "render/view/camera_manager.h"
-#include "ui/hud/gameplay_parts.h"
 #include "ui/hud/hud.h"
 #include "ui/instruments/settings.h"
 #include "ui/instruments/view.h"
@@ -26,19 +25,8 @@ using Melody_Play = UI__Gameplay__Melody;
 Ref<Instrument_View>& view = live<Instrument_View>;
 const Instrument_Kind& kind() { return Instrument_Kind::Open(); }
 
-void Controls__Refresh() {
-    const bool shown = !view || (view->_setting.ui && !Melody_Play::Term__Play());
-    if (Main.state == _State.gameplay.active) Gameplay::main_Root.active(shown);
-    if (shown) UI__Gameplay__Video::Enable();
-    else Gameplay::video_Button_Root.active(false);
-}
-
-// The world's controls make room, or come back.
-void HUD__Enable(bool Enable_) {
-    Gameplay::Top_Left__Enable(Enable_);
-    for (const Obj pivot : Gameplay::bottom_Pivots) pivot.active(Enable_);
-    Gameplay::Toolbar__Enable(Enable_);
-    Gameplay::Shadow__Enable(!Enable_);
+// The pad makes room for the instrument, or comes back.
+void Pad__Enable(bool Enable_) {
     // Only the trumpet is put down with this button, which moves out from under its bell.
     Gameplay::button_Action.active(Enable_ || view->kind == Self::trumpet);
     Gameplay::button_Action.at(Gameplay::button_Action.at() + Vec2{0, Enable_ ? -34.f : 34.f});
@@ -47,9 +35,6 @@ void HUD__Enable(bool Enable_) {
     const bool under_Arrows = !Enable_ && kind().arrows != Instrument_Kind::none &&
                               _Screen.ratio > _Screen._ratio.boundary && Global.setting.player.strong_Hand;
     live<HUD>->Pad__Up__Enable(!under_Arrows);
-    if (Enable_) UI__Gameplay__Free_Candy::_Start();
-    else UI__Gameplay__Free_Candy::Disable();
-    UI__Gameplay__Storage::Refresh();
 }
 
 void Release() {
@@ -61,6 +46,7 @@ void Release() {
 }  // namespace
 
 bool Self::Term__Open() { return static_cast<bool>(view); }
+bool Self::Term__Alone() { return view && (!view->_setting.ui || Melody_Play::Term__Play()); }
 Self::Kind Self::Open_Kind() { return view ? view->kind : piano; }
 
 void Self::_Start(Kind Which) {
@@ -72,8 +58,7 @@ void Self::_Start(Kind Which) {
     view->Switches__Refresh();
     view->Tone_Set(Note::middle);
     view->body->Mark__Refresh();
-    UI__Gameplay__Window::Disable();
-    HUD__Enable(false);
+    Pad__Enable(false);
     Tutorial();
 }
 
@@ -84,8 +69,7 @@ void Self::Close() {
     Release();
     if (!view->_setting.music) mag->sound->Bgm__Gameplay__Fade(true);
     view.obj.destroy();
-    HUD__Enable(true);
-    Controls__Refresh();
+    Pad__Enable(true);
     Gameplay::Instrument__Sound__Check(true);
 }
 
@@ -95,13 +79,14 @@ void Self::_Update() {
     if (Main.state != _State.gameplay.active) return Release();
     // Something that knows nothing of instruments has closed its menu.
     if (!view->root.active()) return Give_Back();
-    if (!view->_setting.ui || Melody_Play::Term__Play()) Gameplay::main_Root.active(false);
     Melody_Play::_Update();
     view->body->_Update();
     view->hand._Update();
 }
 
-void Self::Top_Left__Enable(bool Enable_) { view->top_Left.active(Enable_); }
+void Self::Top_Left__Enable(bool Enable_) {
+    if (view) view->top_Left.active(Enable_);
+}
 
 void Self::Tutorial() {
     if (!view || !kind().Term__Keyboard()) return;
@@ -123,10 +108,9 @@ void Self::Hide() {
 
 void Self::Give_Back() {
     if (!view) return;
-    if (!Instrument_Kind::Term__Played()) return Player__State__Special__Tile__Instrument::Screen__End();
+    if (!Instrument_Kind::Term__Played()) return Close();  // he has left it meanwhile
     view->root.active(true);
     view->body->Mark__Refresh();
-    UI__Gameplay__Free_Candy::Disable();
     Tutorial();
 }
 
@@ -134,8 +118,6 @@ void Self::Melody__Start() {
     Release();
     view->root.active(true);
     view->corners.active(false);
-    UI__Gameplay__Window::Disable();
-    Controls__Refresh();
     mag->sound->Bgm__Gameplay__Fade(false);
     Gameplay::Instrument__Sound__Check(false);
 }
@@ -145,9 +127,21 @@ void Self::Melody__End() {
     view->corners.active(true);
     Tone__Enable(true);
     view->Tone_Set(Note::middle);
-    Controls__Refresh();
     if (view->_setting.music) mag->sound->Bgm__Gameplay__Fade(true);
     Gameplay::Instrument__Sound__Check(view->_setting.sound);
+}
+
+void Self::Preview__Down(Note note) {
+    if (Term__Open()) mag->sound->Play(Instrument_Notes::Ids().self[Instrument_Notes::Place(note)]);
+}
+
+void Self::Preview__Up(Note note) {
+    if (Term__Open()) mag->sound->Stop(Instrument_Notes::Ids().self[Instrument_Notes::Place(note)]);
+}
+
+void Self::Stop_All() {
+    if (!Term__Open() || Instrument_Kind::Open().rings) return;
+    for (const int id : Instrument_Notes::Ids().self) mag->sound->Stop(id);
 }
 
 void Self::Tone__Enable(bool Enable_) { view->step.active(Enable_); }
@@ -186,7 +180,7 @@ void Self::Input__Button(int I) {
             on.sound = !on.sound;
             Gameplay::Instrument__Sound__Check(on.sound);
             break;
-        default: on.ui = !on.ui; Controls__Refresh();
+        default: on.ui = !on.ui;
     }
     view->Switches__Refresh();
     mag->sound->Tap();

@@ -13,6 +13,7 @@ struct UI__Gameplay__Instrument {
     static void _Update();
     static void Tutorial();  // of the one that is open
     static bool Term__Open();
+    static bool Term__Alone();  // no other controls are wanted beside it
     static Kind Open_Kind();
     static void Top_Left__Enable(bool Enable_);  // its buttons up there, which the storage strip would cover
 

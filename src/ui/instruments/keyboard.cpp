@@ -26,16 +26,19 @@ void Self::Input__Start() {
 
 bool Self::Input__Began(int Pad) {
     if (UI__Gameplay__Melody::Term__Play__Auto()) return true;
-    held.Forget(keys[Pad]);
-    Input__Stationary(Pad);
+    held.Strike(keys[Pad]);
+    Play(keys[Pad]);
     if (rings) live<UI__Input__Effect__Prefab>->Disable();
     mag->explore->Reach(Instrument_Kind::Open().goal_Play);
     return true;
 }
 
 void Self::Input__Stationary(int Pad) {
-    const Note note{keys[Pad], live<Instrument_View>->tone};
-    if (UI__Gameplay__Melody::Term__Play__Auto() || !held.Hold(note.key)) return;
+    if (!UI__Gameplay__Melody::Term__Play__Auto() && held.Hold(keys[Pad])) Play(keys[Pad]);
+}
+
+void Self::Play(int Key) {
+    const Note note{Key, live<Instrument_View>->tone};
     tones[note.key] = note.tone;
     if (!std::exchange(posed, true)) pose();
     Strike(note.key);

@@ -22,6 +22,8 @@ struct Instrument_Keyboard : Instrument_Body {
     void Mark__Refresh() override;
 
 private:
+    void Play(int Key);
+
     std::vector<int> keys;  // of the pads
     Held_Keys held;
     unsigned demo = 0;

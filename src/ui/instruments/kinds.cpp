@@ -33,12 +33,15 @@ constexpr Instrument_Kind kinds[] = {
     {.build = Piano_Glass__Build, .played = at<_id.piano_Glass>, .notes = &se.piano_Glass,
      .goal_Play = stage.piano_Glass.play, .goal_Melody = stage.piano_Glass.melody, .arrows = Instrument_Kind::held,
      .sharps = false},
-    {.build = Drum_Kit__Build, .played = at<_id.drum_Kit>, .notes = &se.drum_Kit, .goal_Play = stage.drum_Kit.play},
+    {.build = Drum_Kit__Build, .played = at<_id.drum_Kit>, .notes = &se.drum_Kit, .goal_Play = stage.drum_Kit.play,
+     .rings = true},
     {.build = Temple_Block__Build, .played = at<_id.temple_Block>, .notes = &se.temple_Block,
-     .goal_Play = japanese.temple_Block.play},
-    {.build = Taiko__Build, .played = at<_id.taiko>, .notes = &se.taiko, .goal_Play = japanese.taiko.play},
+     .goal_Play = japanese.temple_Block.play, .rings = true},
+    {.build = Taiko__Build, .played = at<_id.taiko>, .notes = &se.taiko, .goal_Play = japanese.taiko.play,
+     .rings = true},
     {.build = Trumpet__Build, .played = at<_id.trumpet>, .notes = &se.trumpet.play,
-     .goal_Play = _Explore._id.handheld.trumpet.blow, .arrows = Instrument_Kind::stepping},
+     .goal_Play = _Explore._id.handheld.trumpet.blow, .arrows = Instrument_Kind::stepping,
+     .fades = true},
 };
 
 constexpr Piano_Voice voices[] = {
@@ -98,22 +101,7 @@ void Instrument_Notes::Play(Note note, const Sound_Ids::Melody_& Ids) {
         Surroundings::Send(Ids.other[Place(note)], mag->player->phy.position.world, offset);
 }
 
-void Instrument_Notes::Stop(Note note, const Sound_Ids::Melody_& Ids) {
-    // A melody's trumpet note dies away by itself.
-    if (&Ids != &se.trumpet.play) mag->sound->Stop(Ids.self[Place(note)]);
-    send(messages::sound_Stop, Ids.other[Place(note)]);
-}
-
-void UI__Gameplay__Instrument::Preview__Down(Note note) {
-    if (Term__Open()) mag->sound->Play(Instrument_Notes::Ids().self[Instrument_Notes::Place(note)]);
-}
-
-void UI__Gameplay__Instrument::Preview__Up(Note note) {
-    if (Term__Open()) mag->sound->Stop(Instrument_Notes::Ids().self[Instrument_Notes::Place(note)]);
-}
-
-// Drums ring out.
-void UI__Gameplay__Instrument::Stop_All() {
-    if (!Term__Open() || Instrument_Kind::Open().arrows == Instrument_Kind::none) return;
-    for (const int id : Instrument_Notes::Ids().self) mag->sound->Stop(id);
+void Instrument_Notes::Stop(Note note) {
+    if (!Instrument_Kind::Open().fades) mag->sound->Stop(Ids().self[Place(note)]);
+    send(messages::sound_Stop, Ids().other[Place(note)]);
 }

@@ -10,6 +10,8 @@ struct Instrument_Kind {
     int goal_Play;
     int goal_Melody = -1;  // only keyboards have one: melodies can be played along on them
     enum Arrows { none, held, stepping } arrows = none;
+    bool fades = false;  // a note of a melody is not cut off at its end: it dies away by itself
+    bool rings = false;  // nor is the last one when the melody is
     bool marks = false;  // its keys can show their names
     int lane = 16;       // the width of a white key
     bool sharps = true;  // it has lanes for them
@@ -27,7 +29,7 @@ struct Instrument_Notes {
     static const Sound_Ids::Melody_& Ids();
     static int Place(Note);  // in `self` and `other`
     static void Play(Note, const Sound_Ids::Melody_& = Ids());
-    static void Stop(Note, const Sound_Ids::Melody_& = Ids());
+    static void Stop(Note);
 };
 
 // What the piano can sound like, in the order of its menu.

@@ -101,7 +101,11 @@ struct Trumpet : Instrument_Body {
         if (held.Term(mouthpiece)) wanted = Note{fingering[held.now & 7], live<Instrument_View>->tone};
         if (wanted == blown) return;
         if (wanted) {
-            if (blown) Instrument_Notes::Stop(*blown, loop);
+            if (blown) {
+                const int place = Instrument_Notes::Place(*blown);
+                mag->sound->Stop(loop.self[place]);
+                send(messages::sound_Stop, loop.other[place]);
+            }
             Instrument_Notes::Play(*wanted, loop);
             Blow();
         } else {

@@ -3,7 +3,7 @@
 #include "ui/instruments/kinds.h"
 #include "ui/kit/hand.h"
 
-// The screen of the open instrument.
+// The screen of the open instrument: instruments.layout.cpp.
 struct Instrument_View {
     Obj obj;   // the controls over the world show and hide this one,
     Obj root;  // and menus this

@@ -1,7 +1,6 @@
 #include "ui/kit/ask.h"
 
 #include "core/main.h"
-#include "core/screen.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/message.h"
@@ -14,7 +13,7 @@ struct Over_Page {
     int state_Before = 0;
     std::function<void()> then;
     bool* ticked = nullptr;
-    Beside beside = Beside::ignored;
+    Touch_Beside outside = stays;
 };
 
 void No() {
@@ -29,9 +28,10 @@ void Yes() {
 }
 
 void Input__Outside() {
-    if (live<Over_Page>->beside == Beside::ignored) return;
+    const Touch_Beside outside = live<Over_Page>->outside;
+    if (!outside) return;
     live<Over_Page>.obj.destroy();
-    UI__Menu::Close();
+    outside();
 }
 
 constexpr int beside_Yes = UI__Message__Prefab::_common.button._id.yes;
@@ -39,7 +39,7 @@ constexpr int beside_Yes = UI__Message__Prefab::_common.button._id.yes;
 void Tick() { UI__Message::Check_Box__Toggle(beside_Yes, *live<Over_Page>->ticked); }
 
 const Screen question = question_screen(-1, {.yes = Yes, .no = No, .outside = Input__Outside, .check_Box = Tick});
-const Screen message = message_screen(-1, Yes);
+const Screen message = message_screen(-1, Yes, stays);
 
 void Lay_Over(int S, const Screen& screen, std::function<void()> Then) {
     live<Over_Page>.obj.destroy();
@@ -51,9 +51,9 @@ void Lay_Over(int S, const Screen& screen, std::function<void()> Then) {
 
 }  // namespace
 
-void ask(int S, int Title, int Content, std::function<void()> yes, Beside beside) {
+void ask(int S, int Title, int Content, std::function<void()> yes, Touch_Beside outside) {
     Lay_Over(S, question, std::move(yes));
-    live<Over_Page>->beside = beside;
+    live<Over_Page>->outside = outside;
     UI__Message::Confirm(S, wording(Title), wording(Content));
 }
 

@@ -14,21 +14,10 @@ void UI__Message__Prefab::Button__Close(bool Enable_) {
     ScaleSetX(button__Close__Sprite.obj, sided(1));
 }
 
-void UI__Message__Prefab::Text__Title_(std::string_view Title, int T) {
-    title__Label.obj.active(true);
-    Language_Set(title__Label, Title, T, true);
-}
-void UI__Message__Prefab::Text__Content_(std::string_view Content, int T) {
-    content__Label.obj.active(true);
-    Language_Set(content__Label, Content, T);
-}
-void UI__Message__Prefab::Text__Content(std::string_view Content, int T) {
-    title__Label.obj.active(false);
-    Text__Content_(Content, T);
-}
-void UI__Message__Prefab::Text(std::string_view Title, std::string_view Content, int T) {
-    Text__Title_(Title, T);
-    Text__Content_(Content, T);
+void UI__Message__Prefab::Text(const Words& words) {
+    title__Label.obj.active(!words.title.empty());
+    Language_Set(title__Label, words.title, words.title_Type, true);
+    Language_Set(content__Label, words.content, words.content_Type);
 }
 
 void UI__Message__Prefab::Button(int Btn, std::string_view Button_Text) {
@@ -69,9 +58,9 @@ void UI__Message__Prefab::Check_Box__Text(int I, std::string_view Text, int T) {
     Language_Set(text, Text, T);
 }
 
-void UI__Message__Prefab::Confirm(std::string_view Title, std::string_view Content, int T) {
+void UI__Message__Prefab::Confirm(const Words& words) {
     Button__Close(true);
-    Text(Title, Content, T);
+    Text(words);
     Button(_common.button.confirm);
     button->no__Check_Box__Root.active(false);
     button->yes__Check_Box__Root.active(false);

@@ -35,13 +35,14 @@ struct UI__Message__Prefab : MyBehaviour {
 
     void _Start(int T);
     void Button__Close(bool Enable_);
-    void Text__Title_(std::string_view Title, int T = setting);  // the other text stays
-    void Text__Content_(std::string_view Content, int T = setting);
-    void Text__Content(std::string_view Content, int T = setting);
-    void Text(std::string_view Title, std::string_view Content, int T = setting);
+    struct Words {
+        std::string_view title, content;  // no title: its line goes
+        int title_Type = setting, content_Type = setting;
+    };
+    void Text(const Words&);
     void Button(int Btn, std::string_view Button_Text = {});  // No and Yes, or one button
     void Check_Box(int I, bool& Check, bool True_);           // beside No or Yes; the other one's goes
     void Check_Box__Refresh(int I, bool Check);
     void Check_Box__Text(int I, std::string_view Text, int T = setting);
-    void Confirm(std::string_view Title, std::string_view Content, int T = setting);
+    void Confirm(const Words&);
 };

@@ -19,15 +19,9 @@ static void Take_Down() {
     live<Full_Screen>->obj.destroy();
 }
 
-static void Back_To_Play() {
-    UI__Message::Disable(_State.gameplay.active, false);
-    UI__Gameplay::Enable(true);
-}
-
 Obj Full_Screen::Enter(int S) {
     Take_Down();
     Main.State__Set(S);
-    UI__Gameplay::Enable(false);
     UI__Manager::Color__Menu();
     mag->sound->Tap();
     return UI__Gameplay::root;
@@ -48,15 +42,14 @@ void Full_Screen::Frame(int S) {
 void Full_Screen::Close() {
     if (Term__State__UI__Gameplay__Voice(Main.state)) mag->sound->Tap();  // a tool is put away quietly
     Take_Down();
-    Back_To_Play();
+    UI__Message::Disable(_State.gameplay.active, false);
 }
 
 void Full_Screen::Check() {
     if (!live<Full_Screen> || Main.state == live<Full_Screen>->state) return;
     if (in(_State.gameplay.voice, Main.state)) return;  // the question about the microphone leads back here
     Take_Down();
-    if (Main.state == _State.gameplay.active) Back_To_Play();
-    else if (!Term__State__Menu(Main.state)) UI__Gameplay::Enable(true);
+    if (Main.state == _State.gameplay.active) UI__Message::Disable(Main.state, false);
 }
 
 Screen full_screen(Screen made) {

@@ -24,7 +24,8 @@ void Sign(int I, const Tile__Prefab& view, const Tile_Icon::Style& style) {
     text.alpha(style.alpha);
 }
 
-// Of what stands free in its cell the small is enlarged the most: a mug is no speck, and yet smaller than a barrel.
+// A thing that stands free in its cell is enlarged, the smaller the more: a mug is no speck, and yet smaller than a
+// barrel.
 // In sixths, at which a unit is whole pixels.
 void Fit(Obj view) {
     constexpr float cell = _Tile::pixel_Size, room = 12;
@@ -41,14 +42,7 @@ void Fit(Obj view) {
 Tile_Icon Tile_Icon::Build(Obj parent, int Depth_Start) {
     const auto& depth = _Sprite.depth.menu.tile;
     const Obj root = object(parent);
-    return {root, Tile__Instantiate(root, Layer::ui, Depth_Start, depth.tiles, depth.tile_String),
-            label(root, "",
-                  {.y = -5,
-                   .size = look::small,
-                   .depth = Depth_Start + depth.mark.bg,
-                   .outline = look::edge,
-                   .distance = 0.4f,
-                   .width = 14})};
+    return {root, Tile__Instantiate(root, Layer::ui, Depth_Start, depth.tiles, depth.tile_String)};
 }
 
 void Tile_Icon::Show(int I, const Style& style) const {
@@ -62,10 +56,6 @@ void Tile_Icon::Show(int I, const Style& style) const {
     else if (kind.size.width == 1 && kind.size.height == 1) Fit(view.obj);
     for (const Sprite one : view.all)
         if (one.obj.active()) one.alpha(one.alpha() * style.alpha);
-
-    caption.obj.active(!style.group && !kind.slot.text.empty());
-    caption.text(kind.slot.text);
-    Language_Layout::Label_Language_Pivot(caption, 1, 7);
 }
 
 UI__Item_Slot UI__Item_Slot::Build(Obj parent, Vec2 At) {

@@ -7,13 +7,11 @@
 struct Tile_Icon {
     Obj obj;
     Tile__Prefab view;
-    Label caption;  // some kinds are told apart by a word or a number
 
     static Tile_Icon Build(Obj parent, int Depth_Start = _Sprite.depth.menu.tile.start);
     struct Style {
         float alpha = 1;
         std::string_view letter;  // of a sign; none: a sample
-        bool group = false;       // it stands for many, so it has no caption
     };
     void Show(int I, const Style&) const;
     void Show(int I) const { Show(I, {}); }

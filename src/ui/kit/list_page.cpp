@@ -3,6 +3,7 @@
 #include "audio/sound_manager.h"
 #include "core/manager.h"
 #include "input/input_manager.h"
+#include "progress/tutorial.h"
 #include "ui/candy/currency.h"
 #include "ui/candy/get_candy.h"
 #include "ui/kit/list_view.h"
@@ -44,27 +45,26 @@ void Act(Row row) {
 
 void Drag() {
     auto& view = *live<List_View>;
-    if (view.drag.line < 0 || view.drag.finger != mag->input->tap) return;
-    view.drag.held = true;
-    view.drag.value = Slider_Bar::Step(mag->input->Tap__Finger().ui.x);
-    view.lines[view.drag.line].slider.Show(view.drag.value);
+    if (view.drag.bar < 0 || view.finger != mag->input->tap) return;
+    view.drag.Move(view.lines[view.drag.bar].slider, mag->input->Tap__Finger().ui.x);
 }
 
-// A slider counts when it is let go.
 void Drag__Update() {
     auto& view = *live<List_View>;
-    if (view.drag.line < 0 || std::exchange(view.drag.held, false)) return;
-    const Row& row = view.rows[view.pager.Index(std::exchange(view.drag.line, -1))];
+    const int line = view.drag.Let_Go();
+    if (line < 0) return;
+    const Row& row = view.rows[view.pager.Index(line)];
     UI__Note::Check__Saved(Global::Save(*row.slider, view.drag.value));
     Act(row);
 }
 
 void Input__Line(List_View& view, int Slot) {
-    if (view.drag.line >= 0) return;
+    if (view.drag.bar >= 0) return;
     const Row& row = view.rows[view.pager.Index(Slot)];
     if (row.slider) {
         if (std::ranges::count(mag->input->touched, view.lines[Slot].slider.obj) == 0) return;
-        view.drag = {.line = Slot, .finger = mag->input->tap};
+        view.drag.bar = Slot;
+        view.finger = mag->input->tap;
         return Drag();
     }
     if (row.toggle) UI__Note::Check__Saved(Global::Save(*row.toggle, !*row.toggle));
@@ -72,7 +72,7 @@ void Input__Line(List_View& view, int Slot) {
     Act(row);
 }
 
-bool shows_candy() { return plan().candy && mag->Term__Tutorial__Lock(); }
+bool shows_candy() { return plan().candy && no_tutorial(); }
 void Get_Candy() {
     UI__Menu__Get_Candy::_Start([list = live<List_View>->list, page = List_Page::Page()] { list->Open(page); });
 }

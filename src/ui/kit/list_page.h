@@ -17,7 +17,7 @@ struct Row {
     bool foreign = false;        // its text is somebody's name, in any script
 };
 
-// A page that is its rows, and its own screen: it needs no line in the list of screens.
+// A page that is its rows, and its own screen.
 //
 //     const List_Page shop{{.state = _State.option.shop, .title = text_Row.menu._shop.title, .rows = shop_rows,
 //                           .parent = [] { options.Open(); }}};

@@ -5,7 +5,7 @@
 #include "ui/kit/pager.h"
 #include "ui/kit/slider.h"
 
-// The list page that is open.
+// The list page that is open: list_page.layout.cpp.
 struct List_View : MyBehaviour {
     struct Line {
         Obj obj;
@@ -16,10 +16,8 @@ struct List_View : MyBehaviour {
     Pager pager;
     Obj lines_Root, arrows[2], help;
     std::vector<Line> lines;
-    struct {
-        int line = -1, finger = 0, value = 0;
-        bool held = false;
-    } drag;
+    Slider_Drag drag;
+    int finger = 0;  // that drags
 
     void Build();
     void Fill();  // the lines of this page

@@ -6,12 +6,9 @@
 #include "core/state_terms.h"
 #include "engine/camera.h"
 #include "progress/player_guide.h"
-#include "render/view/camera_manager.h"
 #include "ui/candy/currency.h"
 #include "ui/dressing/wardrobe.h"
 #include "ui/hud/gameplay.h"
-#include "ui/hud/gameplay_parts.h"
-#include "ui/hud/storage.h"
 #include "ui/hud/toolbar.h"
 #include "ui/kit/menu_frame.h"
 #include "ui/kit/message.h"
@@ -33,8 +30,6 @@ static void Dress(Frame& frame, const UI__Menu::Opening& How) {
 
 Obj UI__Menu::Open(int S, const Opening& How) {
     Player__Guide::Show(false);
-    UI__Gameplay::Enable(false);
-    UI__Gameplay__Free_Candy::Disable();
     UI__Gameplay__Toolbar::Tutorial__Disable();
     UI__Message::Disable(S, true);
     live<Frame>.obj.active(!How.frameless);
@@ -64,21 +59,15 @@ void UI__Menu::Close__Silent() {
     live<Frame>.obj.active(false);
     UI__Currency::Disable();
     UI__Message::Disable(_State.gameplay.active, false);
-    UI__Gameplay::Enable(true);
     UI__Gameplay::Check__Active();
-    UI__Gameplay__Storage::Refresh();
     UI__Gameplay__Toolbar::Refresh();
     Player__Guide::Show(true);
-    if (!mag->camera->Term__Zoom__Max()) return;
-    // Whether the player could build before the view grew wide is still to be remembered.
-    const bool could_Build = mag->camera->zoom.temp_Is_Tile_Change;
-    mag->camera->Zoom__UI__Max();
-    mag->camera->zoom.temp_Is_Tile_Change = could_Build;
 }
+
+bool UI__Menu::Term__Open() { return static_cast<bool>(page_Root); }
 
 Screen menu_screen(Screen own) {
     if (!own.back) own.back = UI__Menu::Close;
-    if (!own.outside) own.outside = UI__Menu::Close;
     own.taps.emplace_back(&Frame::close__Root, own.back);
     return own;
 }

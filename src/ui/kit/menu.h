@@ -19,10 +19,13 @@ struct UI__Menu {
     static void Message__Disable(int S);         // from a dialog back to the page under it
     static void Close();                         // back to the game, from any state
     static void Close__Silent();
+    static bool Term__Open();
 
     static constexpr int double_Toggle = 5;  // pages that a double arrow turns
 };
 
-// A page's screen, with the ways out that it does not name itself: the button in the corner does what the back key
-// does, and that and a touch beside the frame close the menu.
+constexpr auto closes = UI__Menu::Close;  // as the `outside` of a screen
+
+// A page's screen: the button in the corner does what the back key does, which closes the menu if it has no page
+// before.
 Screen menu_screen(Screen own);

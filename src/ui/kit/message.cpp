@@ -7,7 +7,6 @@
 #include "engine/frame.h"
 #include "engine/input.h"
 #include "ui/hud/gameplay_parts.h"
-#include "ui/hud/window.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/menu_frame.h"
 #include "ui/kit/tint.h"
@@ -27,8 +26,6 @@ static void curtain_Hide() {
 }
 
 void UI__Message::_Start(int T) {
-    UI__Gameplay__Window::Disable();
-    UI__Gameplay__Free_Candy::Disable();
     curtain_Hide();
     dialog()._text = {wording(text_Row.message.yes), wording(text_Row.message.no), wording(text_Row.message.ok)};
     dialog()._Start(T);
@@ -50,26 +47,20 @@ static UI__Message__Prefab& common(int S) {
     return dialog();
 }
 
-void UI__Message::Confirm(int S, std::string_view Title, std::string_view Content, int T) {
-    Confirm_Font_Type(S, Title, Content, T, T);
-}
-
-void UI__Message::Confirm_Font_Type(int S, std::string_view Title, std::string_view Content, int Type_1, int Type_2) {
-    auto& shown = common(S);
-    shown.Confirm(Title, Content, Type_1);
-    shown.Text__Content_(Content, Type_2);
+void UI__Message::Confirm(int S, std::string_view Title, std::string_view Content, int Content_Type) {
+    common(S).Confirm({Title, Content, setting, Content_Type});
     mag->sound->Tap();
 }
 
-void UI__Message::Candy_Not_Enough(int S, std::string_view Title, std::string_view Content, int T) {
-    Confirm(S, Title, Content, T);
+void UI__Message::Candy_Not_Enough(int S, std::string_view Title, std::string_view Content) {
+    Confirm(S, Title, Content);
     UI__Gameplay__Free_Candy::Unlock__Check();
 }
 
 void UI__Message::OK(int S, std::string_view Title, std::string_view Content, std::string_view Button_) {
     auto& shown = common(S);
     shown.Button__Close(true);
-    shown.Text(Title, Content);
+    shown.Text({Title, Content});
     shown.Button(shown._common.button.ok, Button_.empty() ? shown._text.ok : Button_);
 }
 
@@ -80,9 +71,11 @@ static UI__Message__Prefab& info(int S, bool Close) {
     return shown;
 }
 void UI__Message::Info(int S, std::string_view Title, std::string_view Content, bool Close) {
-    info(S, Close).Text(Title, Content);
+    info(S, Close).Text({Title, Content});
 }
-void UI__Message::Info_Content(int S, std::string_view Content, bool Close) { info(S, Close).Text__Content(Content); }
+void UI__Message::Info_Content(int S, std::string_view Content, bool Close) {
+    info(S, Close).Text({.content = Content});
+}
 
 void UI__Message::Progress(std::string_view Text, bool Close, int T) {
     _Start(UI__Message__Prefab::_type.progress);
@@ -107,7 +100,6 @@ void UI__Message::Disable(int S, bool Menu) {
         return view<UI__Color__Prefab>().sprite.depth(UI__Manager::color_Depth.menu);
     }
     view<UI__Color__Prefab>().obj.active(false);
-    UI__Gameplay__Free_Candy::_Start();
     UI__Gameplay__Explore::Enable__Spring();
 }
 
@@ -126,7 +118,7 @@ Screen question_screen(int S, const Answers& answers) {
     return made;
 }
 
-Screen message_screen(int S, void (*ok)(), void (*outside)()) {
+Screen message_screen(int S, void (*ok)(), Touch_Beside outside) {
     return {.state = S,
             .taps = {{&Buttons::ok__Root, ok}, {&UI__Message__Prefab::button__Close__Root, ok}},
             .outside = outside,

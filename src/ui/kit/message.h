@@ -9,9 +9,9 @@
 struct UI__Message {
     static constexpr int setting = Constants::setting;
 
-    static void Confirm(int S, std::string_view Title, std::string_view Content, int T = setting);  // No and Yes
-    static void Confirm_Font_Type(int S, std::string_view Title, std::string_view Content, int Type_1, int Type_2);
-    static void Candy_Not_Enough(int S, std::string_view Title, std::string_view Content, int T = setting);
+    static void Confirm(int S, std::string_view Title, std::string_view Content,
+                        int Content_Type = setting);  // No, Yes
+    static void Candy_Not_Enough(int S, std::string_view Title, std::string_view Content);
     static void OK(int S, std::string_view Title, std::string_view Content,
                    std::string_view Button_ = {});                                          // one button
     static void Info(int S, std::string_view Title, std::string_view Content, bool Close);  // none; perhaps a cross
@@ -28,8 +28,8 @@ struct UI__Message {
 struct Answers {
     void (*yes)() = nullptr;
     void (*no)() = nullptr;
-    void (*outside)() = nullptr;    // a touch beside the dialog
+    Touch_Beside outside;
     void (*check_Box)() = nullptr;  // whichever is shown
 };
 Screen question_screen(int S, const Answers&);
-Screen message_screen(int S, void (*ok)(), void (*outside)() = nullptr);
+Screen message_screen(int S, void (*ok)(), Touch_Beside outside);

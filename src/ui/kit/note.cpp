@@ -44,7 +44,7 @@ void UI__Note::_Update() {
     const float end = _time.appear + note.time + _time.disappear;
     if (note.Term_Timer(note.timer, end, false)) return note.obj.destroy();
     const float left = std::min((end - note.timer) / _time.disappear, 1.f);
-    // It would cover a dialog's title, so it goes under the dialog.
+    // A note would cover a dialog's title, so it goes under the dialog.
     const bool asking = live<UI__Message__Prefab> && live<UI__Message__Prefab>.obj.active();
     note.obj.at({0, asking ? note.bar.height() / 2.f - _Screen._anchor.height_Half : 20});
     note.obj.scale({1, std::min(note.timer / _time.appear, 1.f)});

@@ -85,7 +85,7 @@ void Paged_Grid::Slot__Refresh(int Slot) {
     const int id = Id(Slot);
     const auto group = open || !source.group ? std::nullopt : source.group(id);
     const int last = group ? group->last : id;
-    source.draw(slots[Slot], group ? group->icon : id, group.has_value());
+    source.draw(slots[Slot], group ? group->icon : id);
     slots[Slot].Show({.mark = source.marked && std::ranges::any_of(std::views::iota(id, last + 1), source.marked),
                       .group = group.has_value(),
                       .price = group || !source.price ? 0 : source.price(id),

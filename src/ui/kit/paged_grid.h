@@ -19,7 +19,7 @@ struct Paged_Grid : MyBehaviour {
     // What the ids mean.
     struct Source {
         std::function<std::optional<Group>(int Id)> group;  // that this entry stands for
-        std::function<void(UI__Item_Slot&, int Id, bool Is_Group)> draw;
+        std::function<void(UI__Item_Slot&, int Id)> draw;
         std::function<void(int Id)> choose;
         std::function<int(int Id)> price;    // 0: it is owned
         std::function<bool(int Id)> marked;  // by a goal

@@ -63,8 +63,9 @@ void UI__Texture::Close() {
     mag->sound->Tap();
 }
 
-extern const Screen picture_view{
+const Listed_Screen picture_view{{
     .state = _State.menu.texture,
     .taps = {{&View::close, UI__Texture::Close}},
+    .outside = stays,
     .back = UI__Texture::Close,
-};
+}};

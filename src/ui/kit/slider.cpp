@@ -28,6 +28,14 @@ int Slider_Bar::Step(float X) {
     return Global.layout.direction > 0 ? step : steps - step;
 }
 
+void Slider_Drag::Move(const Slider_Bar& moved, float X) {
+    held = true;
+    value = Slider_Bar::Step(X);
+    moved.Show(value);
+}
+
+int Slider_Drag::Let_Go() { return std::exchange(held, false) ? -1 : std::exchange(bar, -1); }
+
 void UI__Menu__Slider__Object::Init() {
     Rows({.icon = -57, .text = -44, .row = 150, .text_Width = 31}, 3, 23);
     for (const Obj row : roots) bars.push_back(Slider_Bar::Build(row));

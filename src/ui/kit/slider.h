@@ -11,6 +11,18 @@ struct Slider_Bar {
     static int Step(float X);  // the value under a finger
 };
 
+// One that a finger drags: the knob follows at once, and what it was moved to counts when the finger is lifted.
+struct Slider_Drag {
+    int bar = -1;  // none
+    int value = 0;
+
+    void Move(const Slider_Bar&, float X);  // in each frame in which the finger is down
+    int Let_Go();                           // once in each frame: the bar that it has left, or -1
+
+private:
+    bool held = false;
+};
+
 // The title's page of them.
 struct UI__Menu__Slider__Object : UI__Menu__Rows {
     std::vector<Slider_Bar> bars;

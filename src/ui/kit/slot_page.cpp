@@ -3,6 +3,7 @@
 #include "audio/sound_manager.h"
 #include "core/manager.h"
 #include "core/palette.h"
+#include "progress/tutorial.h"
 #include "ui/candy/buy.h"
 #include "ui/candy/get_candy.h"
 #include "ui/kit/menu.h"
@@ -110,14 +111,13 @@ void Slots::Offer__One(int Slot) {
                       Buy::Sparkle(live<Slots>->slots[Slot].obj);
                   },
               .outside = plan().outside_Offer,
-              .outside_Not_Enough = UI__Menu::Close});
+              .outside_Not_Enough = closes});
 }
 
-// The tutorial leads to the page that saves a world and to no other, so its gates can stand on all of them.
-bool no_tutorial() { return mag->Term__Tutorial__Lock(); }
+bool may(Tap::Gate gate) { return !gate || gate(); }
 
 void Slots::Input__Slot(int Slot) {
-    if (!mag->Term__Tutorial__Lock__Input__Menu__World__Save__Slot(Slot)) return;
+    if (plan().may.slot && !plan().may.slot(Slot)) return;
     const int id = Id(Slot);
     if (id > *plan().owned) Offer__One(Slot);
     else if (mode != save && !plan().filled(id)) return;
@@ -131,7 +131,7 @@ void Slots::Input__Page(int Arrow) {
 }
 
 void Slots::Input__Ok() {
-    if (!mag->Term__Tutorial__Lock__Input__Menu__World__Save__Ok() || selected == 0) return;
+    if (!may(plan().may.ok) || selected == 0) return;
     if (plan().filled(selected))
         UI__Message::Confirm(plan().states[mode].confirm,
                              wording(mode == save ? plan().text.replace : operations[mode]->question),
@@ -144,16 +144,15 @@ void Outside() {
 }
 
 void Back() {
-    if (mag->Term__Tutorial__Lock__Input__Menu__World__Save__Close()) plan().parent();
+    if (may(plan().may.back)) plan().parent();
 }
 
 void Yes() {
-    if (mag->Term__Tutorial__Lock__Input__Menu__World__Save__Confirm__Yes()) plan().act(mode, live<Slots>->selected);
+    if (may(plan().may.yes)) plan().act(mode, live<Slots>->selected);
 }
 
 void No() {
-    if (mag->Term__Tutorial__Lock__Input__Menu__World__Save__Confirm__No())
-        UI__Menu::Message__Disable(plan().states[mode].main);
+    if (may(plan().may.no)) UI__Menu::Message__Disable(plan().states[mode].main);
 }
 
 }  // namespace

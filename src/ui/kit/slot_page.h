@@ -27,9 +27,15 @@ struct Slot_Page {
         void (*show)(int Id);       // 0: none is selected
         void (*act)(Mode, int Id);  // the player is sure. It ends with Done or Failed
         void (*parent)();
-        void (*outside_Offer)() = nullptr;  // a touch beside the offer of a slot; none: nothing
+        Touch_Beside outside_Offer;  // of a slot
         void (*update)() = nullptr;
         std::vector<Tap> taps;
+
+        // Gates; none: always open.
+        struct {
+            bool (*slot)(int Slot) = nullptr;
+            Tap::Gate ok = nullptr, back = nullptr, yes = nullptr, no = nullptr;
+        } may;
     } plan;
 
     explicit Slot_Page(const Plan&);

@@ -141,7 +141,7 @@ void UI__Loading::Flower__New() {
     view.flower_Timer = 0;
 }
 
-// They grow from left to right, each through four stages, and begin again when all are full.
+// The flowers grow from left to right, each through four stages, and begin again when all are full.
 void UI__Loading::Flower__Refresh() {
     if (flower > 100) {
         flower -= 100;

@@ -29,7 +29,7 @@ void UI__Loading::Build() {
     view.circle = sprite(view.count, "Loading_Circle_Light", {.x = -44, .depth = depth + 4});
     view.percentage = label(view.count, "", {.x = -44, .y = 0.5f, .size = 9, .depth = depth + 5});
     view.wheel = Field_Mark::Build(object(view.circle.obj, {.scale = {1.5f, 1.5f}}), 0, depth + 5);
-    // They grow out of the grass on the lower board.
+    // Flowers grow out of the grass on the lower board.
     for (int i = 0; i < 5; ++i)
         view.flowers.push_back(
             sprite(view.count, "Loading_Flower_1",

@@ -49,9 +49,11 @@ struct {
 struct List {
     Melody_Place::Type source;
     int state, title;
-    const char* icon;  // none: it plays, and takes icon and title from the type of play
+    const char* icon;
     void (*touch)(int Id);
     int confirm = none, progress = none;  // states
+
+    bool plays() const { return !icon; }  // the type of play says icon and title; the others belong to composing
 };
 const List& list();
 
@@ -63,7 +65,7 @@ int price(int id) { return sells() ? _Unlock::Price({Ware::melody, id}) : 0; }
 void Reopen() { Lists::Open(visit.kind); }
 
 View::Entry entry(int id) {
-    const char* icon = list().icon ? list().icon : visit.type == Play::demo ? "Demo" : "Play";
+    const char* icon = !list().plays() ? list().icon : visit.type == Play::demo ? "Demo" : "Play";
     View::Entry made{.icon = std::string("UI_Menu_Melody_List_Icon_") + icon};
     if (list().source == Melody_Place::own && id == own_Number()) {
         made.title = wording(text.compose.new_);
@@ -125,7 +127,8 @@ void Unlock__Confirm(int Id) {
                       Refresh();
                       Buy::Sparkle(live<View>->lines[Id % View::line_Number].button);
                   },
-              .outside = Menus::Close});
+              .outside = Menus::Close,
+              .outside_Not_Enough = Menus::Close});
     mag->sound->Tap();
 }
 
@@ -150,7 +153,8 @@ void Slot__Add__Confirm(const auto& states, void (*then)()) {
                       then();
                   },
               .refused = Dialog__Close,
-              .outside = Menus::Close});
+              .outside = Menus::Close,
+              .outside_Not_Enough = Menus::Close});
     mag->sound->Tap();
 }
 
@@ -245,8 +249,8 @@ void Input__Page(View& view, int Arrow) {
 }
 
 void Back() {
-    if (list().icon) Menus::Compose__Return();
-    else Menus::Play__Return(visit.type);
+    if (list().plays()) Menus::Play__Return(visit.type);
+    else Menus::Compose__Return();
 }
 
 const Screen screen = menu_screen({
@@ -259,7 +263,7 @@ const Screen screen = menu_screen({
     .back = Back,
 });
 const Screen question = question_screen(0, {.yes = Confirm__Yes, .no = Dialog__Close, .outside = Menus::Close});
-const Screen progress{.update = Progress__Update};
+const Screen progress{.update = Progress__Update, .outside = stays};
 
 }  // namespace
 
@@ -278,9 +282,9 @@ void Lists::Open(Kind kind) {
     Instrument::Hide();
     const bool has_Own = Data__Melody::Term__File();
     constexpr auto& titles = text_Row.melody.menu.title;
-    const int title = list().icon ? list().title : visit.type == Play::demo ? titles.demo : titles.play;
+    const int title = !list().plays() ? list().title : visit.type == Play::demo ? titles.demo : titles.play;
     const Obj root =
-        UI__Menu::Open(list().state, {.title = wording(title), .back = list().icon || has_Own, .candy = sells()});
+        UI__Menu::Open(list().state, {.title = wording(title), .back = !list().plays() || has_Own, .candy = sells()});
     screen_lend(list().state, screen, root);
     if (list().confirm != none) screen_lend(list().confirm, question, root);
     if (list().progress != none) screen_lend(list().progress, progress, root);

@@ -6,7 +6,7 @@
 #include "ui/kit/hand.h"
 #include "ui/kit/pager.h"
 
-// What is seen of a list of melodies.
+// What is seen of a list of melodies: list.layout.cpp.
 struct UI__Menu__Melody__List__Object : MyBehaviour {
     struct Entry {
         std::string title, length, icon;

@@ -16,7 +16,7 @@ using Play = UI__Gameplay__Melody;
 constexpr auto& state = _State.menu.melody;
 constexpr auto& text = text_Row.melody;
 
-// It leads to a list, if the player has so many melodies.
+// A row that leads to a list, if the player has at least so many melodies.
 Row way(const char* icon, int words, Lists::Kind list, int least = 0) {
     if (std::ssize(Data__Melody::files) < least) return {.icon = icon, .text = wording(words), .dim = true};
     return {.icon = icon, .text = wording(words), .tap = [list] { Lists::Open(list); }};

@@ -91,7 +91,7 @@ void Melody_View::Build() {
     buttons[Play::skip].scale({sided(1), 1});
     number = sprite(middle, "", {.y = height / 2 + 3, .depth = depth.words});
 
-    // They stay when the overlay is hidden: they are the way out.
+    // These buttons stay when the overlay is hidden: they are the way out.
     end_Buttons = object(obj, {.y = middle.at().y + 0.3f * height});
     const float apart = sided(2.f * Instrument_Kind::Open().lane), shift = type == Play::test ? apart / 2 : 0;
     buttons[Play::stop] = button(end_Buttons, button_name("Stop"), {shift - apart, 0}, {25, 25});

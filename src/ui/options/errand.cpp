@@ -54,7 +54,7 @@ void Yes() {
     else mag->multi->Leave(Fade);
 }
 
-const Screen question = question_screen(-1, {.yes = Yes, .no = No, .outside = UI__Menu::Close});
+const Screen question = question_screen(-1, {.yes = Yes, .no = No, .outside = closes});
 
 }  // namespace
 

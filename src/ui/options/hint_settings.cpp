@@ -61,6 +61,7 @@ const List_Page options::hint_settings{{
     .bottom = {text.button, Reset__Confirm},
 }};
 
-extern const Screen hints_question = question_screen(
-    state._guide.reset.confirm, {.yes = Reset__Start, .no = [] { UI__Menu::Message__Disable(state.guide); }});
-extern const Screen hints_reset{.state = state._guide.reset.process, .update = Reset__Update};
+const Listed_Screen hints_question =
+    question_screen(state._guide.reset.confirm,
+                    {.yes = Reset__Start, .no = [] { UI__Menu::Message__Disable(state.guide); }, .outside = stays});
+const Listed_Screen hints_reset{{.state = state._guide.reset.process, .update = Reset__Update, .outside = stays}};

@@ -2,6 +2,7 @@
 #include "core/path.h"
 #include "progress/explore_manager.h"
 #include "progress/task.h"
+#include "progress/tutorial.h"
 #include "ui/kit/badge.h"
 #include "ui/options/errand.h"
 #include "ui/options/options.h"
@@ -77,8 +78,8 @@ const List_Page main_page{{
     .title = text.title,
     .rows = main_rows,
     .shape = List_Page::six,
-    .leave = [] { return mag->Term__Tutorial__Lock__Input__Main_Menu__Close(); },
-    .free = [] { return mag->Term__Tutorial__Lock(); },
+    .leave = tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Main_Menu__Close>,
+    .free = no_tutorial,
 }};
 
 void Homepage() {

@@ -160,7 +160,8 @@ struct About {
 };
 
 Screen behind_more(int S, std::vector<Tap> Taps = {}) {
-    return menu_screen({.state = S, .taps = std::move(Taps), .back = options::back_to<options::more>});
+    return menu_screen(
+        {.state = S, .taps = std::move(Taps), .outside = closes, .back = options::back_to<options::more>});
 }
 
 }  // namespace
@@ -206,7 +207,7 @@ void options::About__Start() {
     about.Refresh();
 }
 
-extern const Screen download_page = behind_more(state.download);
-extern const Screen letter_page = behind_more(state.message);
-extern const Screen contact_page = behind_more(state._contact.main, {{&Contact::buttons, Input__Contact}});
-extern const Screen about_page = behind_more(state.about, {{&About::arrows, &About::Input__Page}});
+const Listed_Screen download_page = behind_more(state.download);
+const Listed_Screen letter_page = behind_more(state.message);
+const Listed_Screen contact_page = behind_more(state._contact.main, {{&Contact::buttons, Input__Contact}});
+const Listed_Screen about_page = behind_more(state.about, {{&About::arrows, &About::Input__Page}});

@@ -155,7 +155,7 @@ void UI__Menu__Option::Profile__Start(void (*Back)()) {
     profile.Refresh();
 }
 
-extern const Screen profile_page = menu_screen({
+const Listed_Screen profile_page = menu_screen({
     .state = state.main,
     .taps = {{&Profile::name_Field, Input__Name},
              {&Profile::dice, Input__Name__Random},

@@ -26,5 +26,5 @@ static void Leave() {
     quit();
 }
 
-extern const Screen quit_game =
+const Listed_Screen quit_game =
     question_screen(_State.gameplay.quit_Game__Confirm, {.yes = Leave, .no = Stay, .outside = Stay});

@@ -125,9 +125,10 @@ const List_Page settings{{state.main, text.title, settings_rows, List_Page::thre
 
 using Languages = UI__Menu__Option__Setting__Language__Object;
 
-extern const Screen language_page = menu_screen({
+const Listed_Screen language_page = menu_screen({
     .state = _State.option.setting.language,
     .taps = {{&Languages::page__Button__Roots, options::Language__Page},
              {&Languages::button__Roots, options::Language__Choose}},
+    .outside = closes,
     .back = options::back_to<options::settings>,
 });

@@ -3,6 +3,7 @@
 #include "core/manager.h"
 #include "render/sky/background_manager.h"
 #include "ui/hud/window.h"
+#include "ui/kit/list_view.h"
 #include "ui/kit/note.h"
 #include "ui/options/options.h"
 #include "ui/options/pages.h"
@@ -41,7 +42,7 @@ const List_Page period_From_Window{from_window<Window::period>(period_Plan)};
 
 // ---- weather
 
-const List_Page* weather_Page;  // as it was opened, for the two pages behind it
+const List_Page* weather_Page;  // from which the two pages behind it were opened
 
 void Weather__Back() { weather_Page->Return(); }
 void Weather__Closed() {
@@ -93,28 +94,31 @@ void Input__Default() {
     mag->sound->Tap();
 }
 
-template <const List_Page& own>
+template <const List_Page& behind>
+void enter_from_weather() {
+    weather_Page = live<List_View>->list;
+    behind.Open();
+}
+
 std::vector<Row> weather_rows() {
-    weather_Page = &own;
     return {
-        button("Gear", text._weather.setting, enter<change>),
-        button("Random", text._weather.random_Attributes, enter<random>),
+        button("Gear", text._weather.setting, enter_from_weather<change>),
+        button("Random", text._weather.random_Attributes, enter_from_weather<random>),
     };
 }
-template <const List_Page& own>
 constexpr List_Page::Plan weather_Plan{
     .state = state._weather.main,
     .title = text._weather.title,
-    .rows = weather_rows<own>,
+    .rows = weather_rows,
     .parent = back_to<game_settings>,
     .bottom = {text._weather.reset_Attributes, Input__Default},
 };
-const List_Page weather_From_Window{from_window<Window::weather>(weather_Plan<weather_From_Window>)};
+const List_Page weather_From_Window{from_window<Window::weather>(weather_Plan)};
 
 }  // namespace
 
 const List_Page period_settings{period_Plan};
-const List_Page weather_settings{weather_Plan<weather_settings>};
+const List_Page weather_settings{weather_Plan};
 
 }  // namespace options
 

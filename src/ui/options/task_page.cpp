@@ -100,8 +100,9 @@ void options::Task__Start() {
     tasks.Refresh();
 }
 
-extern const Screen task_page = menu_screen({
+const Listed_Screen task_page = menu_screen({
     .state = _State.option.task,
     .taps = {{&Tasks::rewards, &Tasks::Input__Reward}, {&Tasks::arrows, &Tasks::Input__Page}},
+    .outside = closes,
     .back = UI__Menu__Option::Back,
 });

@@ -119,7 +119,7 @@ void Chat_Page::Input__Send() {
 
 }  // namespace
 
-extern const Screen room_Chat = chat_screen({
+const Listed_Screen room_Chat = chat_screen({
     .state = states.chat,
     .pass = Pass::network,
     .update = Chat_Bar::Enter__Check,
@@ -127,6 +127,7 @@ extern const Screen room_Chat = chat_screen({
              {&Chat_Page::voice, &Chat_Page::Input__Voice__Began},
              {&Chat_Bar::field, [] { live<Chat_Page>->Input__Input_Field(); }},
              {&Chat_Bar::send, [] { live<Chat_Page>->Input__Send(); }}},
+    .outside = stays,
     .back = Chat::Close,
     .holds = {{&Chat_Page::voice, &Chat_Page::Input__Voice__Stationary}},
 });

@@ -41,7 +41,7 @@ Screen one_line_screen(int S, void (*button)()) {
     return menu_screen({
         .state = S,
         .taps = {{&One_Line::button, button}, {&UI__Menu__Common__Object::button__Bottom__Root, Create::_Start}},
-        .outside = [] {},
+        .outside = stays,
         .back = Create::_Start,
     });
 }
@@ -127,5 +127,5 @@ void Configure::Password__Set(std::string_view Typed) {
 void Setting::From__Create() { before.Open(); }
 void Setting::From__Room() { inside.Open(); }
 
-extern const Screen room_Name_Page = one_line_screen(state.room_Name.main, Room_Name__Input__Column);
-extern const Screen room_Type_Page = one_line_screen(state.type.main, Type__Input__Button_Lock);
+const Listed_Screen room_Name_Page = one_line_screen(state.room_Name.main, Room_Name__Input__Column);
+const Listed_Screen room_Type_Page = one_line_screen(state.type.main, Type__Input__Button_Lock);

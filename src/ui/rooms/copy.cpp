@@ -71,9 +71,9 @@ void Room_Copy::Saved() {
 }
 
 using Buttons = UI__Message__Button__Prefab;
-extern const Screen room_Copy_Question{.state = asking,
-                                       .taps = {{&Buttons::yes__Root, Save},
-                                                {&Buttons::no__Root, Go},
-                                                {&UI__Message__Prefab::button__Close__Root, UI__Menu::Close}},
-                                       .outside = UI__Menu::Close,
-                                       .back = UI__Menu::Close};
+const Listed_Screen room_Copy_Question{{.state = asking,
+                                        .taps = {{&Buttons::yes__Root, Save},
+                                                 {&Buttons::no__Root, Go},
+                                                 {&UI__Message__Prefab::button__Close__Root, UI__Menu::Close}},
+                                        .outside = closes,
+                                        .back = UI__Menu::Close}};

@@ -92,12 +92,12 @@ void Create::Create__Fail(Room_Failure why) {
     UI__Message::OK(state.quick_Create.create_Fail, wording(message.fail.title), wording(content));
 }
 
-extern const Screen room_Create = menu_screen({
+const Listed_Screen room_Create = menu_screen({
     .state = state.main,
     .taps = {{&Room_Panel::changes, &Room_Panel::Input__Change},
              {&UI__Menu__Common__Object::button__Bottom__Root, Create::Input}},
-    .outside = [] {},
+    .outside = stays,
     .back = UI__Menu__Network::Single__Multiplayer__Start,
 });
-extern const Screen room_Creating = message_screen(state.quick_Create.creating, Dialog__Close);
-extern const Screen room_Create_Fail = message_screen(state.quick_Create.create_Fail, Dialog__Close);
+const Listed_Screen room_Creating = message_screen(state.quick_Create.creating, Dialog__Close, stays);
+const Listed_Screen room_Create_Fail = message_screen(state.quick_Create.create_Fail, Dialog__Close, stays);

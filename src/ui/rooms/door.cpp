@@ -26,9 +26,8 @@ bool is_Ban = false;
 
 void Confirm(const Network__Multiplayer::_Player& who) {
     asking = who.network;
-    UI__Message::Confirm_Font_Type(state.confirm, wording(text.confirm.title),
-                                   wording(text.confirm.content) + "\n" + shown_name(who.user_Name), Constants::setting,
-                                   Constants::dynamic);
+    UI__Message::Confirm(state.confirm, wording(text.confirm.title),
+                         wording(text.confirm.content) + "\n" + shown_name(who.user_Name), Constants::dynamic);
     live<UI__Message__Prefab>->Check_Box(beside_No, is_Ban, false);
     live<UI__Message__Prefab>->Check_Box__Text(beside_No, wording(text.confirm.check_Box));
 }
@@ -108,19 +107,21 @@ void Door::Write_Fail() {
 }
 
 // The cross is no answer: who asked goes on waiting.
-extern const Screen door_Question{
+const Listed_Screen door_Question{{
     .state = state.confirm,
     .taps = {{&UI__Message__Button__Prefab::no__Check_Box__Root,
               [] { UI__Message::Check_Box__Toggle(beside_No, is_Ban); }},
              {&UI__Message__Button__Prefab::yes__Root, Confirm__Input__Yes},
              {&UI__Message__Button__Prefab::no__Root, Confirm__Input__No},
              {&UI__Message__Prefab::button__Close__Root, Return}},
+    .outside = stays,
     .back = Return,
-};
-extern const Screen door_Transfer{
+}};
+const Listed_Screen door_Transfer{{
     .state = state.world_Data_Transfer,
     .update = UI__Loading::Flower__Run,
     .taps = {{&UI__Message__Prefab::button__Close__Root, Transfer__Close}},
+    .outside = stays,
     .back = Transfer__Close,
-};
-extern const Screen door_Cancelled = message_screen(state.world_Data_Transfer_Cancel, Return);
+}};
+const Listed_Screen door_Cancelled = message_screen(state.world_Data_Transfer_Cancel, Return, stays);

@@ -65,5 +65,6 @@ void UI__Menu__Network::Single__Multiplayer__Start() {
     Version(live<List_View>.obj, -1);
 }
 
-extern const Screen rooms_Help = menu_screen(
-    {.state = _State.network.single._multiplayer.help, .back = UI__Menu__Network::Single__Multiplayer__Start});
+const Listed_Screen rooms_Help = menu_screen({.state = _State.network.single._multiplayer.help,
+                                              .outside = closes,
+                                              .back = UI__Menu__Network::Single__Multiplayer__Start});

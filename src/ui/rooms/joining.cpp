@@ -28,6 +28,7 @@ Screen waiting_screen(int S, void (*back)()) {
     return {.state = S,
             .update = UI__Loading::Flower__Run,
             .taps = {{&UI__Message__Prefab::button__Close__Root, Cancel}},
+            .outside = stays,
             .back = back};
 }
 
@@ -46,7 +47,7 @@ void Joining::Invite_Rejected() {
     UI__Message::OK(state.invite_Rejected, wording(text.invite_Rejected.title), wording(text.invite_Rejected.content));
 }
 
-extern const Screen room_Knocking = waiting_screen(state.invite, Cancel);
-extern const Screen room_Download = waiting_screen(state.data_Transfer, nullptr);
-extern const Screen room_Join_Fail = message_screen(state.join_Fail, Select_Room::Return);
-extern const Screen room_Rejected = message_screen(state.invite_Rejected, Select_Room::Return);
+const Listed_Screen room_Knocking = waiting_screen(state.invite, Cancel);
+const Listed_Screen room_Download = waiting_screen(state.data_Transfer, nullptr);
+const Listed_Screen room_Join_Fail = message_screen(state.join_Fail, Select_Room::Return, stays);
+const Listed_Screen room_Rejected = message_screen(state.invite_Rejected, Select_Room::Return, stays);

@@ -55,10 +55,10 @@ struct Guest_View {
 };
 
 void Kick__Confirm() {
-    UI__Message::Confirm_Font_Type(state.kick_Confirm, wording(text.kick_Confirm.title),
-                                   wording(text.kick_Confirm.content) + "\n" +
-                                       shown_name(profile_of(Guest_Page::select).user_Name),
-                                   Constants::setting, Constants::dynamic);
+    UI__Message::Confirm(state.kick_Confirm, wording(text.kick_Confirm.title),
+                         wording(text.kick_Confirm.content) + "\n" +
+                             shown_name(profile_of(Guest_Page::select).user_Name),
+                         Constants::dynamic);
 }
 
 }  // namespace
@@ -120,15 +120,16 @@ void Guest_Page::_Start() {
     if (mag->multi->Term__Status__Server()) view.kick = button(-28, "UI_Menu_Icon_Door", text.kick);
 }
 
-extern const Screen guest_Page = menu_screen({
+const Listed_Screen guest_Page = menu_screen({
     .state = state.guest_Profile,
     .update = [] { Outfit_Preview::_Update({&live<Guest_View>->figure}); },
     .taps = {{&Guest_View::add_Friend, Network__Account__Add_Friend::Input__Guest},
              {&Guest_View::detail, Network__Multiplayer__Guest__Detail::_Start},
              {&Guest_View::kick, Kick__Confirm}},
+    .outside = closes,
     .back = Player_List::Return,
 });
-extern const Screen guest_Kick_Question =
+const Listed_Screen guest_Kick_Question =
     question_screen(state.kick_Confirm, {.yes = [] { Room_Members::Kick(Guest_Page::select); },
                                          .no = [] { UI__Menu::Message__Disable(state.guest_Profile); },
-                                         .outside = UI__Menu::Close});
+                                         .outside = closes});

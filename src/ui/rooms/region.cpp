@@ -74,7 +74,7 @@ const Screen countries_screen = menu_screen({
     .state = -1,
     .taps = {{&Countries::buttons, &Countries::Select__Input__Region},
              {&Countries::arrows, &Countries::Select__Input__Page}},
-    .outside = [] {},
+    .outside = stays,
     .back = [] { Region::Type__Start(from); },
 });
 
@@ -97,7 +97,7 @@ void Type__Back() {
 }
 
 const Screen regions_screen =
-    menu_screen({.state = -1, .taps = {{&Regions::buttons, Select__Start}}, .outside = [] {}, .back = Type__Back});
+    menu_screen({.state = -1, .taps = {{&Regions::buttons, Select__Start}}, .outside = stays, .back = Type__Back});
 
 }  // namespace
 

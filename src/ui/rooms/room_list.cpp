@@ -111,21 +111,21 @@ void Room_List::Input__Join(int Slot) {
                                                .done = done});
 }
 
-extern const Screen room_Join_Page = menu_screen({
+const Listed_Screen room_Join_Page = menu_screen({
     .state = state.main,
     .taps = {{&Room_Panel::changes, &Room_Panel::Input__Change},
              {&UI__Menu__Common__Object::button__Bottom__Root, Select_Room::_Start}},
-    .outside = [] {},
+    .outside = stays,
     .back = UI__Menu__Network::Single__Multiplayer__Start,
 });
 
-extern const Screen room_List = menu_screen({
+const Listed_Screen room_List = menu_screen({
     .state = state.select_Room,
     .update = [] { live<Room_List>->_Update(); },
     .taps = {{&Room_List::joins, &Room_List::Input__Join},
              {&Room_List::search, &Room_List::Input__Search},
              {&Room_List::keyword_Close, &Room_List::Input__Keyword__Close},
              {&Room_List::arrows, &Room_List::Input__Page}},
-    .outside = [] {},
+    .outside = stays,
     .back = Back,
 });

@@ -105,11 +105,13 @@ void UI__Menu__Network::Refresh() {
     else if (in(_State.network, Main.state)) List_Page::Refresh();
 }
 
-extern const Screen room_Information =
-    menu_screen({.state = state.room, .back = [] { UI__Menu__Network::Room__Start(2); }});
-extern const Screen room_Leave_Question =
-    question_screen(state.disconnect.confirm,
-                    {.yes = Disconnect__Confirm__Yes, .no = Disconnect__Confirm__No, .outside = UI__Menu::Close});
-extern const Screen room_Leaving{
-    .state = room_State.common.disconnect, .pass = Pass::network, .update = [] { mag->multi->Leave__Update(); }};
-extern const Screen disconnected = message_screen(room_State.client.disconnect.message, Network__Multiplayer::Go_Home);
+const Listed_Screen room_Information =
+    menu_screen({.state = state.room, .outside = closes, .back = [] { UI__Menu__Network::Room__Start(2); }});
+const Listed_Screen room_Leave_Question = question_screen(
+    state.disconnect.confirm, {.yes = Disconnect__Confirm__Yes, .no = Disconnect__Confirm__No, .outside = closes});
+const Listed_Screen room_Leaving{{.state = room_State.common.disconnect,
+                                  .pass = Pass::network,
+                                  .update = [] { mag->multi->Leave__Update(); },
+                                  .outside = stays}};
+const Listed_Screen disconnected =
+    message_screen(room_State.client.disconnect.message, Network__Multiplayer::Go_Home, stays);

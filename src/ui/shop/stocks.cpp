@@ -10,14 +10,14 @@ static std::vector<Stock::Shelf> tile_shelves() {
     std::vector<Stock::Shelf> shelves;
     for (const auto& tab : _Tile::slot_Types) {
         const auto draw = [icon = tab.icon](Obj parent, int Depth, float Alpha) {
-            Tile_Icon::Build(parent, Depth).Show(icon, {.alpha = Alpha, .group = true});
+            Tile_Icon::Build(parent, Depth).Show(icon, {.alpha = Alpha});
         };
         shelves.push_back({Ware::tile, tab.slot.start, tab.slot.end, draw});
     }
     return shelves;
 }
 
-// Those of the wardrobe; its colours have no picture here.
+// The tabs of the wardrobe; its colours have no picture here.
 static std::vector<Stock::Shelf> dressing_shelves() {
     std::vector<Stock::Shelf> shelves;
     for (int type = 0; type < _Dressing::_type.number; ++type)

@@ -40,7 +40,7 @@ void Ask(State_Ids::Unlock states, int Text, Offer offer) {
     offer.progress = states.progress;
     offer.text = wording(Text);
     offer.counted = true;
-    offer.outside = UI__Menu::Close;
+    offer.outside = offer.outside_Not_Enough = closes;
     Buy::Ask(std::move(offer));
     mag->sound->Tap();
 }
@@ -127,6 +127,7 @@ void Kinds::Input__Page(int Arrow) {
 void Type() {
     static const Screen screen = menu_screen({
         .taps = {{&Kinds::slots, &Kinds::Input__Slot}, {&Kinds::arrows, &Kinds::Input__Page}, candy_tap(Type)},
+        .outside = closes,
         .back = Menu,
     });
     const Obj root =

@@ -124,5 +124,5 @@ void UI__Gameplay__Tool::Calculator__Start(int I) {
     page.Build(Calculator_Style::all[in(tiles, I) ? I - first_of(tiles) : 0]);
 }
 
-extern const Screen calculator_tool =
-    full_screen({.state = _State.gameplay.calculator, .taps = {{&Calculator::keys, &Calculator::Input_Key}}});
+const Listed_Screen calculator_tool = full_screen(
+    {.state = _State.gameplay.calculator, .taps = {{&Calculator::keys, &Calculator::Input_Key}}, .outside = stays});

@@ -144,9 +144,10 @@ void UI__Gameplay__Tool::Calendar__Start(int I) {
     mag->explore->Reach(_Explore._id.tile.home.calendar.open);
 }
 
-extern const Screen calendar_tool =
+const Listed_Screen calendar_tool =
     full_screen({.state = _State.gameplay.calendar,
                  .taps = {{&Calendar::arrows, &Calendar::Input_Page},
                           {&Calendar::title, &Calendar::Input_Month},
                           {&Calendar::heads, [](int I) { Tool_Sounds::Speak(spoken.weekday[I]); }},
-                          {&Calendar::days, &Calendar::Input_Day}}});
+                          {&Calendar::days, &Calendar::Input_Day}},
+                 .outside = stays});

@@ -101,6 +101,7 @@ void UI__Gameplay__Tool::Clock__Start(int I) {
     mag->explore->Reach(in(clocks.old.upright, I) ? goal.old__Upright.open : goal.open);
 }
 
-extern const Screen clock_tool =
+const Listed_Screen clock_tool =
     full_screen({.state = _State.gameplay.clock,
-                 .taps = {{&Talking_Clock::numbers, [](int I) { Tool_Sounds::Speak(spoken.o_Clock[I]); }}}});
+                 .taps = {{&Talking_Clock::numbers, [](int I) { Tool_Sounds::Speak(spoken.o_Clock[I]); }}},
+                 .outside = stays});

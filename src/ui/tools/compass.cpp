@@ -86,7 +86,7 @@ void Pocket_Compass::Build(const Style& style) {
         label(face, std::to_string(degrees),
               {.x = x, .y = y, .angle = -1.f * degrees, .size = look::small, .depth = 11, .color = marks});
     }
-    // They lie along the rim, and none stands on its head.
+    // The letters lie along the rim, and none stands on its head.
     for (int i = 0; i < std::ssize(directions); ++i) {
         const bool main = i % 2 == 0, low = i > 2 && i < 6;
         const auto [x, y] = on_dial(45 * i, 33);
@@ -116,6 +116,7 @@ void UI__Gameplay__Tool::Compass__Start(int I) {
     compass_sensor.on = ability().compass;
 }
 
-extern const Screen compass_tool =
+const Listed_Screen compass_tool =
     full_screen({.state = _State.gameplay.compass,
-                 .taps = {{&Pocket_Compass::directions, [](int I) { Tool_Sounds::Speak(spoken.direction[I]); }}}});
+                 .taps = {{&Pocket_Compass::directions, [](int I) { Tool_Sounds::Speak(spoken.direction[I]); }}},
+                 .outside = stays});

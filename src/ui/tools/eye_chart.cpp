@@ -51,4 +51,4 @@ void UI__Gameplay__Tool::Eye_Test_Paper__Start() {
     mag->explore->Reach(_Explore._id.tile.school.eye_Test_Paper.open);
 }
 
-extern const Screen eye_chart = full_screen({.state = _State.gameplay.eye_Test_Paper});
+const Listed_Screen eye_chart = full_screen({.state = _State.gameplay.eye_Test_Paper, .outside = stays});

@@ -25,17 +25,6 @@ constexpr int depth = 50;
 
 int tv_Layer() { return _Tile.tiles[home.tv_Remote].depth; }
 
-// The other controls make room, or come back.
-void HUD__Enable(bool Enable_) {
-    UI__Gameplay::Top_Left__Enable(Enable_);
-    UI__Gameplay::Top_Middle__Check__Active();
-    for (const Obj pivot : UI__Gameplay::bottom_Pivots) pivot.active(Enable_);
-    UI__Gameplay::Toolbar__Enable(Enable_);
-    UI__Gameplay::Shadow__Enable(!Enable_);
-    if (Enable_) UI__Gameplay__Free_Candy::_Start();
-    else UI__Gameplay__Free_Candy::Disable();
-}
-
 }  // namespace
 
 bool UI__Gameplay__Tool::Term__Tv_Remote() { return static_cast<bool>(live<Self>); }
@@ -44,24 +33,17 @@ void UI__Gameplay__Tool::Tv_Remote__Start() {
     live<Self>.obj.destroy();
     Self& remote = page<Self>(UI__Gameplay::main_Root);
     UI__Gameplay::special_Root = remote.obj;
-    HUD__Enable(false);
-    UI__Gameplay__Window::Disable();
-    if (mag->Term__Tutorial__Lock()) UI__Gameplay__Storage::Refresh();
     remote.Build();
     remote.Tile__Check();
     mag->sound->Pick();
 }
 
-void UI__Gameplay__Tv_Remote::Close() {
-    if (!live<Self>) return;
-    live<Self>.obj.destroy();
-    HUD__Enable(true);
-}
+void UI__Gameplay__Tv_Remote::Close() { live<Self>.obj.destroy(); }
 
 void UI__Gameplay__Tv_Remote::_Update() { live<Self>->_Update(); }
 void UI__Gameplay__Tv_Remote::Tile__Check() { live<Self>->Tile__Check(); }
 
-// It lies on its side, between the pad and the two round buttons.
+// The remote control lies on its side, between the pad and the two round buttons.
 void Self::Build() {
     constexpr int rows[2][7] = {{power, 1, 2, 3, 4, 5, -1}, {digit, 6, 7, 8, 9, zero, forward}};
     const Obj bottom = object(obj, {.y = 21 - _Screen._anchor.height_Half});

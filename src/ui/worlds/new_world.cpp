@@ -204,7 +204,8 @@ void Input__Confirm__Yes() {
 }
 
 Screen Sub_Page(int S, Tap Own) {
-    return menu_screen({.state = S, .taps = {Own, {&Frame::button__Bottom__Root, Open}}, .back = Open});
+    return menu_screen(
+        {.state = S, .taps = {Own, {&Frame::button__Bottom__Root, Open}}, .outside = closes, .back = Open});
 }
 
 }  // namespace
@@ -215,16 +216,17 @@ void UI__Menu__World::New__Start() {
     Open();
 }
 
-extern const Screen new_World = menu_screen({
+const Listed_Screen new_World = menu_screen({
     .state = state.main,
     .taps = {{&Plan::buttons, Input__Button},
              {&Plan::standard, Input__Default},
              {&Frame::button__Bottom__Root, Input__Confirm}},
+    .outside = closes,
     .back = UI__Menu__World::_Start,
 });
-extern const Screen new_World_Question = question_screen(
+const Listed_Screen new_World_Question = question_screen(
     state.confirm,
-    {.yes = Input__Confirm__Yes, .no = [] { UI__Menu::Message__Disable(state.main); }, .outside = UI__Menu::Close});
-extern const Screen new_World_Terrain = Sub_Page(state.terrain, {&Choice::pictures, &Choice::Input});
-extern const Screen new_World_Geology = Sub_Page(state.geology, {&Choice::pictures, &Choice::Input});
-extern const Screen new_World_Size = Sub_Page(state.size, {&Sizes::buttons, &Sizes::Input__Change});
+    {.yes = Input__Confirm__Yes, .no = [] { UI__Menu::Message__Disable(state.main); }, .outside = closes});
+const Listed_Screen new_World_Terrain = Sub_Page(state.terrain, {&Choice::pictures, &Choice::Input});
+const Listed_Screen new_World_Geology = Sub_Page(state.geology, {&Choice::pictures, &Choice::Input});
+const Listed_Screen new_World_Size = Sub_Page(state.size, {&Sizes::buttons, &Sizes::Input__Change});

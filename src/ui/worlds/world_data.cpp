@@ -106,7 +106,13 @@ const Slot_Page worlds{{
     .show = Show,
     .act = Act,
     .parent = UI__Menu__World::_Start,
-    .taps = {{&View::zoom, Zoom, [] { return mag->Term__Tutorial__Lock(); }}},
+    .outside_Offer = stays,
+    .taps = {{&View::zoom, Zoom, no_tutorial}},
+    .may = {.slot = [](int Slot) { return mag->Term__Tutorial__Lock__Input__Menu__World__Save__Slot(Slot); },
+            .ok = tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Ok>,
+            .back = tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Close>,
+            .yes = tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Confirm__Yes>,
+            .no = tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Confirm__No>},
 }};
 
 // From another page.

@@ -4,6 +4,7 @@
 #include "core/manager.h"
 #include "core/state_ids.h"
 #include "net/multiplayer.h"
+#include "progress/tutorial.h"
 #include "render/sky/background_manager.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/kit/list_page.h"
@@ -15,8 +16,6 @@
 #include "ui/worlds/world_data.h"
 
 namespace {
-
-bool no_tutorial() { return mag->Term__Tutorial__Lock(); }
 
 // A guest may not take a copy of somebody else's world.
 bool Term__Save() { return !mag->multi->Term__Visitor() || mag->multi->Term__Creator__Self(); }
@@ -51,7 +50,7 @@ const List_Page worlds{{.state = _State.option.world.main,
                         .rows = Rows,
                         .shape = List_Page::four,
                         .parent = UI__Menu__Option::Back,
-                        .leave = [] { return mag->Term__Tutorial__Lock__Input__Menu__World__Close(); },
+                        .leave = tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Menu__World__Close>,
                         .free = no_tutorial}};
 
 }  // namespace

@@ -18,9 +18,12 @@
 #include "world/files/manager.h"
 #include "world/grid/manager.h"
 
-extern const Screen world_Save{.state = _State.option.world.save.progress, .update = Data__Copy::_Update};
-extern const Screen world_Load{.state = _State.option.world.load.progress, .update = Data__Copy::_Update};
-extern const Screen world_Snapshot{.state = _State.option.world.snapshot_Progress, .update = Data__Snapshot::_Update};
+const Listed_Screen world_Save{
+    {.state = _State.option.world.save.progress, .update = Data__Copy::_Update, .outside = stays}};
+const Listed_Screen world_Load{
+    {.state = _State.option.world.load.progress, .update = Data__Copy::_Update, .outside = stays}};
+const Listed_Screen world_Snapshot{
+    {.state = _State.option.world.snapshot_Progress, .update = Data__Snapshot::_Update, .outside = stays}};
 
 static std::future<bool> copying;
 static int copy_State, snapshot_Id;

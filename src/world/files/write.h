@@ -5,6 +5,7 @@
 
 #include "engine/vec.h"
 #include "world/files/area.h"
+#include "world/grid/spot.h"
 
 // Keeps the played world's files in step with the world. Changes wait here and go to the disk in batches: whatever
 // happens, the next start finds all of a batch or nothing of it.

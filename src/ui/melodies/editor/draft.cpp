@@ -92,7 +92,7 @@ void Draft::Enter(Note note) {
         const Content before = content;
         content.pieces[cursor].note = note;
         Commit(before, cursor);
-    } else if (cursor >= Count() - 1) {
+    } else if (Gap() == Count() - 1) {
         Insert(Count(), tapped, standard_Interval);
         ++cursor;  // so that the next key follows it
     } else {
@@ -142,6 +142,6 @@ bool Draft::Cut() {
 bool Draft::Paste() {
     if (!clipboard) return false;
     if (cursor <= 1) Insert(1, clipboard->key, standard_Interval);
-    else Insert(cursor - cursor % 2, clipboard->key, clipboard->interval);
+    else Insert(Gap(), clipboard->key, clipboard->interval);
     return true;
 }

@@ -66,6 +66,8 @@ struct Melody_Draft {
     bool Forward();
 
 private:
+    int Gap() const { return cursor - cursor % 2; }  // the interval under the cursor, or before the key there
+
     static constexpr int no_Piece = -1;
     enum Run { single, steps };  // steps of one number, one after the other, are one record
     struct Record {

@@ -49,7 +49,7 @@ bool at_rest() { return !held.edits.prev; }
 bool may_edit() { return own() && at_rest(); }
 void Refresh() { live<View>->Refresh(draft, work.zoom); }
 
-// Of a group only one button is down at a time. True if this one goes down now.
+// Only one button of a group is down at a time. True if this one goes down now.
 bool Press(Held_Keys& group, int I) {
     const bool taken = (group.prev | group.now) & ~(1u << I);
     return !taken && group.Hold(I);
@@ -85,16 +85,19 @@ void Move__Input(int I) {
 
 void Tone__Input(int I) { Press(held.tones, I); }
 
-// A finger that slides onto a key only sounds it.
-void Key__Input__Stationary(int Key) {
-    if (!held.keys.Hold(Key)) return;
+void Key__Sound(int Key) {
     held.sounding[Key] = {Key, held.tones.prev & 1 ? Note::lower : held.tones.prev ? Note::upper : Note::middle};
     Instrument::Preview__Down(held.sounding[Key]);
 }
 
+// A finger that slides onto a key only sounds it.
+void Key__Input__Stationary(int Key) {
+    if (held.keys.Hold(Key)) Key__Sound(Key);
+}
+
 void Key__Input__Began(int Key) {
-    held.keys.Forget(Key);
-    Key__Input__Stationary(Key);
+    held.keys.Strike(Key);
+    Key__Sound(Key);
     if (!may_edit()) return;
     draft.Enter(held.sounding[Key]);
     Refresh();
@@ -215,6 +218,7 @@ const Screen screen{
              {&View::moves, Move__Input},
              {&View::tones, Tone__Input},
              {&View::keys, Key__Input__Began}},
+    .outside = stays,
     .back = Close,
     .holds = {{&View::edits, Edit__Input},
               {&View::moves, Move__Input},
@@ -226,11 +230,11 @@ const Screen screen{
 
 // The back key asks this question, so pressing it twice must not throw the changes away.
 const Screen close_question = [] {
-    Screen made = question_screen(0, {.yes = Save__Then<To__List>, .no = To__List});
+    Screen made = question_screen(0, {.yes = Save__Then<To__List>, .no = To__List, .outside = stays});
     made.back = Stay;
     return made;
 }();
-const Screen test_question = question_screen(0, {.yes = Save__Then<To__Test>, .no = Stay});
+const Screen test_question = question_screen(0, {.yes = Save__Then<To__Test>, .no = Stay, .outside = stays});
 
 void Open() {
     Instrument::Hide();

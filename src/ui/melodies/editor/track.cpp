@@ -115,7 +115,7 @@ struct Painter {
 
 }  // namespace
 
-// It walks outwards from the cursor, so a long melody costs no more than a short one.
+// Only what is near the cursor is built, so a long melody costs no more than a short one.
 void View::Track__Refresh(const Draft& draft, int Zoom) {
     track.destroy();
     track = object(middle, {.y = 2});

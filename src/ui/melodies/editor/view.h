@@ -42,7 +42,7 @@ private:
     void Middle__Build(int Height);
     void Sides__Build(int Height);
     void Bottom__Build(Obj, int Height);
-    void Track__Refresh(const Melody_Draft&, int Zoom);
+    void Track__Refresh(const Melody_Draft&, int Zoom);  // track.cpp
 };
 
 std::string_view note_name(int Key);                      // "C#"

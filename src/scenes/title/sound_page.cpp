@@ -1,4 +1,4 @@
-#include "ui/options/sound_page.h"
+#include "scenes/title/sound_page.h"
 
 #include "core/global.h"
 
@@ -13,7 +13,7 @@ void UI__Menu__Sound::Setup() {
     auto& menu = *live<UI__Menu__Common__Object>;
     menu.Button__Close__Layout();
     menu.Page__Disable();
-    _input = {};
+    drag = {};
     Refresh();
 }
 
@@ -26,24 +26,16 @@ void UI__Menu__Sound::Refresh() {
 }
 
 void UI__Menu__Sound::Input__Began(int T, float X) {
-    _input.active = true;
-    _input.type = T;
+    drag.bar = T;
     Input__Stationary(X);
 }
 
-void UI__Menu__Sound::Input__Stationary(float X) {
-    _input.keep = true;
-    _input.step = Slider_Bar::Step(X);
-    c.Refresh(_input.type, _input.step);
-}
+void UI__Menu__Sound::Input__Stationary(float X) { drag.Move(c.c->bars[drag.bar], X); }
 
-bool UI__Menu__Sound::Term__Update__End__Sound() const {
-    return _input.active && !_input.keep && _input.type == _id.sound;
-}
-
-void UI__Menu__Sound::_Update() {
-    if (!_input.active || std::exchange(_input.keep, false)) return;
-    _input.active = false;
-    Global::Save(volume(_input.type), _input.step);
-    c.Refresh(_input.type, volume(_input.type));
+bool UI__Menu__Sound::_Update() {
+    const int type = drag.Let_Go();
+    if (type < 0) return false;
+    Global::Save(volume(type), drag.value);
+    c.Refresh(type, volume(type));
+    return type == _id.sound;
 }
