@@ -1,6 +1,7 @@
 #include "ui/account/form.h"
 #include "ui/account/wait.h"
 #include "ui/kit/ask.h"
+#include "ui/kit/menu.h"
 #include "ui/kit/note.h"
 #include "ui/kit/wording.h"
 #include "ui/rooms/menus.h"
