@@ -1,7 +1,8 @@
 #pragma once
 #include "engine/object.h"
 
-// The composition root of the main scene: one of each of these, made when the scene is built and gone with it.
+// The composition root of the main scene: one of each of these, made when the scene is built and gone with it, in
+// scenes/main/manager.cpp.
 struct Manager {
     ~Manager();
     Obj obj;
@@ -38,6 +39,10 @@ struct Manager {
     bool Term__Tutorial__Start() const;
     void Tutorial__Start();
     void Tutorial__End();
+    void Startup__Start();
+    void Startup__End();
+
+    // ---- progress/tutorial_gates.cpp
     // While the tutorial runs it lets only that button through for which it waits; then it goes on. A slot is told by
     // its index. Ask once, and only when the button was really touched.
     bool Term__Tutorial__Lock__Input__Button__Menu();
@@ -57,7 +62,5 @@ struct Manager {
     bool Term__Tutorial__Lock__Input__Menu__World__Save__Ok();
     bool Term__Tutorial__Lock__Input__Menu__World__Save__Confirm__Yes();
     bool Term__Tutorial__Lock__Input__Menu__World__Save__Confirm__No();
-    void Startup__Start();
-    void Startup__End();
 };
 extern Manager* mag;  // none outside the main scene

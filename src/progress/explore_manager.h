@@ -2,9 +2,11 @@
 #include "engine/object.h"
 #include "progress/explore_ids.h"
 
-// Is told what the local player did, and ticks the current goal off if that was it.
+// The game says here what the local player did; if that was the current goal, it is ticked off.
 struct Explore__Manager {
     Obj obj;
+
+    // ---- goals/hooks.cpp
     void Reach(int Goal);            // one of _Explore._id
     bool Term__Completed(int Goal);  // was it ever collected?
 

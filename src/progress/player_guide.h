@@ -1,39 +1,54 @@
 #pragma once
+#include <optional>
+
 #include "progress/guide_ids.h"
 
 // What the player did, where it takes the hints to say which of them was meant.
 enum class Deed {
-    named,   // none: the call names its hint
-    toggle,  // the hand switched what is at __state._action.position.start
+    named,  // none: the call names its hint
+    // alone: the hint looks for itself what was there
+    toggle,
     platform_Down,
     slope_Slide,
-    climb,  // I: up or down, as for the next
-    climb_Side,
-    sit,
+    climb_Up,
+    climb_Down,
+    climb_Side_Up,
+    climb_Side_Down,
     open_Post,  // a mailbox or a postbox
+    slap,
+    // with a tile
+    sit,
     pick_Up,
-    put_Down,
-    combine,  // I: the tile that took what he held
-    lift,     // these four: with the kind of a thing
+    combine,  // which took what the player held
+    kiss,
+    explode_Fart,
+    explode_Slash,
+    // with the kind of a thing
+    lift,
     set_Down,
     throw_,
     shoe_Hit,
-    kiss,
-    slap,
-    explode_Fart,
-    explode_Slash,
+    // with an item
+    put_Down,
 };
 
 // Hints show what can be done with a thing until the player has done it often enough. A hint knows its own conditions:
-// the game only says what the local player did, at that moment, and with which tile or item (I).
+// the game only says what the local player did, at that moment, and with which tile, thing or item (I).
 struct Player__Guide {
+    // ---- hints/display.cpp
     static void Init();  // the player has his figure
     static void _Update();
-    static void Show(bool Enable_);           // not over a menu, nor while the controls are hidden
-    static void Reset();                      // the hint that is shown goes at once
-    static bool Counter__Reset(int Guide);    // it shows as often as at first; false: that could not be written
-    static void Count(int Guide, int I = 0);  // one of _Guide.id
-    static void Count(Deed, int I = 0);
+    static void Show(bool Enable_);  // not over a menu, nor while the controls are hidden
+    static void Reset();             // the hint that is shown goes at once
+
+    // ---- hints/search.cpp
+    static void Count(int Guide, std::optional<int> I = {});  // one of _Guide.id
+    static void Count(Deed, std::optional<int> I = {});
+
+    // ---- hints/counters.cpp
+    static bool Counter__Reset(int Guide);  // the hint shows as often as at first; false: that could not be written
+
+    // ---- hints/places.cpp
     // The player stands on a smooth slope: phy.tiles[_timeing.new_][Tile].list[I].
     static void Player__Slope(int Tile, int I);
     static int Slope_Id(int D);  // of the last such slope, in this layer

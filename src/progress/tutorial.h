@@ -2,7 +2,8 @@
 #include "core/manager.h"
 #include "progress/tutorial_ids.h"
 
-// The first lessons: it plays tutorial/script.cpp from top to bottom, and waits for the player where that says so.
+// The first lessons: tutorial/tutorial.cpp plays tutorial/script.cpp from top to bottom, and waits for the player where
+// that says so.
 struct Tutorial {
     Obj obj, skip_Button;
     int state = 0;  // one of tutorial_Id

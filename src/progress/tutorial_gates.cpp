@@ -6,7 +6,7 @@ static constexpr auto& step = tutorial_Id;
 
 static Tutorial* running() { return mag->_tutorial ? mag->_tutorial.component : nullptr; }
 
-// Passes without a tutorial, or in the one step that waits for this, which is told so.
+// A touch passes without a tutorial, or in the one step that waits for it, which is then done.
 static bool gate(int wanted) {
     const Tutorial* tutorial = running();
     if (!tutorial) return true;
@@ -47,7 +47,7 @@ bool Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Slot(int Slot) {
 bool Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Ok() { return gate(step.save.tap_Ok.stay); }
 bool Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Confirm__Yes() { return gate(step.save.tap_Yes.stay); }
 
-// No ends the lesson as if the world had been saved.
+// "No" ends the lesson as if the world had been saved.
 bool Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Confirm__No() {
     if (!gate(step.save.tap_Yes.stay)) return false;
     Tutorial::Save__End();

@@ -20,7 +20,7 @@ const auto& margin() { return ply()._physics.climb.margin_Bottom.front; }
 void Begin(int Way, int Key, const Physics_Cell& Column) {
     const int S = ply().state;
     Centre(Column);
-    Player__Guide::Count(Deed::climb, Key);
+    Player__Guide::Count(Key == Constants::up ? Deed::climb_Up : Deed::climb_Down);
     if (S == _id.run.blow_Bubble.action || S == _id.blow_Bubble.action)
         Ladder::Blow_Bubble__Move(Way, {.goes_On = true});
     else Ladder::Move(Way);

@@ -78,10 +78,10 @@ bool Self::Term__Climb__End() { return Term__Climb__Front__End() || Term__Climb_
 bool Self::Term__To__Climb__Side() {
     const int S = ply().state;
     if (ready(S) && Term__Grab(phy().direction)) {
-        Player__Guide::Count(Deed::climb_Side, up);
+        Player__Guide::Count(Deed::climb_Side_Up);
         Wall::Move(up);
     } else if (ready(S) && Term__Down__Summit()) {
-        Player__Guide::Count(Deed::climb_Side, down);
+        Player__Guide::Count(Deed::climb_Side_Down);
         Wall::Summit__Keep(down);
     } else if ((S == _id.jump.standard || S == _id.fly.standard) && (Term__Grab(right) || Term__Grab(left))) {
         Wall::Move(up);

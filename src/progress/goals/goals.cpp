@@ -14,7 +14,7 @@ namespace {
 
 constexpr auto& id = _Explore._id;
 
-// Fixed at the start: who plays past midnight is still in the same day.
+// Where today's goals are counted. Past midnight the day of the start goes on.
 struct {
     std::string folder, path;
 } day;

@@ -44,7 +44,7 @@ bool burning(int I) {
            (in(village.torch, I) && !in(village.torch.wood, I));
 }
 
-// It is reached by its name.
+// The menus mark what is to be held, and the tiles that it comes from or is used on.
 constexpr Rule with(int Goal, Test held, const Ids& tiles = {}) { return {.goal = Goal, .tiles = tiles, .held = held}; }
 
 // clang-format off
@@ -54,47 +54,50 @@ constexpr Rule rules[] = {
     with(goal.empty.fart.action, Held_Item::Fart),
     with(goal.empty.fart.others, Held_Item::Fart),
 
-    {_Explore._id.startup.flower.smell, flower.single, smell, Held_Item::Flowers, Held_Item::Flower__Single},
-    {goal.flower.smell, flower.single, smell, Held_Item::Flowers, Held_Item::Flower__Single},
-    {goal.flower.rose__Smell, rose, smell, Held_Item::Rose, Held_Item::Rose},
-    {goal.flower.give, {flower.single, rose}, give, Held_Item::Flowers, Held_Item::Flower__Give},
-    {goal.flower.squat__Give, {flower.single, rose}, kneel_Give, Held_Item::Flowers, Held_Item::Flower__Give},
-    {goal.flower.insert.pot, {flower, rose, empty_Pot}, insert, planted_Pot, Held_Item::Flowers},
-    {goal.flower.insert.cup, {flower, rose, vase}, insert, planted_Vase, Held_Item::Flowers},
-    {goal.flower.insert.feces, {flower, rose, Nature::Term__Feces}, insert, Nature::Term__Feces__Combine,
-     Held_Item::Flowers},
+    with(_Explore._id.startup.flower.smell, Held_Item::Flower__Single, flower.single).by(smell, Held_Item::Flowers),
+    with(goal.flower.smell, Held_Item::Flower__Single, flower.single).by(smell, Held_Item::Flowers),
+    with(goal.flower.rose__Smell, Held_Item::Rose, rose).by(smell, Held_Item::Rose),
+    with(goal.flower.give, Held_Item::Flower__Give, {flower.single, rose}).by(give, Held_Item::Flowers),
+    with(goal.flower.squat__Give, Held_Item::Flower__Give, {flower.single, rose}).by(kneel_Give, Held_Item::Flowers),
+    with(goal.flower.insert.pot, Held_Item::Flowers, {flower, rose, empty_Pot}).by(insert, planted_Pot),
+    with(goal.flower.insert.cup, Held_Item::Flowers, {flower, rose, vase}).by(insert, planted_Vase),
+    with(goal.flower.insert.feces, Held_Item::Flowers, {flower, rose, Nature::Term__Feces})
+        .by(insert, Nature::Term__Feces__Combine),
 
     with(goal.eat.hot_Cross_Bun, Held_Item::Hot_Cross_Bun, tile.easter.hot_Cross_Bun),
     with(goal.eat.gingerbread_Man, Held_Item::Gingerbread_Man, tile.christmas.gingerbread_Man),
-    {goal.drink.action, tile.drink, drink, Held_Item::Drink, Held_Item::Drink},
-    {goal.drink.hot, hot_Cup, drink, Held_Item::Cup__Common, Held_Item::Cup__Common},
-    {goal.drink.juice, tile.drink.cup.glass_Juice, drink, Held_Item::Cup_Glass__Juice, Held_Item::Cup_Glass__Juice},
+    with(goal.drink.action, Held_Item::Drink, tile.drink).by(drink, Held_Item::Drink),
+    with(goal.drink.hot, Held_Item::Cup__Common, hot_Cup).by(drink, Held_Item::Cup__Common),
+    with(goal.drink.juice, Held_Item::Cup_Glass__Juice, tile.drink.cup.glass_Juice)
+        .by(drink, Held_Item::Cup_Glass__Juice),
 
     with(goal.tissue.sneeze, Held_Item::Tissue, paper),
     with(goal.tissue.bin, Held_Item::Tissue,
          {paper, home.kitchen.bin, home.toilet.closestool, home.toilet.potty, tile.park.bin, tile.street.bin}),
     with(goal.umberlla.open, Held_Item::Umberlla__Close, umbrella.close),
-    // The one to open is a closed one.
-    {goal.umberlla.rain, {umbrella.close, umbrella.open}, named, goal.umberlla.open, Held_Item::Umberlla, raining},
+    {.goal = goal.umberlla.rain, .tiles = {umbrella.close, umbrella.open}, .also = goal.umberlla.open,
+     .held = Held_Item::Umberlla, .when = raining},
     with(goal.umberlla.rain__Together, Held_Item::Umberlla__Open, {umbrella.close, umbrella.open}),
     with(goal.umberlla.float_, Held_Item::Umberlla__Open, umbrella.open),
-    {goal.umberlla.pick__Down__Stand, {umbrella.close, empty_Rack}, insert, filled_Rack, Held_Item::Umberlla__Close},
+    with(goal.umberlla.pick__Down__Stand, Held_Item::Umberlla__Close, {umbrella.close, empty_Rack})
+        .by(insert, filled_Rack),
     with(goal.broom.sweep, Held_Item::Broom, home.kitchen.broom),
     with(goal.broom.fly, Held_Item::Broom, home.kitchen.broom),
-    {goal.watering_Can.plants, {can, flower.step_1, flower.step_2}, water, {flower, planted_Pot, planted_Vase},
-     Held_Item::Watering_Can},
-    {goal.watering_Can.potting, can, water, {planted_Pot, planted_Vase}, Held_Item::Watering_Can},
-    {goal.watering_Can.fire, {can, tile.nature.element.fire, burning}, water,
-     {tile.empty, tile.nature.element.fire, village.campfire, village.torch, village.hide.torch}, Held_Item::Watering_Can},
+    with(goal.watering_Can.plants, Held_Item::Watering_Can, {can, flower.step_1, flower.step_2})
+        .by(water, {flower, planted_Pot, planted_Vase}),
+    with(goal.watering_Can.potting, Held_Item::Watering_Can, can).by(water, {planted_Pot, planted_Vase}),
+    with(goal.watering_Can.fire, Held_Item::Watering_Can, {can, tile.nature.element.fire, burning})
+        .by(water, {tile.empty, tile.nature.element.fire, village.campfire, village.torch, village.hide.torch}),
     with(goal.plunger.closestool, Held_Item::Plunger, {home.toilet.closestool, home.toilet.plunger}),
     with(goal.bottle_Bubble.blow, Held_Item::Bottle_Bubble, tile.shop.toy.bottle_Bubble),
     with(goal.bottle_Bubble.hit, Held_Item::Bottle_Bubble, tile.shop.toy.bottle_Bubble),
     with(goal.whistle.blow, Held_Item::Whistle, tile.shop.toy.whistle),
     with(goal.trumpet.blow, Held_Item::Trumpet, tile.stage.trumpet.right),
-    {goal.trumpet.pick__Down__Stand, tile.stage.trumpet, insert, filled_Stand, Held_Item::Trumpet},
+    with(goal.trumpet.pick__Down__Stand, Held_Item::Trumpet, tile.stage.trumpet).by(insert, filled_Stand),
 
-    {goal.gift_Box.give, gift, give, Held_Item::Gift_Box, Held_Item::Gift_Box},
-    {goal.gift_Box.pick__Down__Christmas_Tree, {gift, decorated_Tree}, insert, Fir::with_Gifts, Held_Item::Gift_Box},
+    with(goal.gift_Box.give, Held_Item::Gift_Box, gift).by(give, Held_Item::Gift_Box),
+    with(goal.gift_Box.pick__Down__Christmas_Tree, Held_Item::Gift_Box, {gift, decorated_Tree})
+        .by(insert, Fir::with_Gifts),
     with(goal.kendama.play, Held_Item::Kendama, tile.japanese._object.kendama),
 };
 // clang-format on

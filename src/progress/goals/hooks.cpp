@@ -10,6 +10,7 @@
 #include "progress/player_guide.h"
 #include "ui/dressing/wardrobe.h"
 #include "ui/hud/gameplay_parts.h"
+#include "world/edit/converter.h"
 
 namespace {
 
@@ -28,10 +29,11 @@ void Completed() {
 bool Did(Act act, int I) {
     if (!Goals::Term__Open()) return false;
     const Goals::Rule& rule = Goals::Current_Rule();
-    const Goals::Ids& wanted = act != Act::named && rule.of.empty() ? rule.tiles : rule.of;
-    if (rule.act == act && wanted.has(I) && (!rule.when || rule.when())) Completed();
+    const Goals::Ids& wanted = rule.of.empty() ? rule.tiles : rule.of;
+    if (rule.act == act && wanted.has(I) && rule.when()) Completed();
     return Goals::current.reached;
 }
+void Did__To_Thing(Act act, int Kd) { Did(act, Converter__Objects::Kind_Id__To__Tile_Id(Kd)); }
 
 void Did__At_Feet(Act act) {
     for (int d = 0; d < _Tile::depth.collider && Goals::Term__Open(); ++d)
@@ -63,8 +65,9 @@ const Goals::Rule& Goals::Current_Rule() {
 }
 
 void Self::Reach(int Goal) {
-    if (Goals::Term__Open(Goal)) Completed();
-    else Did(Act::named, Goal);
+    if (!Goals::Term__Open()) return;
+    const Goals::Rule& rule = Goals::Current_Rule();
+    if (Goals::current.id == Goal || (rule.also.has(Goal) && rule.when())) Completed();
 }
 
 bool Self::Term__Completed(int Goal) { return Goals::all[Goal].collected; }
@@ -116,7 +119,7 @@ void Self::Tile__Toggle__Send(int I) { Did(Act::send, I); }
 void Self::Tile__Toggle__State(int I) { Did(Act::change, I); }
 void Self::Flower__Smell(int I) { Did(Act::smell, I); }
 void Self::Drink__Drink(int I) { Did(Act::drink, I); }
-void Self::Objects__Pick__Up(int Kd) { Did(Act::lift, Kd); }
-void Self::Objects__Throw(int Kd) { Did(Act::throw_, Kd); }
-void Self::Objects__Throw__Up(int Kd) { Did(Act::throw_Up, Kd); }
-void Self::Shoe__Hit(int Kd) { Did(Act::shoe_Hit, Kd); }
+void Self::Objects__Pick__Up(int Kd) { Did__To_Thing(Act::lift, Kd); }
+void Self::Objects__Throw(int Kd) { Did__To_Thing(Act::throw_, Kd); }
+void Self::Objects__Throw__Up(int Kd) { Did__To_Thing(Act::throw_Up, Kd); }
+void Self::Shoe__Hit(int Kd) { Did__To_Thing(Act::shoe_Hit, Kd); }

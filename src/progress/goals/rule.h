@@ -7,7 +7,7 @@ namespace Goals {
 
 // What the player did, where it takes the goal to say whether that was it. Each comes with an id.
 enum class Act {
-    named,  // a goal
+    named,  // none: the game calls the goal by its name
     // a tile
     climb,
     slope_Slide,
@@ -26,7 +26,7 @@ enum class Act {
     turn_On,
     send,    // a signal into a wire
     change,  // of state, by whatever
-    // the kind of a thing
+    // a thing, told by its tile in the menus
     lift,
     throw_,
     throw_Up,
@@ -39,6 +39,7 @@ enum class Act {
 };
 
 using Test = bool (*)(int);
+constexpr bool always() { return true; }
 
 // Some ids: single ones, groups of a tree, and those that pass a test.
 class Ids {
@@ -71,10 +72,18 @@ struct Rule {
     int goal;
     Ids tiles;
     Act act = Act::named;
-    Ids of;  // with which the act must be done; none: with its tiles
+    Ids of;    // with which the act must be done; none: with its tiles
+    Ids also;  // other goals: what reaches one of them reaches this one, too
     Test held = nullptr;
-    bool (*when)() = nullptr;
+    bool (*when)() = always;
     Test face = nullptr, hat = nullptr, body = nullptr;  // to be put on
+
+    constexpr Rule by(Act Done, const Ids& Of) const {
+        Rule changed = *this;
+        changed.act = Done;
+        changed.of = Of;
+        return changed;
+    }
 };
 
 extern const std::span<const Rule> tile_Rules, thing_Rules, held_Rules, dressing_Rules;

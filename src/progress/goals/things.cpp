@@ -2,6 +2,7 @@
 #include "character/dressing/handheld_term.h"
 #include "objects/kinds.h"
 #include "progress/goals/rule.h"
+#include "world/edit/converter.h"
 #include "world/tiles/tile.h"
 
 namespace Goals {
@@ -14,30 +15,25 @@ constexpr auto& pet = goal.nature.animal;
 constexpr auto& hit = _Explore._id.handheld.shoe.hit;
 constexpr auto& tile = _Tile::id;
 constexpr auto& animal = tile.nature.animal;
-constexpr auto& kind = _Objects::id.animal;
-constexpr auto& thing = _Objects::id._object;
+constexpr auto& shoe = tile.home.entrance.shoe;
 
-bool small_Animal(int I) {
-    return in(animal, I) && Objects__Term::Animal__Small(first_of(kind) + I - first_of(animal));
-}
-static_assert(sizeof animal == sizeof kind);
+bool small_Animal(int I) { return Objects__Term::Animal__Small(Converter__Objects::Tile_Id__To__Kind_Id(I)); }
 
 // clang-format off
 constexpr Rule rules[] = {
-    {first.animal.throw_, small_Animal, throw_, Objects__Term::Animal__Small},
-    {pet.hen.pick__Up, animal.hen, lift, kind.hen},
-    {pet.chickren.pick__Up, animal.chickren, lift, kind.chickren},
-    {pet.duck.pick__Up, animal.duck, lift, kind.duck},
-    {pet.duckling.pick__Up, animal.duckling, lift, kind.duckling},
-    {pet.rabbit.pick__Up, animal.rabbit, lift, kind.rabbit},
+    {first.animal.throw_, small_Animal, throw_},
+    {pet.hen.pick__Up, animal.hen, lift},
+    {pet.chickren.pick__Up, animal.chickren, lift},
+    {pet.duck.pick__Up, animal.duck, lift},
+    {pet.duckling.pick__Up, animal.duckling, lift},
+    {pet.rabbit.pick__Up, animal.rabbit, lift},
     {pet.rabbit.feed, animal.rabbit},
-    {pet.sparrow.throw__Up, animal.sparrow, throw_Up, kind.sparrow},
-    {pet.fish.pick__Up, animal.fish, lift, kind.fish},
+    {pet.sparrow.throw__Up, animal.sparrow, throw_Up},
+    {pet.fish.pick__Up, animal.fish, lift},
     {pet.turtle.throw__Bounce, animal.turtle},
-    {pet.crab.pick__Up, animal.crab, lift, kind.crab},
-    {hit.spider, {animal.spider, tile.home.entrance.shoe}, shoe_Hit, kind.spider, Held_Item::Shoe},
-    {hit.cockroach, {animal.cockroach, tile.home.entrance.shoe}, shoe_Hit, kind.cockroach,
-     Held_Item::Shoe},
+    {pet.crab.pick__Up, animal.crab, lift},
+    {.goal = hit.spider, .tiles = {animal.spider, shoe}, .act = shoe_Hit, .held = Held_Item::Shoe},
+    {.goal = hit.cockroach, .tiles = {animal.cockroach, shoe}, .act = shoe_Hit, .held = Held_Item::Shoe},
 
     {pet.pig.ride, animal.pig},       {pet.pig.ride__Jump, animal.pig},       {pet.pig.run, animal.pig},
     {pet.sheep.ride, animal.sheep},   {pet.sheep.ride__Jump, animal.sheep},   {pet.sheep.run, animal.sheep},
@@ -46,10 +42,10 @@ constexpr Rule rules[] = {
     {pet.deer.ride, animal.deer},     {pet.deer.ride__Jump, animal.deer},     {pet.deer.run, animal.deer},
     {pet.alpaca.ride, animal.alpaca}, {pet.alpaca.ride__Jump, animal.alpaca}, {pet.alpaca.run, animal.alpaca},
 
-    {goal.shop.toy.basketball.throw_, tile.shop.toy.basketball, throw_, thing.basketball},
-    {goal.beach.ball.throw_, tile.beach.ball, throw_, thing.beachball},
+    {goal.shop.toy.basketball.throw_, tile.shop.toy.basketball, throw_},
+    {goal.beach.ball.throw_, tile.beach.ball, throw_},
 
-    {first.bicycle.ride, tile.vehicle.bicycle, named, goal.vehicle.bicycle.ride},
+    {.goal = first.bicycle.ride, .tiles = tile.vehicle.bicycle, .also = goal.vehicle.bicycle.ride},
     {goal.vehicle.bicycle.ride, tile.vehicle.bicycle},
     {goal.vehicle.bicycle.bell, tile.vehicle.bicycle},
     {goal.vehicle.motorcycle.ride, tile.vehicle.motorcycle},

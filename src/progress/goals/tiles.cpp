@@ -1,4 +1,4 @@
-// The goals about tiles. What a menu marks needs no hidden twins; what is done in the world does.
+// The goals about tiles. No menu has the hidden twins of a tile, so only `of` names them.
 #include "blocks/christmas/tree.h"
 #include "blocks/food/food.h"
 #include "blocks/home/bed.h"
@@ -54,24 +54,24 @@ bool dish(int I) {
     return in(Dish, Food::in_Menu(I));
 }
 
-// It is switched through a wire, if not by hand.
+// Something that is switched through a wire, if not by hand.
 template <class Group>
 constexpr Rule wired(int Goal, const Group& group) {
-    return {Goal, {group, wiring}, change, group};
+    return {.goal = Goal, .tiles = {group, wiring}, .act = change, .of = group};
 }
 
-// It counts only with a wire to send into.
+// A switch, which counts only with a wire to send into.
 template <class Group>
 constexpr Rule sender(int Goal, const Group& group) {
-    return {Goal, {group, factory.wire, factory.bulb}, send, group};
+    return {.goal = Goal, .tiles = {group, factory.wire, factory.bulb}, .act = send, .of = group};
 }
 
 // clang-format off
 constexpr Rule rules[] = {
     {first.tree.climb, element.wood, climb},
-    {first.chair.sit_, dining_Chair, named, goal.home.chair.sit},
-    {first.bed.sleep_, large.bed, named, goal.home.bed.sleep},
-    {first.closestool.action, toilet.closestool, defecate, anything},
+    {.goal = first.chair.sit_, .tiles = dining_Chair, .also = goal.home.chair.sit},
+    {.goal = first.bed.sleep_, .tiles = large.bed, .also = goal.home.bed.sleep},
+    {.goal = first.closestool.action, .tiles = toilet.closestool, .act = defecate, .of = anything},
     {first.toy.play, game.crocodile_Dentist},
     {.goal = first.doll.teddy_Bear.kiss, .tiles = thing.doll.teddy_Bear, .act = kiss,
      .held = Held_Item::Standard},
@@ -81,7 +81,7 @@ constexpr Rule rules[] = {
     {goal.nature.element.land.slide.dash, element.land.slide, dash_Slide},
     {goal.nature.element.water.swim, water_Tile},
     {goal.nature.element.water.plunge, water_Tile},
-    {goal.nature._object.vine.climb, full_Vine, climb, Block__Nature__Object::Term__Vine},
+    {.goal = goal.nature._object.vine.climb, .tiles = full_Vine, .act = climb, .of = Block__Nature__Object::Term__Vine},
     {goal.village.fence.climb, tile.village.fence.web, climb},
     {goal.village.carrot.pull, {tile.village.carrot.small.plant, tile.village.carrot.large.plant}, pull},
     {goal.village.daikon.pull, {tile.village.daikon.small.plant, tile.village.daikon.large.plant}, pull},
@@ -90,7 +90,8 @@ constexpr Rule rules[] = {
     {goal.home.door, door, turn_On},
     {goal.home.window.open, window, turn_On},
     {goal.home.chair.sit, {dining_Chair, seat.sofa, seat.chair_Circle, seat.chair_Red}},
-    {goal.home.chair.jump, {dining_Chair, seat.chair_Circle, seat.chair_Red}, hop, anything},
+    {.goal = goal.home.chair.jump, .tiles = {dining_Chair, seat.chair_Circle, seat.chair_Red}, .act = hop,
+     .of = anything},
     {goal.home.sofa.jump, seat.sofa, hop},
     {goal.home.bed.sleep, large.bed},
     {goal.home.bed.roll, front_Bed},
@@ -103,7 +104,7 @@ constexpr Rule rules[] = {
     {goal.home.clock.old__Upright.open, thing.clock.old.upright},
     {goal.home.calendar.open, thing.calendar.month},
     {goal.home.television.change_Channel, {thing.television, thing.tv_Remote}},
-    {goal.home.tissue.get, {thing.roll_Paper, thing.tissue_Box}, take_Tissue, anything},
+    {.goal = goal.home.tissue.get, .tiles = {thing.roll_Paper, thing.tissue_Box}, .act = take_Tissue, .of = anything},
     {goal.home.bed_Lamp.switch_, thing.bed_Lamp, toggle},
     {.goal = goal.home.bed_Lamp.turn_On__Night, .tiles = thing.bed_Lamp, .act = turn_On, .when = night},
     {goal.home.fan.turn_On, thing.fan, turn_On},
@@ -140,7 +141,7 @@ constexpr Rule rules[] = {
     {goal.school.inertia_Ball.toggle, tile.school.inertia_Ball, toggle},
     {goal.school.eye_Test_Paper.open, tile.school.eye_Test_Paper},
 
-    {goal.food.common.eat, food, named, _Explore._id.handheld.eat},
+    {.goal = goal.food.common.eat, .tiles = food, .also = _Explore._id.handheld.eat},
     {goal.food.rice.bowl.eat, dish<food.rice.bowl>, eat},
     {goal.food.rice.dish.eat, rice_Dish, eat},
     {goal.food.turkey.eat, dish<food.turkey>, eat},
@@ -165,15 +166,18 @@ constexpr Rule rules[] = {
     {goal.office.chair.change_Direction, tile.office.chair},
     {goal.office.calculator.use, tile.office.calculator},
     wired(goal.office.light_Tube.toggle, tile.office.light_Tube),
-    {goal.workshop.ladder.climb, {workshop.ladder.standard.front, workshop.ladder.rope.front}, climb,
-     {workshop.ladder, workshop.hide.ladder}},
-    {goal.workshop.rope.climb, workshop.rope.front, climb, {workshop.rope, workshop.hide.rope}},
+    {.goal = goal.workshop.ladder.climb, .tiles = {workshop.ladder.standard.front, workshop.ladder.rope.front},
+     .act = climb, .of = {workshop.ladder, workshop.hide.ladder}},
+    {.goal = goal.workshop.rope.climb, .tiles = workshop.rope.front, .act = climb,
+     .of = {workshop.rope, workshop.hide.rope}},
     {goal.workshop.hogshead__Red.explode, workshop.hogshead.red, explode},
     {goal.workshop.gasoline_Drum.explode, workshop.gasoline_Drum, explode},
 
     sender(goal.factory.trigger.toggle, factory.trigger),
-    {goal.factory.bulb.toggle, {factory.bulb, wiring}, change, {factory.bulb, factory.hide.bulb}},
-    {goal.factory.tnt_Explosive.explode, {factory.tnt, factory.wire}, explode, factory.tnt.explosive},
+    {.goal = goal.factory.bulb.toggle, .tiles = {factory.bulb, wiring}, .act = change,
+     .of = {factory.bulb, factory.hide.bulb}},
+    {.goal = goal.factory.tnt_Explosive.explode, .tiles = {factory.tnt, factory.wire}, .act = explode,
+     .of = factory.tnt.explosive},
     sender(goal.factory.button__Standard.toggle, factory.button.standard),
     sender(goal.factory.switch_.toggle, factory._switch.pull),
     sender(goal.factory.button__Switch.toggle, factory._switch.button),
@@ -194,7 +198,8 @@ constexpr Rule rules[] = {
     {goal.halloween.pumpkin_Lantern.switch_, {tile.halloween.pumpkin_Lantern, tile.halloween.hide.pumpkin_Lantern},
      toggle},
     {goal.christmas.christmas_Tree.light.toggle, lit_Tree, toggle},
-    {goal.christmas.fireplace_Decoration.light.toggle, {lit_Garland, wiring}, change, lit_Garland},
+    {.goal = goal.christmas.fireplace_Decoration.light.toggle, .tiles = {lit_Garland, wiring}, .act = change,
+     .of = lit_Garland},
     {goal.christmas.nutcracker_Doll.toggle, tile.christmas.nutcracker_Doll, toggle},
     wired(goal.japanese.frame.stone_Light.toggle, tile.japanese.frame.jinja.stone_Light),
     {goal.japanese._object.maneki_Neko.toggle, waving_Cat, toggle},

@@ -18,7 +18,7 @@ struct Hint_Counters {
     static constexpr std::string_view words[] = {"Tile", "Object", "Handheld"};  // by type
     static std::array<Counter, _Guide.number> guides;
 
-    static void Init();  // at every start: what was read came from an earlier one's files
+    static void Init();  // at every start: all counts are read anew
     static std::string Path(int Id);
     static int Remaining(int Id);
     static bool Learnt(int Id) { return Remaining(Id) <= 0; }

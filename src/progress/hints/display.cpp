@@ -46,7 +46,7 @@ void Alpha__Set(float Alpha) {
     ply().name__Label.alpha(1 - Alpha);
 }
 
-// When there is none, the last marks stay while they fade.
+// Without a new hint the last marks stay while they fade.
 void Check__Update() {
     if (++display.frames < frames_Between) return;
     display.frames = 0;

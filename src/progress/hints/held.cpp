@@ -37,11 +37,11 @@ template <bool (*Test)(int Dir)>
 bool faced(const Hint&) {
     return Test(phy().direction);
 }
-// On a seat that turns, the key towards the other would only set him sideways.
+// On a seat that turns, the key towards a partner would only turn the player sideways.
 bool turns() { return in(front, ply().state) && Could::Turn_On_Seat(); }
 bool stays_Frontal(const Hint&) { return !turns(); }
 
-// Only for who is behind him must he turn.
+// For a partner behind him the player must turn first.
 template <bool (*Test)(int Dir)>
 Marks either_Way(const Hint&) {
     if (Test(phy().direction)) return action;
@@ -105,11 +105,12 @@ bool fire_Near(const Hint&) { return Could::Water(Could::fire); }
 bool seedling_Near(const Hint&) { return Could::Water(Could::seedling); }
 bool bowl(const Hint&) { return Could::Plunge(); }
 bool no_Bowl(const Hint&) { return !Could::Plunge(); }
+bool in_Its_State(const Hint& Row) { return Row.states(ply().state); }
 bool still_Held(const Hint& Row) { return Row.held(ply().Handheld__Id()); }
 
 // ---- keys that depend on the moment
 
-// Each count shows the next of the three.
+// Rock, paper or scissors: each count shows the next one.
 Marks sign(const Hint& Row) {
     constexpr Mark signs[] = {up, down, ahead};
     return {action, signs[Hint_Counters::Remaining(Row.id) % 3]};
@@ -218,7 +219,7 @@ constexpr auto gestures = listed(
                     press(bare.slap.sit.side, aside.idle, aside.slap).when(faced<slaps<Posture::seat_Side>>),
                     press(bare.slap.sit.front, front.idle, front.slap).choosing(frontal_Slap),
                     either_Side<slaps<Posture::kneel>>(bare.slap.kneel, kneel.idle, kneel.slap)),
-             [](const Hint& row) { return row.by(Deed::slap); }),
+             [](const Hint& row) { return row.by(Deed::slap, in_Its_State); }),
         either_Side<Could::Meet_In_Tub>(bare.slap.bathtub.down, tub.down.idle, tub.down.slap),
         either_Side<Could::Meet_In_Tub>(bare.slap.bathtub.stand, tub.stand.idle, tub.stand.slap),
         either_Side<Could::Meet_In_Shower>(bare.slap.shower, showering, _id.shower.slap)),
@@ -347,7 +348,7 @@ constexpr auto toys = listed(
         put_Down(title).after(title.put.up, title.put.down)));
 // clang-format on
 
-// A friend waits, or holds on to him.
+// A friend offers a gift, or holds the player's hand.
 constexpr Hint others[] = {
     press(-1, _id.idle.standard, _id.run.standard).when(gift_Offered),
     in_State(-1, down, _id.hand_In_Hand.middle, _id.hand_In_Hand.back).when(pulls_Away),

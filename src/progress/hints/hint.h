@@ -60,7 +60,7 @@ enum class Place : std::uint8_t {
     feet,
     ground,    // under them
     ledge,     // under any part of them, if it is climbed from the side
-    slope,     // on which he could slide
+    slope,     // on which the player could slide
     hand,      // ahead
     overhead,  // what the raised hand reaches
     in_Reach,  // the hand's, else overhead: then up is shown with it
@@ -91,7 +91,7 @@ struct Hint {
     constexpr Hint on(int Layer) const { return with(&Hint::layer, Layer); }
     constexpr Hint in(const States& Where) const { return with(&Hint::states, Where); }
     constexpr Hint holding(const Ids& Held) const { return with(&Hint::held, Held); }
-    constexpr Hint by(Deed Done) const { return with(&Hint::deed, Done); }
+    constexpr Hint by(Deed Done, Test Earned = nullptr) const { return with(&Hint::deed, Done).counted_If(Earned); }
     constexpr Hint after(int First, int Second = -1) const { return with(&Hint::waits, std::array{First, Second}); }
     constexpr Hint when(Test Holds) const { return with(&Hint::holds, Holds); }
     constexpr Hint choosing(Marks (*Choose)(const Hint&)) const { return with(&Hint::choose, Choose); }
@@ -127,7 +127,8 @@ constexpr Hint either_Side(int Id, const auto&... Where) {
     return in_State(Id, {}, Where...).choosing(to_Side<Test>);
 }
 
-bool in_Turn(const Hint&);  // all that it waits for is learnt
+bool in_Turn(const Hint&);             // all that it waits for is learnt
+bool Term__There(const Hint&, Place);  // one of its tiles covers that cell
 
 // Rows and lists of rows, one after the other.
 template <class... Part>
@@ -151,7 +152,7 @@ constexpr bool complete(std::span<const Hint> Rows, const Group& Of) {
     return Rows.size() == count_of<Group> && std::all_of(&rows[first_of(Of)], &rows[last_of(Of)] + 1, one);
 }
 
-// The first row that fits is shown: what others do comes before what he holds, then things, then tiles.
+// The first row that fits is shown: what others do comes before what the player holds, then things, then tiles.
 extern const std::span<const Hint> of_Others, of_Held, of_Things, of_Tiles;
 
 struct Found {
@@ -159,7 +160,7 @@ struct Found {
     Marks marks;
 };
 Found Search();
-Found Shown();              // over his head, now
+Found Shown();              // over the player's head, now
 void Filmed(bool Enable_);  // a camera that takes a picture now sees them
 
 }  // namespace Hints

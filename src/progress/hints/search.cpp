@@ -23,11 +23,9 @@ const Hint& Row_Of(int Id) {
     return *rows[Id];
 }
 
-bool Term__There(const Hint& hint, Place At) { return hint.of(Id_At(At, hint.layer)); }
-
 // ---- showing
 
-// Entering comes first, then raising an umbrella, and only then climbing, opening or reaching up.
+// The up key enters a tile or else raises an umbrella, and only then it climbs, opens or reaches up.
 bool Term__Up__Taken(const Hint& hint, Place At) {
     const bool enters = Could::Enter(Id_At(Place::feet)), raises = !enters && Could::Raise_Umbrella();
     if (At == Place::overhead) return enters || raises;
@@ -35,7 +33,7 @@ bool Term__Up__Taken(const Hint& hint, Place At) {
     return At == Place::feet ? raises : enters && in(_Guide.id.handheld, hint.id);
 }
 
-// A door comes before what he holds, and a gesture before any other tile ahead.
+// The action key opens a door before it uses what is held, and makes a gesture before it pushes any other tile ahead.
 bool Term__Action__Taken(const Hint& hint, Place At) {
     if (At == Place::hand || At == Place::in_Reach) return ply().Term__Handheld__Empty() && !Could::Push();
     const bool uses = in(_Guide.id.handheld, hint.id) && hint.deed != Deed::put_Down && hint.marks.first != Mark::up;
@@ -59,39 +57,21 @@ Mark Faced(Mark mark) {
 
 // ---- counting
 
-// Of a tile with two hints, one is for who looks up.
-bool Term__Switched(const Hint& hint) {
-    const bool looks_Up = in(_id.look_Up, ply().state);
-    return ply().Term__Handheld__Empty() && on_Ground(ply().state) && Term__There(hint, Place::switched) &&
-           (hint.place == Place::in_Reach || looks_Up == (hint.place == Place::overhead));
+// Was it done with what the hint is about? Where the game doesn't say with what, only the player's seat can tell.
+bool Term__Meant(const Hint& hint, std::optional<int> I) {
+    if (I) return hint.of.count ? hint.of(*I) : hint.held(*I);
+    return hint.place != Place::seat || Term__There(hint, Place::seat);
 }
 
-bool Term__Meant(const Hint& hint, int I) {
-    switch (hint.deed) {
-        case Deed::named:
-            if (I) return hint.of.count ? hint.of(I) : hint.held(I);
-            return hint.place != Place::seat || Term__There(hint, Place::seat);
-        case Deed::toggle: return Term__Switched(hint);
-        case Deed::climb:
-        case Deed::climb_Side:
-            if ((I == Constants::up) != (hint.marks == Mark::up)) return false;
-            [[fallthrough]];
-        case Deed::platform_Down: return on_Ground(ply().state) && Term__There(hint, hint.place);
-        case Deed::slope_Slide: return Term__There(hint, hint.place);
-        case Deed::slap: return hint.states(ply().state);
-        case Deed::open_Post: return true;
-        case Deed::put_Down: return hint.held(I);
-        default: return hint.of(I);
-    }
-}
-
-bool Term__Count(const Hint& hint, int I) {
-    if (!Term__Meant(hint, I) || Counters::Learnt(hint.id) || (hint.earned && !hint.earned(hint))) return false;
+bool Term__Count(const Hint& hint, std::optional<int> I) {
+    if (!Term__Meant(hint, I) || (hint.earned && !hint.earned(hint)) || Counters::Learnt(hint.id)) return false;
     Counters::Set(hint.id, Counters::Remaining(hint.id) - 1);
     return true;
 }
 
 }  // namespace
+
+bool Term__There(const Hint& hint, Place At) { return hint.of(Id_At(At, hint.layer)); }
 
 bool in_Turn(const Hint& hint) {
     return std::ranges::all_of(hint.waits, [](int id) { return id < 0 || Counters::Learnt(id); });
@@ -109,10 +89,10 @@ Found Search() {
 
 }  // namespace Hints
 
-void Player__Guide::Count(int Guide, int I) { Hints::Term__Count(Hints::Row_Of(Guide), I); }
+void Player__Guide::Count(int Guide, std::optional<int> I) { Hints::Term__Count(Hints::Row_Of(Guide), I); }
 
-// In the order of the ids, not in that of showing: a window counts before the lamp in front of it.
-void Player__Guide::Count(Deed Done, int I) {
+// Asks in the order of the ids, not in that of showing: a window counts before the lamp in front of it.
+void Player__Guide::Count(Deed Done, std::optional<int> I) {
     for (int id = 0; id < _Guide.number; ++id)
         if (const auto& hint = Hints::Row_Of(id); hint.deed == Done && Hints::Term__Count(hint, I)) return;
 }

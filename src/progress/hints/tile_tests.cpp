@@ -29,7 +29,7 @@ static Spot Origin(const Hint& Row) { return mag->tile->Origin(Cell_At(Row.place
 
 // ---- before a tile
 
-// Nothing is entered from half way up.
+// A tile is entered from its lowest row only.
 static bool at_Foot(const Hint& Row) {
     return Cell_At(Row.place).y == Origin(Row).y + 1 - _Tile.tiles[Id_At(Row.place, Row.layer)].size.height;
 }
@@ -37,11 +37,6 @@ static bool at_Foot(const Hint& Row) {
 bool vacant(const Hint& Row) { return at_Foot(Row) && !mag->tile->Term__Lock(Origin(Row), front); }
 bool cell_Vacant(const Hint& Row) { return !mag->tile->Term__Lock(Cell_At(Row.place), front); }
 bool shut(const Hint& Row) { return mag->tile->Toggle_State(Cell_At(Row.place), front) == Constants::off; }
-// For a guest the host has not switched it yet.
-bool opened(const Hint&) {
-    const bool on = mag->tile->Toggle_State(Cell_At(Place::switched), front) == Constants::on;
-    return on == mag->multi->Term__Status__Host();
-}
 bool open_And_Vacant(const Hint& Row) { return !shut(Row) && vacant(Row); }
 
 bool tent_Has_Room(const Hint& Row) {
@@ -66,7 +61,7 @@ bool wall_Ahead(const Hint& Row) {
     return head_Free(Row) && Is::Has(Id_At(Place::feet), sided(flag.climb.side, phy().direction));
 }
 
-// Under his middle or his toes, with its holds towards him.
+// A wall to climb down: under the player's middle or toes, with its holds towards him.
 bool wall_Below(const Hint&) {
     const auto under = phy().tiles[World::_timeing.new_][World::tile.bottom.lower].list;
     const Physics_Cell& toes = phy().direction == Constants::right ? under.back() : under[0];
@@ -95,6 +90,20 @@ bool alone(const Hint&) { return mag->multi->Term__Status__Single(); }
 
 // ---- as a deed is done
 
+bool there(const Hint& Row) { return Term__There(Row, Row.place); }
+bool stood_There(const Hint& Row) { return from_Ground(Row) && there(Row); }
+
+// Of a tile with two hints, one is for a player who looks up.
+bool switched(const Hint& Row) {
+    const bool looks_Up = in(_id.look_Up, ply().state);
+    return ply().Term__Handheld__Empty() && from_Ground(Row) && Term__There(Row, Place::switched) &&
+           (Row.place == Place::in_Reach || looks_Up == (Row.place == Place::overhead));
+}
+// For a guest the host has not switched the lid yet.
+bool opened(const Hint& Row) {
+    const bool on = mag->tile->Toggle_State(Cell_At(Place::switched), front) == Constants::on;
+    return switched(Row) && on == mag->multi->Term__Status__Host();
+}
 bool up_Pressed(const Hint&) { return keys()._up.start; }
 bool from_Ground(const Hint&) { return on_Ground(ply().state); }
 bool swung_Standing(const Hint&) { return held.Slash__Action(ply().state); }

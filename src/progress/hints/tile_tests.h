@@ -7,7 +7,7 @@ namespace Hints::tile_Tests {
 
 // ---- before a tile
 bool vacant(const Hint&), cell_Vacant(const Hint&);
-bool shut(const Hint&), opened(const Hint&), open_And_Vacant(const Hint&);
+bool shut(const Hint&), open_And_Vacant(const Hint&);
 bool tent_Has_Room(const Hint&), temple_Block_Ahead(const Hint&);
 bool loose(const Hint&), takes_Held(const Hint&);
 bool head_Free(const Hint&), floor_Open(const Hint&), wall_Ahead(const Hint&), wall_Below(const Hint&);
@@ -16,6 +16,7 @@ Marks back_To_It(const Hint&);
 bool signed_In(const Hint&), alone(const Hint&);
 
 // ---- as a deed is done
+bool there(const Hint&), stood_There(const Hint&), switched(const Hint&), opened(const Hint&);
 bool up_Pressed(const Hint&), from_Ground(const Hint&), swung_Standing(const Hint&);
 
 // ---- in or on a tile

@@ -30,18 +30,18 @@ constexpr auto tool(const Guide_Ids::Open_Reach& Id, const Ids& Of) {
 }
 
 constexpr Hint push(int Id, const Ids& Of) { return at(Place::hand, Id, action, Of).holding(item.empty); }
-constexpr Hint door(int Id, const Ids& Of) { return push(Id, Of).by(Deed::toggle); }
+constexpr Hint door(int Id, const Ids& Of) { return push(Id, Of).by(Deed::toggle, switched); }
 constexpr Hint lid(int Id, const Ids& Of) { return door(Id, Of).when(shut).counted_If(opened); }
 constexpr Hint switch_(const Guide_Ids::Action& Id, const Ids& Of) {
-    return at(Place::in_Reach, Id.action, action, Of).holding(item.empty).by(Deed::toggle);
+    return at(Place::in_Reach, Id.action, action, Of).holding(item.empty).by(Deed::toggle, switched);
 }
-// It is learnt overhead and ahead apart.
+// One that is learnt overhead and ahead apart.
 constexpr auto switch_(const Guide_Ids::Reach& Id, const Ids& Of, int Layer = _Tile::depth.front) {
-    return listed(reach_Up(Id.action_Up, Of).holding(item.empty).by(Deed::toggle).on(Layer),
+    return listed(reach_Up(Id.action_Up, Of).holding(item.empty).by(Deed::toggle, switched).on(Layer),
                   door(Id.action, Of).on(Layer));
 }
 constexpr Hint tissue(const Guide_Ids::Action& Id, const Ids& Of) {
-    return switch_(Id, Of).by(Deed::named).counted_If(from_Ground);
+    return switch_(Id, Of).by(Deed::named, from_Ground);
 }
 constexpr Hint discard(const auto& Id, const Ids& Of) {
     return at(Place::hand, Id.discard, action, Of).holding(item.tissue);
@@ -55,31 +55,33 @@ constexpr Hint stoop(int Id, const Ids& Of) { return at(Place::feet, Id, {down, 
 constexpr Hint pick_Up(const auto& Id, const Ids& Of) {
     return stoop(Id.squat.pick.up, Of).holding(item.empty).when(loose).by(Deed::pick_Up);
 }
-// What is taken from it can be put back onto it.
+// What is taken from such a tile can be put back onto it.
 constexpr auto stand(const Guide_Ids::Pick& Id, const Ids& Of) {
     return listed(pick_Up(Id, Of), stoop(Id.squat.pick.down, Of).when(takes_Held).by(Deed::combine));
 }
 
 constexpr Hint slide(const auto& Id, const Ids& Of) {
-    return at(Place::slope, Id.slope.slide, down, Of).by(Deed::slope_Slide);
+    return at(Place::slope, Id.slope.slide, down, Of).by(Deed::slope_Slide, there);
 }
 constexpr Hint drop(const auto& Id, const Ids& Of) {
-    return at(Place::ground, Id.platform__Down, {down, jump}, Of).when(floor_Open).by(Deed::platform_Down);
+    return at(Place::ground, Id.platform__Down, {down, jump}, Of).when(floor_Open).by(Deed::platform_Down, stood_There);
 }
 constexpr auto climb(const Guide_Ids::Vertical& Id, const Ids& Of, int Layer = _Tile::depth.front) {
     const Ids frontal = Of.where(Is::Any<_Tile::interact.climb.front.free, _Tile::interact.climb.front.vertical>);
-    return listed(up_At(Id.up, frontal).on(Layer).when(head_Free).by(Deed::climb),
-                  at(Place::ground, Id.down, down, frontal).on(Layer).when(floor_Open).by(Deed::climb));
+    return listed(
+        up_At(Id.up, frontal).on(Layer).when(head_Free).by(Deed::climb_Up, stood_There),
+        at(Place::ground, Id.down, down, frontal).on(Layer).when(floor_Open).by(Deed::climb_Down, stood_There));
 }
 constexpr auto climb(const Guide_Ids::Climb& Id, const Ids& Of) {
-    return listed(climb(Id.climb.middle, Of), up_At(Id.climb.side.up, Of).when(wall_Ahead).by(Deed::climb_Side),
-                  at(Place::ledge, Id.climb.side.down, down, Of).when(wall_Below).by(Deed::climb_Side));
+    return listed(
+        climb(Id.climb.middle, Of), up_At(Id.climb.side.up, Of).when(wall_Ahead).by(Deed::climb_Side_Up, stood_There),
+        at(Place::ledge, Id.climb.side.down, down, Of).when(wall_Below).by(Deed::climb_Side_Down, stood_There));
 }
 
 constexpr auto explosive(const Guide_Ids::Explosive& Id, const Ids& Of) {
     return listed(
         at(Place::nowhere, Id.fart, action, Of).holding(item.empty.fart).choosing(back_To_It).by(Deed::explode_Fart),
-        at(Place::nowhere, Id.slash, action, Of).when(under_Blade).by(Deed::explode_Slash).counted_If(swung_Standing));
+        at(Place::nowhere, Id.slash, action, Of).when(under_Blade).by(Deed::explode_Slash, swung_Standing));
 }
 
 constexpr Hint on(const Ids& Of, Hint Row) {
@@ -125,7 +127,7 @@ constexpr Ids seats = all_Tiles.where([](int I) { return Is::Interact__Sit(I) &&
               pumpkins{spooky.pumpkin_Lantern, spooky.hide.pumpkin_Lantern},
               glasses{item.cup, item.carton, item.bottle};
 
-// On any other, a key to the side turns him.
+// On any other seat, a key to the side turns the player.
 bool only_Frontal(int I) {
     return !Is::Interact__Sit__Side(I) && !Is::Interact__Sit__Change_Direction(I) && !Is::Interact__Defecate__Side(I);
 }
@@ -283,7 +285,7 @@ constexpr auto at_Feasts = listed(
     up_At(hint.tourist_Train.up, tile.tourist_Train.station),
     up_At(hint.special.portal_Door.up, tile.special.portal_Door).when(alone));
 
-// What stands in front of them comes first.
+// Tiles behind others, which come first.
 constexpr auto behind_All = listed(
     slide(nature.element.land, element.land).on(middle),
     drop(nature.element.cloud, element.cloud).on(middle),

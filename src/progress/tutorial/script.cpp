@@ -1,8 +1,10 @@
 // The tutorial from its first step to its last: a row for each id.
 #include "progress/tutorial/script.h"
 
+#include "core/global.h"
 #include "progress/tutorial_ids.h"
 #include "text/text_ids.h"
+#include "ui/worlds/world_data.h"
 
 namespace lessons {
 namespace {
@@ -21,6 +23,14 @@ constexpr Step smile{Step::type, slow, text.face.standard, face};
 constexpr Step ask(int Text, Manner manner = same) { return {Step::type, slow, Text, manner}; }
 constexpr Step say(int Text, Manner manner = same) { return {Step::type, fast, Text, manner}; }
 constexpr Step blank(float Time, Manner manner = same) { return {.kind = Step::clear, .time = Time, .manner = manner}; }
+
+// The candy is given only once.
+int gift_Or_Farewell() { return Global.tutorial.is_Finished ? id.end.text.lets_Go : id.end.candy.face; }
+// Only a slot that is taken asks again.
+int question_Or_Saving() {
+    using World = UI__Menu__World__Data;
+    return World::Slot__Exist__Check(World::slot.id_Select) ? id.save.tap_Yes.interval : id.save.saving;
+}
 
 struct Script {
     std::array<Step, last_of(id) + 1> steps;
@@ -89,6 +99,7 @@ constexpr Script script = [] {
     s.on_page(id.save.tap_Save, text.save.save);
     s.on_page(id.save.select_Slot, text.save.slot);
     s.on_page(id.save.tap_Ok, text.save.ok);
+    s.steps[id.save.tap_Ok.stay].next = question_Or_Saving;
     s.on_page(id.save.tap_Yes, text.save.yes);
     s.from(id.save.saving, {{Step::saving}, pause, ask(text.back_To_Game), stay, stay, stay, pause});
     constexpr auto& learnt = text.save.end;
@@ -99,6 +110,7 @@ constexpr Script script = [] {
     constexpr auto& end = text.end;
     s.from(id.end.candy.shrink_1, {erase, blank(2, plain), smile, pause, erase, say(end.candy._1, plain), pause,
                                    say(end.candy._2), pause, wipe});
+    s.steps[id.end.candy.interval_1].next = gift_Or_Farewell;
     s.from(id.end.text.interval_1, {blank(6, plain), say(end.text._1), pause, say(end.text._2), pause, say(end.text._3),
                                     bounce, linger});
     s.from(id.end.face.shrink, {erase, smile, moment, rotate, moment, hops, brief,
@@ -111,5 +123,10 @@ static_assert(script.count == script.steps.size());
 }  // namespace
 
 const Step& step_of(int Id) { return script.steps[Id]; }
+
+int after(int Id) {
+    const auto next = step_of(Id).next;
+    return next ? next() : Id + 1;
+}
 
 }  // namespace lessons

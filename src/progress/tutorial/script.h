@@ -14,8 +14,10 @@ struct Step {
     int text = -1;   // a row of the texts
     Tutorial_Caption::Manner manner = Tutorial_Caption::same;
     int bounces = 1;
+    int (*next)() = nullptr;  // where it depends on the moment; none: the next row
 };
 const Step& step_of(int Id);
+int after(int Id);  // the step that follows
 
 // A step that waits for the player.
 struct Stay {

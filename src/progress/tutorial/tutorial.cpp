@@ -14,7 +14,6 @@
 #include "ui/kit/message.h"
 #include "ui/kit/side.h"
 #include "ui/kit/wording.h"
-#include "ui/worlds/world_data.h"
 
 namespace {
 
@@ -30,13 +29,13 @@ struct Overlay {
 Tutorial_Caption& caption() { return *live<Tutorial_Caption>; }
 Tutorial_Pointer& pointer() { return *live<Tutorial_Pointer>; }
 
-// While a menu is open.
+// In these steps a menu is open.
 bool on_page(int Id) {
     return in(id.build.select, Id) || (id.dressing.select.interval_1 <= Id && Id <= id.dressing.back_Game.stay) ||
            (id.save.tap_World.interval <= Id && Id <= id.save.back_Game.stay_3);
 }
 
-// On a page it keeps clear of what it asks for.
+// On a page the guide keeps clear of what it asks for.
 float caption_Y(int Id) {
     if (!on_page(Id)) return _Screen.height / 3.5f;
     return in(id.save.tap_Ok, Id) || in(id.save.tap_Yes, Id) ? 46 : -46;
@@ -174,14 +173,8 @@ void Tutorial::_Update() {
 void Tutorial::State__End() {
     if (step_of(state).kind == Step::stay) return Time_Out();
     if (state == id.end.face.ui_On) return _End();
-    if (state == id.end.candy.shrink_1 && Global.tutorial.is_Finished) {
-        // No gift a second time, and only a short pause in its place.
-        Enter(id.end.text.interval_1);
-        timer = step_of(state).time - 2;
-        return;
-    }
     if (state == id.end.candy.shrink_3) Give_Candy();
-    Enter(state + 1);
+    Enter(lessons::after(state));
 }
 
 // ---- the player's part
@@ -200,10 +193,7 @@ void Tutorial::Stay__End() {
         pointer().Hand__Out();
         if (ending != Stay::cheer_On) pointer().Border__Out();
     }
-    // Only a slot that is taken asks again.
-    const bool saves = state == id.save.tap_Ok.stay &&
-                       !UI__Menu__World__Data::Slot__Exist__Check(UI__Menu__World__Data::slot.id_Select);
-    Enter(saves ? id.save.saving : state + 1);
+    Enter(lessons::after(state));
 }
 
 void Tutorial::Time_Out() {
@@ -220,7 +210,7 @@ void Tutorial::Did(int Id) {
     live<Tutorial>->Stay__End();
 }
 
-// Also before anything was put on.
+// The lesson goes on even if nothing was put on.
 void Tutorial::Wardrobe__Closed() {
     if (!live<Tutorial> || !in(id.dressing, live<Tutorial>->state)) return;
     pointer().Stop();
