@@ -116,13 +116,14 @@ void made_up_chat(const std::string& uid, int lines) {
     std::vector<Chat_Record> said;
     for (int i = 0; i < lines; ++i) {
         const bool own = i % 3 == 2;
+        const std::string time = i < lines / 2 ? "20250101120000" : Time__Now();
         said.push_back({.sender = own ? Chat_Record::self : Chat_Record::other,
-                        .time = i < lines / 2 ? "20250101120000" : Time__Now(),
+                        .time = time,
                         .content = texts[i % std::size(texts)],
                         .prompt = !own && i >= lines - 3,
                         .state = i == 5 ? Chat_Record::fail : Chat_Record::sent,
                         .connect_Id = i == 5 ? "123456789" : "0",
-                        .id = own ? "" : Time__Now() + std::to_string(i)});
+                        .id = own ? "" : time + std::to_string(i)});
     }
     Cache::Message__Add(uid, said);
 }

@@ -52,7 +52,7 @@ int Unread(const Record& one) { return std::clamp(Strings::String__To__Int(one[e
 // ---- a history
 
 namespace line {
-enum { sender, time, content, prompt, state, connect_Id, id };
+enum { sender, time, content, prompt, state, connect_Id, id, width };
 }
 constexpr std::string_view senders[] = {"Self", "Other", "System"}, states[] = {"Ready", "Sent", "Fail"};
 
@@ -62,10 +62,10 @@ bool Id__Whole(const Record& record) { return record[line::sender] == senders[Ch
 Records History(Uid_ uid) {
     Records history = Read(Cache::Path__Uid_("/Message", uid), line::id);
     for (Record& record : history) {
+        record.resize(line::width);
         std::string& time = record[line::time];
         const std::size_t length = std::min<std::size_t>(time.size(), 14);
-        record.resize(line::id);
-        record.push_back(Id__Whole(record) ? time : time.substr(length));
+        record[line::id] = Id__Whole(record) ? time : time.substr(length);
         time.resize(length);
     }
     return history;

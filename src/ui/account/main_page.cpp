@@ -7,6 +7,7 @@
 #include "ui/account/pages.h"
 #include "ui/account/wait.h"
 #include "ui/kit/ask.h"
+#include "ui/kit/menu.h"
 #include "ui/kit/note.h"
 #include "ui/options/pages.h"
 #include "ui/rooms/menus.h"
