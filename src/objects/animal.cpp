@@ -1,6 +1,8 @@
 #include "objects/animal.h"
 
 #include "core/base_arithmetic.h"
+#include "core/manager.h"
+#include "world/grid/manager.h"
 
 using Self = Animal;
 using Solid = Collider_Terms;
@@ -63,12 +65,7 @@ void Self::State__Jump__Start(Jump How, const Jump_Speed& Spd) {
     jump_Step = How == Jump::fall ? Jump_Step::down : step_at(phy.speed.y);
 }
 
-bool Self::Term__State__Jump__Update__Step() {
-    const Jump_Step now = step_at(phy.speed.y);
-    if (now <= jump_Step) return false;
-    jump_Step = now;
-    return true;
-}
+void Self::State__Jump__Update__Step() { jump_Step = std::max(jump_Step, step_at(phy.speed.y)); }
 
 bool Self::Term__State__Jump__Grounded__Wall() {
     if (wall.front) State__Move__Wall();
@@ -126,6 +123,19 @@ void Self::State__Underwater__Wall(float Spd_X) {
     Speed_X_Direction(random_float(0, Spd_X));
 }
 
+bool Self::Term__Water__Landed() {
+    if (!Term_Effect_Liquid_In() || Constants::liquid__Type == liquid.waterfall) return false;
+    Position__Water__In(0);
+    return true;
+}
+
+bool Self::Term__Bank__Turned() {
+    if (!Term__Blocked()) return false;
+    Position__Swim__Wall();
+    Direction__Change();
+    return true;
+}
+
 void Self::Speed_Y_Dive_Set(float& Target, float Spd, float Offset) {
     const auto& wet = phy.interact.liquid[liquid.all].contacts[when.new_];
     const bool above = wet.top && !phy.contact.top, below = wet.bottom && !phy.contact.bottom;
@@ -138,6 +148,21 @@ void Self::Speed_Accelerate(float& Spd, float Target, float Acc) {
     if (Spd == Target || Acc == 0) return;
     const float next = Spd + Acc * frame_time();
     Spd = Acc > 0 ? std::min(next, Target) : std::max(next, Target);
+}
+
+// ---- ceilings
+
+const Physics_Cell& Self::Cell__Overhead(int Timeing) const { return phy.tiles[Timeing][row.middle.top.upper].list[0]; }
+
+bool Self::Term__Ceiling__Caught() {
+    if (Term__Liquid() || phy.speed.add.y <= 0) return false;
+    const Physics_Cell& above = Cell__Overhead();
+    if (above.y == Cell__Overhead(when.prev).y) return false;
+    if (!mag->tile->Inside__Y(above.y) || !Term__Ceiling(above.colliders)) return false;
+    const Physics_Cell& own = cells(phy, row.middle.bottom.upper)[0];
+    if (Solid::Term__Collider__Border__Solid(own.colliders)) return false;
+    phy.position.world.y = Arithmetic::TPS(above.y) - phy.collider.size.y;
+    return true;
 }
 
 // ---- grazing

@@ -32,7 +32,7 @@ struct Animal : Thing {
     };
     static constexpr Jump_Speed jump_Speed{{50, 80}, {100, 120}};
     void State__Jump__Start(Jump How, const Jump_Speed& Spd = jump_Speed);  // its speed and its first step
-    bool Term__State__Jump__Update__Step();                                 // the step has changed; it never goes back
+    void State__Jump__Update__Step();                                       // it never goes back
     bool Term__Physics__Renew__Jump__Wall() const { return phy.speed.y < 0 && Term__Blocked(); }
     void State__Jump__Wall() {
         wall.front = true;
@@ -51,11 +51,19 @@ struct Animal : Thing {
     void Position__Water__In(float Offset);
     void Position__Water__Out();
     void Position__Swim__Wall() { phy.position.world.x -= 0.1f * phy.direction; }
+    bool Term__Water__Landed();  // a small one has come down on a liquid that bears it, and lies on the surface now
+    bool Term__Bank__Turned();   // afloat, it has met a bank, and faces away from it now
 
     // Divers steer towards speeds that they draw.
-    float Speed_X_Swim(float Spd, float Min_Ratio) const { return Range{Spd * Min_Ratio, Spd}.draw() * phy.direction; }
     void Speed_Y_Dive_Set(float& Target, float Spd, float Offset);  // away from floor, ceiling and surface
     static void Speed_Accelerate(float& Spd, float Target, float Acc);
+
+    // ---- ceilings
+
+    static bool Term__Ceiling(Colliders cell) { return cell[Collider_Terms::_collider.border.bottom.enable]; }
+    // At the middle of its upper edge: the ceiling, if it touches one.
+    const Physics_Cell& Cell__Overhead(int Timeing = Physics_Ids::_timeing.new_) const;
+    bool Term__Ceiling__Caught();  // it has flown up to one, and touches it now
 };
 
 // An animal's voice, every now and then.

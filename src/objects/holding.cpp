@@ -99,13 +99,7 @@ static Thing* find(const Self& all, Vec2 Pos, auto fits) {
     return nullptr;
 }
 
-bool Self::Term__Ride__Up(Vec2 Pos, int& Kd, int& Od) const {
-    const Thing* const found = find(*this, Pos, [](const auto& kind, const Thing&) { return kind.state.ride.up; });
-    if (!found) return false;
-    Kd = found->kind_Id;
-    Od = found->Term__Ride__Up() ? found->object_Id : -1;
-    return true;
-}
+bool Self::Term__Ride__Up(Vec2 Pos, int& Kd, int& Od) const { return Term__Ride__Touch(Pos, Pos, Kd, Od); }
 
 bool Self::Term__Ride__Touch(Vec2 Pos, Vec2 Pos_Touch, int& Kd, int& Od) const {
     const Thing* const found = find(*this, Pos, [&](const auto& kind, const Thing& thing) {
@@ -135,9 +129,8 @@ bool Self::Term_Action(Vec2 Pos, bool Is_Player) {
     return found;
 }
 
-void Self::Light__Step(int Kd, std::string_view Parent_Name, int Parent_Id, int Step) {
+void Self::Light__Step(int Kd, int Od, int Step) {
     if (!Objects__Term::Vehicle(Kd) || Arithmetic::Outside(Step, 0, 2)) return;
-    const int Od = Parent_Name.empty() ? Parent_Id : Object_Id__By__Kind_Parent(Kd, Parent_Name, Parent_Id);
     if (Thing* const vehicle = Main(Kd, Od)) vehicle->Light__Set(Step);
 }
 

@@ -14,27 +14,7 @@ struct Kind_Ids {
         Motorcycle_ motorcycle;
         Car_ car;
     } _object;
-    struct {
-        Hen_ hen;
-        int chickren;
-        Duck_ duck;
-        int duckling;
-        Rabbit_ rabbit;
-        Pig_ pig;
-        Sheep_ sheep;
-        Horse_ horse;
-        Cow_ cow;
-        Deer_ deer;
-        Alpaca_ alpaca;
-        Sparrow_ sparrow;
-        Fish_ fish;
-        Turtle_ turtle;
-        Crab_ crab;
-        Bat_ bat;
-        Ladybug_ ladybug;
-        Spider_ spider;
-        Cockroach_ cockroach;
-    } animal;
+    Animals_ animal;
     struct {
         struct {
             int red, yellow, green, blue, purple, pink, white;

@@ -102,8 +102,8 @@ void Self::Remove(int Kd, int Od) {
     if (_Objects::objects[Kd].data) Data__Write::Objects__Remove(Od, thing->tile_Id);
     thing->Hide();
     thing->spent = true;
+    thing->object_Id = -1;  // `Term__Removed`
     std::erase(blasted.things, thing);
-    std::ranges::replace(awake, thing, nullptr);
 
     List& list = kinds[Kd];
     gone.push_back(std::move(list[Od]));
@@ -174,7 +174,7 @@ void Self::Explode(Vec2 Pos, float Radius) {
     std::ranges::sort(blasted.things, {}, [](const Thing* one) { return std::pair(one->kind_Id, one->object_Id); });
 }
 
-// One of each kind at a time.
+// Of what an explosion has hit, one of each kind goes at a time.
 void Self::Remove__Frame__Update() {
     auto& queue = blasted.things;
     std::erase_if(queue, [](const Thing* one) { return !one->Term__Free(); });  // saved in time
@@ -203,7 +203,7 @@ void Self::Collider_Refresh() {
         for (const auto& thing : list) thing->phy.refresh = true;
 }
 
-// One that roams is written down now and then, one that is held in every new cell.
+// A roaming thing's place is written down now and then, that of a held one in every new cell.
 void Self::Position_Save(Thing& thing) {
     auto& saved = thing._position_Save;
     const Spot cell = thing.phy.position.tile;
@@ -223,7 +223,7 @@ void Self::Run(Thing& thing) {
         if (const Actor* const holder = thing.Holder()) thing.phy.position.world = holder->phy.position.world;
         thing.Update__Held();
     }
-    if (Main(thing.kind_Id, thing.object_Id) != &thing) return;  // it was its last frame
+    if (thing.Term__Removed()) return;
     thing.Position__Tile__Set();
     Position_Save(thing);
 
@@ -259,8 +259,8 @@ void Self::_Update() {
             if (thing->shown) thing->Hide();
         }
 
-    for (Thing* const& thing : awake)
-        if (thing) Run(*thing);
+    for (Thing* const thing : awake)
+        if (!thing->Term__Removed()) Run(*thing);
     Remove__Frame__Update();
     if (any_Far) Number__Limit();
 }

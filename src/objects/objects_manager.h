@@ -69,8 +69,7 @@ struct Objects__Manager {
     bool Term__Ride__Jump(Vec2 Pos_Prev, Vec2 Pos, int& Kd, int& Od, float& Y) const;
 
     bool Term_Action(Vec2 Pos, bool Is_Player);  // what stands there reacts to a hand
-    // From the room, for all three vehicles. A parked one has an empty name, and its Od for an id.
-    void Light__Step(int Kd, std::string_view Parent_Name, int Parent_Id, int Step);
+    void Light__Step(int Kd, int Od, int Step);
     void Rabbit__Feed();  // there is a radish somewhere
     void Rabbit__Eat(int Kd, int Od, Vec2 Pos, int Dir, int S, int T, float Time_);
 
@@ -95,7 +94,7 @@ struct Objects__Manager {
 private:
     std::vector<Vec2> lights;
     std::vector<Thing*> awake;  // of this frame
-    List gone;                  // kept until the next frame, so that a thing may remove itself
+    List gone;                  // removed, but kept until the next frame: a thing may remove itself
     struct {
         std::vector<Thing*> things;
         float timer = 0;

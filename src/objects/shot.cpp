@@ -38,6 +38,8 @@ const Physics_Cell& cell_at(const Physics_Body& phy, int Timeing) {
 }
 
 bool passes(float From, float To, float Line) { return (Line - From) * (Line - To) <= 0; }
+// A column's right edge or a row's upper one; or, if not `Far`, the other edge.
+float edge(int Cell, bool Far) { return (Far ? Cell + 1 : Cell) * cell; }
 
 // What explodes or breaks in the cell ahead. `line` says where a tile with this origin is met.
 std::optional<float> strike(const Thing& shot, float From, float To, auto line) {
@@ -67,8 +69,8 @@ std::optional<float> wall(const Thing& shot) {
         return Right ? Solid::Term__Collider__Border__Right__Solid(of.colliders)
                      : Solid::Term__Collider__Border__Left__Solid(of.colliders);
     };
-    if (const float x = (here.x + right) * cell; faces(here, right) && passes(from.x, to.x, x)) return x;
-    if (const float x = (ahead.x + !right) * cell; faces(ahead, !right) && passes(from.x, to.x, x)) return x;
+    if (const float x = edge(here.x, right); faces(here, right) && passes(from.x, to.x, x)) return x;
+    if (const float x = edge(ahead.x, !right); faces(ahead, !right) && passes(from.x, to.x, x)) return x;
 
     const auto rises = right ? Solid::Term__Collider__Slope__Left__Solid : Solid::Term__Collider__Slope__Right__Solid;
     for (const int timing : {when.prev, when.check}) {
@@ -90,7 +92,7 @@ std::optional<float> floor_or_ceiling(const Thing& shot) {
     const float from = phy.position._world.prev.y, to = phy.position._world.check.y;
     const Physics_Cell& ahead = cell_at(phy, when.check);
     const auto faces = up ? Solid::Term__Collider__Border__Bottom__Solid : Solid::Term__Collider__Border__Top__Solid;
-    if (const float y = (ahead.y + !up) * cell; faces(ahead.colliders) && passes(from, to, y)) return y;
+    if (const float y = edge(ahead.y, !up); faces(ahead.colliders) && passes(from, to, y)) return y;
     return strike(shot, from, to, [&](const Tile__Manager::_Origin&) { return (ahead.y + 0.5f) * cell; });
 }
 

@@ -40,7 +40,7 @@ enum class Throw_State { standard, front, down, up };  // peers rely on these
 struct Objects__Main {
     enum class Hold : std::uint8_t { free, carried, ridden };
 
-    // What the frame asks of every thing stands first, close to its place.
+    // First and close together: what each frame asks even of things that are far away.
     Hold hold = Hold::free;
     bool shown = false;       // it has a picture
     bool restless = false;    // it also moves where nobody sees it
@@ -119,6 +119,7 @@ struct Objects__Main {
     bool Term_Carry() const { return hold == Hold::carried; }
     bool Term_Parent_Self() const;
     bool Term__Present() const { return !spent && body.size.x > 0; }
+    bool Term__Removed() const { return object_Id < 0; }
     struct Actor* Holder() const;  // nobody, if it is free or the guest has left
 
     void Timer_Set(float Time_) {

@@ -59,15 +59,16 @@ constexpr Row::Layer car_Layers[] = {
 constexpr Row bicycle{
     .pictures = bicycles, .size = {16, 10}, .carried = {-1, -2}, .layers = bicycle_Layers, .engine = false,
     .wheel_Steps = 3, .sign_Steps = 3, .beam_Width = 8,
-    .side = {{9.5f, 9}, {6, 7}}, .standard = {{9.5f, 9}, {4, 6.5f}}};
+    .side = {.sign = {9.5f, 9}, .lamp = {6, 7}}, .standard = {.sign = {9.5f, 9}, .lamp = {4, 6.5f}}};
 constexpr Row motorcycle{
     .pictures = motorcycles, .size = {20, 12}, .carried = {-2, -1}, .layers = motorcycle_Layers,
     .wheel_Steps = 2, .sign_Steps = 4, .beam_Width = 8,
-    .side = {{13, 9}, {10, 7.5f}}, .standard = {{11, 9}, {4.5f, 7}}};
+    .side = {.sign = {13, 9}, .lamp = {10, 7.5f}}, .standard = {.sign = {11, 9}, .lamp = {4.5f, 7}}};
 constexpr Row car{
     .pictures = cars, .size = {20, 24}, .carried = {-2.5f, -2}, .layers = car_Layers,
     .wheel_Steps = 4, .sign_Steps = 4, .wheels_Rest = true, .beam_Width = 12,
-    .side = {{17.5f, 9}, {13, 7.5f}}, .standard = {{16, 9}, {-0.5f, 7.5f}, Vec2{10, 7.5f}}};
+    .side = {.sign = {17.5f, 9}, .lamp = {13, 7.5f}},
+    .standard = {.sign = {16, 9}, .lamp = {-0.5f, 7.5f}, .second_Lamp = Vec2{10, 7.5f}}};
 // clang-format on
 
 }  // namespace

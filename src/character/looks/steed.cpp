@@ -28,7 +28,7 @@ bool horse(Pace pace) { return pace.animal == herd::Animal::horse; }
 
 // ---- what is seen
 
-herd::Look posed(Pace pace, int step) {
+herd::Seen posed(Pace pace, int step) {
     const auto seen = [&](Pose side, Pose front) { return pace.front ? front : side; };
     switch (pace.gait) {
         case Gait::look: return {seen(Pose::look, Pose::look_Front)};
@@ -54,7 +54,7 @@ herd::Look posed(Pace pace, int step) {
 void Show(Actor& actor) {
     const Pace pace = pace_of(actor.state);
     const bool climbs = pace.climbs();
-    herd::Look look = posed(pace, actor._sprite.step);
+    herd::Seen look = posed(pace, actor._sprite.step);
     actor.Root__Position_Offset_2(climbs ? saddle_Climbing(pace.animal) : saddle(pace.animal, look.pose, look.frame));
 
     const bool rushes = pace.gait == Gait::run || pace.gait == Gait::jump_Down;

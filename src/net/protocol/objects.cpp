@@ -23,8 +23,8 @@ Removals removals;
 
 void Add(Peer, int Kd, Spot At, int Dir) { mag->objects->Add(Kd, At, {.facing = Dir, .save = true, .effect = true}); }
 
-void Light__Step(Peer, int Kd, std::string_view Parent_Name, int Parent_Id, int Step) {
-    mag->objects->Light__Step(Kd, Parent_Name, Parent_Id, Step);
+void Light__Step(Peer, int Kd, std::string_view /*Rider*/, int Od, int Step) {
+    mag->objects->Light__Step(Kd, Od, Step);
 }
 
 }  // namespace

@@ -27,9 +27,8 @@ constexpr std::string_view state_Names[] = {"idle", "look", "idle_Eyes", "look_E
                                             "itch", "lick", "walk",      "run",       "bound", "turn",
                                             "jump", "swim", "swim_Turn", "dive"};
 
-bool rests(int S) { return S <= look_Eyes; }
 bool moves(int S) { return S == walk || S == run || S == bound; }
-bool wet(int S) { return S >= swim; }
+bool busy(int S) { return S == eat || S == paw || S == itch || S == lick; }
 
 }  // namespace
 
@@ -42,13 +41,22 @@ void Self::Start() {
     Enter(idle);
 }
 
+bool Self::Term__Stands() const { return Term__State__Ground() && !moves(state) && state != turn; }
+
 // ---- what comes next
 
-void Self::Choose(const Odds<Act>& Next) {
-    int next = Next.draw();
+Act Self::Draw(Rest How) const {
+    constexpr Act all[] = {idle, look, idle_Eyes, look_Eyes};
     const int ways = animal == herd::Animal::alpaca ? 4 : 2;
-    if (next == any_Rest) next = random_int(0, ways);
-    if (next == other_Rest) next = (state + random_int(1, ways)) % ways;
+    if (How == any_Rest) return all[random_int(0, ways)];
+    const auto now = std::ranges::find(all, static_cast<Act>(state)) - all;
+    return all[(now + random_int(1, ways)) % ways];
+}
+
+void Self::Choose(const Odds<Next>& Of) {
+    const Next drawn = Of.draw();
+    const Rest* const rest = std::get_if<Rest>(&drawn);
+    Act next = rest ? Draw(*rest) : std::get<Act>(drawn);
     if (moves(next) && wall.front) next = turn;
     if (next == eat && (wall.front || !Term__State__Eat())) {
         if (!moves(state) || habits.walks_On) return;
@@ -64,7 +72,7 @@ void Self::Enter(int S) {
     const bool was_Walking = state == walk;
     State__Speed_Zero(S);
     step = 0;
-    if (S >= walk) {
+    if (!Term__Stands()) {
         wall = {};
         swish = {};
     }
@@ -96,15 +104,15 @@ void Self::State__Jump(Jump How) {
 
 void Self::Update() {
     blink.Update(frame_time());
-    if (state < walk && (state != paw || swish.frame())) swish.Update(animal, frame_time());
-    const bool calls = rests(state) || moves(state) || state == turn || (Term__State__Swim() && habits.calls_Swimming);
+    if (Term__Stands() && (state != paw || swish.frame())) swish.Update(animal, frame_time());
+    const bool calls = Term__State__Ground() ? !busy(state) : Term__State__Swim() && habits.calls_Swimming;
     if (calls && call.Term__Due(habits.pause)) Sound_Play(habits.calls.draw());
     State__Update();
     if (Physics_Step({.slopes = state == walk || state == run, .damped = false})) {
         if (Term__Speed_Y__Heading() && state == jump) wall.heading = true;
         if (!Term__Physics__Water()) Physics__Renew();
     }
-    if (!wet(state) && !phy.contact.bottom) Physics_Gravity();
+    if (!Term__Wet() && !phy.contact.bottom) Physics_Gravity();
 }
 
 void Self::State__Update() {
@@ -124,7 +132,7 @@ void Self::State__Update() {
             return;
         case turn:
         case swim_Turn: return Turn__Update();
-        case jump: Term__State__Jump__Update__Step(); [[fallthrough]];
+        case jump: State__Jump__Update__Step(); [[fallthrough]];
         case swim:
         case dive: return Speed_Add_Timer();
         default:
@@ -165,7 +173,7 @@ void Self::Turn__Update() {
 // ---- what it meets
 
 void Self::Wall__Met() {
-    static constexpr Odds<Act> penned{{1, any_Rest}, {1, jump}}, roofed{{1, idle}}, boxed{{1, any_Rest}};
+    static constexpr Odds<Next> penned{{1, any_Rest}, {1, jump}}, roofed{{1, idle}}, boxed{{1, any_Rest}};
     if (habits.heedless || (!wall.top && !wall.back)) Choose(habits.at_Wall);
     else Choose(!wall.top ? penned : wall.back ? boxed : roofed);
 }
@@ -181,7 +189,7 @@ bool Self::Term__Physics__Water() {
 
 void Self::Physics__Renew() {
     Term_Effect_Liquid_Out();
-    if (Term__State__Ground() ? !phy.contact.bottom : wet(state) && !Term__Liquid()) return State__Jump(Jump::fall);
+    if (Term__State__Ground() ? !phy.contact.bottom : Term__Wet() && !Term__Liquid()) return State__Jump(Jump::fall);
     if (state == jump) {
         if (Term__Physics__Renew__Jump__Wall()) State__Jump__Wall();
         if (!phy.contact.bottom) return;
@@ -189,7 +197,7 @@ void Self::Physics__Renew() {
             Choose(habits.landed_At_Wall);
         else Enter(idle);
     } else if (!Term__Blocked()) {
-        if (wet(state) && Physics__Liquid::Term__Leave__Horizontal(phy)) Enter(jump);
+        if (Term__Wet() && Physics__Liquid::Term__Leave__Horizontal(phy)) Enter(jump);
     } else if (state == dive) {
         State__Underwater__Wall(drift);
     } else if (state == swim) {
@@ -216,7 +224,7 @@ void Self::State__Ride() {
     swish = {};
 }
 
-void Self::Ride__Pose(const herd::Look& How) {
+void Self::Ride__Pose(const Seen& How) {
     ridden = How;
     Show();
 }
@@ -225,7 +233,7 @@ void Self::Ride__Pose(const herd::Look& How) {
 
 void Self::Dress() { image = Image::Build(pivot, animal, coat); }
 
-herd::Look Self::Free__Look() const {
+Seen Self::Free__Look() const {
     using P = herd::Pose;
     const int frame = frames.step + 1;
     switch (state) {
@@ -252,7 +260,7 @@ herd::Look Self::Free__Look() const {
 }
 
 void Self::Look() {
-    herd::Look now = Term__Free() ? Free__Look() : Term_Carry() ? herd::Look{herd::Pose::carried} : ridden;
+    Seen now = Term__Free() ? Free__Look() : Term_Carry() ? Seen{herd::Pose::carried} : ridden;
     const bool blinks = habits.blinks == Blinks::always || (habits.blinks == Blinks::ridden && hold == Hold::ridden) ||
                         (habits.blinks == Blinks::wide_Eyed && now.eyes == Eyes::content);
     if (blinks) now.eyes = blink.eyes(now.eyes);

@@ -1,4 +1,6 @@
 #pragma once
+#include <variant>
+
 #include "objects/animal.h"
 #include "objects/herd/look.h"
 
@@ -6,12 +8,11 @@ namespace herd {
 
 // clang-format off
 enum Act {
-    idle, look, idle_Eyes, look_Eyes,  // it rests; with wide eyes only the alpaca does
-    eat, paw, itch, lick, walk, run, bound, turn,
-    jump, swim, swim_Turn, dive,
-    any_Rest, other_Rest,              // no states: the tables leave the choice to chance
+    idle, look, idle_Eyes, look_Eyes, eat, paw, itch, lick, walk, run, bound, turn, jump, swim, swim_Turn, dive
 };
 // clang-format on
+enum Rest { any_Rest, other_Rest };    // of idle and look; the alpaca also rests with wide eyes
+using Next = std::variant<Act, Rest>;  // what the tables choose
 
 // All that sets one of the six apart when it is on its own.
 struct Habits {
@@ -23,12 +24,12 @@ struct Habits {
     Range pause{2, 8};
     enum class Blinks { never, ridden, wide_Eyed, always } blinks = Blinks::always;
 
-    Odds<Act> after_Rest{{1, other_Rest}, {1, eat}, {1, turn}, {2, walk}};
-    Odds<Act> after_Meal{{2, any_Rest}, {1, walk}};
-    Odds<Act> after_Walk{{2, any_Rest}, {1, eat}};
-    Odds<Act> after_Own{};  // its pawing, its run or its bounds
-    Odds<Act> at_Wall{{2, any_Rest}, {1, turn}, {2, jump}};
-    Odds<Act> landed_At_Wall{{1, idle}, {2, jump}};
+    Odds<Next> after_Rest{{1, other_Rest}, {1, eat}, {1, turn}, {2, walk}};
+    Odds<Next> after_Meal{{2, any_Rest}, {1, walk}};
+    Odds<Next> after_Walk{{2, any_Rest}, {1, eat}};
+    Odds<Next> after_Own{};  // its pawing, its run or its bounds
+    Odds<Next> at_Wall{{2, any_Rest}, {1, turn}, {2, jump}};
+    Odds<Next> landed_At_Wall{{1, idle}, {2, jump}};
     ::Animal::Jump surfacing = ::Animal::Jump::up;  // if it does not swim on
     bool walks_On = false;                          // where it can't graze after a walk; else it stops
     bool heedless = false;                          // of a wall behind it, and on land of a ceiling
@@ -46,9 +47,9 @@ struct Grazer : ::Animal {
     explicit Grazer(herd::Animal Which) : animal(Which), habits(habits_of(Which)) {}
 
     // While it is ridden, `state` is what it did before, and its rider poses it.
-    bool Term__State__Ground() const { return state < jump; }
+    bool Term__State__Ground() const { return state != jump && !Term__Wet(); }
     bool Term__State__Swim() const { return state == swim || state == swim_Turn; }
-    void Ride__Pose(const herd::Look& How);
+    void Ride__Pose(const Seen& How);
 
     void Start() override;
     void Update() override;
@@ -68,11 +69,14 @@ private:
     int to_Scrape = 0;
     Grazing meal;
     Blink blink;
-    herd::Look ridden;
+    Seen ridden;
     Image image;
 
+    bool Term__Wet() const { return Term__State__Swim() || state == dive; }
+    bool Term__Stands() const;
     bool Term__Leaps() const { return state == jump && phy.speed.y > 0; }
-    void Choose(const Odds<Act>& Next);
+    void Choose(const Odds<Next>& Of);
+    Act Draw(Rest) const;
     void Animate(herd::Pose Of);
     void State__Jump(Jump How);
     void State__Update();
@@ -83,7 +87,7 @@ private:
     void Wall__Met();
     bool Term__Physics__Water();
     void Physics__Renew();
-    herd::Look Free__Look() const;
+    Seen Free__Look() const;
 };
 
 }  // namespace herd

@@ -9,7 +9,7 @@ namespace {
 constexpr auto& se = _Sound::_id.se;
 using enum Habits::Blinks;
 
-constexpr Odds<Act> nimble{{1, any_Rest}, {1, turn}, {2, jump}};
+constexpr Odds<Next> nimble{{1, any_Rest}, {1, turn}, {2, jump}};
 
 constexpr Habits pig{
     .body = {.size = {16, 12}},

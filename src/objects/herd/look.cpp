@@ -32,7 +32,7 @@ Image Image::Build(Obj parent, Animal animal, int coat) {
     return {obj, animal, coat, coat_sprite(obj, 0), coat_sprite(obj, 0), coat_sprite(obj, 0)};
 }
 
-void Image::Show(const Look& look) {
+void Image::Show(const Seen& look) {
     if (look == shown) return;
     shown = look;
     const int frame = std::max(look.frame - 1, 0) % cycle(animal, look.pose).frames;

@@ -6,7 +6,7 @@
 namespace herd {
 
 // All that is seen of an animal. It belongs to the animal, whose image comes and goes.
-struct Look {
+struct Seen {
     Pose pose = Pose::idle;
     int frame = 1;  // from 1 to cycle().frames
     Eyes eyes = Eyes::open;
@@ -14,7 +14,7 @@ struct Look {
     int depth = 0;                                         // the first of its three, while nobody rides it
     const struct _Sprite::Player_Images* rider = nullptr;  // his depths: the animal lies behind and before him
 
-    friend bool operator==(const Look&, const Look&) = default;
+    friend bool operator==(const Seen&, const Seen&) = default;
 };
 
 // The sprites of an animal that faces right and has its feet at the parent's origin; mirror `obj` or the parent.
@@ -22,12 +22,12 @@ struct Image {
     Obj obj;
 
     static Image Build(Obj parent, Animal, int coat);
-    void Show(const Look&);  // costs one comparison while nothing changes
+    void Show(const Seen&);  // costs one comparison while nothing changes
 
     Animal animal{};
     int coat = 0;
     Sprite body, before_Rider, tail;
-    Look shown{.frame = -1};
+    Seen shown{.frame = -1};
 };
 
 // Open for six seconds, shut for a tenth.

@@ -114,8 +114,12 @@ constexpr bool swishes(Animal animal, Pose pose) {
     const bool stands = pose == idle || pose == look || (pose >= eat_Ready && pose <= eat_Rest) || pose == paw;
     return stands && (animal == Animal::horse || animal == Animal::cow);
 }
-inline constexpr int tail_Frames = 9;  // 0 hangs
-constexpr bool over_flank(int tail) { return tail >= 3 && tail <= 5; }
+// The pictures of that tail: lifted backwards, or (below 0) thrown over the flank, and how it waves. The first hangs.
+inline constexpr struct {
+    float lift, wave;
+} tails[] = {{0, 0}, {25, 10}, {60, 35}, {-30, -20}, {-50, -20}, {-68, -30}, {15, -45}, {12, 20}, {50, 60}};
+inline constexpr int tail_Frames = std::size(tails);
+constexpr bool over_flank(int tail) { return tails[tail].lift < 0; }
 
 // One picture of an animal, and its number among those of a coat.
 struct Cel {

@@ -49,14 +49,21 @@ void Insect::Climb(Next What) {
     else Timer_Set(idle_Time.draw());
     if (What.action == climb_Perceive) frames.period = kind.twitch;
     else frames.count = 4;
-    if (What.action == climb_Turn) spin = coin() ? 180 : -180;
+    if (What.action == climb_Turn) half_Turn = coin() ? 180 : -180;
+}
+
+// Never the same twice in a row.
+Next Insect::Climb__Next(bool Term_Up) const {
+    Next next;
+    do next = kind.on_Ladder.draw();
+    while ((next.action == doing.action && next.way == doing.way) || (next.way > 0 && !Term_Up));
+    return next;
 }
 
 void Insect::Climb__End() {
     const bool turned = action() == climb_Turn;
     if (turned) heading = -heading;
-    Next next = doing;
-    while (next == doing) next = kind.on_Ladder.draw();
+    const Next next = Climb__Next(true);
     if (next.action != fly) return Begin(next);
     Direction__Random();
     Fly(turned ? heading : Constants::up);
@@ -67,8 +74,7 @@ bool Insect::Term__Renew__Climb() {
     if (heading < 0) {
         if (!Term__Physics__Grounded()) return false;
     } else if (phy.contact.top) {
-        Next next = doing;
-        while (next == doing || next.way > 0) next = kind.on_Ladder.draw();
+        const Next next = Climb__Next(false);
         Face(next.facing);
         if (next.action == fly) Fly(Constants::down);
         else Begin(next);

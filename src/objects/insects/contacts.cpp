@@ -1,7 +1,6 @@
 #include <cmath>
 
 #include "core/manager.h"
-#include "objects/habits.h"
 #include "objects/insects/insect.h"
 #include "world/grid/manager.h"
 
@@ -46,7 +45,7 @@ bool Insect::Term__Stopped() const {
 }
 
 bool Insect::Term__Renew__Liquid() {
-    if (Term__Water__Landed(*this)) {
+    if (Term__Water__Landed()) {
         Begin({swim});
         return true;
     }
@@ -73,7 +72,7 @@ bool Insect::Term__Renew__Liquid() {
     return true;
 }
 
-// Its tail has just passed the end of the surface.
+// Where its tail has just passed the end of the surface, it goes round the corner, or back.
 bool Insect::Term__Physics__To__Rotate() {
     if (!Term__Moves()) return false;
     const Vec2 way = Ahead();
@@ -109,7 +108,7 @@ bool Insect::Term__Physics__To__Fall() {
     if (surface.id == Surface::floor) {
         if (phy.contact.bottom) return false;
         if (action() == turn) view = View::front;
-        Fall(action() >= lie);
+        Fall(Term__On_Back());
         return true;
     }
     const auto cells = Cells(surface.row());

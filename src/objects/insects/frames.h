@@ -1,6 +1,6 @@
 #pragma once
 
-// Where each run of an insect's pictures begins. It is only asked for those of the things it does.
+// Where each run of an insect's pictures begins. Each species has only those of the things that it does.
 namespace insect_Frame {
 inline constexpr int side = 0, front = 1, walk = 2, turn = 4, twitch = 6;  // twitch: spinning a web, or feeling about
 inline constexpr int back_Side = 7, back_Front = 9, revise_Side = 11, revise_Front = 12;

@@ -10,7 +10,7 @@ constexpr Range swim_Time{1, 5}, drift_Speed{0, 20}, drift_Time{1, 3};
 constexpr Count struggles{1, 3}, web_Spins{3, 5};
 constexpr float spin_Rate = 10;  // degrees for each unit that it is thrown
 
-// In frames. It looks at us meanwhile.
+// A turn, in frames of its picture. The insect looks at us meanwhile.
 struct Turn {
     int flips_At, lasts;
     View ends;
@@ -59,7 +59,6 @@ void Insect::Set(Action What) {
     if (!Term__Clings()) surface = {};
     frames.Start(2, kind.pace);
     ticks = 0;
-    spin = 0;
 }
 
 void Insect::Face(Facing How) {
@@ -128,7 +127,7 @@ void Insect::Act() {
             if (ticks >= ticks_Wanted) Begin({coin() ? lie : revise});
             return;
         case Action::fall:
-            if (fall.thrown) spin -= phy.speed.x * phy.direction * spin_Rate * frame_time();
+            if (fall.thrown) fall.angle -= phy.speed.x * phy.direction * spin_Rate * frame_time();
             return;
         case Action::hang: return Hang__Update();
         case fly: return;

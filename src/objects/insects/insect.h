@@ -8,8 +8,8 @@ namespace insects {
 
 // clang-format off
 enum class Action {
-    idle, perceive, walk, run, turn, web, corner, lie, struggle, revise,  // on a surface; the last three: on the floor
-    climb_Idle, climb_Perceive, climb, climb_Fast, climb_Turn,
+    idle, perceive, walk, run, turn, web, corner, lie, struggle, revise,  // clinging to a surface: `Term__Clings`
+    climb_Idle, climb_Perceive, climb, climb_Fast, climb_Turn,            // on a ladder: `Term__Climbs`
     fall, swim, underwater, hang, fly
 };
 // clang-format on
@@ -22,7 +22,6 @@ struct Next {
     View view = View::side;  // of a rest
     int turn = 0;            // which of the three that begin in its present view
     int way = 0;             // of a climb: 1 up, -1 down, 0 as it heads
-    bool operator==(const Next&) const = default;
 };
 
 struct Kind {
@@ -71,6 +70,9 @@ private:
 
     Action action() const { return Action(state); }
     bool Term__Clings() const { return action() <= Action::revise; }
+    bool Term__On_Back() const {
+        return action() == Action::lie || action() == Action::struggle || action() == Action::revise;
+    }
     bool Term__Moves() const { return action() == Action::walk || action() == Action::run; }
     bool Term__Climbs() const { return Action::climb_Idle <= action() && action() <= Action::climb_Turn; }
     bool Term__Climb__Moves() const { return action() == Action::climb || action() == Action::climb_Fast; }
@@ -92,6 +94,7 @@ private:
 
     struct {
         bool on_Back = false, thrown = false;
+        float angle = 0;  // thrown, it turns
     } fall;
     void Fall(bool On_Back);
     void Physics__To__Fall__Reverse();  // on its back, turned any way
@@ -125,11 +128,13 @@ private:
 
     // ---- climb.cpp
 
-    int heading = 1;  // up, or down
+    int heading = 1;        // up, or down
+    float half_Turn = 180;  // to head the other way; or -180
     bool Term__End__To__Climb();
     bool Term__End__To__Climb(int Way_);
     bool Term__Climbable(int Row, int Timeing = Physics_Ids::_timeing.new_) const;  // all its cells
     void Climb(Next);
+    Next Climb__Next(bool Term_Up) const;
     void Climb__End();
     bool Term__Renew__Climb();
 
@@ -158,11 +163,11 @@ private:
 
     // ---- look.cpp
 
-    float spin = 0;  // thrown: how far it has turned; on a ladder: how far it will
     Obj figure;
     Sprite picture, thread;
     int Frame() const;
     Stance Stance_On(Surface, Vec2 Pos) const;
+    Stance Stance_On_Slope(Vec2 Feet) const;
     Stance Stance_Now() const;
 };
 

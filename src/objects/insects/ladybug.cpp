@@ -1,4 +1,3 @@
-#include "objects/habits.h"
 #include "objects/insects/insect.h"
 
 // The ladybug's flight: an arc at half its weight, to whatever it meets first.
@@ -9,7 +8,7 @@ static constexpr float wing_Beat = 0.075f;
 static constexpr Next walk{Action::walk}, idle_Side{}, idle_Front{.view = View::front};
 static constexpr Odds<Next> landed{{2, walk}, {1, idle_Side}, {1, idle_Front}};
 
-// To reverse is to fly from what stopped it.
+// `Facing::reverse`: away from the obstacle that has stopped it.
 void Insect::Take_Off(Facing How) {
     const Vec2 ahead = Ahead();
     const bool stopped = How == Facing::reverse;
@@ -28,7 +27,7 @@ void Insect::Fly(int Way_) {
 }
 
 void Insect::Fly__Renew() {
-    if (seeks_Ceiling && Term__Ceiling__Caught(*this)) {
+    if (seeks_Ceiling && Term__Ceiling__Caught()) {
         surface = {Surface::ceiling};
         phy.refresh = true;
         Begin({coin() ? Action::idle : Action::walk, Facing::reverse});

@@ -68,23 +68,26 @@ int Insect::Frame() const {
     }
 }
 
-// Its box may rest on a slope or an edge by one corner. Its feet are where the tiles are.
+// Its box may rest on a slope by one corner. Its feet are on the slope, or on the floor beside that.
+Insect::Stance Insect::Stance_On_Slope(Vec2 Feet) const {
+    constexpr auto& slope = Collider_Terms::_collider.slope;
+    const Vec2 below = Feet - Vec2{0, kind.size / 2 - hair};
+    const Colliders cell = colliders_at(below);
+    const float bottom = std::floor(below.y / cell_Size) * cell_Size;
+    const float along = below.x - std::floor(below.x / cell_Size) * cell_Size;
+    if (cell[slope.left.enable]) return {{0, bottom + along - Feet.y}, 45.f * phy.direction};
+    if (cell[slope.right.enable]) return {{0, bottom + cell_Size - along - Feet.y}, -45.f * phy.direction};
+    return {{0, Surface{}.bears(cell) ? bottom + cell_Size - Feet.y : 0}};
+}
+
+// Its box may stand over an edge. Its feet are where the tiles are.
 Insect::Stance Insect::Stance_On(Surface On, Vec2 Pos) const {
     const float half = kind.size / 2;
     Stance stance{Vec2{0, half} - On.normal() * half, On.angle(phy.direction)};
     const Vec2 feet = Pos + stance.feet;
     if (On.bears(colliders_at(feet - On.normal() * hair))) return stance;
 
-    if (On.id == Surface::floor && Physics__Manager::Term_Contact_Slope(phy)) {
-        constexpr auto& slope = Collider_Terms::_collider.slope;
-        const float x = feet.x - std::floor(feet.x / cell_Size) * cell_Size;
-        const Colliders cell = colliders_at(feet - Vec2{0, half - hair});
-        const float bottom = std::floor((feet.y - half + hair) / cell_Size) * cell_Size;
-        if (cell[slope.left.enable]) return {{0, bottom + x - feet.y}, 45.f * phy.direction};
-        if (cell[slope.right.enable]) return {{0, bottom + cell_Size - x - feet.y}, -45.f * phy.direction};
-        if (On.bears(cell)) stance.feet.y = bottom + cell_Size - feet.y;
-        return stance;
-    }
+    if (On.id == Surface::floor && Physics__Manager::Term_Contact_Slope(phy)) return Stance_On_Slope(feet);
     const Vec2 ahead = On.ahead(phy.direction);
     const float over = std::remainder(distance_along(feet, ahead), cell_Size);
     const Vec2 edge = feet - ahead * (over + std::copysign(hair, over)) - On.normal() * hair;
@@ -104,7 +107,9 @@ Insect::Stance Insect::Stance_Now() const {
 
     // Off a surface it turns about the middle of its box.
     const bool head_Down = action() == Action::hang || (Term__Climbs() && kind.flies && heading < 0);
-    const float angle = (head_Down ? 180 : 0) + (action() == climb_Turn ? spin * timer / time : spin);
+    float angle = head_Down ? 180 : 0;
+    if (action() == climb_Turn) angle += half_Turn * timer / time;
+    if (action() == Action::fall) angle += fall.angle;
     const float turned = angle * std::numbers::pi_v<float> / 180, half = kind.size / 2;
     return {{half * std::sin(turned) * phy.direction, half - half * std::cos(turned)}, angle};
 }

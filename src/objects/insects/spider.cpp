@@ -50,8 +50,9 @@ void Insect::Hang__Update() {
     } else if (random_int(0, 10) == 0) {
         Hang__State(end);
     } else {
-        const int other = static_cast<int>(hang.step) + random_int(1, 3);  // of idle, up and down
-        Hang__State(Hanging(other % 3));
+        constexpr Odds<Hanging> after_Idle{{1, up}, {1, down}}, after_Up{{1, down}, {1, idle}},
+            after_Down{{1, idle}, {1, up}};
+        Hang__State((hang.step == idle ? after_Idle : hang.step == up ? after_Up : after_Down).draw());
     }
 }
 
@@ -94,7 +95,7 @@ static bool room_for_web(Spot At) {
     return mag->tile->Inside__Y(At.y) && !mag->tile->Term__Exist(At, _Tile::tiles[web_Right].depth);
 }
 
-// In an upper corner, once its head is past the middle of that cell.
+// A web hangs in an upper corner, and is spun once the spider's head is past the middle of that cell.
 bool Insect::Term__Web() {
     if (!kind.spins) return false;
     const Surface next = surface.inner(phy.direction);

@@ -1,7 +1,6 @@
 #include "audio/sound.h"
 #include "core/manager.h"
 #include "objects/coat.h"
-#include "objects/habits.h"
 #include "objects/roster.h"
 #include "objects/small/flier.h"
 #include "objects/small/frames.h"
@@ -10,6 +9,7 @@
 
 namespace {
 
+// On the ground up to `run`, in the air from `fly` to `thrown`, and then under a ceiling.
 enum State { idle, look, walk, run, underwater, fly, swoop, fall, thrown, ready, hang, asleep, stretch, hang_Walk };
 constexpr std::string_view names[] = {"idle", "look",   "walk",  "run",  "underwater", "fly",     "swoop",
                                       "fall", "thrown", "ready", "hang", "sleep",      "stretch", "hang_Walk"};
@@ -54,7 +54,7 @@ struct Bat : Flier {
         Physics__Detect::_Set(phy, now, Position());
         Physics__Liquid::Check(phy, now);
         const auto& wet = phy.interact.liquid[Physics_Ids::_interact.liquid.type.all].contacts[now];
-        const Physics_Cell& own = cell_overhead(*this, now);
+        const Physics_Cell& own = Cell__Overhead(now);
         if (wet.middle_Upper || wet.top || Collider_Terms::Term__Collider__Border__Solid(own.colliders)) return false;
         if (!mag->tile->Inside__Y(own.y + 1) || !Term__Ceiling(mag->tile->colliders(own.x_Loop, own.y + 1)))
             return false;
@@ -150,9 +150,9 @@ struct Bat : Flier {
             if (!phy.contact.bottom) Go({fall});
             else if (Term__State__Ground__Movement() && Term__Blocked()) Go(at_Wall.draw());
         } else if (Term__State__Hang()) {
-            if (Term__Liquid() || Term__Open(cell_overhead(*this))) Go({fall});
+            if (Term__Liquid() || Term__Open(Cell__Overhead())) Go({fall});
             else if (state == hang_Walk && (Term__Ceiling__Ends() || Term__Blocked())) Go(at_Ceiling_End.draw());
-        } else if (roosts && Term__Ceiling__Caught(*this)) Enter(ready);
+        } else if (roosts && Term__Ceiling__Caught()) Enter(ready);
         else if (phy.contact.bottom) Go(after_Flight.draw());
         else if (Term__Blocked()) State__Fly__Wall();
     }

@@ -1,6 +1,5 @@
 #include "objects/small/bird.h"
 
-#include "objects/habits.h"
 #include "objects/small/frames.h"
 
 namespace birds {
@@ -61,7 +60,7 @@ struct Bird : Flier {
             case idle:
                 Timer_Set(idle_Time.draw());
                 Animate(row.standing);
-                if (row.standing.period == 0) frames.step = other_Pose;
+                if (row.shifts) frames.step = other_Pose;
                 break;
             case squat: Timer_Set(squat_Time.draw()); break;
             case walk:
@@ -133,11 +132,11 @@ struct Bird : Flier {
 
     void Physics__Renew() {
         if (!row.floats) Term_Effect_Liquid_In();
-        else if (Term__Water__Landed(*this)) return Enter(water);
+        else if (Term__Water__Landed()) return Enter(water);
         Term_Effect_Liquid_Out();
 
         if (state == water && Term__Floating()) {
-            if (Term__Bank__Turned(*this)) Enter(water);
+            if (Term__Bank__Turned()) Enter(water);
         } else if (Term__Liquid__Standard()) {
             if (state != swim) Go({swim, row.flusters ? Facing::any : Facing::same});
         } else if (state == swim) Go({fly, Facing::any});

@@ -6,6 +6,7 @@
 // Hen, chick, duck, duckling and sparrow are one machine (bird.cpp) and a row each (bird_kinds.cpp).
 namespace birds {
 
+// On the ground up to `eat`, and in the air from `fly` on.
 enum State { idle, squat, walk, run, hop, eat, swim, water, fly, fall, thrown };
 
 struct Next {
@@ -25,6 +26,7 @@ struct Row {
     float carried = -2;  // how much lower it lies in the arms
     Range walk_Speed{5, 20}, lift{10, 60}, rise{40, 60};
     Beat standing{2, 0.1f}, walking{6, 0.1f}, flying{3, Flier::wing_Time}, swimming = flying;
+    bool shifts = false;  // each new rest shows the other frame of `standing`
 
     int voice = 0, voices = 0;  // the first of its sounds, and how many follow each other
     Range call_Pause{5, 20};

@@ -33,7 +33,7 @@ constexpr Row chick{
 
 constexpr Row duck{
     .pictures = &ducks, .body = {.size = {10, 10}, .gravity = 50, .fall_limit = -50, .bump = 0},
-    .rise = {20, 40}, .standing = {2, 0},
+    .rise = {20, 40}, .standing = {2, 0}, .shifts = true,
     .voice = se.duck.a, .voices = 3, .greets = true, .floats = true,
     .after_Idle   = {{1, {idle}}, {1, {walk, any}}, {1, {fly, any}}},
     .after_Walk   = {{1, {idle}}, {1, {fly}}},

@@ -2,7 +2,6 @@
 
 #include "core/sprite_depth.h"
 #include "objects/coat.h"
-#include "objects/habits.h"
 #include "objects/roster.h"
 #include "objects/small/frames.h"
 #include "objects/small/swimmer.h"
@@ -95,8 +94,9 @@ void Rabbit::State__Calm__End() {
     if (Term__Search__Target(grooming || state == shake_Head ? 3 : 1)) return;
     State next = whim(1);
     while (next == state || (grooming && next == jump_Ready)) next = whim(1);
-    if (next >= walk && wall.front) Direction__Change();
-    else if (next == walk || next == run) Direction__Random();
+    const bool hops = next == walk || next == run;
+    if (wall.front && (hops || next == jump_Ready)) Direction__Change();
+    else if (hops) Direction__Random();
     Enter(next);
 }
 
@@ -123,7 +123,7 @@ void Rabbit::State__Jump__Grounded__End() {
     if (Term__Search__Target(2) || Term__Move__End__Target()) return;
     if (wall.front && !wall.heading) return random_int(0, 3) ? State__Jump__High() : Either(idle, look);
     const State next = Odds<State>{{1, idle}, {1, look}, {2, walk}, {2, run}}.draw();
-    Enter(wall.front && next >= walk ? idle : next);
+    Enter(wall.front && (next == walk || next == run) ? idle : next);
 }
 
 bool Rabbit::Term__State__Jump__Down() {
@@ -142,16 +142,21 @@ void Rabbit::State__Swim__Wall() {
     Speed_X_Direction(habit(state).speed.draw());
 }
 
+// A state lasts for its rounds, or else for its time. Only the tiles end a jump and a dive.
+bool Rabbit::Term__State__Over() {
+    const bool round = frames.Run() && frames.step == 0;
+    if (state == jump || state == underwater) return false;
+    return left > 0 ? round && --left == 0 : Term__Timer();
+}
+
 void Rabbit::State__Update() {
     if (Term__Eating()) return State__Eat__Update();
     if ((state == walk || state == run) && Term__Arrive__Target()) return;
     if (state == stand_Walk && Term__Stand_Walk__Target()) return;
 
-    const bool round = frames.Run() && frames.step == 0;
-    const bool over = left > 0 ? round && --left == 0 : state != jump && state != underwater && Term__Timer();
-    if (!over) {
-        if (state == jump) Term__State__Jump__Update__Step();
-        if (Term__Moving() || state >= jump) Speed_Add_Timer();
+    if (!Term__State__Over()) {
+        if (state == jump) State__Jump__Update__Step();
+        if (Term__Moving() || Term__In_Liquid() || state == jump) Speed_Add_Timer();
         if (state == walk && frames.step % 5 == 0) phy.speed.add.x /= 2;  // each hop starts and lands slowly
         return;
     }
@@ -181,7 +186,7 @@ void Rabbit::State__Update() {
 // ---- its body
 
 bool Rabbit::Term__Physics__Water() {
-    if (Term__Water__Landed(*this)) {
+    if (Term__Water__Landed()) {
         Enter(swim_Float);
         return true;
     }
@@ -207,7 +212,7 @@ bool Rabbit::Term__Physics__Water() {
 
 void Rabbit::Physics__Renew() {
     if (Term__Physics__Water()) return;
-    if (state < jump_Ready && !phy.contact.bottom) return State__Jump(Jump::fall);
+    if (Term__On_Ground() && !phy.contact.bottom) return State__Jump(Jump::fall);
     if (state == jump) {
         if (Term__Physics__Renew__Jump__Wall()) State__Jump__Wall();
         if (Term__Physics__Grounded()) Enter(jump_Grounded);
@@ -275,7 +280,7 @@ void Rabbit::Look() {
     if (Term_Carry()) return pivot.at({2, 0});
     pivot.at({0, Term__Swimming() ? sunk(*this, 5) : 0});
     // It begs in front of the player.
-    const bool begs = (to_Stand <= state && state <= stand_Eat) || (state == eat && target.type == Target::player);
+    const bool begs = Term__Begging() || (state == eat && target.type == Target::player);
     _Sprites_Depth((begs ? _Sprite.depth.objects_Front : _Sprite.depth.objects_Back)[depth_Id]);
 }
 

@@ -2,8 +2,8 @@
 #include "objects/animal.h"
 #include "world/grid/spot.h"
 
-// Its life is in rabbit.cpp, its pursuit of radishes in rabbit_pursuit.cpp. A `Term__…__Target` that says yes has
-// chosen the next state.
+// A rabbit's life is in rabbit.cpp, its pursuit of radishes in rabbit_pursuit.cpp. A `Term__…__Target` that says yes
+// has chosen the next state.
 struct Rabbit : Animal {
     // clang-format off
     enum State { idle, look, shake_Head, scratch_Ear, lick_Leg, eat, crouch, crouch_Look, crouch_Eat,
@@ -38,10 +38,15 @@ private:
     bool Term__Eating() const { return state == eat || state == crouch_Eat || state == stand_Eat; }
     bool Term__Moving() const { return state == walk || state == run || state == stand_Walk; }
     bool Term__Swimming() const { return state == swim_Float || state == swim_Active; }
-    bool Term__In_Liquid() const { return state >= swim_Float; }
+    bool Term__In_Liquid() const { return Term__Swimming() || state == underwater; }
+    bool Term__On_Ground() const {
+        return !Term__In_Liquid() && state != jump_Ready && state != jump && state != jump_Grounded;
+    }
+    bool Term__Begging() const { return Term__Standing() || state == to_Stand || state == to_Idle; }
 
     void Either(State One, State Other) { Enter(coin() ? One : Other); }
     void State__Rest();
+    bool Term__State__Over();
     void State__Update();
     void State__Calm__End();
     void State__Move__End();
@@ -84,6 +89,7 @@ private:
     bool Term__Target__Climb();
     void Target__Arrive();
     void Target__Eat();
+    bool Term__Height__Target();  // it has to stand up first, or to come down
 
     bool Term__Search__Target(int One_In = 1);
     bool Term__Arrive__Target();

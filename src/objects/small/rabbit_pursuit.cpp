@@ -29,6 +29,8 @@ bool held_out() {
     return Held_Item::Radish(mag->player->Handheld__Id()) && asked::held.Radish__Feed(mag->player->state);
 }
 bool held_low() { return asked::held.Radish__Feed__Down(mag->player->state); }
+// What is held low is eaten on all fours, what is held high upright.
+bool out_of_reach(bool Upright) { return held_low() == Upright; }
 
 bool offered(const Thing& rabbit, float Slack) {
     const Vec2 way = rabbit.Way(feeder().position.world);
@@ -157,8 +159,13 @@ void Rabbit::Target__Eat() {
         return State__Eat(Term__Radish__Place__Small(target.id) ? crouch_Eat : eat);
     }
     Target__Face();
-    if (held_low() == Term__Standing()) Enter(held_low() ? to_Idle : to_Stand);
-    else State__Eat(held_low() ? eat : stand_Eat);
+    if (!Term__Height__Target()) State__Eat(Term__Standing() ? stand_Eat : eat);
+}
+
+bool Rabbit::Term__Height__Target() {
+    if (!out_of_reach(Term__Standing())) return false;
+    Enter(Term__Standing() ? to_Idle : to_Stand);
+    return true;
 }
 
 bool Rabbit::Term__Search__Target(int One_In) {
@@ -188,7 +195,7 @@ bool Rabbit::Term__Hops__End__Target() {
     return true;
 }
 
-// It has met a wall, or landed.
+// For a rabbit that has met a wall, or has landed.
 bool Rabbit::Term__Move__End__Target() {
     if (!Term__Finding() || !Term__Target__Kept()) return false;
     if (Term__Arrive__Target()) return true;
@@ -214,7 +221,7 @@ bool Rabbit::Term__Risen__Target() {
     if (!hungry || target.type != Target::player || !Term__Target__Kept()) return false;
     const bool up = state == to_Stand;
     if (!Term__Finding()) State__Eat(up ? stand_Eat : eat);
-    else if (up == held_low() || coin()) Enter(up ? stand : idle);
+    else if (out_of_reach(up) || coin()) Enter(up ? stand : idle);
     else {
         Target__Face();
         if (up) Enter(stand_Walk);
@@ -244,10 +251,9 @@ bool Rabbit::Term__Stand_Walk__Target() {
 }
 
 void Rabbit::Interact__Feed() {
-    const bool busy = Term__Eating() || (to_Stand <= state && state <= stand_Eat);
-    if (!shown || !Term__Free() || busy) return;
+    if (!shown || !Term__Free() || Term__Eating() || Term__Begging()) return;
     Target__State(Pursuit::none);
-    if (state < jump_Ready) Term__Search__Target();
+    if (Term__On_Ground()) Term__Search__Target();
 }
 
 // ---- eating
@@ -282,7 +288,7 @@ void Rabbit::State__Eat__Update() {
             Target__Face();
             return Enter(Term__Standing() ? stand_Walk : walk);
         }
-        if (held_low() == Term__Standing()) return Enter(held_low() ? to_Idle : to_Stand);
+        if (Term__Height__Target()) return;
     }
     frames.Run();
     if (chewing.Term__Due(chew_Time)) Sound__Eat();

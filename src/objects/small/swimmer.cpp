@@ -3,14 +3,13 @@
 #include "core/base_arithmetic.h"
 #include "core/manager.h"
 #include "objects/coat.h"
-#include "objects/habits.h"
 #include "render/effects/manager.h"
 
 static constexpr auto& liquid = Physics_Ids::_interact.liquid.type;
 static constexpr Range bubble_Pause{2, 3};
 
 void Swimmer::Course__Surface() {
-    target = {Speed_X_Swim(paddle_Speed, 0.5f), 0};
+    target = {Range{paddle_Speed / 2, paddle_Speed}.draw() * phy.direction, 0};
     phy.speed.y = 0;
     accelerate = {target.x - phy.speed.x, 0};
 }
@@ -60,7 +59,7 @@ bool Swimmer::Term__Bank() {
     if (!Term__Blocked()) return false;
     Term__Turned(phy.speed.x);  // it may have drifted there backwards, and must not be set back into the bank
     phy.speed.x = 0;
-    return Term__Bank__Turned(*this);
+    return Term__Bank__Turned();
 }
 
 void Swimmer::Dress__About(float Middle_Y) {

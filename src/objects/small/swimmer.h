@@ -25,5 +25,5 @@ private:
     Call bubbles;
 };
 
-// Who floats stands on top of the water's cell. This lowers its picture to the waterline, also while it comes up.
+// A floating animal stands on top of the water's cell. This lowers its picture to the waterline, also as it comes up.
 float sunk(const Thing&, float Draught);

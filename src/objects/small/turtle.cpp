@@ -9,7 +9,6 @@
 namespace {
 
 struct Turtle : Swimmer {
-    // Up to `dive` it needs ground or water, or it falls.
     // clang-format off
     enum State { idle, perk, observe, walk, shrink, stretch, probe, turn_Over, grounded, dive,
                  swim, air, shell, spin, tumble, flounder };
@@ -37,13 +36,15 @@ struct Turtle : Swimmer {
 
     std::span<const std::string_view> State_Names() const override { return names; }
     bool Term__Swimming() const { return state == swim || state == dive; }
+    // In its shell or on its back it keeps its speed, and lies as it fell.
+    bool Term__Helpless() const { return state == shell || state == spin || state == tumble || state == flounder; }
 
     void Enter(int S) override {
         if (S == dive && state != dive) Bubbles__Start();
         const int before = std::exchange(state, S);
         step = 0;
-        if (S <= air && S != turn_Over) upright = true;
-        if (S < dive || S == air) Speed_Zero();
+        if (!Term__Helpless() && S != turn_Over) upright = true;
+        if (!Term__Helpless() && !Term__Swimming()) Speed_Zero();
         switch (S) {
             case idle:
             case probe: return Timer_Set(rest_Time.draw());
@@ -102,7 +103,8 @@ struct Turtle : Swimmer {
     }
 
     void State__Probe__End() {
-        Enter(coin() ? idle : stretch);
+        if (coin()) return Enter(idle);
+        Enter(stretch);
         step = 1;
     }
 
@@ -239,8 +241,8 @@ struct Turtle : Swimmer {
         if (Term__Physics__Water()) return;
         if (state == spin || state == tumble) Physics__Thrown();
         else if (!phy.contact.bottom) {
-            if (state <= dive) Enter(air);
-            else if (state != air) Enter(shell);
+            if (Term__Helpless()) Enter(shell);
+            else if (state != air) Enter(air);
         } else if (state == air) Enter(grounded);
         else if (state == shell) Speed_Zero();
         else if (state == walk && Term__Blocked()) wall.front = true;

@@ -186,6 +186,30 @@ struct Spider_ {
 };
 
 struct Cockroach_ { int brnB, blk, orgA, yew; };
+
+// A living animal and its item in the catalogue have one list, so they have the same names and order.
+struct Animals_ {
+    Hen_ hen;
+    int chickren;
+    Duck_ duck;
+    int duckling;
+    Rabbit_ rabbit;
+    Pig_ pig;
+    Sheep_ sheep;
+    Horse_ horse;
+    Cow_ cow;
+    Deer_ deer;
+    Alpaca_ alpaca;
+    Sparrow_ sparrow;
+    Fish_ fish;
+    Turtle_ turtle;
+    Crab_ crab;
+    Bat_ bat;
+    Ladybug_ ladybug;
+    Spider_ spider;
+    Cockroach_ cockroach;
+};
+
 struct Bicycle_ { int red, orange_B, blue_B, yellow, green_Light, blue_Light, purple_B, pink_A, white, golden, black; };
 struct Motorcycle_ { int red, orange_A, yellow, green_B, blue_B, purple_B, pink_A, white, black; };
 struct Car_ { int red, blue_B, green_B, pink_A; };

@@ -121,27 +121,7 @@ struct Nature_Tiles {
             struct { Seashell_ left; } seashell;
         } hide;
     } _object;
-    struct {
-        Hen_ hen;
-        int chickren;
-        Duck_ duck;
-        int duckling;
-        Rabbit_ rabbit;
-        Pig_ pig;
-        Sheep_ sheep;
-        Horse_ horse;
-        Cow_ cow;
-        Deer_ deer;
-        Alpaca_ alpaca;
-        Sparrow_ sparrow;
-        Fish_ fish;
-        Turtle_ turtle;
-        Crab_ crab;
-        Bat_ bat;
-        Ladybug_ ladybug;
-        Spider_ spider;
-        Cockroach_ cockroach;
-    } animal;
+    Animals_ animal;
 };
 
 struct Brick__ { struct { struct { int _2, _3, _4, _5; } brown_B, grey; } left, middle, right; };

@@ -112,10 +112,6 @@ struct Poser : Stance {
     }
 };
 
-// The swishing tail: lifted backwards, or (below 0) thrown over the flank.
-constexpr Vec2 swish[tail_Frames] = {{0, 0},     {25, 10},  {60, 35}, {-30, -20}, {-50, -20},
-                                     {-68, -30}, {15, -45}, {12, 20}, {50, 60}};
-
 }  // namespace
 
 Vec2 Placing::operator()(Vec2 point) const {
@@ -136,8 +132,8 @@ Stance stance(const Beast& beast, Cel cel) {
     s.eyes = cel.eyes;
     s.carry(lifted);
     if (cel.part == Cel::tail) {
-        s.tail = swish[frame % tail_Frames].x;
-        s.tail_Wave = swish[frame % tail_Frames].y;
+        s.tail = tails[frame % tail_Frames].lift;
+        s.tail_Wave = tails[frame % tail_Frames].wave;
         return s;
     }
     switch (cel.pose) {
