@@ -203,6 +203,7 @@ void frame() {
     frame_part("network");
     service_poll();
     keyring_poll();
+    frame_part("scene");
     if (live && live->update) live->update();
     frame_part("objects and pictures that go");
     nodes_sweep();
