@@ -32,6 +32,7 @@ struct _Sound {
     static int Position(int Sound_Id);  // of the first, in samples
     static bool Started_Over(int Sound_Id, int& Sample);  // has the loop begun again? Sample is the asker's memory
 
+    // ---- clips.cpp
     static int Id(std::string_view name);              // "se.tap"; -1 if there is none
     static std::string Clip(int Sound_Id);             // its file; empty if it is missing
     static std::string Report(std::string_view name);  // does it play, and where? empty if there is no such sound

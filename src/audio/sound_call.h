@@ -7,6 +7,7 @@
 // notes or makers is called with the id of one: sound->Pig(_Sound::_id.se.pig._3),
 // sound->Piano(_Sound::_id.se.piano.self[note]).
 struct Sound_Call {
+    // ---- sound_manager.cpp
     enum Way : std::uint8_t {
         once,   // beside its last one, if that still sounds
         again,  // cuts its last one short

@@ -15,6 +15,7 @@ struct Surroundings {
 
     static Surroundings Now();  // nothing is known outside the main scene
     static bool Umbrella();
+    // ---- ui/instruments/instruments.cpp
     static bool Instrument();
     static void Send(int Sound_Id, Vec2 Pos_World,
                      int Offset);  // to the others in the room, who hear it on their screens

@@ -202,6 +202,8 @@ struct Global {
     static void Inited__Check();
     static void Application_Load_Level(std::string_view Scene);
 
+    // ---- settings.cpp
+
     // Sets a field that is kept on disk: Global::Save(Global.setting.ui.is_Clock, true). False: it could not be stored.
     template <class Field, class Value>
     static bool Save(Field& field, const Value& value) {

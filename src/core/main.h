@@ -6,6 +6,7 @@ struct Main {
 
     void State__Set(int S) { state = S; }
 
+    // ---- scenes/main/main.cpp and manager.cpp
     static void Build();  // the scene's objects
     static void Start();
     static void _Update();  // one frame

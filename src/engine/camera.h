@@ -29,6 +29,7 @@ Vec2 to_pixel(Layer, Vec2 world);
 
 // A box that can be touched, on any object. Its centre is local to the object.
 struct Collider {
+    // ---- hit.cpp
     Obj obj;
     explicit operator bool() const { return static_cast<bool>(obj); }
     friend bool operator==(Collider, Collider) = default;

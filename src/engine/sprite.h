@@ -21,6 +21,7 @@ struct Look {
 
 // A picture in the scene. The handle is that of the object which carries it.
 struct Sprite {
+    // ---- drawing.cpp
     Obj obj;
     explicit operator bool() const { return static_cast<bool>(obj); }
     friend bool operator==(Sprite, Sprite) = default;

@@ -6,6 +6,7 @@
 // Inside the engine: how objects are kept. Slot 0 is the missing object.
 
 struct Matrix {
+    // ---- object.cpp
     float a = 1, b = 0, c = 0, d = 1, x = 0, y = 0;
     Vec2 operator()(Vec2 point) const { return {a * point.x + c * point.y + x, b * point.x + d * point.y + y}; }
     Matrix operator*(const Matrix& inner) const;

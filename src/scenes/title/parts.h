@@ -8,10 +8,12 @@
 
 // Its texts, in the player's language.
 struct Title__Language {
+    // ---- title.cpp
     static void Setup();  // after each change of language
 };
 
 struct Title__Sound {
+    // ---- title.cpp
     static void _Start();  // the theme
     static void Tap();
     static void Fade(float Vol, bool End_Stop);  // of the theme
@@ -20,6 +22,7 @@ struct Title__Sound {
 
 // The view, the fade from the start, and the buttons.
 struct Title__Common : MyBehaviour {
+    // ---- common.cpp and title.layout.cpp
     Sprite fade__Sprite;
     Obj anchor__Right, anchor__Left;
     std::array<Obj, 3> button__Roots;  // repair, language, sound
@@ -68,6 +71,7 @@ private:
 
 // The logo, the blinking text, and the sky behind them.
 struct Title__Main : MyBehaviour {
+    // ---- main.cpp, sky.cpp and title.layout.cpp
     enum { ready, startup, stay, start } state = ready;
 
     Obj logo__Root, logo__Pivot;
@@ -131,6 +135,7 @@ private:
 
 // The pages, and the one dialog.
 struct Title__Menu : MyBehaviour {
+    // ---- menu.cpp and title.layout.cpp
     Label repair__Text;
     struct {
         UI__Menu__Common__Object::_Text::Title title;
@@ -166,6 +171,7 @@ private:
 
 // Touches and keys, by the state of the title.
 struct Title__Input {
+    // ---- input.cpp
     inline static bool active = false;
     inline static int finger = 0;  // the one that is looked at
     inline static Vec2 position;   // and where it is, in units of the UI

@@ -21,5 +21,6 @@ struct Title {
     static void Start();
     static void Update();
     static std::string State__Name();  // "title.main", once it can be touched
+    // ---- input.cpp
     static const struct Screen& Screen__Now();
 };

@@ -26,6 +26,7 @@ struct World_Folder {
     // A file of which only this can be read. All of it stays beside that.
     static void Put_Aside(const std::string& File, const std::string& Sound = {});
 
+    // ---- in_slot.cpp
     static bool Term__In_Slot(const std::string& Folder);  // one beside it holds all that is built in this one
 
     // A new world, and a room's copy that is safe in a slot, is marked until the player has changed something.

@@ -84,6 +84,8 @@ struct Data__Manager {
     static bool Term__Player_Position(int& X, int& Y, const std::string& P);
     static bool Term__Int(int& Int, const std::string& P);
 
+    // ---- common.cpp
+
     // While a world is played its files go out with the next batch, others at once.
     static void File__Save(const std::string& P, std::string_view Text);
     static void File__Save__World_Size(int W, int H, const std::string& P);

@@ -37,6 +37,7 @@ struct New_World {
 
     New_World(int width, int height, int geology);
 
+    // ---- terrain.cpp and life.cpp
     void Make();  // all of the following, in this order
     void Land__Standard();
     void Lake__Origin();
