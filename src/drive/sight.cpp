@@ -91,7 +91,9 @@ std::string picture_report(const Words& words) {
 // All that lies there, the foremost first, and the line in content/ that draws it.
 std::string at_report(const Words& words) {
     if (words.size() < 4) throw Failure{"print at X Y"};
-    const Vec2 pixel = to_pixel(Layer::ui, {number_of(words[2]), number_of(words[3])});
+    const Vec2 pixel = to_pixel(Layer::ui, {number_of(words[2]), number_of(words[3])}), window = window_size();
+    if (pixel.x < 0 || pixel.y < 0 || pixel.x >= window.x || pixel.y >= window.y)
+        throw Failure{"that is outside the screen: X and Y count from its middle, as in `print buttons`"};
     std::string lines;
     for (const Layer layer : {Layer::ui, Layer::world}) {
         const Vec2 at = to_world(layer, pixel);
