@@ -32,7 +32,8 @@ std::vector<Cost> costs;
 struct {
     float time = 0;
     std::vector<Share> parts;
-} slowest;  // among these
+} slowest;                     // among these
+std::vector<Share> all_Parts;  // of all these frames together
 
 void before_start(const Words& words) {
     if (opened) throw Failure{words[0] + " comes before anything else"};
@@ -160,7 +161,15 @@ std::string milliseconds(float time) {
     return text;
 }
 
-// The usual frame and the worst one: "game 0.31 ms, at worst 22.03 (things 15.10, player 3.20), drawing 0.20 ms, …"
+std::string parts_of(std::span<const Share> shares, std::size_t frames) {
+    std::string parts;
+    for (const Share& share : shares)
+        if (const float time = share.time / static_cast<float>(frames); time >= 0.01f)
+            parts += (parts.empty() ? " (" : ", ") + (share.part + (' ' + milliseconds(time)));
+    return parts.empty() ? "" : parts + ")";
+}
+
+// The usual frame and the worst: "game 0.31 ms (things 0.25), at worst 22.03 (things 15.10, player 3.20), drawing …"
 std::string frame_report(const Words&) {
     const auto figures = [](float Cost::*part) {
         std::vector<float> sorted;
@@ -168,14 +177,14 @@ std::string frame_report(const Words&) {
             if (cost.drawn || part == &Cost::game) sorted.push_back(cost.*part);
         if (sorted.empty()) return std::string("nothing");
         std::sort(sorted.begin(), sorted.end());
-        return milliseconds(sorted[sorted.size() / 2]) + " ms, at worst " + milliseconds(sorted.back());
+        const std::string usual = part == &Cost::game ? parts_of(all_Parts, costs.size()) : "";
+        return milliseconds(sorted[sorted.size() / 2]) + " ms" + usual + ", at worst " + milliseconds(sorted.back());
     };
-    std::string parts;
-    for (const Share& share : slowest.parts)
-        if (share.time >= 0.01f) parts += (parts.empty() ? "" : ", ") + (share.part + (' ' + milliseconds(share.time)));
-    const std::string line = "game " + figures(&Cost::game) + " (" + parts + "), drawing " + figures(&Cost::draw);
+    const std::string line =
+        "game " + figures(&Cost::game) + parts_of(slowest.parts, 1) + ", drawing " + figures(&Cost::draw);
     costs.clear();
     slowest = {};
+    all_Parts.clear();
     return line;
 }
 
@@ -246,8 +255,13 @@ void one_frame() {
     keep_pace();
     frame();
     costs.push_back(frame_cost());
-    if (const auto shares = frame_shares(); costs.back().game >= slowest.time)
-        slowest = {costs.back().game, {shares.begin(), shares.end()}};
+    const auto shares = frame_shares();
+    if (costs.back().game >= slowest.time) slowest = {costs.back().game, {shares.begin(), shares.end()}};
+    for (const Share& share : shares) {
+        const auto found = std::ranges::find(all_Parts, share.part, &Share::part);
+        if (found == all_Parts.end()) all_Parts.push_back(share);
+        else found->time += share.time;
+    }
     note_visited();
 }
 
