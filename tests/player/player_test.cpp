@@ -1,3 +1,4 @@
+#include "character/states/rules_air.h"
 #include "player/moves/air.h"
 #include "player/moves/swim.h"
 #include "tests/player/played.h"
@@ -77,7 +78,7 @@ TEST_F(Played, JumpsAsHighAsTheKeyIsHeld) {
         step();
         top = std::max(top, y());
     }
-    EXPECT_NEAR(top - 16, 170 * 170 / 500.f, 1.5f);
+    EXPECT_NEAR(top - 16, air._jump.speed.jump * air._jump.speed.jump / 500, 1.5f);
     release(keys->jump, 30);
     EXPECT_EQ(y(), 16);
 

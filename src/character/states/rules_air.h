@@ -5,6 +5,7 @@
 
 // How characters are moved in the air and in liquids. Ratios are of Character__Manager::speed.
 inline constexpr struct Character__State__Standard__Air {
+    // `jump` is the speed at the start, also of rides: 5 % more of it go a tenth higher. Gravity: character/manager.h.
     struct {
         struct { float jump = 170, level = 0, fall = -130, heading = -10, input_Out = 30, client_Start = 100; } speed;
     } _jump;
