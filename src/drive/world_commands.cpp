@@ -11,7 +11,6 @@
 #include "player/manager.h"
 #include "render/sky/background_manager.h"
 #include "render/view/camera_manager.h"
-#include "render/view/converter_position.h"
 #include "render/view/graphic_manager.h"
 #include "tile_names.h"
 #include "world/edit/change.h"

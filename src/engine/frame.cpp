@@ -20,7 +20,6 @@
 #include "engine/random.h"
 #include "engine/service.h"
 #include "engine/store.h"
-#include "engine/text.h"
 #include "engine/tree.h"
 #include "engine/window.h"
 

@@ -1,8 +1,8 @@
 #include "engine/picture.h"
 
-#include "engine/passing_picture.h"
-
 #include <map>
+
+#include "engine/passing_picture.h"
 
 // ---- drawing
 

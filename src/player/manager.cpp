@@ -10,7 +10,7 @@
 #include "player/moves/air.h"
 #include "player/state.h"
 #include "progress/player_guide.h"
-#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/toolbar.h"
 #include "world/files/manager.h"
 #include "world/physics/manager.h"
 

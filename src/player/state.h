@@ -130,7 +130,7 @@ struct Player__State__Common : Player__Part {
         return Term__Handheld_Get__Guest(Pos) || Term__Handheld_Get__Tile(Pos) || Term__Handheld_Drop__Tile(Pos);
     }
 
-    // What others do to him.
+    // ---- others.cpp: what others do to him
     static void Shy();
     static void Helpless();
     static void Bathtub__Splash_Water__Hit();

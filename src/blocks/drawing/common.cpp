@@ -7,7 +7,7 @@
 #include "core/state_ids.h"
 #include "render/sky/background_manager.h"
 #include "ui/hud/gameplay.h"
-#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/toolbar.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 

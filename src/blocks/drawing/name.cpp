@@ -1,9 +1,7 @@
 #include "blocks/drawing/name.h"
 
-#include <charconv>
-#include <cstdint>
+#include <bit>
 #include <string>
-#include <vector>
 
 namespace {
 

@@ -4,7 +4,6 @@
 #include "blocks/drawing/common.h"
 #include "blocks/hanging.h"
 #include "blocks/rule.h"
-#include "core/manager.h"
 #include "world/grid/manager.h"
 
 using Object = Block__Nature__Object;

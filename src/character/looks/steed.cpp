@@ -1,12 +1,12 @@
 #include "character/steed.h"
-#include "character/states/rules_hand.h"
-#include "character/states/term.h"
 
 #include "audio/sound.h"
 #include "character/looks/shared.h"
 #include "character/mount.h"
 #include "character/poses/ids.h"
 #include "character/states/hooves.h"
+#include "character/states/rules_hand.h"
+#include "character/states/term.h"
 #include "objects/herd/grazer.h"
 
 // Rider and animal go through the same steps.

@@ -1,6 +1,6 @@
 #include "character/states/rules_hand.h"
 
-#include "audio/sound_manager.h"
+#include "audio/sound.h"
 #include "character/dressing/handheld.h"
 #include "character/figure/held/parts.h"
 

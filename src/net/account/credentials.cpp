@@ -1,7 +1,6 @@
 #include "net/account/credentials.h"
 
 #include "core/global.h"
-#include "engine/keyring.h"
 #include "engine/store.h"
 #include "net/account/cache.h"
 #include "net/account/session.h"

@@ -1,5 +1,4 @@
 #pragma once
-#include <functional>
 
 #include "net/account/cache.h"
 

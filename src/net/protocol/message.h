@@ -1,6 +1,5 @@
 #pragma once
 #include <functional>
-#include <tuple>
 
 #include "net/protocol/codes.h"
 #include "net/protocol/fields.h"

@@ -15,7 +15,6 @@ using Self = Linked;
 namespace {
 
 using links::Gait;
-using links::Gaze;
 using links::Member;
 using links::member;
 using links::names;

@@ -6,7 +6,6 @@ using Self = Linked;
 namespace {
 
 using links::Gait;
-using links::Gaze;
 
 bool Lead__If(bool Holds, Gait How) {
     if (Holds) Self::Lead(How);

@@ -49,11 +49,6 @@ bool Share_Umbrella() {
     Hint(guide.empty.join.umberlla__Together);
     return true;
 }
-bool Lift() {
-    if (!By_Hand::Term__Pick__Objects__Up()) return false;
-    Pick::Objects__Up();
-    return true;
-}
 
 // ---- with anything
 
@@ -117,7 +112,7 @@ void Slap_() { Slap::Exert__Ready(standing); }
 void Clap() { Gesture::Clap(standing); }
 bool Pose() { return Gesture::Term__Pose(standing); }
 
-constexpr Key_Use bare_Handed[] = {Take, Join, Share_Umbrella, Lift};
+constexpr Key_Use bare_Handed[] = {Take, Join, Share_Umbrella, Pick::Term__Objects__Up};
 constexpr Key_Use after_Doors[] = {
     Give,
     With<hands.smell_Flower, Breath::Smell>,

@@ -1,4 +1,3 @@
-#include "audio/sound_manager.h"
 #include "character/manager.h"
 #include "character/motion.h"
 #include "character/states/rules_ground.h"
@@ -60,6 +59,11 @@ void Pick::Objects__Up(Momentum How) {
     ply().Objects_Bind_Position(carried_At.pick);
     send(messages::pick_Up, kind, object, lifted++);
     Player__Guide::Count(Deed::lift, kind);
+}
+bool Pick::Term__Objects__Up() {
+    if (!By_Hand::Term__Pick__Objects__Up()) return false;
+    Objects__Up();
+    return true;
 }
 
 static void put_down() {

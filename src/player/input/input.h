@@ -40,7 +40,6 @@ struct Player__Input : Player__Part {
     static bool Term__Direction__Keep() { return hor() || keys()._left.keep || keys()._right.keep; }
     static bool Term__Direction__Null() { return !hor() || (!keys()._left.keep && !keys()._right.keep); }
     static bool Term__Direction__Change() { return phy().direction == -hor(); }
-    static bool Term__Direction__Change__Start() { return key(-phy().direction).start; }
     static bool Term__Direction__Opposite__Start() { return key(-phy().direction).start; }
     static bool Term__Direction__Opposite__Keep() { return key(-phy().direction).keep; }
     static bool Term__Direction__Same__Start() { return key(phy().direction).start; }

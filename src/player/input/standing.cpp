@@ -104,11 +104,6 @@ constexpr Key_Use rising[] = {
     {Rules::Term__Jump__Standard},
 };
 
-bool Pick_Up_Thing() {
-    if (!By_Hand::Term__Pick__Objects__Up()) return false;
-    Pick::Objects__Up();
-    return true;
-}
 bool Pull_Radish() {
     if (!Squat::Term__Pull__Radish()) return false;
     Player__Guide::Count(_Guide.id.tile.village.radish.pull.ready);
@@ -128,7 +123,7 @@ void Give() {
 }
 
 // With action: what the hands find at the feet; else what they have in them.
-constexpr Key_Use bare_Handed[] = {{Held::Term__Handheld__Up}, {Pick_Up_Thing}, {Pull_Radish}};
+constexpr Key_Use bare_Handed[] = {{Held::Term__Handheld__Up}, {Pick::Term__Objects__Up}, {Pull_Radish}};
 constexpr Key_Use after_Doors[] = {
     {taker_Ahead, Give},
     {holding<hands.tissue>, [] { Breath::Sneeze(Posture::squat); }},

@@ -8,7 +8,7 @@
 #include "player/items/items.h"
 #include "player/others.h"
 #include "progress/explore_manager.h"
-#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/toolbar.h"
 #include "world/physics/manager.h"
 
 namespace {

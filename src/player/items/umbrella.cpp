@@ -87,7 +87,7 @@ void Kiss__Action() {
 
 bool Term__Together() {
     const int S = ply().state;
-    if (Keys::Term__Direction__Change__Start()) {
+    if (Keys::Term__Direction__Opposite__Start()) {
         Go::Run__Standard();
         return true;
     }

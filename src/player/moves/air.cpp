@@ -7,7 +7,7 @@
 #include "player/names.h"
 #include "progress/tutorial.h"
 #include "render/effects/manager.h"
-#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/toolbar.h"
 #include "world/grid/manager.h"
 #include "world/physics/manager.h"
 

@@ -7,7 +7,7 @@
 #include "player/names.h"
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
-#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/toolbar.h"
 #include "world/physics/manager.h"
 
 // On a broom. Of each pair of states, `side` goes where the player faces; `standard` pushes back before he turns round.

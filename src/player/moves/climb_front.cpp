@@ -2,7 +2,7 @@
 #include "player/hands/activities.h"
 #include "player/moves/climb.h"
 #include "player/names.h"
-#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/toolbar.h"
 #include "world/grid/manager.h"
 #include "world/physics/across.h"
 #include "world/physics/manager.h"

@@ -4,7 +4,7 @@
 #include "player/names.h"
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
-#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/toolbar.h"
 #include "world/physics/manager.h"
 
 // Weightless in a space suit, and slowly down under an umbrella.

@@ -32,6 +32,7 @@ struct Player__State__Standard__Ground__Static__Squat : Player__Part {
 
 struct Player__State__Standard__Ground__Static__Pick {  // hands/carry.cpp
     static void Objects__Up(Momentum = {});             // objects.temp
+    static bool Term__Objects__Up();                    // if there is something that he can lift
     static void Objects__Down();
 };
 

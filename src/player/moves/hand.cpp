@@ -1,5 +1,4 @@
 #include "character/states/rules_hand.h"
-#include "core/manager.h"
 #include "player/hands/pick.h"
 #include "player/names.h"
 #include "world/physics/manager.h"

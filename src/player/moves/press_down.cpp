@@ -7,7 +7,7 @@
 #include "player/effect.h"
 #include "player/names.h"
 #include "render/effects/manager.h"
-#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/toolbar.h"
 #include "world/edit/change.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"

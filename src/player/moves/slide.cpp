@@ -7,7 +7,7 @@
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
 #include "render/effects/manager.h"
-#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/toolbar.h"
 #include "world/physics/manager.h"
 
 // Down a slope on the seat of the trousers.

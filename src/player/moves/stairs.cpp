@@ -2,7 +2,7 @@
 #include "character/states/rules_climb.h"
 #include "player/moves/climb.h"
 #include "player/names.h"
-#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/toolbar.h"
 
 namespace {
 

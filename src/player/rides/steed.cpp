@@ -1,10 +1,10 @@
 #include "character/steed.h"
-#include "character/manager.h"
-#include "character/states/rules_air.h"
-#include "character/states/rules_hand.h"
 
 #include "audio/sound_manager.h"
+#include "character/manager.h"
 #include "character/mount.h"
+#include "character/states/rules_air.h"
+#include "character/states/rules_hand.h"
 #include "objects/herd/grazer.h"
 #include "objects/kinds.h"
 #include "player/effect.h"

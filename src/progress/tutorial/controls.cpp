@@ -4,7 +4,7 @@
 #include "core/screen.h"
 #include "engine/frame.h"
 #include "ui/hud/gameplay.h"
-#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/toolbar.h"
 #include "ui/kit/hand.h"
 #include "world/edit/record.h"
 #include "world/files/manager.h"

@@ -1,5 +1,4 @@
 // Where the tutorial waits for the player: what it points at, for how long, and what it does if nobody comes.
-#include "core/main.h"
 #include "core/manager.h"
 #include "core/screen.h"
 #include "progress/tutorial.h"

@@ -82,6 +82,8 @@ private:
     void Elapse__Update();
     void Leave(int I);
     void Enter(int I, bool Init);
+    void Thunder();
+    void Thunder__Update();
 
     // ---- weather_sheets.cpp
     static void Fade(Sheets&, Fading::Step, const float* Alphas = nullptr);
@@ -90,8 +92,6 @@ private:
     void Rain__Update();
     void Drift__Enter(int I);
     void Drift__Update(int I);
-    void Thunder();
-    void Thunder__Update();
 
     // ---- weather_effects.cpp
     void Effect__Start(float Min, float Max);

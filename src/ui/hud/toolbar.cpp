@@ -1,5 +1,4 @@
 #include "ui/hud/toolbar.h"
-#include "ui/dressing/icon.h"
 
 #include "audio/sound_manager.h"
 #include "core/main.h"
@@ -15,8 +14,8 @@
 #include "render/view/converter_position.h"
 #include "render/view/graphic_manager.h"
 #include "ui/catalogue/catalogue.h"
+#include "ui/dressing/icon.h"
 #include "ui/hud/gameplay.h"
-#include "ui/hud/gameplay_parts.h"
 #include "ui/hud/toolbar_view.h"
 #include "ui/kit/note.h"
 #include "ui/kit/wording.h"

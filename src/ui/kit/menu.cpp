@@ -1,9 +1,8 @@
 #include "ui/kit/menu.h"
 
 #include "audio/sound_manager.h"
-#include "core/main.h"
 #include "core/manager.h"
-#include "core/state_terms.h"
+#include "core/state_ids.h"
 #include "engine/camera.h"
 #include "progress/player_guide.h"
 #include "ui/candy/currency.h"

@@ -5,7 +5,6 @@
 #include "core/manager.h"
 #include "core/state_ids.h"
 #include "data/melodies.h"
-#include "engine/text.h"
 #include "progress/goals/goals.h"
 #include "ui/candy/buy.h"
 #include "ui/candy/currency.h"

@@ -3,7 +3,7 @@
 #include "character/actor.h"
 #include "core/main.h"
 #include "core/manager.h"
-#include "core/state_terms.h"
+#include "core/state_ids.h"
 #include "net/account_manager.h"
 #include "net/multiplayer.h"
 #include "net/room/link.h"

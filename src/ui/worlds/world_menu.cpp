@@ -6,7 +6,7 @@
 #include "net/multiplayer.h"
 #include "progress/tutorial.h"
 #include "render/sky/background_manager.h"
-#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/video.h"
 #include "ui/kit/list_page.h"
 #include "ui/kit/note.h"
 #include "ui/kit/slot_page.h"

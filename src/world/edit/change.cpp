@@ -10,7 +10,7 @@
 #include "progress/explore_manager.h"
 #include "progress/tutorial.h"
 #include "render/view/converter_position.h"
-#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/toolbar.h"
 #include "world/edit/converter.h"
 #include "world/edit/radish.h"
 #include "world/edit/show.h"

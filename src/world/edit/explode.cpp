@@ -2,7 +2,6 @@
 
 #include "audio/sound_manager.h"
 #include "core/manager.h"
-#include "engine/text.h"
 #include "net/multiplayer.h"
 #include "net/protocol/effects.h"
 #include "net/protocol/scenery.h"

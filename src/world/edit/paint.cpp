@@ -5,7 +5,7 @@
 #include "net/multiplayer.h"
 #include "objects/objects_manager.h"
 #include "render/view/converter_position.h"
-#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/toolbar.h"
 #include "world/edit/change.h"
 #include "world/grid/manager.h"
 

@@ -4,7 +4,7 @@
 #include "core/base_strings.h"
 #include "core/manager.h"
 #include "player/manager.h"
-#include "ui/hud/gameplay_parts.h"
+#include "ui/hud/toolbar.h"
 #include "world/files/area.h"
 #include "world/files/folder.h"
 #include "world/files/manager.h"

@@ -1,8 +1,8 @@
 #include "world/files/new.h"
 
-#include "core/base_files.h"
 #include "core/global.h"
 #include "core/manager.h"
+#include "engine/file.h"
 #include "render/sky/background_manager.h"
 #include "text/language.h"
 #include "ui/loading/loading.h"

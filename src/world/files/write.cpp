@@ -1,5 +1,4 @@
 #include "world/files/write.h"
-#include "ui/kit/wording.h"
 
 #include <chrono>
 #include <cstdio>
@@ -12,6 +11,7 @@
 #include "engine/frame.h"
 #include "engine/label.h"
 #include "engine/text.h"
+#include "ui/kit/wording.h"
 #include "world/files/area.h"
 #include "world/files/copy.h"
 #include "world/files/folder.h"

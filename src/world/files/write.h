@@ -3,7 +3,6 @@
 #include <string_view>
 #include <vector>
 
-#include "engine/vec.h"
 #include "world/files/area.h"
 #include "world/grid/spot.h"
 

@@ -135,15 +135,15 @@ struct Tile__Manager : Collider_Terms {
     void _Set(int X, int Y, int Id, std::string_view Text = {});
     void Clear(int X, int Y, int D);  // the whole tile that covers the cell
 
-    // ---- colliders.cpp, as colliders() and interacts()
-    void Refresh(int X, int Y, int Id);  // what follows from a tile of this kind that came, went or was switched there
-    bool Term__Position__Solid__Platform(int X, int Y) const;
-
     void Change__Range(int X, int Y);               // what lies around an edit is drawn anew, bodies look again
     void Change__Refresh();                         // all of it
     bool Term__Tile__Liquid(Vec2 Pos_World) const;  // and which: MyBehaviour::liquid__Type
     static bool Term__Break__Type(int Id, int Break_Type);
     static bool Term__Tile_In_List(std::span<const _Coord> Tiles, int X, int Y, int D);
+
+    // ---- colliders.cpp, as colliders() and interacts()
+    void Refresh(int X, int Y, int Id);  // what follows from a tile of this kind that came, went or was switched there
+    bool Term__Position__Solid__Platform(int X, int Y) const;
 
 private:
     std::size_t at(int X, int Y) const { return X * _world_Size.height + Y; }
