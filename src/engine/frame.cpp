@@ -42,6 +42,12 @@ float processor_time() {
     return static_cast<float>(time.tv_sec % 100000) * 1000 + static_cast<float>(time.tv_nsec) / 1e6f;
 }
 
+// Milliseconds by the wall's clock, which is far cheaper to ask.
+float since_frame_began() {
+    return static_cast<float>(SDL_GetPerformanceCounter() - last_time) * 1000 /
+           static_cast<float>(SDL_GetPerformanceFrequency());
+}
+
 void leave() { ended |= !game.stays || !game.stays(); }
 
 void abilities() {
@@ -125,7 +131,7 @@ float frame_time() { return delta; }
 long frame_count() { return frames; }
 Cost frame_cost() { return cost; }
 std::span<const Share> frame_shares() { return shares; }
-void frame_part(const char* name) { shares.push_back({name, processor_time()}); }
+void frame_part(const char* name) { shares.push_back({name, since_frame_began()}); }
 bool over() { return ended; }
 void quit() {
     if (!kept_in) leave();
@@ -194,7 +200,7 @@ void frame() {
             : std::min(static_cast<float>(time - last_time) / static_cast<float>(SDL_GetPerformanceFrequency()), 0.05f);
     last_time = time;
     const float begun = processor_time();
-    shares.assign({{"input", begun}});
+    shares.assign({{"input", 0}});
     clock_frame(delta);
     events();
     input_frame();
@@ -209,8 +215,9 @@ void frame() {
     change_scene();
     pictures_tidy();
     const float played = processor_time();
+    const float whole = since_frame_began(), processor = (played - begun) / std::max(whole, 1e-6f);
     for (std::size_t i = 0; i < shares.size(); ++i)
-        shares[i].time = (i + 1 < shares.size() ? shares[i + 1].time : played) - shares[i].time;
+        shares[i].time = ((i + 1 < shares.size() ? shares[i + 1].time : whole) - shares[i].time) * processor;
     // What nobody would see is not drawn: frames in haste faster than a display, and most of a run without a window.
     const bool due = start.window ? !hasty || time - last_drawn > SDL_GetPerformanceFrequency() / 60 : frames % 10 == 0;
     const bool seen = due && window_draw();
