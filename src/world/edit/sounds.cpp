@@ -55,10 +55,9 @@ constexpr Voice voices[] = {
 }
 
 void Tile_Show::Switched(Spot Pos, int I, int S, bool Change) {
-    constexpr int bell_Offset = 10;
     const bool button = in(id.factory.button.standard, I), bell = I == id.home.door.door_Bell;
     if (!Change) {  // who rings twice is heard twice
-        if (bell) mag->sound->Play(se.door_Bell, Pos.place(), bell_Offset);
+        if (bell) mag->sound->Play(se.door_Bell, Pos.place(), Sound__Manager::display_Offset_Loud);
         if (button && S == 1) mag->sound->Play(se.trigger, Pos.place());
         return;
     }
