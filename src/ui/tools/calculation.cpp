@@ -48,27 +48,35 @@ void Calculation::Clear() {
     function = no_Function;
 }
 
+bool Calculation::Work_Out() {
+    const double results[] = {amount + offset, amount - offset, amount * offset, amount ? amount / offset : 0};
+    amount = std::clamp(results[function - plus], smallest, largest);
+    is_First = false;
+    const bool counts = amount != 0 || offset != 0;
+    Clear();
+    return counts;
+}
+
 bool Calculation::Input(int Key) {
-    double& shown = second ? offset : amount;
-    const bool open = second || is_First;  // a result takes no digits
-    if (Key <= double_Zero && function != no_Function && !second) {
+    const bool types = Key <= dot, begins = types && !second;
+    if (begins && function != no_Function) {
         second = true;
         is_Dot = false;
         float_Zero = 0;
-        offset = Key % double_Zero;
-    } else if (Key <= double_Zero) {
-        if (open) Digit(Key, shown);
+    } else if (begins && !is_First) {
+        *this = {};  // a result makes way for the next number
+    }
+    double& shown = second ? offset : amount;
+    if (Key <= double_Zero) {
+        Digit(Key, shown);
     } else if (Key == dot) {
-        is_Dot |= open && Decimal(shown).fraction.empty();
+        is_Dot |= Decimal(shown).fraction.empty();
     } else if (Key <= divide) {
-        if (!second) function = Key;
-    } else if (Key == equal && second) {
-        const double results[] = {amount + offset, amount - offset, amount * offset, amount ? amount / offset : 0};
-        amount = std::clamp(results[function - plus], smallest, largest);
-        is_First = false;
-        const bool counts = amount != 0 || offset != 0;
-        Clear();
+        const bool counts = second && Work_Out();
+        function = Key;
         return counts;
+    } else if (Key == equal && second) {
+        return Work_Out();
     } else if (Key == all_Clear) {
         *this = {};
     } else {

@@ -39,5 +39,6 @@ private:
     int float_Zero = 0;  // zeros behind the point that are not yet part of the value
 
     void Digit(int Key, double& V);
+    bool Work_Out();
     void Clear();
 };
