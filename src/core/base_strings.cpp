@@ -32,6 +32,15 @@ std::string Strings::String_Special_Character_Remove(std::string Str, bool is_Sp
     return Str;
 }
 
+std::string Strings::String_Title(std::string_view Str, int Limit) {
+    std::string title;
+    for (const std::string_view word : split(Str, " "))
+        if (!word.empty()) title.append(title.empty() ? "" : " ").append(word);
+    title.resize(cut16(title, Limit).size());
+    if (title.ends_with(' ')) title.pop_back();
+    return title;
+}
+
 std::string Strings::String_Combine_Layout_Direction(std::string_view A, std::string_view B, std::string_view C) {
     if (Global.layout.direction != Constants::right) std::swap(A, C);
     return std::string(A).append(B).append(C);

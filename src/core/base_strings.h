@@ -28,6 +28,7 @@ struct Strings {
         return Str;
     }
     static std::string String_Special_Character_Remove(std::string Str, bool is_Spacebar);  // for all that is typed
+    static std::string String_Title(std::string_view Str, int Limit);  // words with one space between them
     // In the order in which the language reads.
     static std::string String_Combine_Layout_Direction(std::string_view A, std::string_view B, std::string_view C);
 

@@ -108,7 +108,6 @@ bool Account::Term__Security(Security Id) { return cooldowns[Id] > 0; }
 void Account::Security__Common(Security Id) { cooldowns[Id] = cooldown_Times[Id]; }
 
 void Account::Name__Check(std::string& Name) {
-    Name = Language_Layout::String_Language_Bare(Name);
-    Name.resize(cut16(Name, _name.length_Limit).size());
+    Name = Strings::String_Title(Language_Layout::String_Language_Bare(Name), _name.length_Limit);
     if (Name.empty()) Name = _name.standard;
 }

@@ -130,14 +130,15 @@ void Friend_Profile::Detail(const std::string& Uid, Way_Back back) {
 
 void Friend_Profile::Rename(const std::string& Uid, int S) {
     const auto done = [=](const std::string& Typed) {
-        std::string name = Strings::String_Special_Character_Remove(Typed, /*is_Spacebar=*/true);
-        if (Typed.empty() || UI__Note::Term__Sensitive_Word__Self(name, {.name = true, .note = true})) return;
+        const std::string joined = Strings::String_Special_Character_Remove(Typed, /*is_Spacebar=*/true);
+        if (Typed.empty() || UI__Note::Term__Sensitive_Word__Self(joined, {.name = true, .note = true})) return;
+        std::string name = Typed;
         Account::Name__Check(name);
         UI__Note::Check__Saved(Account_Cache::Friend__Rename(Uid, name));
     };
     mag->sound->Tap();
     Text_Entry::Open(S, {.title = wording(text.rename),
                          .text = Account_Cache::User__Shown(Uid).custom_Name,
-                         .limit = 2 * Account::_name.length_Limit,  // its spaces go
+                         .limit = Account::_name.length_Limit,
                          .done = done});
 }

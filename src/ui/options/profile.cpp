@@ -47,9 +47,9 @@ void Name__Set(const std::string& Name) {
 
 void Name__Typed(std::string Name) {
     if (Name.empty()) return;
-    std::erase(Name, ' ');
     Account::Name__Check(Name);
-    if (Name != account.user_Name && !UI__Note::Term__Sensitive_Word__Self(Name, {.name = true, .note = true}))
+    const std::string joined = Strings::String_Special_Character_Remove(Name, /*is_Spacebar=*/true);
+    if (Name != account.user_Name && !UI__Note::Term__Sensitive_Word__Self(joined, {.name = true, .note = true}))
         Name__Set(Name);
 }
 

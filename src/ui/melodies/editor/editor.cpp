@@ -142,11 +142,10 @@ void Let_Go() {
 }
 
 void Title__Take(const std::string& Typed) {
-    std::string title = Typed;
-    std::erase(title, ' ');
+    const std::string title = Strings::String_Title(Typed, title_Length);
     if (title.empty()) return;
     work.titled = true;
-    draft.Title__Set(std::string(cut16(title, title_Length)));
+    draft.Title__Set(title);
     Refresh();
 }
 
@@ -156,7 +155,7 @@ void Title__Input() {
     Let_Go();
     Text_Entry::Open(state.keyboard, {.title = wording(text_Row.melody.menu.melody),
                                       .text = work.titled ? draft.content.title : "",
-                                      .limit = 2 * title_Length,  // its spaces go
+                                      .limit = title_Length,
                                       .done = Title__Take});
 }
 
