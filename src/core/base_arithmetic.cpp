@@ -3,6 +3,9 @@
 #include <array>
 #include <utility>
 
+#include "core/global.h"
+#include "text/language.h"
+
 namespace {
 
 // Whether one of the corners of box 1 at this x lies in box 2.
@@ -38,6 +41,7 @@ void Arithmetic::Date_Check(int& Year, int& Month, int& Day) {
 
 std::string Arithmetic::Value_Separate(int Value) {
     std::string text = std::to_string(Value);
-    for (int at = static_cast<int>(text.size()) - 3; at > (Value < 0); at -= 3) text.insert(at, 1, ',');
+    const char mark = _Language::Thousands(Global.setting.language);
+    for (int at = static_cast<int>(text.size()) - 3; at > (Value < 0); at -= 3) text.insert(at, 1, mark);
     return text;
 }

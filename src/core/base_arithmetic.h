@@ -71,7 +71,7 @@ struct Arithmetic {
 
     // 0 stands for what is not given; so does what cannot be.
     static void Date_Check(int& Year, int& Month, int& Day);
-    static std::string Value_Separate(int Value);  // 1,234,567
+    static std::string Value_Separate(int Value);  // 1,234,567, as the language has it
 
 private:
     static int looped(int V, int Limit_) { return Limit_ > 0 ? (V % Limit_ + Limit_) % Limit_ : V; }

@@ -35,6 +35,20 @@ void _Language::Set(int Language) {
     datetime._time = {word(row._time.am), word(row._time.pm)};
 }
 
+char _Language::Thousands(int Language) {
+    constexpr auto& id = type.id;
+    // clang-format off
+    constexpr int dot[] = {id.catalan, id.croatian, id.danish, id.dutch, id.german, id.greek, id.icelandic, id.indonesian,
+                           id.italian, id.luxembourgish, id.portuguese__Brazil, id.romanian, id.slovenian,
+                           id.spanish__Spain, id.turkish, id.vietnamese};
+    constexpr int blank[] = {id.bulgarian, id.czech, id.estonian, id.finnish, id.french, id.hungarian, id.kazakh,
+                             id.latvian, id.lithuanian, id.norwegian, id.polish, id.portuguese__Portugal, id.russian,
+                             id.slovak, id.spanish__Latin_America, id.swedish, id.ukranian};
+    // clang-format on
+    const auto among = [=](const auto& languages) { return std::ranges::count(languages, Language) > 0; };
+    return among(dot) ? '.' : among(blank) ? ' ' : ',';
+}
+
 int Init__Language::System(std::string_view language, std::string_view country) {
     constexpr const auto& id = _Language::type.id;
     constexpr struct {

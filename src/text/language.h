@@ -31,6 +31,7 @@ struct _Language {
     } _text;
 
     static void Set(int Language);
+    static char Thousands(int Language);  // what sets them apart in a number
 };
 extern struct _Language _Language;
 

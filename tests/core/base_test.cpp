@@ -75,6 +75,12 @@ TEST(Strings, SpeakAsFilesAndPeersDo) {
     EXPECT_EQ(B::String__To__Int("12a"), 0);
 }
 
+TEST(Strings, KeepOneSpaceBetweenWords) {
+    EXPECT_EQ(B::String_Title("  Anna   Lee ", 20), "Anna Lee");
+    EXPECT_EQ(B::String_Title("Anna Lee", 5), "Anna");
+    EXPECT_EQ(B::String_Title("   ", 20), "");
+}
+
 TEST(Arithmetic, HasTheEdgesThatCallersKnow) {
     EXPECT_EQ(B::Set_Loop(-21, 10), 9);
     EXPECT_EQ(B::Set_Loop(-1e-9f, 360.0f), 0);
@@ -87,6 +93,10 @@ TEST(Arithmetic, HasTheEdgesThatCallersKnow) {
     EXPECT_FALSE(B::Rect_Contact_Rect({0, 0}, Vec2{5, 1}, {0, 0}, Vec2{1, 5}));
     for (auto [value, text] : {std::pair{7, "7"}, {999999, "999,999"}, {1234567, "1,234,567"}})
         EXPECT_EQ(B::Value_Separate(value), text);
+    for (auto [language, text] : {std::pair{language_Id.german, "4.193"}, {language_Id.french, "4 193"}}) {
+        const Language in(language);
+        EXPECT_EQ(B::Value_Separate(4193), text);
+    }
 }
 
 TEST(Arithmetic, RepairsDates) {

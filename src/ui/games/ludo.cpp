@@ -3,7 +3,9 @@
 #include "audio/sound_manager.h"
 #include "core/manager.h"
 #include "core/screen_fit.h"
+#include "engine/input.h"
 #include "engine/random.h"
+#include "input/input_manager.h"
 #include "net/guest_manager.h"
 #include "net/multiplayer.h"
 #include "ui/games/ludo_messages.h"
@@ -16,7 +18,7 @@ using Self = UI__Gameplay__Ludo;
 using Token = Ludo_Board::Token;
 using Drop = Ludo_Board::Drop;
 
-constexpr Vec2 above_Finger{0, 10};
+constexpr Vec2 above_Finger{0, 10};  // which would hide it; the mouse hides nothing
 constexpr float column_Reach = 30, longest_Hold = 5, fall_Speed = -50;
 
 // A higher screen has room for a higher throw.
@@ -56,7 +58,7 @@ bool Self::Term__Free_Hand() const {
 
 void Self::Input__Token(int I) {
     if (!Term__Playing() || !Term__Free_Hand() || !board.tokens[I].Term__Standing()) return;
-    grips[I].Take(above_Finger);
+    grips[I].Take(by_mouse(mag->input->tap) ? Vec2{} : above_Finger);
     board.Hold(I, grips[I].at);
     tell(token_Pick, I, grips[I].at);
     mag->sound->Connect_Four__Piece__Pick();

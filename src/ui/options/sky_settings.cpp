@@ -57,7 +57,7 @@ std::vector<Row> change_rows() {
     };
 }
 const List_Page change{{.state = state._weather.setting,
-                        .title = text._weather.title,
+                        .title = text._weather.setting,
                         .rows = change_rows,
                         .parent = Weather__Back,
                         .closed = Weather__Closed}};
@@ -81,7 +81,7 @@ std::vector<Row> kind_rows() {
     return rows;
 }
 const List_Page random{{.state = state._weather.random,
-                        .title = text._weather.title,
+                        .title = text._weather.random_Attributes,
                         .rows = kind_rows,
                         .shape = List_Page::nine,
                         .parent = Weather__Back,
