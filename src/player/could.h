@@ -18,7 +18,7 @@ struct Could {
 
     // ---- hands/action_key.cpp
     static bool Use_Held();  // no door, nor a switch that comes first, takes the action key
-    static bool Push();      // no gesture of the empty hand takes it
+    static bool Push();      // nothing in the hand, nor a gesture, takes it from what stands ahead
 
     // ---- hands/blade.cpp
     static constexpr Vec2 blade[] = {{6, 7}, {20, 7}};  // where it cuts tiles

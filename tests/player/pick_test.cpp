@@ -2,6 +2,7 @@
 
 #include <set>
 
+#include "blocks/drawing/cant_add.h"
 #include "tests/player/played.h"
 #include "world/edit/change.h"
 #include "world/edit/in_place.h"
@@ -182,6 +183,32 @@ TEST_F(Picking, ByKeysHeTakesSwapsAndGetsHisOldHandBack) {
     act(keys->_down);
     EXPECT_EQ(at(5, 1), full);
     EXPECT_TRUE(player.Term__Handheld__Empty());
+}
+
+TEST_F(Picking, WhatIsRefusedShowsWhatIsInTheWay) {
+    constexpr int grass = id.nature.element.grass.green_A, torch = id.village.torch.blue.front,
+                  cooler = id.home._object.air_Condition.single;
+    const struct {
+        int held, lies;
+        Key& way;
+        bool shown;
+    } cases[] = {
+        {item.whistle.red, grass, keys->_down, true},
+        {item.whistle.red, id.empty, keys->_down, false},
+        {item.torch.red, torch, keys->_up, true},
+        {item.whistle.red, torch, keys->_up, false},  // it can't hang there anyway
+        {item.torch.red, cooler, keys->_up, false},   // he switches it
+    };
+    for (const auto& [H, T, way, shown] : cases) {
+        const int row = &way == &keys->_down ? 1 : 2;
+        Block__Cant_Add::Init();
+        lay(T, 5, row);
+        player.Handheld__Change(H);
+        act(way);
+        int marker;
+        EXPECT_EQ(Block__Cant_Add::Term__Exist(marker, 5, row, front), shown) << H << " at " << name(T);
+        lay(id.empty, 5, row);
+    }
 }
 
 TEST_F(Picking, ATelevisionAcrossTheSeamKeepsItsProgramme) {

@@ -18,13 +18,11 @@ constexpr Place_ standing = Posture::stand;
 
 // Who holds this kind of thing does that.
 template <int Action, auto Do, int Guide = -1>
-bool With() {
-    if (!offers(Action)) return false;
-    if constexpr (requires { Do(); }) Do();
-    else Do(standing);
-    Hint(Guide);
-    return true;
-}
+constexpr Key_Use With{holding<Action>, [] {
+                           if constexpr (requires { Do(); }) Do();
+                           else Do(standing);
+                           Hint(Guide);
+                       }};
 
 bool Term__Switch() { return By_Hand::Term__Tile__Toggle__Action__Start(front); }
 
@@ -59,12 +57,8 @@ bool Give() {
     return true;
 }
 // Before a bin the tissue is thrown away, and a switch is switched.
-bool Sneeze() {
-    if (!offers(hands.tissue) || Shared::Term__Handheld_Drop__Tile(front, {.is_Action = false}) || Term__Switch())
-        return false;
-    Breath::Sneeze(standing);
-    return true;
-}
+bool Term__Clear() { return !Shared::Term__Handheld_Drop__Tile(front, {.is_Action = false}) && !Term__Switch(); }
+void Sneeze() { Breath::Sneeze(standing); }
 bool Shelter() {
     if (!With_Item::Term__Handheld__Umberlla__Shelter(Item_Use::shelter)) return false;
     Daily::Umberlla__Shelter();
@@ -72,16 +66,11 @@ bool Shelter() {
     return true;
 }
 void Slash() { Weapon::Slash(standing); }
-bool Shoot() {
-    if (!offers(hands.gun_Shoot) || Term__Switch()) return false;
-    Weapon::Shoot(standing);
-    return true;
-}
-bool Eat() {
-    if (!Meal::Term__Food(standing)) return false;
+void Shoot() { Weapon::Shoot(standing); }
+bool Term__Food() { return Meal::Term__Food(standing); }
+void Eat() {
     Meal::Eat(standing);
     Hint(_Guide.id.tile.food.eat);
-    return true;
 }
 void Drink() {
     if (Meal::Term__Clink(standing)) Meal::Clink__Ready(standing);
@@ -119,7 +108,7 @@ constexpr Key_Use after_Doors[] = {
     With<hands.torch, Item_Use::Torch>,
     With<hands.radish, Item_Use::Radish__Feed__Start, guide.radish.feed.action>,
     With<hands.eat.hot_Cross_Bun, Item_Use::Eat__Start>,
-    Sneeze,
+    {holding<hands.tissue>, Term__Clear, Sneeze},
     Shelter,
     With<hands.shoe.slipper, Item_Use::Shoe__Hit>,
     With<hands.broom, Daily::Broom_Sweep__Action, guide.broom.action>,
@@ -131,10 +120,10 @@ constexpr Key_Use after_Doors[] = {
     With<hands.whistle, Breath::Whistle>,
     With<hands.trumpet, Tool::Trumpet__Start>,
     With<hands.slash, Slash>,
-    Shoot,
+    {holding<hands.gun_Shoot>, Term__Clear, Shoot},
     With<hands.kendama, Item_Use::Kendama, guide.kendama.action>,
     With<hands.japanese_Reign_Title, Gesture::Board>,
-    Eat,
+    {Term__Food, Eat},
     With<hands.drink, Drink>,
     Gesture::Term__Greet,
     With<hands.hand_In_Hand, Chain::Greet>,
@@ -154,7 +143,11 @@ bool Could::Use_Held() {
 }
 bool Could::Push() {
     const int held = ply().Handheld__Id();
-    return Held_Item::Standard(held) || Held_Item::Kiss(held) || By_Hand::Term__Tile__Door(front);
+    if (Held_Item::Standard(held) || Held_Item::Kiss(held) || By_Hand::Term__Tile__Door(front)) return true;
+    const auto fits = [](const Key_Use& use) { return use.does && use.called() && (!use.fits || use.fits()); };
+    const auto first = std::ranges::find_if(after_Doors, fits);
+    // What begins by itself are gestures of the empty hand.
+    return first == std::end(after_Doors) ? !Held_Item::Empty(held) : first->does == Eat;
 }
 
 // Who has just been slapped reaches for nothing.

@@ -3,6 +3,7 @@
 
 #include "audio/sound_manager.h"
 #include "character/motion.h"
+#include "character/states/rules_hand.h"
 #include "net/passage.h"
 #include "net/protocol/tiles.h"
 #include "player/effect.h"
@@ -99,6 +100,20 @@ void Keep_Lit(Spot At, int D, int H) {
     if (H == Held_Item::id.pumpkin_Lantern.on) Switch(At, D, Constants::on);
 }
 
+// What stands in the way turns red, or, where nothing does, the thing itself.
+void Refuse(Spot At, int Tile) {
+    const int depth = _Tile.tiles[Tile].depth;
+    const Origin org = mag->tile->Origin(At, depth);
+    if (org.id) Tile__Change::Cant_Add(org.position, org.id, mag->tile->_string(org.x, org.y, depth));
+    else Tile__Change::Cant_Add(At, Tile, {});
+}
+// Who reaches out for a switch, or just up into the air, has put nothing down.
+bool Term__Meant(Held::Reach How, Spot At) {
+    constexpr auto& reach = hand._action.position.toggle;
+    return !By_Hand::Term__Tile__Toggle__Action__Start(How == Held::overhead ? reach.up : reach.squat) &&
+           (How == Held::at_Feet || Held::Term__Handheld__Down__State(How, At));
+}
+
 Put Put_Down(Spot At, Held::Reach How) {
     const int item = ply().Handheld__Id(), tile = Handheld__Down__Tile_Id();
     if (!mag->tile->Inside__Y(At.y) || !tile) return Put::not_At_All;
@@ -120,7 +135,10 @@ Put Put_Down(Spot At, Held::Reach How) {
     } else {
         const bool loose = Tile__Term::Interact__Pick__Squat(org.id) && !Tile__Term::Interact__Pick__Change(org.id) &&
                            !Tile__Term::Interact__Pick__Unchange(org.id);
-        if (!loose || !room || !Term__Stands(How, At)) return Put::not_At_All;
+        if (!loose || !room || !Term__Stands(How, At)) {
+            if (Term__Meant(How, At)) Refuse(At, tile);
+            return Put::not_At_All;
+        }
         Take(org, depth, tile);
         Keep_Lit(org.position, depth, item);
         return Put::in_Exchange;
@@ -203,7 +221,11 @@ bool Held::Drink__Handheld__Up(Spot Pos_Tile) {
 bool Held::Drink__Handheld__Down(Spot at) {
     const int tile = Handheld__Down__Tile_Id();
     if (!Tile__Term::Id__Drink(tile) || at.y < 1 || !mag->tile->Inside__Y(at.y)) return false;
-    if (!Tile__Change::Check_Add(tile, at) || !mag->tile->Term__Position__Solid__Platform(at.x, at.y - 1)) return false;
+    if (!mag->tile->Term__Position__Solid__Platform(at.x, at.y - 1)) return false;
+    if (!Tile__Change::Check_Add(tile, at)) {
+        Refuse(at, tile);
+        return false;
+    }
     Tile__Replace(at, front, tile);
     ply().Handheld__Standard();
     Player__Sound::Play__Send(pick_Sound);

@@ -8,6 +8,8 @@
 #include "data/init_content.h"
 #include "engine/clock.h"
 #include "engine/file.h"
+#include "engine/store.h"
+#include "engine/text.h"
 #include "explore_names.h"
 
 namespace {
@@ -31,6 +33,19 @@ std::string Path(int Id) {
 
 // A missing file counts as 0.
 int Number_In(const std::string& path) { return Strings::String__To__Int(MyBehaviour::File_Read_Text(path)); }
+
+// The goal whose reward waits is kept by its name, with the count of rewards before it: once it is paid, that is stale.
+std::string Kept__Path() { return _Path.local.creation + "/Explore/Reached.txt"; }
+constexpr const char* rewards = "Goal_Rewards";
+int Rewards() { return store_int(rewards).value_or(0); }
+
+int Kept() {
+    const std::string text = MyBehaviour::File_Read_Text(Kept__Path());
+    const auto words = split(text, " ");
+    const auto found = std::ranges::find(explore_names, words[0]);
+    const bool waits = found != std::end(explore_names) && words.size() == 2 && words[1] == std::to_string(Rewards());
+    return waits ? static_cast<int>(found - explore_names) : -1;
+}
 
 int Next__First_Ten() {
     int next = last_of(id.startup);
@@ -69,7 +84,8 @@ void Init__Explore::Init() {
     day.folder = _Path.local._explore.date + "/" + year + "/" + month;
     day.path = day.folder + "/Explore__" + year + "_" + month + "_" + std::to_string(now.day) + ".txt";
     Goals::today = std::clamp(Number_In(day.path), 0, Goals::per_Day);
-    Goals::Choose();
+    if (const int kept = Kept(); kept >= 0) Goals::current = {.id = kept, .reached = true};
+    else Goals::Choose();
 }
 
 std::string Goals::Text(int Id) {
@@ -87,6 +103,20 @@ bool Goals::Term__Open() {
 }
 
 void Goals::Choose() { current = {.id = Term__First_Ten() ? Next__First_Ten() : Next__Drawn()}; }
+
+void Goals::Change() {
+    const int old = current.id;
+    do current = {.id = Next__Drawn()};
+    while (current.id == old);
+}
+
+bool Goals::Reach() {
+    current.reached = true;
+    return MyBehaviour::File_Write_Text(Kept__Path(),
+                                        std::string(explore_names[current.id]) + " " + std::to_string(Rewards()));
+}
+
+bool Goals::Pay() { return store_set(rewards, Rewards() + 1); }
 
 void Goals::Collect() {
     if (!std::exchange(all[current.id].collected, true)) MyBehaviour::File_Write_Text(Path(current.id), "1");

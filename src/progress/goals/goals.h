@@ -6,7 +6,7 @@
 #include "progress/explore_ids.h"
 
 // Small things to do in the world, of which the player is given one at a time: the first ten in their order, then one
-// out of a group. Only what was collected is kept; the current goal is chosen anew at every start.
+// out of a group. What was collected is kept, and a goal that waits for it; any other is chosen anew at every start.
 namespace Goals {
 
 inline constexpr int per_Day = 10, change_Price = 1;
@@ -41,8 +41,12 @@ inline bool Term__First_Ten() { return !all[last_of(_Explore._id.startup)].colle
 bool Term__Open();  // goals are switched on, no tutorial runs, and the current one is not reached yet
 inline bool Term__Open(int Id) { return current.id == Id && Term__Open(); }
 inline bool Term__Asked(int Id) { return Term__Open(Id) && current.seen; }  // a hand may point the way
+bool Term__Hand_Full();  // the thing that is asked for is within reach, but what he holds takes the action key
 
 void Choose();
+void Change();   // for one that was paid for: never the same again
+bool Reach();    // the current one. False: it could not be kept for the next start
+bool Pay();      // in one batch with the candy, so that no reward is paid twice
 void Collect();  // notes it and chooses the next; who calls it has paid the reward
 
 }  // namespace Goals

@@ -10,6 +10,7 @@
 #include "progress/player_guide.h"
 #include "ui/dressing/wardrobe.h"
 #include "ui/hud/gameplay_parts.h"
+#include "ui/kit/note.h"
 #include "world/edit/converter.h"
 
 namespace {
@@ -19,7 +20,7 @@ using Self = Explore__Manager;
 constexpr auto& goal = _Explore._id;
 
 void Completed() {
-    Goals::current.reached = true;
+    UI__Note::Check__Saved(Goals::Reach());
     UI__Gameplay__Explore::Enable__Spring();
     UI__Gameplay__Toolbar::Tutorial();
     UI__Gameplay__Message::Explore_Complete();

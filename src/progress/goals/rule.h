@@ -15,12 +15,14 @@ enum class Act {
     pull,
     hop,  // the seat that is left for the next one
     defecate,
+    insert,  // these two: what the tile has become
+    water,
+    // a tile ahead, with the action key: what is held may be in the way (free_hand.cpp)
     kiss,
     take_Tissue,
     eat,
     explode,
-    insert,  // these two: what the tile has become
-    water,
+    push,    // and then the game calls the goal by its name
     toggle,  // by hand; the next two with it, if it is then not off, or in its first state
     open,
     turn_On,

@@ -23,7 +23,6 @@ struct Flag {
     Obj obj, sign;
     Sprite bubble;
     Pointing_Hand hand;
-    float wait = 0;                       // seconds of play until it comes up
     float jump_Timer = 1, hop_Timer = 1;  // both are over
 
     struct Look {
@@ -58,32 +57,30 @@ void Flag::Show(const Look& wanted) {
 void Self::Init() {
     auto& flag = page<Flag>(UI__Gameplay::main_Root, {.y = 26, .hidden = true});
     button__Root = object(flag.obj);
-    collider(button__Root, {26, 20});
-    flag.sign = sprite(button__Root, "UI_Gameplay_Explore", {.depth = HUD::depth.button, .alpha = 0.9f}).obj;
+    const Collider touch = collider(button__Root, {26, 20});
+    const Sprite sign = sprite(button__Root, "UI_Gameplay_Explore", {.depth = HUD::depth.button, .alpha = 0.9f});
+    flag.sign = sign.obj;
     flag.bubble = sprite(flag.obj, "UI_Gameplay_Prompt_Note", {.depth = HUD::depth.over});
+    live<HUD>->parts.push_back({.sprites = {sign}, .colliders = {touch}});
+    live<HUD>->parts.push_back({.sprites = {flag.bubble}, .alpha = 1});
     State__Ready();
 }
 
-void Self::State__Ready() { live<Flag>->wait = 3; }
+// It jumps after some seconds of play.
+void Self::State__Ready() { live<Flag>->jump_Timer = -3; }
 
 void Self::Enable__Spring() {
     if (!live<Flag>) return;
     Flag& flag = *live<Flag>;
-    if (flag.wait > 0) flag.jump_Timer = 1;  // called for early, it stands still
-    flag.wait = 0;
+    if (flag.jump_Timer < 0) flag.jump_Timer = 1;  // called for early, it stands still
     if (Goals::current.reached) flag.hop_Timer = 0;
 }
 
 void Self::_Update() {
     static const Curve jump{{0, 0}, {0.1f, 1.5f}, {0.2f, 0}}, hops{{0, 0}, {0.1f, 2}, {0.2f, 0}, {0.3f, 2}, {0.4f, 0}};
     Flag& flag = *live<Flag>;
-    const bool available = Term__Available();
-    if (available && flag.wait > 0) {
-        flag.wait -= frame_time();
-        flag.jump_Timer = 0;
-    }
     const Goals::Current& goal = Goals::current;
-    const Flag::Look look{.shown = available && flag.wait <= 0,
+    const Flag::Look look{.shown = Term__Available(),
                           .reached = goal.reached,
                           .day_Over = Goals::Term__Day_Over(),
                           .pointed_At = goal.id == first.tree.climb && (!goal.seen || goal.reached),

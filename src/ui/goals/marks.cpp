@@ -1,6 +1,7 @@
 // The menus mark what the current goal needs, and each tab under which some of that lies.
 #include <ranges>
 
+#include "character/dressing/handheld_term.h"
 #include "core/global.h"
 #include "progress/goals/goals.h"
 #include "progress/goals/rule.h"
@@ -25,7 +26,7 @@ bool Dressing::Item__Id(int Type, int I) {
     if (!Term__Marks()) return false;
     constexpr auto& type = _Dressing::_type;
     const Goals::Rule& rule = Goals::Current_Rule();
-    const Goals::Test wanted = Type == type.handheld ? rule.held
+    const Goals::Test wanted = Type == type.handheld ? Goals::Term__Hand_Full() ? Held_Item::Standard : rule.held
                                : Type == type.face   ? rule.face
                                : Type == type.hat    ? rule.hat
                                : Type == type.body   ? rule.body

@@ -29,7 +29,7 @@ static void Close() {
 }
 
 void Self::Bottom__Button__Input() {
-    if (!Goals::current.reached || !Currency::Change(Goals::Reward())) return;
+    if (!Goals::current.reached || !Currency::Change(Goals::Reward(), {.with = Goals::Pay})) return;
     Goals::Collect();
     UI__Note::_Start(wording(text_Row.explore.completed), UI__Note::_time._short);
     Close();
@@ -41,7 +41,7 @@ void Self::Another__Input() {
     if (!Currency::Term__Enough(Goals::change_Price))
         return UI__Message::Candy_Not_Enough(state.candy_Not_Enough, wording(lack.title), wording(lack.content));
     if (!Currency::Change(-Goals::change_Price, {.silent = true, .drop = true})) return;
-    Goals::Choose();
+    Goals::Change();
     change_Timer = 0;
     mag->sound->Coin_Drop();
 }

@@ -141,7 +141,9 @@ void Self::_Update() {
     // The finger is gone but was not lifted: the window was lost, or a page has taken it over.
     if (view().press.slot != none && !std::exchange(view().press.held, false)) Refresh();
     if (view().facing != mag->player->phy.direction) Icons__Show();
-    if (Main.state == _State.gameplay.active) view().hand._Update();
+    if (Main.state != _State.gameplay.active) return;
+    Tutorial();
+    view().hand._Update();
 }
 
 // ---- dropper and eraser
@@ -196,11 +198,12 @@ void Self::Update__End() {
 
 // ---- the hand
 
-// For sitting down, at a slot with a seat or else at the first; for the kiss, at what fills the hand.
+// For sitting down, at a slot with a seat or else at the first; for what takes a free hand, at what fills it.
 static Obj Hand__Target() {
     constexpr auto& goal = _Explore._id.startup;
     if (Main.state != _State.gameplay.active || !UI__Gameplay::Term__Shovel()) return {};
-    if (Goals::Term__Asked(goal.doll.teddy_Bear.kiss) && !mag->player->Term__Handheld__Standard())
+    if (Goals::Term__Hand_Full() ||
+        (Goals::Term__Asked(goal.doll.teddy_Bear.kiss) && !mag->player->Term__Handheld__Standard()))
         return Self::button__Handheld__Root;
     if (!Goals::Term__Asked(goal.chair.sit_)) return {};
     constexpr auto& sit = _Tile::interact.sit;
@@ -212,8 +215,9 @@ static Obj Hand__Target() {
 }
 
 void Self::Tutorial() {
-    if (const Obj target = Hand__Target()) view().hand.Point(target, {-1, 17}, Pointing_Hand::up);
-    else Tutorial__Disable();
+    const Obj target = Hand__Target();
+    if (!target) return Tutorial__Disable();
+    if (view().hand.hand.obj.parent() != target) view().hand.Point(target, {-1, 17}, Pointing_Hand::up);
 }
 
 void Self::Tutorial__Disable() { view().hand.Disable(); }

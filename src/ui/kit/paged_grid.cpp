@@ -20,6 +20,7 @@ Paged_Grid& Paged_Grid::Build(Obj Page, int Columns, float X, Source source) {
     Frame::Page__Buttons(grid.obj, grid.arrows, signs);
     Layout_Page_Button(grid.arrows, signs, half + 18);
     for (const Obj arrow : grid.arrows) Collider{arrow}.size({19, 50});
+    grid.arrow_Marks = Arrow_Marks::Build(grid.arrows);
     live<Frame>->Item_Page_Setup(X, true);
     return grid;
 }
@@ -67,7 +68,17 @@ void Paged_Grid::Return(const Bookmark& left) {
     if (left.group) Group__Open(*left.group, left.item);
 }
 
-int Paged_Grid::Id(int Slot) const { return open ? open->first + pager.Index(Slot) : entries[pager.Index(Slot)]; }
+int Paged_Grid::Id(int Slot) const { return Id_At(pager.Index(Slot)); }
+int Paged_Grid::Id_At(int Index) const { return open ? open->first + Index : entries[Index]; }
+
+std::optional<Paged_Grid::Group> Paged_Grid::Group_Of(int Id_) const {
+    return open || !source.group ? std::nullopt : source.group(Id_);
+}
+
+bool Paged_Grid::Term__Marked(int Id_) const {
+    const auto group = Group_Of(Id_);
+    return std::ranges::any_of(std::views::iota(Id_, (group ? group->last : Id_) + 1), source.marked);
+}
 
 void Paged_Grid::Refresh() {
     auto& frame = *live<Frame>;
@@ -78,17 +89,22 @@ void Paged_Grid::Refresh() {
         slots[slot].obj.active(pager.Term__Filled(slot));
         if (pager.Term__Filled(slot)) Slot__Refresh(slot);
     }
+    if (source.marked) arrow_Marks.Show(pager, [this](int Index) { return Term__Marked(Id_At(Index)); });
     if (source.shown) source.shown();
 }
 
 void Paged_Grid::Slot__Refresh(int Slot) {
     const int id = Id(Slot);
-    const auto group = open || !source.group ? std::nullopt : source.group(id);
+    const auto group = Group_Of(id);
     const int last = group ? group->last : id;
+    // A group of which something is owned is free to open; of any other the cheapest has its price outside.
+    const auto price = [&] {
+        return std::ranges::min(std::views::iota(id, last + 1) | std::views::transform(source.price));
+    };
     source.draw(slots[Slot], group ? group->icon : id);
-    slots[Slot].Show({.mark = source.marked && std::ranges::any_of(std::views::iota(id, last + 1), source.marked),
+    slots[Slot].Show({.mark = source.marked && Term__Marked(id),
                       .group = group.has_value(),
-                      .price = group || !source.price ? 0 : source.price(id),
+                      .price = source.price ? price() : 0,
                       .cursor = source.cursor && Inside_Equal(source.cursor(), id, last)});
 }
 
@@ -96,7 +112,7 @@ void Paged_Grid::Input__Slot(int Slot) {
     if (!pager.Term__Filled(Slot)) return;
     touched = Slot;
     const int id = Id(Slot);
-    const auto group = open || !source.group ? std::nullopt : source.group(id);
+    const auto group = Group_Of(id);
     if (!group) return source.choose(id);
     Group__Open(*group, id);
     mag->sound->Tap();

@@ -50,8 +50,12 @@ struct Paged_Grid : MyBehaviour {
 
 private:
     Source source;
+    Arrow_Marks arrow_Marks;
     std::vector<int> entries;
     int page_Before = 1;  // the group was opened
+    int Id_At(int Index) const;
+    std::optional<Group> Group_Of(int Id_) const;
+    bool Term__Marked(int Id_) const;
     void Input__Page(int Pages);
     void Slot__Refresh(int Slot);
 };

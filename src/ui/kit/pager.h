@@ -1,7 +1,9 @@
 #pragma once
 #include <algorithm>
+#include <functional>
 
 #include "core/base_arithmetic.h"
+#include "engine/object.h"
 
 // Which part of a long list is shown. Pages count from 1.
 struct Pager {
@@ -17,3 +19,11 @@ struct Pager {
 
 // Of two arrows the first leads back.
 constexpr int page_Step(int Arrow) { return Arrow ? 1 : -1; }
+
+// A goal's "!" on the two arrows: something that it needs lies on the pages behind them.
+struct Arrow_Marks {
+    Obj marks[2];
+
+    static Arrow_Marks Build(const Obj (&Arrows)[2]);
+    void Show(const Pager&, const std::function<bool(int Index)>& Marked) const;
+};

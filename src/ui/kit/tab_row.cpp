@@ -21,6 +21,7 @@ Tab_Row& Tab_Row::Build(Obj Page, Source source) {
         PosSetY(arrow, -1);  // below the candy counter
         Collider{arrow}.size({19, 24});
     }
+    row.arrow_Marks = Arrow_Marks::Build(row.arrows);
     return row;
 }
 
@@ -38,6 +39,7 @@ void Tab_Row::Select(int Tab) {
 
 void Tab_Row::Refresh() {
     Frame::Page__Button__Check(pager.current, pager.Max(), arrows);
+    if (source.marked) arrow_Marks.Show(pager, source.marked);
     tongue.active(false);
     for (int slot = 0; slot < pager.per_Page; ++slot) {
         const int tab = pager.Index(slot);

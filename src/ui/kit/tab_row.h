@@ -29,6 +29,7 @@ struct Tab_Row : MyBehaviour {
 
 private:
     Obj tongue;  // of the paper, up to the chosen tab
+    Arrow_Marks arrow_Marks;
     Source source;
     void Input__Slot(int Slot);
     void Input__Page(int Arrow);
