@@ -188,12 +188,16 @@ void Self::Remove__Frame__Update() {
 }
 
 // The oldest free one gives way. Shots only expire.
-void Self::Number__Limit() {
+bool Self::Number__Limit(int Most) {
+    bool any = false;
     for (int kind = 0; kind < Objects__Term::Laser.start; ++kind) {
-        if (kinds[kind].size() <= number_Limit || !mag->multi->Term__Status__Host()) continue;
+        if (std::ssize(kinds[kind]) <= Most || !mag->multi->Term__Status__Host()) continue;
         const auto oldest = std::ranges::find_if(kinds[kind], &Thing::Term__Free);
-        if (oldest != kinds[kind].end()) Remove_Mode(kind, (*oldest)->object_Id);
+        if (oldest == kinds[kind].end()) continue;
+        Remove_Mode(kind, (*oldest)->object_Id);
+        any = true;
     }
+    return any;
 }
 
 // ---- a frame
@@ -262,5 +266,5 @@ void Self::_Update() {
     for (Thing* const thing : awake)
         if (!thing->Term__Removed()) Run(*thing);
     Remove__Frame__Update();
-    if (any_Far) Number__Limit();
+    if (any_Far) Number__Limit(number_Limit);
 }

@@ -23,7 +23,8 @@ struct Objects__Manager {
             int player, guest;
         } type;
     } _parent{{0, 1}};
-    static constexpr int number_Limit = 50;  // of a kind
+    static constexpr int number_Limit = 50;   // of a kind, as soon as any is out of sight
+    static constexpr int number_Most = 1000;  // in a world that others join: they refuse more
 
     Obj obj, root;  // root: of what nobody holds
     std::vector<List> kinds;
@@ -50,6 +51,7 @@ struct Objects__Manager {
     void Check_Clear(Vec2 Pos);                  // all of them
     bool Check_Dropper(int& Tile_Id, Vec2 Pos);  // the item of the first one there
     void Explode(Vec2 Pos, float Radius);        // they go one after the other
+    bool Number__Limit(int Most);                // the oldest of each kind that has more goes; false: none had to
 
     // ---- holding.cpp. Taking: `Actor::Objects_Bind`, then Pick_Up or Ride. Letting go also unbinds the holder and
     // clears its record. None of these tells the room.
@@ -104,7 +106,6 @@ private:
     Thing& New(int Kd);
     void Run(Thing&);
     void Position_Save(Thing&);
-    void Number__Limit();
     void Remove__Frame__Update();
     Thing* Release(int Kd, std::string_view Parent_Name, int Parent_Id, Vec2 Pos, int Dir, Vec2 Spd);
 };

@@ -3,11 +3,17 @@
 #include "character/actor.h"
 #include "core/base_files.h"
 #include "core/path.h"
+#include "engine/picture.h"
 #include "net/multiplayer.h"
+#include "net/protocol/codes.h"
 #include "net/room/admit.h"
 #include "net/room/join.h"
 #include "net/room/link.h"
 #include "net/room/members.h"
+#include "objects/kinds.h"
+#include "objects/objects_manager.h"
+#include "objects/thing.h"
+#include "player/manager.h"
 #include "tests/ui/fixture.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/menu_frame.h"
@@ -193,6 +199,59 @@ TEST_F(Handshake, AJoinerCannotSkipStepsAndItsGoingFreesTheHost) {
     EXPECT_TRUE(Network__Multiplayer__Setting::Term__Allow__Build());
     asks_all("bo");
     EXPECT_TRUE(guests().empty());
+}
+
+TEST_F(Handshake, TheWorldOfBeforeAVisitCanBeHadBack) {
+    constexpr int stone = _Tile::id.nature.element.land.plane.stone;
+    const std::string worlds = _Path.local._creation.world, kept = worlds + "/Before_Guests";
+    const auto built = [] { return mag->tile->Id_(5, 90, _Tile::depth.back) == stone; };
+    const auto comes_and_clears = [this](const std::string& who) {
+        let_in(who);
+        asks_all(who);
+        says(who, code.client.tile.clear.request, "5¦90¦0");
+        happens({.kind = Kind::left, .nick = who, .master = me});
+    };
+    Tile__Change::Add(5, 90, stone);
+    open_room();
+    comes_and_clears("bo");
+    comes_and_clears("bo");
+    EXPECT_FALSE(built());
+    Data__Write::Flush();
+    EXPECT_FALSE(folder_exists(kept + ".1"));
+    const std::string mark = worlds + "/Auto_Save/Kept";
+    std::filesystem::last_write_time(mark, std::filesystem::last_write_time(mark) - std::chrono::hours(1));
+    comes_and_clears("eve");
+    Data__Write::Flush();
+
+    ASSERT_TRUE(file_rename(kept + ".1", worlds + "/7"));
+    EXPECT_TRUE(png_read(Data__Snapshot::Path(7)));
+    UI__Menu__World__Data::slot.id_Select = 7;
+    Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::load);
+    until_playing();
+    EXPECT_TRUE(built());
+
+    open_room();
+    comes_and_clears("bo");
+    Data__Write::Flush();
+    EXPECT_TRUE(folder_exists(kept + ".1")) << "another world waits at once";
+}
+
+TEST_F(Handshake, AWorldWithTooManyOfAKindIsSentWithoutTheOldest) {
+    constexpr int hen = first_of(_Objects::id.animal.hen);
+    for (int i = 0; i < Objects__Manager::number_Most + 100; ++i)
+        mag->objects->Add(hen, mag->player->phy.position.tile, {.save = true});
+    const auto& hens = mag->objects->kinds[hen];
+    const int oldest = hens.front()->number;
+    open_room();
+    let_in("bo");
+    asks_all("bo");
+    std::ptrdiff_t told = 0;
+    for (const Room_Call& call : rooms_called())
+        if (call.text.find(_Tile.tiles[hens.front()->tile_Id].data_Name) != call.text.npos)
+            told = 1 + std::ranges::count(call.text, ';');
+    EXPECT_EQ(told, Objects__Manager::number_Most);
+    EXPECT_EQ(std::ssize(hens), told);
+    EXPECT_EQ(hens.front()->number, oldest + 100);
 }
 
 TEST_F(Handshake, AHostileHostEndsTheJoinAndTouchesNothingElse) {

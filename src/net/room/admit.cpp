@@ -11,6 +11,7 @@
 #include "net/room/handshake.h"
 #include "net/room/link.h"
 #include "net/room/members.h"
+#include "objects/objects_manager.h"
 #include "player/manager.h"
 #include "render/sky/background_manager.h"
 #include "ui/hud/banner.h"
@@ -169,12 +170,15 @@ void Sky__Request__Receive(Peer from, int step) {
 
 // The world is taken as it is at this moment. Whatever changes later, the joiner hears.
 void Data__Dressing__Receive(Peer from, std::string_view dressing) {
-    if (!Step__Take(from, count) || !Files__Current()) return;
+    if (!Step__Take(from, count)) return;
+    while (mag->objects->Number__Limit(Objects__Manager::number_Most)) {}
+    if (!Files__Current()) return;
     coming->dressing = dressing;
     const std::string folder = Data__Manager::Directory__New(key.id.auto_Save);
     for (const std::string& name : folder_list(folder))
         if (File__Kind(name) != _Tile::id.empty)
             coming->files.push_back({name, Files::File_Read_Text(folder + "/" + name)});
+    Data__Copy::Keep();
     room_hear(from);
     send(reply(count), from, std::to_string(coming->files.size()));
 

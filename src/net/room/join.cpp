@@ -10,6 +10,7 @@
 #include "net/account/session.h"
 #include "net/room/handshake.h"
 #include "net/room/link.h"
+#include "objects/objects_manager.h"
 #include "player/manager.h"
 #include "render/sky/background_manager.h"
 #include "ui/hud/video.h"
@@ -27,7 +28,6 @@ namespace {
 
 constexpr int temp = Data__Manager::_key.id.temp;
 constexpr std::size_t bytes_Limit = 64 << 20;
-constexpr int things_Limit = 1000;  // in one file: far more than a world keeps of a kind
 
 struct Progress {
     enum { none, entering, knocking, download, travel } phase = none;
@@ -141,7 +141,8 @@ bool Term__Fits(std::string_view name, int kind, std::string_view text) {
     join.bytes += text.size();
     if (join.bytes > bytes_Limit) return false;
     if (!Data__Manager::Term__Filename__Area(name)) return true;
-    if (_Tile.tiles[kind].type == _Tile::type.objects) return std::ranges::count(text, ';') <= things_Limit;
+    if (_Tile.tiles[kind].type == _Tile::type.objects)
+        return std::ranges::count(text, ';') < Objects__Manager::number_Most;
     if (const auto areas = read_areas(text, join.width, join.height))
         for (const Area& area : *areas) join.cells += static_cast<long long>(area.w) * area.h;
     return join.cells <= join.width * join.height * _Tile::depth.number;

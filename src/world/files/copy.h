@@ -8,7 +8,10 @@ struct Data__Copy {
     static void _Start(int S, int Id_1, int Id_2);  // from, to
     static void _Update();
     static bool Term__Running();  // the world's files must not change now
-    static void Wait();           // before the game ends
+    static void Wait();
+
+    // Who comes in may take down in a moment what took weeks, so the played world waits as it is now.
+    static void Keep();
 };
 
 // Makes room for another world, and goes on to what the room is for. What will be replaced stays until then.

@@ -227,6 +227,7 @@ void Data__Write::_Update() {
 }
 
 bool Data__Write::Flush() {
+    Data__Copy::Wait();
     saver.pause = 0;
     while (Waiting()) {
         _Update();
@@ -243,7 +244,6 @@ bool Data__Write::Stays() {
 }
 
 void Data__Write::Quit() {
-    Data__Copy::Wait();
     if (!Flush())
         fatal("The last changes to your world could not be saved.\nIs the disk full? It is here: " + saver.folder);
 }
