@@ -98,28 +98,36 @@ void lay_out_shaped(Words& words, const Color_Runs& runs, float scale) {
     // An outline that only thickens the letters would fill their gaps if it were widened to a whole pixel.
     const bool clots = words.type.outline == words.type.color && words.type.distance * scale < 0.85f;
     const bool outlined = words.type.outline.a > 0 && !clots;
-    const float edge = outlined ? std::max(words.type.distance * scale, 1.f) : 0;
-    const int margin = static_cast<int>(std::ceil(edge)), width = box.width + 2 * margin,
-              height = box.height + 2 * margin;
+    const int margin = outlined ? std::max(static_cast<int>(std::lround(words.type.distance * scale)), 1) : 0;
+    const int width = box.width + 2 * margin, height = box.height + 2 * margin;
     if (box.width <= 0 || width > 8192 || height > 8192) return;
 
     auto* surface = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height);
     auto* cairo = cairo_create(surface);
-    const auto stamp = [&](float x, float y) {
-        cairo_move_to(cairo, static_cast<double>(x) + margin - box.x, static_cast<double>(y) + margin - box.y);
+    const auto stamp = [&] {
+        cairo_move_to(cairo, margin - box.x, margin - box.y);
         pango_cairo_show_layout(cairo, text.layout);
     };
     if (outlined) {
+        // By its shape alone: emoji bring their own colours.
+        cairo_push_group_with_content(cairo, CAIRO_CONTENT_ALPHA);
+        stamp();
+        auto* shape = cairo_pop_group(cairo);
         source(cairo, words.type.outline);
-        for (int x = -1; x <= 1; ++x)
-            for (int y = -1; y <= 1; ++y)
-                if (x || y) stamp(static_cast<float>(x) * edge, static_cast<float>(y) * edge);
+        for (int x = -margin; x <= margin; x += margin)
+            for (int y = -margin; y <= margin; y += margin) {
+                cairo_matrix_t moved;
+                cairo_matrix_init_translate(&moved, x, y);
+                cairo_pattern_set_matrix(shape, &moved);
+                cairo_mask(cairo, shape);
+            }
+        cairo_pattern_destroy(shape);
     }
     pango_layout_set_attributes(text.layout, text.colors);
     Color own = words.type.color;
     own.a = 1;
     source(cairo, own);
-    stamp(0, 0);
+    stamp();
     cairo_surface_flush(surface);
 
     // Cairo multiplies colours by their alpha; the window's pictures do not.

@@ -7,6 +7,7 @@
 #include "core/main.h"
 #include "core/palette.h"
 #include "core/screen_fit.h"
+#include "core/sprite_depth.h"
 #include "core/state_terms.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/hud.h"
@@ -14,13 +15,13 @@
 
 using Self = Guest__Cursor;
 
-static constexpr float inset = 2.75f;
-static constexpr Vec2 label_Offset{4.5f, 4};
+static constexpr float inset = 2.75f, label_Offset = 4.5f;
 
 static float degrees(Vec2 way) { return std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>; }
 
 void Self::Init(int Depth_Id) {
-    const int depth = HUD::depth.over + 2 * Depth_Id;  // of two in one place, one covers the other
+    const int toolbar = HUD::depth.over + _Sprite.depth.menu.tile.cursor;  // where its icons end
+    const int depth = toolbar + 2 * Depth_Id;                              // of two in one place, one covers the other
     root = object(UI__Gameplay::root, {.hidden = true});
     arrow = sprite(root, "UI_Gameplay_Guest_Arrow", {.depth = depth});
     distance_Label = label(root, "", {.size = 5, .depth = depth, .outline = _Palette::black});
@@ -32,14 +33,12 @@ void Self::Point(Vec2 Way) {
     const Vec2 side{Way.x < 0 ? -1.f : 1.f, Way.y < 0 ? -1.f : 1.f};
     const float quarter = corner.x + corner.y, angle = degrees({std::abs(Way.x), std::abs(Way.y)});
     const float along = quarter * angle / 90;
-    const bool beside = along <= corner.y;
     root.active(Term__State__Gameplay(Main.state));  // not over a menu
     root.at({std::min(quarter - along, most.x) * side.x, std::min(along, most.y) * side.y});
     arrow.obj.angle(degrees(Way));
 
-    if (beside) distance_Label.pivot(side.x > 0 ? Pivot::right : Pivot::left);
-    else distance_Label.pivot(side.y > 0 ? Pivot::top : Pivot::bottom);
-    distance_Label.obj.at(beside ? Vec2{-label_Offset.x * side.x, 0} : Vec2{0, -label_Offset.y * side.y});
+    distance_Label.pivot(side.x > 0 ? Pivot::right : Pivot::left);
+    distance_Label.obj.at({-label_Offset * side.x, 0});
     const int cells = static_cast<int>(std::hypot(Way.x, Way.y) / _Tile::pixel_Size);
     if (std::exchange(distance, cells) != cells) distance_Label.text(std::to_string(cells));
 }

@@ -4,7 +4,7 @@
 // The connection to the service. It outlives the main scene, which a joiner loads anew.
 struct Network__Multiplayer__Roomlink {
     struct Lobby {
-        bool listed;  // its first list has come
+        bool listed;  // a list has come that the page has not seen yet
         std::optional<Room_Failure> failure;
         std::vector<Room_Listing> rooms;
         int online;

@@ -47,15 +47,6 @@ void Input_Field__Set(const std::string& Typed) {
     User_Card::Refresh();
 }
 
-// There is room to type too much, so that it is refused and not cut.
-void Input__Input_Field() {
-    mag->sound->Tap();
-    Text_Entry::Open(state.search.keyboard, {.title = wording(text.search.whose),
-                                             .text = search.email,
-                                             .limit = 2 * User::email_Limit,
-                                             .done = Input_Field__Set});
-}
-
 bool Searched(Outcome outcome, const User& user) {
     search.mark = Field_Mark::none;
     if (outcome == Outcome::friends && Account_Cache::Term__User__Is__Friend(user.uid)) {
@@ -64,6 +55,8 @@ bool Searched(Outcome outcome, const User& user) {
     }
     if (outcome == Outcome::success) {
         search.found = user;
+        search.found->email = search.email;
+        search.found->privacy.email = Profile::public_;  // no secret to who found him by it
         mag->account->Security__Common(Account::user__Search);
     } else if (outcome == Outcome::no_User || outcome == Outcome::friends) {
         search.message = text.search.no_User;
@@ -89,6 +82,18 @@ void Input__Search() {
         *user = found;
         done(outcome);
     });
+}
+
+// There is room to type too much, so that it is refused and not cut.
+void Input__Input_Field() {
+    mag->sound->Tap();
+    Text_Entry::Open(state.search.keyboard, {.title = wording(text.search.whose),
+                                             .text = search.email,
+                                             .limit = 2 * User::email_Limit,
+                                             .done = [](const std::string& Typed) {
+                                                 Input_Field__Set(Typed);
+                                                 Input__Search();
+                                             }});
 }
 
 void Input__Add_Friend() {
@@ -130,8 +135,7 @@ void Fill(User_Card& card) {
         sprite(card.shown, "UI_Menu_Icon_Add_Friend", {.y = -14, .scale = {2, 2}, .depth = 5, .alpha = 0.6f});
     if (!search.found) return;
     const auto detail = [] { User_Detail::Open(state.detail, User_Detail::found, *search.found, Open); };
-    card.Show(*search.found,
-              {.whose = User_Detail::found, .detail = detail, .height = 45, .from = 11.5f, .sought = search.email});
+    card.Show(*search.found, {.whose = User_Detail::found, .detail = detail, .height = 45, .from = 11.5f});
     card.Beside({"UI_Menu_Icon_Add_Friend", text.search.add_Friend, Input__Add_Friend, Menu_Button::leading}, 20);
 }
 

@@ -42,7 +42,6 @@ struct User_Card {
         Action detail;
         int height = 57;
         float from = top;
-        std::string sought;  // the address by which he was found is no secret
     };
     void Show(const User&, const Head&);
     void Beside(const Button&, int Height = 17);

@@ -17,7 +17,6 @@ constexpr float start = 6 - User_Card::column / 2.f, room = User_Card::column - 
 
 // A player who asks to be a friend shows his address as friends see it.
 std::string shown_email(const User& user, const User_Card::Head& head) {
-    if (!head.sought.empty()) return head.sought;
     const bool offered = head.whose == User_Detail::requester && user.privacy.email == Profile::friend_;
     const bool visible = offered || user.Term__Privacy__Visible(user.privacy.email);
     return visible && !user.email.empty() ? user.email : wording(text.user_Detail.hide);

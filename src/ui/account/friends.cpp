@@ -29,6 +29,7 @@ const User_List list{
     .form = User_List::one_Line,
     .rows = friend_rows,
     .open = [](const std::string& Uid) { Network__Account__Friend_Profile::Main(Uid, [] { list.Return(); }); },
+    .add = Network__Account__Add_Friend::_Start,
     .limit = Account_Cache::friend__Number__Limit,
     .back = Network__Account__Main::_Start,  // the page of its button, however the player came here
 };

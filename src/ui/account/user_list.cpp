@@ -13,7 +13,8 @@ static const Screen screen = menu_screen({
     .update = [] { live<View>->_Update(); },
     .taps = {{&View::arrows, &View::Input__Page},
              {&View::lines, &View::Input__User},
-             {&View::removes, &View::Input__User__Close}},
+             {&View::removes, &View::Input__User__Close},
+             {&View::add, [] { live<View>->list->add(); }}},
     .outside = closes,
     .back = [] { live<View>->list->back(); },
 });

@@ -25,6 +25,7 @@ struct User_List {
     std::vector<User_Row> (*rows)();
     void (*open)(const std::string& Uid);
     void (*remove)(const std::string& Uid) = nullptr;  // by a button at each row's end, touched twice
+    void (*add)() = nullptr;                           // where icon and words of an empty list lead
     int limit = 0;                                     // is shown beside their number, unless they are `uncounted`
     void (*back)() = Network__Account__Main::Return;
     mutable int last_Page = 1;
@@ -35,7 +36,7 @@ struct User_List {
 
 // The list that is open.
 struct User_List_View {
-    Obj obj, shown, arrows[2];
+    Obj obj, shown, arrows[2], add;
     std::vector<Obj> lines, removes;  // by slot
 
     const User_List* list = nullptr;

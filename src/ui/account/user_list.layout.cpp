@@ -37,6 +37,7 @@ void User_List_View::Refresh() {
     if (rows.empty()) {
         sprite(shown, list->icon, {.y = 12, .scale = {2, 2}, .depth = 5, .alpha = 0.6f});
         menu_words(shown, wording(list->empty), {0, -11}, 170);
+        if (list->add) collider(add = object(shown), {170, 50});
         return;
     }
     Count();

@@ -48,8 +48,8 @@ void Flag::Show(const Look& wanted) {
     bubble.obj.active(!look.day_Over);
     bubble.name(look.reached ? "UI_Gameplay_Prompt_Tick" : "UI_Gameplay_Prompt_Note");
     hand.Disable();
-    if (look.shown && look.pointed_At)
-        hand.Point(obj, {-13 * look.side, -0.5f}, look.side > 0 ? Pointing_Hand::left : Pointing_Hand::right);
+    // From below, since beside the flag stands what the room says.
+    if (look.shown && look.pointed_At) hand.Point(obj, {0, -11}, Pointing_Hand::down, {.depth = HUD::depth.over});
 }
 
 }  // namespace

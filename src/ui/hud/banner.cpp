@@ -11,6 +11,7 @@
 namespace {
 
 constexpr float under_Player = -16;  // where it goes when the chat's lines take its place
+constexpr float width = 156;         // up to the flag of the goals
 constexpr float time_News = 5, time_Warning = 12;
 
 struct Banner : MyBehaviour {
@@ -30,16 +31,13 @@ void Show(std::string_view Text, int T = Constants::setting, float Time = time_N
                                .color = look::cream,
                                .outline = look::edge,
                                .distance = 0.7f,
-                               .width = 150,
-                               .wrap = Time > time_News ? 150.f : 0}),
+                               .width = width,
+                               .wrap = Time > time_News ? width : 0}),
                         Text, T);
 }
 
-// A name may be written in any script.
 void Show__Named(int Row, std::string_view Name, float Time = time_News) {
-    std::string text = wording(Row);
-    Strings::String_Replace(text, Constants::str_Key_Player_Name, shown_name(Name));
-    Show(text, Constants::dynamic, Time);
+    Show(wording(Row, Name), Constants::dynamic, Time);
 }
 
 }  // namespace

@@ -1,4 +1,5 @@
 #pragma once
+#include "core/base_constants.h"
 #include "core/base_strings.h"
 #include "engine/label.h"
 #include "text/language.h"
@@ -8,3 +9,10 @@ inline std::string wording(int row) { return Strings::String_Replace_Newline(_La
 
 // Somebody else's name, made fit for a label.
 inline std::string shown_name(std::string_view foreign) { return plain(cut16(foreign, 24)); }
+
+// A text about them. Their names may be in any script, so it is shown as `Constants::dynamic`.
+inline std::string wording(int row, std::string_view foreign) {
+    std::string text = wording(row);
+    Strings::String_Replace(text, Constants::str_Key_Player_Name, shown_name(foreign));
+    return text;
+}

@@ -51,7 +51,10 @@ void Room_Name__Input__Column() {
     Text_Entry::Open(state.room_Name.keyboard, {.title = wording(text.room_Name.title),
                                                 .text = wanted.name,
                                                 .limit = name_Length,
-                                                .done = Configure::Room_Name__Set});
+                                                .done = [](const std::string& Typed) {
+                                                    Configure::Room_Name__Set(Typed);
+                                                    Create::_Start();
+                                                }});
 }
 
 void Type__Refresh__Content() {
@@ -87,14 +90,14 @@ void Configure::Room_Name() {
     sprite(view.button, "UI_Fill_128x19", {.depth = 4});
     sprite(view.button, "UI_Rim_128x19", {.depth = 5, .color = _Palette._brown.b._3});
     sprite(view.button, "UI_Menu_Profile_Pen", {.x = sided(55), .y = 0.5f, .scale = {sided(1), 1}, .depth = 6});
-    view.words = line.Name(shown_title(wanted.name), 106);
+    line.Name(shown_title(wanted.name), 106);
+    Room_Name__Input__Column();
 }
 
 void Configure::Room_Name__Set(std::string_view Typed) {
     const std::string name(cut16(Typed, name_Length));
     if (name.empty() || UI__Note::Term__Sensitive_Word(name, {.name = true, .note = true})) return;
     UI__Note::Check__Saved(Global::Save(wanted.name, name));
-    if (live<One_Line>) Language_Layout::Language_Set(live<One_Line>->words, shown_title(name), Constants::dynamic);
 }
 
 void Configure::Type() {

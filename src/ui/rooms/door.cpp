@@ -26,8 +26,8 @@ bool is_Ban = false;
 
 void Confirm(const Network__Multiplayer::_Player& who) {
     asking = who.network;
-    UI__Message::Confirm(state.confirm, wording(text.confirm.title),
-                         wording(text.confirm.content) + "\n" + shown_name(who.user_Name), Constants::dynamic);
+    UI__Message::Confirm(state.confirm, wording(text.confirm.title), wording(text.confirm.content, who.user_Name),
+                         Constants::dynamic);
     live<UI__Message__Prefab>->Check_Box(beside_No, is_Ban, false);
     live<UI__Message__Prefab>->Check_Box__Text(beside_No, wording(text.confirm.check_Box));
 }
@@ -64,12 +64,6 @@ void Transfer__Close() {
     UI__Menu__Network::Server__Start();
 }
 
-std::string about(int Text, std::string_view User_Name) {
-    std::string words = wording(Text);
-    Strings::String_Replace(words, Constants::str_Key_Player_Name, shown_name(User_Name));
-    return words;
-}
-
 }  // namespace
 
 void Door::Open() {
@@ -87,13 +81,13 @@ bool Door::Give_Way() {
 
 void Door::Progress(std::string_view User_Name) {
     Main.State__Set(state.world_Data_Transfer);
-    UI__Message::Progress(about(text.confirm.progress, User_Name), true, Constants::dynamic);
+    UI__Message::Progress(wording(text.confirm.progress, User_Name), true, Constants::dynamic);
     UI__Loading::Progress__New(0);
 }
 
 void Door::Coming(std::string_view User_Name) {
     UI__Loading::Progress__New(0);
-    UI__Loading::Text(about(text.confirm.coming, User_Name), Constants::dynamic);
+    UI__Loading::Text(wording(text.confirm.coming, User_Name), Constants::dynamic);
 }
 
 void Door::Data_Transfer_Cancel() {

@@ -56,8 +56,7 @@ struct Guest_View {
 
 void Kick__Confirm() {
     UI__Message::Confirm(state.kick_Confirm, wording(text.kick_Confirm.title),
-                         wording(text.kick_Confirm.content) + "\n" +
-                             shown_name(profile_of(Guest_Page::select).user_Name),
+                         wording(text.kick_Confirm.content, profile_of(Guest_Page::select).user_Name),
                          Constants::dynamic);
 }
 

@@ -52,8 +52,9 @@ void Room_List::_Update() {
         if (std::exchange(phase, failed) != failed) Refresh();
         const bool may_Return = Link::lobby.failure == Room_Failure::unreachable;
         if (may_Return && Timers::Term_Timer(timer, time_Retry, true)) Link::Connect();
-    } else if (phase != listing && Link::lobby.listed) {
+    } else if (std::exchange(Link::lobby.listed, false) && (phase != listing || rooms.empty())) {
         phase = listing;
+        timer = 0;
         Room__Reset("");
     } else if (phase == listing && Timers::Term_Timer(timer, time_Refresh, true)) {
         Room__Reset(Refresh__First_Room_Name());

@@ -4,6 +4,7 @@
 #include "ui/kit/pager.h"
 
 // The rooms of a region. What it shows changes only now and then, so that no room slips away under a finger.
+// Where there is none, the next one shows at once.
 struct Room_List {
     static constexpr int lines = 4;
     Obj obj, shown, arrows[2], search, keyword_Close;
