@@ -121,6 +121,14 @@ void wheel(const Words& words) {
     one_frame();
 }
 
+void close_window(const Words&) {
+    started();
+    SDL_Event event{};
+    event.type = SDL_QUIT;
+    SDL_PushEvent(&event);
+    one_frame();
+}
+
 void hold(const Words& words) {
     expect_no_misfits();
     key_down(words[1]);
@@ -171,6 +179,7 @@ std::vector<Command> hand_commands() {
         {"down KEY", [](const Words& words) { key_down(words[1]); }},
         {"up KEY", [](const Words& words) { key_up(words[1]); }},
         {"hold KEY SECONDS", hold},
+        {"close-window", close_window},
         {"type TEXT", [](const Words& words) { type_in(joined(words, 1)); }},
     };
 }

@@ -31,6 +31,7 @@ std::string wanted;
 float delta = 1.f / 60;
 long frames;
 bool ended, hasty, kept_in;
+float unread;    // seconds in which the window isn't closed once more: nobody has read yet what the game asks
 int claim = -1;  // a lock on the folder; it ends with the process, however that ends
 Cost cost;
 std::vector<Share> shares;  // while a frame runs, `time` is when the part began
@@ -81,7 +82,7 @@ void choose_wait() {
 void events() {
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
-        if (event.type == SDL_QUIT) leave();  // from outside: also when confined
+        if (event.type == SDL_QUIT && std::exchange(unread, 1) <= 0) leave();  // from outside: also when confined
         window.spoilt |= event.type == SDL_WINDOWEVENT || event.type == SDL_RENDER_TARGETS_RESET;
         if (event.type == SDL_WINDOWEVENT) {
             const auto change = event.window.event;
@@ -164,6 +165,7 @@ void fatal(std::string_view words) {
 void open(const Start& how) {
     start = how;
     ended = false;
+    unread = 0;
     if (!how.window) {
         SDL_setenv("SDL_VIDEODRIVER", "offscreen", 1);
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
@@ -202,6 +204,7 @@ void frame() {
     const float begun = processor_time();
     shares.assign({{"input", 0}});
     clock_frame(delta);
+    unread -= delta;
     events();
     input_frame();
     microphone_frame();

@@ -170,9 +170,7 @@ bool typing_event(const SDL_Event& event) {
             if (takes) press(event.key);
             return on;
         case SDL_WINDOWEVENT:
-            if (!on || event.window.event != SDL_WINDOWEVENT_FOCUS_LOST) return false;
-            if (in_form) settle();
-            else stop(Typing::cancelled);
+            if (on && event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) settle();
             return false;
         default: return false;
     }

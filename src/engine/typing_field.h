@@ -8,8 +8,7 @@
 // An input method opens its list of candidates below this object's collider.
 void type_place(Obj);
 
-// Like `type_start`, for a field among others. A lost window cancels nothing: the player may only be looking up a
-// password. A secret can't be copied out.
+// Like `type_start`, for a field among others. A secret can't be copied out.
 void type_start_in_form(std::string_view text, int limit, bool secret = false);
 bool type_tabbed();  // he is on his way to the next field: this one takes no more letters
 

@@ -4,7 +4,7 @@
 #include "engine/store.h"
 #include "scenes/startup/initialization.h"
 #include "scenes/title/title.h"
-#include "ui/rooms/copy.h"
+#include "ui/options/quit_game.h"
 #include "world/files/manager.h"
 
 static const Scene scenes[] = {
@@ -17,6 +17,6 @@ const Game game{
     .title = "PIMO PIMO",
     .scenes = scenes,
     .begin = pictures,
-    .stays = [] { return Room_Copy::Ask__Closing() || Data__Write::Stays(); },
+    .stays = [] { return UI__Gameplay__Quit_Game::Closing() || Data__Write::Stays(); },
     .quit = Data__Write::Quit,
 };

@@ -18,6 +18,7 @@
 #include "ui/kit/dialog.h"
 #include "ui/kit/menu_frame.h"
 #include "ui/kit/slot_page.h"
+#include "ui/options/quit_game.h"
 #include "ui/rooms/copy.h"
 #include "ui/rooms/menus.h"
 #include "ui/rooms/pages.h"
@@ -368,10 +369,11 @@ TEST_F(Handshake, WhoComesBackIntoACopyOfHisWorldIsAskedBeforeItGoes) {
     visit(uid, true);
     UI__Menu__Network::Client__Start();
     Room_Copy::Saved();
-    EXPECT_FALSE(Room_Copy::Ask__Closing()) << "all of it is in a slot";
+    const auto closing = UI__Gameplay__Quit_Game::Closing;
+    EXPECT_FALSE(closing()) << "all of it is in a slot";
     Tile__Change::Add(5, 90, _Tile::id.nature.element.land.plane.stone);
-    EXPECT_TRUE(Room_Copy::Ask__Closing());
-    EXPECT_FALSE(Room_Copy::Ask__Closing()) << "he means it";
+    EXPECT_TRUE(closing());
+    EXPECT_FALSE(closing()) << "he means it";
     answer(&UI__Message__Button__Prefab::no__Root);
     EXPECT_TRUE(over());
 }

@@ -96,7 +96,10 @@ TEST_F(Building, APhotoLastsAsLongAsItsPageAndAFullDiskIsNoTrap) {
     const std::string& photos = _Path.local._temporary.photo;
     UI__Gameplay__Photo::Take_Photo();
     wait(2.2f);
-    ASSERT_EQ(Main.state, _State.menu.photo);
+    escape();
+    tap(Vec2{0, -58});
+    ASSERT_EQ(Main.state, _State.menu.photo) << "they were meant for the world";
+    wait(0.4f);
     ASSERT_EQ(folder_list(photos).size(), 1u);
     EXPECT_EQ(png_read(photos + "/" + folder_list(photos)[0])->width, 2048);
     escape();

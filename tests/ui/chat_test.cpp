@@ -164,6 +164,22 @@ TEST_F(Room_Chat, TheViewFollowsOnlyAReaderAtTheEnd) {
     EXPECT_NEAR(view.scroll, end - 80, 1);
 }
 
+TEST_F(Room_Chat, WhatIsNotYetSentOutlivesThePage) {
+    tap(UI__Gameplay::button_Chat_Sprite.obj);
+    tap(live<Chat_Bar>->field);
+    type("hel");
+    escape();
+    escape();
+    ASSERT_EQ(Main.state, _State.gameplay.active);
+    tap(UI__Gameplay::button_Chat_Sprite.obj);
+    EXPECT_EQ(live<Chat_Bar>->text, "hel");
+    enter();
+    type("lo");
+    tap(live<Chat_Bar>->send.obj);
+    EXPECT_EQ(sent(code.common.chat.message.text), std::vector<std::string>{"hello"});
+    EXPECT_EQ(live<Chat_Bar>->text, "");
+}
+
 TEST_F(Room_Chat, ARoomThatEndsTakesThePageAndItsTypingAlong) {
     hear_Voice();
     tap(UI__Gameplay::button_Chat_Sprite.obj);

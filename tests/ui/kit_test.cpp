@@ -150,12 +150,25 @@ TEST_F(Kit, ATextCountsOnlyWhenItIsDone) {
             {.text = "1", .limit = 6, .kind = kind, .done = [&](const std::string& text) { answer = text; }});
         type(typed);
     };
-    for (const auto cancel : {escape, lose_Window, +[] { tap(Vec2{0, -58}); }}) {
-        ask(Text_Entry::plain, "abc");
-        cancel();
+    // A text that was left by accident is there again. Only the cross throws it away.
+    const auto cross = [] { tap(Vec2{78.5f, 39.5f}); };
+    const std::pair<void (*)(), const char*> ways[] = {{escape, "1abc"},
+                                                       {[] {
+                                                            tap(Vec2{0, -58});
+                                                        },
+                                                        "1abc"},
+                                                       {cross, "1"}};
+    for (const auto& [leave, left] : ways) {
+        ask(Text_Entry::plain, "ab");
+        lose_Window();
+        type("c");
+        leave();
         EXPECT_FALSE(answer);
         EXPECT_EQ(Main.state, first.state);
         EXPECT_EQ(typing().state, Typing::off);
+        ask(Text_Entry::plain, "");
+        EXPECT_EQ(typing().text, left);
+        cross();
     }
     const std::tuple<Text_Entry::Kind, const char*, const char*> cases[] = {{Text_Entry::plain, "a¦ bcdef", "1a bc"},
                                                                             {Text_Entry::digits, "2x3", "123"}};

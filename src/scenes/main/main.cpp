@@ -31,6 +31,7 @@
 #include "ui/hud/gameplay_parts.h"
 #include "ui/kit/message.h"
 #include "ui/manager.h"
+#include "ui/options/quit_game.h"
 #include "ui/rooms/chat.h"
 #include "world/files/manager.h"
 #include "world/grid/manager.h"
@@ -163,6 +164,7 @@ void Update__Other() {
     Data__Write::_Update();
     if (mag->Term__Tutorial()) mag->_tutorial->_Update();
     UI__Message::Enter__Check();
+    UI__Gameplay__Quit_Game::_Update();
 }
 
 }  // namespace

@@ -1,4 +1,6 @@
 // The chat with one friend: his history as clouds, between a bar that says who he is and the bar to write in.
+#include <map>
+
 #include "audio/sound_manager.h"
 #include "core/base_language.h"
 #include "core/base_timers.h"
@@ -32,7 +34,8 @@ constexpr int top_Height = 22;
 constexpr float name_X = -68, online_X = 76.5f, last_Online_Time = 300;
 constexpr int minute_Distance = 6;
 
-std::string text_Prev;  // the last that was sent, to anybody
+std::string text_Prev;                       // the last that was sent, to anybody
+std::map<std::string, std::string> letters;  // not yet sent, by both their ids
 
 struct Friend_Chat {
     Obj obj, back, more, muted;
@@ -96,7 +99,7 @@ void Friend_Chat::Build() {
     changes = Account_Cache::changes;
     const auto retry = [](int I) { live<Friend_Chat>->Input__Message__Retry(I); };
     Chat_View::Build(obj, lines, {.top = top_Height, .touched = retry});
-    Chat_Bar::Build(obj);
+    Chat_Bar::Build(obj, letters[User::Own().uid + uid]);
     Top__Build();
     Refresh__User();
 }
@@ -178,10 +181,7 @@ void Friend_Chat::Input__Send() {
     bar.Text__Set("");
 }
 
-void Friend_Chat::Input__Message__Retry(int I) {
-    _Cloudnest::Database__Message__Retry(uid, records[I].connect_Id);
-    live<Chat_Bar>->Text__Set("");
-}
+void Friend_Chat::Input__Message__Retry(int I) { _Cloudnest::Database__Message__Retry(uid, records[I].connect_Id); }
 
 void Friend_Chat::Leave__For(void (*Profile)(const std::string&, Way_Back)) const {
     const auto here_again = [Uid = uid] { Network__Account__Message_Chat::_Start(Uid); };

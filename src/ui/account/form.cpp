@@ -26,6 +26,12 @@ bool Term__Length(const Row& row) {
     return _Cloudnest::password_Length.min <= length && length <= _Cloudnest::password_Length.max;
 }
 
+// The address on a page that was left, until the next one opens. Passwords are never kept.
+struct {
+    int state = -1;
+    std::string text;
+} address;
+
 // One row always has the keyboard, unless a dialog lies over the page. A row is found fault with only when it is left.
 struct Form : Form_View {
     Account_Form::Plan plan;
@@ -171,6 +177,7 @@ void Form::Input__Next() {
 }
 
 void Form::Leave(std::function<void()> To) {
+    if (!plan.rows.empty() && plan.rows[0].kind == Row::email) address = {plan.state.entry, plan.rows[0].text};
     Let_Go();
     To();
 }
@@ -195,7 +202,7 @@ const Screen screen = menu_screen({
     .taps = {{&Form_View::fields, [](int I) { live<Form>->Input__Field(I); }},
              {&Form_View::forgot, [] { live<Form>->Leave(live<Form>->plan.forgot); }},
              {&UI__Menu__Common__Object::button__Bottom__Root, [] { live<Form>->Input__Next(); }}},
-    .outside = [] { live<Form>->Leave(UI__Menu::Close); },
+    .outside = stays,
     .back = [] { live<Form>->Leave(live<Form>->plan.back); },
 });
 
@@ -205,6 +212,8 @@ void Account_Form::Open(Plan plan) {
     auto& form = page<Form>(UI__Menu::Open(plan.state.entry, {.title = wording(plan.title), .back = true}));
     live<Form_View> = form;
     form.plan = std::move(plan);
+    const auto left = std::exchange(address, {});
+    if (left.state == form.plan.state.entry && form.plan.rows[0].text.empty()) form.plan.rows[0].text = left.text;
     for (const int S : {form.plan.state.entry, form.plan.state.keyboard}) screen_lend(S, screen, form.obj);
     form.Build(form.plan);
     if (form.fields.empty() || !ability().typing) form.Refresh();

@@ -99,6 +99,7 @@ void Photo::Menu() {
               {.x = sided(7.5f), .y = 1, .depth = 6, .color = look::cream, .outline = look::edge, .width = 46}),
         wording(text_Row.photo.gallery));
     mag->sound->Film();
+    timer = 0;
 }
 
 void Photo::Close() {
@@ -110,7 +111,11 @@ void Photo::Close() {
     if (state_Before == _State.gameplay.playback) UI__Gameplay__Playback::Resume();
 }
 
-void Close() { live<Photo>->Close(); }
+// The page comes up by itself: a click or a key that was meant for the world must not throw the photo away.
+void Back() {
+    constexpr float at_Least = 0.4f;
+    if (live<Photo>->timer > at_Least) live<Photo>->Close();
+}
 
 // One copy, however often it is asked for.
 bool Photo::Keep() {
@@ -150,8 +155,9 @@ const Listed_Screen take_photo{{
 
 const Listed_Screen photo_menu = menu_screen({
     .state = _State.menu.photo,
+    .update = [] { live<Photo>->timer += frame_time(); },
     .taps = {{&Photo::print, [](const Photo& photo) { UI__Texture::_Start(photo.picture, UI__Texture::photo); }},
              {&Photo::save, &Photo::Input__Save}},
-    .outside = Close,
-    .back = Close,
+    .outside = stays,
+    .back = Back,
 });

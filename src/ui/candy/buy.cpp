@@ -41,10 +41,11 @@ Offer Deal__End() {
     return offer;
 }
 
+void Return() { UI__Menu::Message__Disable(Deal__End().page); }
+
 void Refuse() {
-    const Offer offer = Deal__End();
-    if (offer.refused) offer.refused();
-    else UI__Menu::Message__Disable(offer.page);
+    if (deal().offer.refused) Deal__End().refused();
+    else Return();
 }
 
 template <Touch_Beside Offer::*act>
@@ -99,7 +100,7 @@ const Screen question{
     .update = [] { live<Buy_View>->Animation_Update(); },
     .taps = {{&UI__Currency::button_Obj, Get_Candy}, {&Buy_View::button, Pay}, {&Dialog::button__Close__Root, Refuse}},
     .outside = Outside<&Offer::outside>,
-    .back = Refuse,
+    .back = Return,
 };
 
 const Screen not_Enough = [] {

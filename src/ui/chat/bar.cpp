@@ -33,7 +33,7 @@ void chat_strip(Obj Parent, float Y, Pivot Edge) {
     sprite(Parent, "UI_White", back);
 }
 
-Chat_Bar& Chat_Bar::Build(Obj Parent) {
+Chat_Bar& Chat_Bar::Build(Obj Parent, std::string& Unsent) {
     auto& bar = page<Chat_Bar>(Parent, {.y = height / 2.f - _Screen._anchor.height_Half});
     chat_strip(bar.obj, height / 2.f, Pivot::top);
 
@@ -47,33 +47,41 @@ Chat_Bar& Chat_Bar::Build(Obj Parent) {
     bar.send = sprite(row, "UI_Menu_Account_Message_Send_Off",
                       {.x = sided(99), .scale = {sided(1), 1}, .depth = chat_Depth.over});
     collider(bar.send.obj, {18, height});
-    bar.Text__Set("");
+    bar.unsent = &Unsent;
+    bar.Text__Set(Unsent);
     return bar;
 }
 
 void Chat_Bar::Type(int S, void (*Meanwhile)()) {
     mag->sound->Tap();
     if (!ability().typing) return;
-    const auto done = [](const std::string& Text) {
-        if (!live<Chat_Bar>) return;
-        live<Chat_Bar>->Text__Set(Text);
-        if (!Text.empty()) screen_touch(live<Chat_Bar>->send.obj);
+    const auto left = [](const std::string& Text) {
+        if (live<Chat_Bar>) live<Chat_Bar>->Text__Set(Text);
     };
-    Text_Entry::Open(
-        S, {.title = invitation(), .text = text, .limit = character_Limit, .done = done, .meanwhile = Meanwhile});
+    const auto done = [=](const std::string& Text) {
+        left(Text);
+        if (live<Chat_Bar> && !Text.empty()) screen_touch(live<Chat_Bar>->send.obj);
+    };
+    Text_Entry::Open(S, {.title = invitation(),
+                         .text = text,
+                         .limit = character_Limit,
+                         .done = done,
+                         .left = left,
+                         .button = send.obj,
+                         .meanwhile = Meanwhile});
 }
 
 void Chat_Bar::Enter__Check() {
     if (!live<Chat_Bar> || !input()[Key::action].start) return;
-    const Chat_Bar& bar = *live<Chat_Bar>;
-    screen_touch(bar.sendable ? bar.send.obj : bar.field);
+    screen_touch(live<Chat_Bar>->enter);
 }
 
 void Chat_Bar::Text__Set(std::string Text) {
-    text = std::move(Text);
+    text = *unsent = std::move(Text);
     icon.obj.active(false);
     pen.active(true);
     Language_Layout::Label_Language_Pivot(words, -1, text_X);
+    enter = field;
     Send__Refresh(!text.empty());
     words.color(text.empty() ? _Palette._grey._35 : _Palette.black);
     if (text.empty()) return Language_Layout::Language_Set(words, invitation());
@@ -92,10 +100,10 @@ void Chat_Bar::Show(std::string_view Icon, Color color, std::string_view Words, 
     words.color(_Palette.black);
     Language_Layout::Label_Language_Pivot(words, -1, text_X + icon_Width);
     Language_Layout::Language_Set(words, Words);
+    enter = Sendable ? send.obj : field;
     Send__Refresh(Sendable);
 }
 
 void Chat_Bar::Send__Refresh(bool On) {
-    sendable = On;
     send.name(On ? "UI_Menu_Account_Message_Send_On" : "UI_Menu_Account_Message_Send_Off");
 }

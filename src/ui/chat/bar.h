@@ -10,19 +10,19 @@ struct Chat_Bar {
     Sprite send;
     std::string text;
 
-    static Chat_Bar& Build(Obj Parent);
-    void Type(int S, void (*Meanwhile)() = nullptr);  // and sends it. S: the page's state for typing
+    static Chat_Bar& Build(Obj Parent, std::string& Unsent);  // the text outlives the page there
+    void Type(int S, void (*Meanwhile)() = nullptr);          // and sends it. S: the page's state for typing
     void Text__Set(std::string Text);
-    static void Enter__Check();  // the key touches the field, or the button once there is something to send
+    static void Enter__Check();  // the key touches the field, or sends what stands in place of the text
 
     // A sign and some words in place of the text, until that is set again.
     void Show(std::string_view Icon, Color, std::string_view Words, bool Sendable);
 
 private:
+    std::string* unsent;
     Sprite icon;
     Label words;
-    Obj pen;
-    bool sendable = false;
+    Obj pen, enter;  // the second is what the key touches
 
     void Send__Refresh(bool On);
 };

@@ -184,8 +184,7 @@ void Fitting__Leave() {
               .icon = "UI_Menu_Icon_Fitting_Room",
               .reopen = Reopen,
               .bought = Fitting__Bought,
-              .refused = UI__Menu__Dressing::Menu__Start,
-              .outside_Not_Enough = closes});
+              .refused = UI__Menu__Dressing::Menu__Start});
     mag->sound->Tap();
 }
 
@@ -195,6 +194,11 @@ void Back() {
         return;
     if (bookmark.fitting) Fitting__Leave();
     else UI__Menu::Close();
+}
+
+void Outside() {
+    if (bookmark.fitting && tried != edited) Fitting__Leave();
+    else if (no_tutorial()) UI__Menu::Close();
 }
 
 }  // namespace
@@ -245,12 +249,14 @@ const Listed_Screen wardrobe = menu_screen({
     .update = [] { Outfit_Preview::_Update({&live<View>->preview}); },
     .taps = Tab_Row::Taps(
         Paged_Grid::Taps({candy_tap(Reopen), {&View::menu, UI__Menu__Dressing::Menu__Start, no_tutorial}})),
-    .outside =
-        [] {
-            if (no_tutorial()) UI__Menu::Close();
-        },
+    .outside = Outside,
     .back = Back,
 });
 
-const Listed_Screen fitting_Question = question_screen(
-    state.apply.confirm, {.yes = Fitting__Keep, .no = UI__Menu__Dressing::Menu__Start, .outside = stays});
+// The back key asks this question, so pressing it twice must not throw the outfit away.
+const Listed_Screen fitting_Question = [] {
+    Screen made = question_screen(state.apply.confirm,
+                                  {.yes = Fitting__Keep, .no = UI__Menu__Dressing::Menu__Start, .outside = stays});
+    made.back = Reopen;
+    return made;
+}();

@@ -1,6 +1,7 @@
 #include "ui/kit/ask.h"
 
 #include "core/main.h"
+#include "core/state_ids.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/message.h"
@@ -17,7 +18,9 @@ struct Over_Page {
 };
 
 void No() {
-    UI__Menu::Message__Disable(live<Over_Page>->state_Before);
+    const int before = live<Over_Page>->state_Before;
+    if (before == _State.gameplay.active) UI__Menu::Close();
+    else UI__Menu::Message__Disable(before);
     live<Over_Page>.obj.destroy();
 }
 

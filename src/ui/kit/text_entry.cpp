@@ -20,10 +20,16 @@ constexpr int depth = 550;  // over dialogs, under the curtain
 constexpr float room = 122;
 constexpr float squeeze_Max = 1.4f;  // of a longer text only the end is shown
 
+// What was left by accident, until the next question.
+struct {
+    int state = -1;
+    std::string before, text;
+} unfinished;
+
 struct Entry : MyBehaviour {
     Text_Entry::Question question;
     int state_Before = 0;
-    Obj ok, close, caret;
+    Obj ok, close, caret, button;
     Label field;
     Sprite selection;
     std::string shown;
@@ -34,6 +40,7 @@ struct Entry : MyBehaviour {
     void Show(const std::string& Text);
     void Read();  // what was typed since
     void Done();
+    void Leave();
     void Cancel();
     void _Update();
 };
@@ -86,10 +93,19 @@ void Entry::Done() {
     question.done(String_Special_Character_Remove(shown, false));
 }
 
+void Entry::Leave() {
+    Read();
+    const int asked = Main.state;
+    Cancel();
+    if (question.left) question.left(String_Special_Character_Remove(shown, false));
+    else if (question.kind == Text_Entry::plain) unfinished = {asked, question.text, shown};
+}
+
 void Entry::_Update() {
     if (question.meanwhile) question.meanwhile();
     Read();
     if (typing().state == Typing::done) return Done();
+    if (typing().state == Typing::cancelled) return Leave();
     if (typing().state != Typing::typing) return Cancel();
     Term_Timer(timer, 1, true);
     caret.active(timer < 0.6f && !selected);
@@ -107,9 +123,9 @@ void Entry::Read() {
 const Screen screen{
     .state = -1,
     .update = [] { live<Entry>->_Update(); },
-    .taps = {{&Entry::ok, &Entry::Done}, {&Entry::close, &Entry::Cancel}},
-    .outside = [] { live<Entry>->Cancel(); },
-    .back = [] { live<Entry>->Cancel(); },
+    .taps = {{&Entry::ok, &Entry::Done}, {&Entry::button, &Entry::Done}, {&Entry::close, &Entry::Cancel}},
+    .outside = [] { live<Entry>->Leave(); },
+    .back = [] { live<Entry>->Leave(); },
 };
 
 }  // namespace
@@ -118,9 +134,13 @@ void Text_Entry::Open(int S, Question question) {
     if (live<Entry>) live<Entry>->Cancel();
     auto& entry = page<Entry>(camera(Layer::ui).obj);
     entry.question = std::move(question);
+    entry.button = entry.question.button;
+    const std::string& before = entry.question.text;
+    const auto left = std::exchange(unfinished, {});
+    const std::string& text = left.state == S && left.before == before ? left.text : before;
     screen_lend(S, screen, entry.obj);
     entry.state_Before = std::exchange(Main.state, S);
     entry.Build();
-    entry.Show(entry.question.text);
-    type_start(entry.question.text, entry.question.limit);
+    entry.Show(text);
+    type_start(text, entry.question.limit);
 }

@@ -97,6 +97,7 @@ void Chat::Clear() {
     Close();
     Chat_Log::Message__Voice__Stop();
     Chat_Log::messages.clear();
+    Chat_Log::unsent = {};
     voices.clear();
     UI__Chat::Clear();
     UI__Voice::Clear();

@@ -29,7 +29,7 @@ struct Chat_Page {
     Obj obj, close, no_Message;
     Sprite voice;
     Voice_Recorder recorder;
-    std::optional<Recording> said;  // and not yet sent
+    float rest = 0;  // since something was said, or the page has opened
 
     void Build();
     void Bottom__Refresh() const;
@@ -42,11 +42,12 @@ struct Chat_Page {
     void Input__Send();
 };
 
+std::optional<Recording>& said = Chat_Log::unsent.voice;
 Chat_Bar& bar() { return *live<Chat_Bar>; }
 
 void Chat_Page::Build() {
     Chat_View::Build(obj, Chat_Log::messages, {.slider = true, .touched = Chat_Log::Message__Voice__Input__Began});
-    Chat_Bar::Build(obj);
+    Chat_Bar::Build(obj, Chat_Log::unsent.text);
     const Vec2 corner{sided(_Screen._anchor.width_Half - 7), _Screen._anchor.height_Half - 7};
     close = sprite(obj, "UI_Chat_Close", {.x = corner.x, .y = corner.y, .depth = chat_Depth.over}).obj;
     collider(close, {18, 20});
@@ -59,6 +60,7 @@ void Chat_Page::Build() {
     Language_Layout::Language_Set(
         label(no_Message, "", {.y = -9, .depth = chat_Depth.words, .color = _Palette._grey._50}),
         wording(text.no_Message));
+    Bottom__Refresh();
 }
 
 void Chat_Page::Bottom__Refresh() const {
@@ -79,8 +81,8 @@ void Chat_Page::Bottom__Refresh() const {
 }
 
 void Chat_Page::Input_Field__Clear() {
-    said.reset();
-    bar().text.clear();
+    if (said) said.reset();
+    else bar().text.clear();
     Bottom__Refresh();
 }
 
@@ -90,7 +92,10 @@ void Chat_Page::End() {
     obj.destroy();
 }
 
+// Who lets go for a moment and speaks on does not mean to throw away what he has said.
 void Chat_Page::Input__Voice__Began() {
+    constexpr float at_Least = 0.4f;
+    if (said && rest < at_Least) return;
     Chat_Log::Message__Voice__Stop();
     if (said) Input_Field__Clear();
     else if (Talk_Button::Term__Record__Start(recorder)) Bottom__Refresh();
@@ -155,7 +160,9 @@ void Chat::Input__Voice__Update() {
     if (Main.state != states.chat && !covered) return chat.End();  // something else has taken the screen
     chat.no_Message.active(Chat_Log::messages.empty());
     Chat_Log::Message__Voice__Input__Update();
+    chat.rest += frame_time();
     if (!chat.recorder.Term()) return;
-    chat.said = chat.recorder._Update();
+    said = chat.recorder._Update();
+    chat.rest = 0;
     chat.Bottom__Refresh();
 }

@@ -1,9 +1,10 @@
 #include "ui/rooms/copy.h"
 
-#include "core/main.h"
+#include "character/actor.h"
 #include "core/manager.h"
 #include "engine/frame.h"
 #include "net/multiplayer.h"
+#include "ui/kit/ask.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/message.h"
@@ -17,7 +18,8 @@
 
 namespace {
 
-constexpr int asking = rooms::room_State.common.menu.disconnect.save;
+constexpr auto& states = rooms::room_State.common.menu.disconnect;
+constexpr auto& text = rooms::room_Text.common.menu.disconnect;
 
 std::function<void()> leave;
 
@@ -48,21 +50,18 @@ void Save() {
 bool Room_Copy::Ask(std::function<void()> Leave) {
     if (!Term__Loses()) return false;
     leave = std::move(Leave);
-    constexpr auto& text = rooms::room_Text.common.menu.disconnect.save;
-    UI__Message::Confirm(asking, wording(text.title), wording(text.content));
+    UI__Message::Confirm(states.save, wording(text.save.title), wording(text.save.content));
     return true;
 }
 
-// A player who closes the window a second time means it.
 bool Room_Copy::Ask__Closing() {
-    if (!mag || Main.state == asking || !Term__Loses()) return false;
-    constexpr int deepest = 10;
-    for (int pages = 0; Main.state != _State.gameplay.active; ++pages) {
-        const Screen* const screen = screen_of(Main.state);
-        if (!screen || !screen->back || pages == deepest) return false;
-        screen->back();
-    }
-    return Ask(quit);
+    if (Ask(quit)) return true;
+    const bool company = mag->multi->Term__Status__Server() && mag->multi->Term__Enter__Creator() && !guests().empty();
+    constexpr auto& question = text.confirm;
+    if (company)
+        ask(
+            states.confirm, question.title, question.content.company, [] { mag->multi->Leave(quit); }, closes);
+    return company;
 }
 
 void Room_Copy::Saved() {
@@ -71,7 +70,7 @@ void Room_Copy::Saved() {
 }
 
 using Buttons = UI__Message__Button__Prefab;
-const Listed_Screen room_Copy_Question{{.state = asking,
+const Listed_Screen room_Copy_Question{{.state = states.save,
                                         .taps = {{&Buttons::yes__Root, Save},
                                                  {&Buttons::no__Root, Go},
                                                  {&UI__Message__Prefab::button__Close__Root, UI__Menu::Close}},

@@ -111,11 +111,12 @@ const Listed_Screen door_Question{{
     .outside = stays,
     .back = Return,
 }};
+// Only the cross sends off a friend who is on his way.
 const Listed_Screen door_Transfer{{
     .state = state.world_Data_Transfer,
     .update = UI__Loading::Flower__Run,
     .taps = {{&UI__Message__Prefab::button__Close__Root, Transfer__Close}},
     .outside = stays,
-    .back = Transfer__Close,
+    .back = [] {},
 }};
 const Listed_Screen door_Cancelled = message_screen(state.world_Data_Transfer_Cancel, Return, stays);
