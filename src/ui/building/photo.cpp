@@ -146,6 +146,10 @@ void UI__Gameplay__Photo::Take_Photo() {
     live<UI__Input__Effect__Prefab>->Disable();
 }
 
+void UI__Gameplay__Photo::Keep() {
+    if (live<Photo> && !live<Photo>->path.empty() && !confined()) live<Photo>->Keep();
+}
+
 const Listed_Screen take_photo{{
     .state = _State.gameplay.take_Photo,
     .pass = Pass::gameplay,

@@ -7,6 +7,7 @@
 #include "core/state_ids.h"
 #include "engine/frame.h"
 #include "progress/tutorial.h"
+#include "ui/building/photo.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/message.h"
@@ -68,6 +69,7 @@ void UI__Gameplay__Quit_Game::Confirm() {
 // Who is asked what stood there already means it.
 bool UI__Gameplay__Quit_Game::Closing() {
     if (!mag) return false;
+    UI__Gameplay__Photo::Keep();
     const int before = Main.state;
     if (Pages__Ask()) {
         if (Main.state != before) return true;
