@@ -6,6 +6,7 @@
 #include <unistd.h>
 
 #include <cerrno>
+#include <csignal>
 #include <ctime>
 
 #include "engine/ability.h"
@@ -156,6 +157,8 @@ void frame_haste(bool on) {
 void fatal(std::string_view words) {
     const std::string text(words);
     std::fprintf(stderr, "%s\n", text.c_str());
+    // SDL holds these for its events, which the box doesn't read.
+    for (const int ending : {SIGTERM, SIGINT}) std::signal(ending, SIG_DFL);
     if (start.window && SDL_WasInit(SDL_INIT_VIDEO))
         SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, game.title, text.c_str(), window.window);
     store_close();

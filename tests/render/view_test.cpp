@@ -162,8 +162,14 @@ TEST_F(View, TheDayPasses) {
     EXPECT_TRUE(period.Term__Twilight());
     EXPECT_EQ(period._elapse.length, 0);
     period.Elapse__Receive(7, 9, 1e30f);
-    update();
+    frames(1, update);
     EXPECT_TRUE(period.Term__Morning());
+
+    // Of a host whose day stands still.
+    mag->multi->state = Network__Multiplayer::client;
+    period._Set(period._id.twilight);
+    frames(400, update);
+    EXPECT_TRUE(period.Term__Twilight());
 }
 
 TEST_F(View, WeatherComesAndGoes) {

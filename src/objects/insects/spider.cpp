@@ -113,7 +113,7 @@ void Insect::Web__Tick() {
     if (ticks != ticks_Wanted - 1 || !room_for_web(at)) return;
     const Surface wall = surface.wall() ? surface : surface.inner(phy.direction);
     const int tile = wall.id == Surface::left_Wall ? web_Left : web_Right;
-    Tile__Record::Set(Tile__Record::_states.add, at, tile);
+    Tile__Record::Set(Tile__Record::_states.add, {at, tile});
     Tile__Change::Add(at, tile);
 }
 

@@ -158,17 +158,17 @@ void Held::Handlers(Player__Handlers& on) { on(_id.pick.handheld, Pick__Update);
 
 void Held::Tile__Replace(Spot Pos_Tile, int D, int I) {
     constexpr int silently = Tile__Change::_remove.effect_Type._null;
-    const int old = mag->tile->Id_(Pos_Tile, D);
+    const auto old = Tile__Record::Standing(Pos_Tile, D);
     Tile__Change::Remove(Pos_Tile, D);
     if (I) Tile__Change::Add(Pos_Tile, I);
     if (!I) {
-        Tile__Record::Set(Tile__Record::_states.remove, Pos_Tile, old);
+        Tile__Record::Set(Tile__Record::_states.remove, old);
         Passage::Tile_Remove(Pos_Tile, D, silently, true);
-    } else if (!old) {
-        Tile__Record::Set(Tile__Record::_states.add, Pos_Tile, I);
+    } else if (!old.id) {
+        Tile__Record::Set(Tile__Record::_states.add, {Pos_Tile, I});
         Passage::Tile_Add(Pos_Tile, D, I, silently, {}, true);
     } else {
-        Tile__Record::Set_Change(Pos_Tile, old, {}, Pos_Tile, I, {});
+        Tile__Record::Set_Change(old, {Pos_Tile, I});
         Passage::Tile_Replace(Pos_Tile, D, I, silently, {}, true);
     }
 }

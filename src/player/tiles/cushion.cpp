@@ -66,12 +66,12 @@ bool Term__Kowtow() {
 
 void Kneel::Idle__Standard() {
     using Instrument = Player__State__Special__Tile__Instrument;
+    Special::Idle({.occupies = true});  // also before an instrument, which keeps what is taken
     if (Instrument::Term__Temple_Block(phy().direction)) {
         Instrument::Temple_Block(phy().direction);
         return Hint(hint.temple_Block.open.up);
     }
     State::_Set(kneel.idle.standard);
-    Special::Idle({.occupies = true});
     mag->explore->Reach(goal.kneel);
 }
 

@@ -5,6 +5,7 @@
 #include "core/manager.h"
 #include "core/screen_fit.h"
 #include "core/state_ids.h"
+#include "input/input_manager.h"
 #include "progress/tutorial/controls.h"
 #include "progress/tutorial/pointer.h"
 #include "progress/tutorial/script.h"
@@ -166,6 +167,7 @@ void Tutorial::_Update() {
     pointer()._Update();
     caption()._Update();
     live<Tutorial_Controls>->_Update();
+    if (mag->input->action.start) Did(id.control.action.stay);  // also if there was a bird to pick up
     timer += frame_time();
     if (!Term__Run()) State__End();
 }

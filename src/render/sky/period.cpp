@@ -14,7 +14,6 @@
 #include "render/sky/background_manager.h"
 #include "render/view/camera_manager.h"
 #include "render/view/graphic_manager.h"
-#include "ui/hud/gameplay.h"
 #include "world/files/manager.h"
 
 namespace {
@@ -104,11 +103,11 @@ void Background__Period::Change(int I) {
 
 void Background__Period::_Set(int I) {
     if (!Term__Set(I)) return;
+    if (!mag->multi->Term__Status__Host()) _elapse.active = false;  // the host's stands still
     Set__Background__Save(std::exchange(id, I), I);
-    send(messages::period, id);
     _elapse.timer = 0;
+    Tell();
     Type__Change(mag->bg->background.id, mag->bg->weather.id, true);
-    UI__Gameplay::Period__Refresh();
     Set__Refresh();
 }
 
@@ -130,10 +129,7 @@ void Background__Period::Show(const Sky& sky) const {
     shader_Sprite.color(sky.shader);
 }
 
-void Background__Period::Elapse__Refresh() const {
-    Show(At(_elapse.timer));
-    UI__Gameplay::Period__Refresh();
-}
+void Background__Period::Elapse__Refresh() const { Show(At(_elapse.timer)); }
 
 void Background__Period::Elapse__Update() {
     if (!_elapse.active) return;
@@ -143,7 +139,7 @@ void Background__Period::Elapse__Update() {
     _elapse.timer = 0;
     const int prev = std::exchange(id, Next(id));
     Set__Background__Save(prev, id);
-    if (mag->multi->Term__Status__Host()) send(messages::period_Elapse, id, 0, length);
+    Tell();
     Type__Change(mag->bg->background.id, mag->bg->weather.id, false);
     Elapse__Refresh();
     Set__Refresh();
@@ -173,9 +169,14 @@ void Background__Period::Elapse__Setting__Automatic_Change() {
 }
 
 void Background__Period::Elapse__Setting__Automatic_Change_() {
-    if (_elapse.active) return send(messages::period_Elapse, id, _elapse.timer, _elapse.length);
-    Type__Change(mag->bg->background.id, mag->bg->weather.id, true);
-    send(messages::period, id);
+    if (!_elapse.active) Type__Change(mag->bg->background.id, mag->bg->weather.id, true);
+    Tell();
+}
+
+// Where the host's day stands still, it does so for all.
+void Background__Period::Tell() const {
+    if (_elapse.active) send(messages::period_Elapse, id, _elapse.timer, _elapse.length);
+    else send(messages::period, id);
 }
 
 void Background__Period::Elapse__Setting__Length() {
@@ -185,11 +186,9 @@ void Background__Period::Elapse__Setting__Length() {
 // The numbers come from outside.
 void Background__Period::Elapse__Receive(int I, float Timer, float Length) {
     const auto within = [](float value, float most) { return value > 0 ? std::min(value, most) : 0; };
-    change.active = false;
     _elapse = {true, within(Timer, 1), within(Length, 10)};
     Set__Background__Save(std::exchange(id, I), I);
-    Type__Change(mag->bg->background.id, mag->bg->weather.id, false);
-    Elapse__Refresh();
+    Type__Change(mag->bg->background.id, mag->bg->weather.id, true);
     Set__Refresh();
 }
 

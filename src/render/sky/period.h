@@ -55,6 +55,7 @@ private:
     void Elapse__Start__Check();
     void Elapse__Update();
     void Elapse__Setting__Automatic_Change_();
+    void Tell() const;  // the others in the room
     void Set__Background__Save(int Id_Prev, int Id_Current);
     static void Set__Refresh();
 };

@@ -5,7 +5,7 @@
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/screen_fit.h"
-#include "core/state_ids.h"
+#include "core/state_terms.h"
 #include "net/multiplayer.h"
 #include "render/view/camera_manager.h"
 #include "ui/candy/ads.h"
@@ -23,6 +23,8 @@ using Self = UI__Gameplay__Free_Candy;
 float wait = 0;   // seconds of play until it comes up
 float timer = 0;  // of its hops
 Obj hopping;
+
+constexpr auto passing = any(_State.gameplay.hide, _State.gameplay.tile_Edit);
 
 bool Term__Available() {
     return Main.state == _State.gameplay.active && Global.candy.not_Enoughed && Global.setting.advertise.is_Ad_Pop &&
@@ -65,7 +67,9 @@ void Self::Interval__Start() { wait = 3; }
 
 void Self::_Update() {
     const bool available = Term__Available();
-    wait = available ? wait - frame_time() : 0;  // after a menu it is there at once
+    // After a menu it is there at once. The eye and the tile editor only hold the wait up.
+    if (available) wait -= frame_time();
+    else if (!passing(Main.state)) wait = 0;
     const bool shown = available && wait <= 0;
     if (shown != static_cast<bool>(button_Obj)) {
         button_Obj.destroy();

@@ -79,6 +79,7 @@ void UI__Chat::Add(std::string_view Name, int Gender, std::string_view Content) 
     const Sprite shade =
         sprite(words.obj, "UI_White",
                {.x = sided(width / 2.f), .width = width + 4, .height = line_Height, .color = look::edge});
+    collider(shade.obj, {width + 4.f, 1.f * line_Height});  // who touches it does not mean the world behind it
 
     hud.lines.push_back({words, shade});
     if (hud.lines.size() > slots) hud.Drop__Oldest();

@@ -72,7 +72,6 @@ struct UI__Gameplay {
     static void Read_Outs__Build(Obj Top, Obj Bottom_Left);
     static void Read_Outs__Update();
     static void Read_Outs__Arrange(bool Middle, bool Corner);  // as far as the settings show them
-    static void Period__Refresh();
     static void Coord__Refresh();
 
     // network_button.cpp

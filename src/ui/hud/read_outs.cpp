@@ -24,6 +24,7 @@ struct Read_Outs : MyBehaviour {
 
     void Clock__Read() const;
     void Battery__Read();
+    void Dial__Turn() const;
 };
 
 void Read_Outs::Clock__Read() const {
@@ -44,6 +45,16 @@ void Read_Outs::Battery__Read() {
                  : share < 0.375f ? _Palette._orange.b._3
                                   : _Palette.white,
                  alpha);
+}
+
+// The hand sweeps through each period's part of the dial, or rests in it while the day stands still.
+void Read_Outs::Dial__Turn() const {
+    constexpr float resting[] = {72, 180, 288}, begins[] = {36, 180, 252, 396};
+    const auto& period = mag->bg->period;
+    if (!Arithmetic::Inside_Equal_Zero(period.id, 2)) return;
+    const float swept = std::lerp(begins[period.id], begins[period.id + 1], period._elapse.timer);
+    // In whole degrees, so that a still world need not be drawn again for it.
+    hand.angle(-std::round(period._elapse.active ? Arithmetic::Loop_Angle(swept) : resting[period.id]));
 }
 
 }  // namespace
@@ -69,6 +80,12 @@ void UI__Gameplay::Read_Outs__Build(Obj Top, Obj Bottom_Left) {
     hud.parts.push_back({.sprites = {face, hand}, .alpha = 1});
     outs.Clock__Read();
     outs.Battery__Read();
+
+    // A touch on them is used up, or it would build behind them, where nobody sees it.
+    collider(outs.dial, {18, 18});
+    collider(outs.coord, {28, 14});
+    collider(outs.clock.obj, {15, 8});
+    collider(outs.battery, {13, 8});
 }
 
 void UI__Gameplay::Read_Outs__Update() {
@@ -83,12 +100,15 @@ void UI__Gameplay::Read_Outs__Arrange(bool Middle, bool Corner) {
     outs.clock.obj.active(Corner && wanted.is_Clock);
     outs.battery.active(Corner && wanted.is_Battery && outs.has_Battery);
     outs.Label_Language_Pivot(outs.clock, -1, 23.5f);
+    Collider{outs.clock.obj}.center({sided(6), 0});
     outs.dial.active(Middle && wanted.period);
+    outs.Dial__Turn();
     const bool had_Coord = outs.coord.active();
     outs.coord.active(Middle && wanted.is_Coord);
     if (!had_Coord) Coord__Refresh();
     // Beside the dial, or in its place.
     outs.coord.at({wanted.period ? sided(12) : 0, 0});
+    Collider{outs.coord}.center({wanted.period ? sided(13) : 0, 0});
     for (const Label one : outs.coords)
         if (wanted.period) outs.Label_Language_Pivot(one, -1);
         else one.pivot(Pivot::center);
@@ -102,15 +122,4 @@ void UI__Gameplay::Coord__Refresh() {
     };
     write(live<Read_Outs>->coords[0], "X", mag->player->phy.position.tile.x);
     write(live<Read_Outs>->coords[1], "Y", mag->player->phy.position.tile.y);
-}
-
-// The hand sweeps through each period's part of the dial, or rests in it while the day stands still.
-void UI__Gameplay::Period__Refresh() {
-    constexpr float resting[] = {72, 180, 288}, begins[] = {36, 180, 252, 396};
-    const auto& period = mag->bg->period;
-    if (!live<Read_Outs> || !Arithmetic::Inside_Equal_Zero(period.id, 2)) return;
-    const float swept = std::lerp(begins[period.id], begins[period.id + 1], period._elapse.timer);
-    // In whole degrees, so that a still world need not be drawn again for it.
-    live<Read_Outs>->hand.angle(
-        -std::round(period._elapse.active ? Arithmetic::Loop_Angle(swept) : resting[period.id]));
 }

@@ -107,7 +107,7 @@ void Mode(bool On) {
 void Self::Init() {
     auto& video = page<Video>(UI__Gameplay::main_Root, {.y = 26, .hidden = true});
     UI__Gameplay::video_Button_Root = video.obj;
-    collider(video.obj, {25, 19});
+    collider(video.obj, {25, 25}, {0, -3});
     video.button = sprite(video.obj, "", {.depth = HUD::depth.button, .alpha = UI__Manager::button_Alpha.on});
     video.timer = HUD::Read_Out(video.obj, -11.5f);
     video.Refresh();
@@ -133,7 +133,7 @@ void Self::Check__Record__Close() {
 void Self::Button__Strong_Hand() {
     const float hand = Global.setting.player.strong_Hand ? 1 : -1;
     Setters::PosSetX(live<Video>.obj, (_Screen._anchor.width_Half - 15) * hand);
-    Collider{live<Video>.obj}.center({2.5f * hand, 0});
+    Collider{live<Video>.obj}.center({2.5f * hand, -3});
 }
 
 bool Self::Term__Recording() { return live<Video> && live<Video>->recording; }

@@ -137,6 +137,7 @@ void Window_View::Build() {
     for (const int arrow : {page_Prev, page_Next}) {
         arrows[arrow] = button(paper, "UI_Menu_Page", 42.5f * page_Step(arrow), 2, {20, 34}).obj;
         arrows[arrow].scale({sided(-page_Step(arrow)), 1});
+        UI__Menu__Common__Object::Page__Button(arrow, arrows[arrow]);
     }
     page_Label =
         label(paper, "", {.x = sided(41.5f), .y = -14, .size = look::small, .depth = depth + 2, .color = look::ink});

@@ -53,6 +53,7 @@ struct UI__Menu__Common__Object : MyBehaviour {
     void Page__Check(int P, int P_Max, const Obj (&Btns)[2]);
     static void Page__Button__Check(int P, int P_Max, const Obj (&Btns)[2]);
     static void Page__Buttons(Obj page, Obj (&Roots)[2], Obj (&Objs)[2]);  // makes them, at both sides of a page
+    static void Page__Button(int Which, Obj Button);                       // the mouse's wheel turns it, too
     static Obj Page__Button__At(int Which, float Y);  // of all that are shown, the nearest to this height
 
     void Bottom(float Pos, std::string_view Text);

@@ -49,10 +49,14 @@ void UI__Menu__Common__Object::Page__Buttons(Obj page, Obj (&Roots)[2], Obj (&Ob
         Roots[i] = object(page);
         collider(Roots[i], {26, 60});
         Objs[i] = sprite(Roots[i], "UI_Menu_Page", {.depth = 5}).obj;
-        std::erase_if(page_Buttons[i], [](Obj old) { return !old; });
-        page_Buttons[i].push_back(Roots[i]);
+        Page__Button(i, Roots[i]);
     }
     Layout_Page_Button(Roots, Objs, _layout.page__Button);
+}
+
+void UI__Menu__Common__Object::Page__Button(int Which, Obj Button) {
+    std::erase_if(page_Buttons[Which], [](Obj old) { return !old; });
+    page_Buttons[Which].push_back(Button);
 }
 
 Obj UI__Menu__Common__Object::Page__Button__At(int Which, float Y) {

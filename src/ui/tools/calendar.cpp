@@ -12,6 +12,8 @@
 #include "ui/hud/gameplay_parts.h"
 #include "ui/kit/full_screen.h"
 #include "ui/kit/look.h"
+#include "ui/kit/menu_frame.h"
+#include "ui/kit/pager.h"
 #include "ui/kit/side.h"
 #include "ui/kit/tinted.h"
 #include "ui/kit/wording.h"
@@ -87,10 +89,11 @@ void Calendar::Build(Color Side) {
     }
     circle = sprite(obj, "UI_Gameplay_Calendar_Today", {.depth = 12}).obj;
     cake = sprite(obj, "UI_Gameplay_Calendar_Birthday", {.scale = {2 / 3.f, 2 / 3.f}, .depth = 14}).obj;
-    for (const int i : {0, 1}) {
-        const float side = sided(i ? 1 : -1);
+    for (const int i : {Constants::page_Prev, Constants::page_Next}) {
+        const float side = sided(page_Step(i));
         arrows[i] = sprite(obj, "UI_Gameplay_Calendar_Arrow", {.x = 92 * side, .scale = {side, 1}, .depth = 11}).obj;
         collider(arrows[i], {28, 44});
+        UI__Menu__Common__Object::Page__Button(i, arrows[i]);
     }
     Refresh();
 }
@@ -119,7 +122,7 @@ void Calendar::Refresh() const {
 
 void Calendar::Input_Page(int I) {
     mag->sound->Tap();
-    const date::year_month next = shown + date::months(I ? 1 : -1);
+    const date::year_month next = shown + date::months(page_Step(I));
     if (next.year() < date::year(0) || next.year() > date::year(9999)) return;
     shown = next;
     Refresh();

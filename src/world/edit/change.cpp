@@ -57,12 +57,10 @@ static void Place__Tile(int I, std::string_view Str, Spot Pos, bool Is_Paint) {
     using Edit = Tile__Change;
     using Record = Tile__Record;
     if (!Edit::Check_Add_Client(I, Pos)) return Edit::Cant_Add(Pos, I, Str);
-    auto& tile = *mag->tile;
     const int depth = _Tile.tiles[I].depth;
     const bool host = mag->multi->Term__Status__Host();
-    const auto old = tile.Origin(Pos, depth);
-    const std::string old_Str = tile._string(old.x, old.y, depth);
-    if (old.id && !Is_Paint) tile.paint.id_Replace = old.id;
+    const auto old = Record::Standing(Pos, depth);
+    if (old.id && !Is_Paint) mag->tile->paint.id_Replace = old.id;
     if (old.id && host) {
         Tile_Show::Remove(Pos, depth);
         Edit::Remove(Pos, depth);
@@ -76,8 +74,9 @@ static void Place__Tile(int I, std::string_view Str, Spot Pos, bool Is_Paint) {
         }
     }
     Passage::Tile_Replace(Pos, depth, I, 1, Str);
-    if (old.id) Record::Set_Change(old.position, old.id, old_Str, Pos, I, Str);
-    else Record::Set(Record::_states.add, Pos, I, Str);
+    const Record::_Command made{Pos, I, std::string(Str)};
+    if (old.id) Record::Set_Change(old, made);
+    else Record::Set(Record::_states.add, made);
 }
 
 void Tile__Change::Change__Item(int I, std::string_view Str, Vec2 Pos_World, Spot Pos, bool Is_Paint) {
@@ -130,8 +129,7 @@ void Tile__Change::Change__Empty(Spot Pos, bool Is_Paint) {
         if (mag->multi->Term__Status__Host()) {
             for (int d = 0; d < _Tile::depth.number; ++d) {
                 if (!tile.Term__Exist(Pos, d)) continue;
-                const auto old = tile.Origin(Pos, d);
-                Tile__Record::Set(Tile__Record::_states.remove, old.position, old.id, tile._string(old.x, old.y, d));
+                Tile__Record::Set(Tile__Record::_states.remove, Tile__Record::Standing(Pos, d));
                 Tile_Show::Remove(Pos, Constants::depth_All);
                 Remove(Pos, d);
             }
@@ -162,10 +160,10 @@ bool Tile__Change::Check_Add_Client(int I, Spot Pos) {
 
 int Tile__Change::Change_Check_Remove(Spot Pos, int D, int Eff_Type) {
     if (!mag->tile->Inside__Y(Pos.y)) return _Tile::id.empty;
-    const auto old = mag->tile->Origin(Pos, D);
+    const auto old = Tile__Record::Standing(Pos, D);
     if (!old.id) return old.id;
     if (mag->multi->Term__Status__Host()) {
-        Tile__Record::Set(Tile__Record::_states.remove, old.position, old.id, mag->tile->_string(old.x, old.y, D));
+        Tile__Record::Set(Tile__Record::_states.remove, old);
         Tile_Show::Gone(Pos, D, Eff_Type);
         Remove(Pos, D);
     }

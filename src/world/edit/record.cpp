@@ -9,6 +9,7 @@
 #include "ui/manager.h"
 #include "world/edit/change.h"
 #include "world/edit/show.h"
+#include "world/files/write.h"
 #include "world/grid/manager.h"
 
 using Record = Tile__Record;
@@ -27,26 +28,46 @@ static void Write(Record::_Commands command) {
     Record::Refresh();
 }
 
-void Record::Set(int S, Spot Pos, int Id, std::string_view Str) {
-    const _Command command{Pos, Id, std::string(Str)};
-    Write(S == _states.add ? _Commands{S, command, {}} : _Commands{S, {}, command});
+Record::_Command Record::Standing(Spot Cell, int D) {
+    const auto& tile = *mag->tile;
+    const auto [x, y, origin, id] = tile.Origin(Cell, D);
+    return {origin, id, tile._string(x, y, D), tile.Toggle_State(x, y, D), tile.Toggle_Direction(x, y, D)};
 }
 
-void Record::Set_Change(Spot Remove_Pos, int Remove_Id, std::string_view Remove_Str, Spot Add_Pos, int Add_Id,
-                        std::string_view Add_Str) {
-    Write({_states.change, {Add_Pos, Add_Id, std::string(Add_Str)}, {Remove_Pos, Remove_Id, std::string(Remove_Str)}});
+bool Record::Put(const _Command& Tile) {
+    const auto& kind = _Tile.tiles[Tile.id];
+    const auto [x, y] = Tile.position;
+    if (!Tile__Change::Add(Tile.position, Tile.id, Tile._string)) return false;
+    const bool keeps = kind.toggle.save && !Tile__Toggle::Term__Button(Tile.id);
+    if (!keeps || Tile.state == kind.toggle.state.init) return true;
+    auto& cell = mag->tile->tiles(x, y, kind.depth);
+    cell.state = Tile.state;
+    cell.direction = Tile.direction;
+    mag->tile->Refresh(x, y, Tile.id);
+    Data__Write::Tile_State__Save(Tile.id, x, y, Tile.state, Tile.direction);
+    return true;
+}
+
+void Record::Set(int S, _Command Tile) {
+    Write(S == _states.add ? _Commands{S, std::move(Tile), {}} : _Commands{S, {}, std::move(Tile)});
+}
+
+void Record::Set_Change(_Command Removed, _Command Added) {
+    Write({_states.change, std::move(Added), std::move(Removed)});
 }
 
 // Of a change only one half is heard: what the player does now.
-static void Apply(const Record::_Command& gone, const Record::_Command& made, bool undo) {
+static void Apply(Record::_Command& gone, const Record::_Command& made, bool undo) {
     const bool loud_Add = !gone.id || !undo, loud_Remove = !made.id || undo;
     if (gone.id) {
         const int depth = _Tile.tiles[gone.id].depth;
+        // It may have been switched since, and is to come back like that.
+        if (auto now = Record::Standing(gone.position, depth); now.id) gone = std::move(now);
         Tile_Show::Remove(gone.position, depth);
         if (loud_Remove && Tile_Show::On_Screen(gone.position)) mag->sound->Tile__Remove();
         Tile__Change::Remove(gone.position, depth);
     }
-    if (made.id && Tile__Change::Add(made.position, made.id, made._string)) {
+    if (made.id && Record::Put(made)) {
         Tile_Show::Add(made.position, made.id);
         if (loud_Add && Tile_Show::On_Screen(made.position)) mag->sound->Tile__Add();
     }
@@ -57,7 +78,7 @@ void Record::Backward() {
     Record& record = mag->tile->record;
     if (record.step > 0) {
         record._control.type = _Control::types.backward;
-        const Step& step = record._commands[--record.step];
+        Step& step = record._commands[--record.step];
         for (auto command = step.rbegin(); command != step.rend(); ++command)
             Apply(command->add, command->remove, true);
         Refresh();
@@ -69,7 +90,7 @@ void Record::Forward() {
     Record& record = mag->tile->record;
     if (!mag->multi->Term__Status__Single() || record.step == static_cast<int>(record._commands.size())) return;
     record._control.type = _Control::types.forward;
-    for (const _Commands& command : record._commands[record.step++]) Apply(command.remove, command.add, false);
+    for (_Commands& command : record._commands[record.step++]) Apply(command.remove, command.add, false);
     Refresh();
 }
 

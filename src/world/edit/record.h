@@ -1,16 +1,17 @@
 #pragma once
 #include <string>
-#include <string_view>
 #include <vector>
 
 #include "world/grid/spot.h"
 
 // Undo and redo, for those who play alone.
 struct Tile__Record {
+    // A tile with all that it keeps.
     struct _Command {
-        Spot position;
+        Spot position;  // its origin
         int id = 0;
         std::string _string;
+        int state = 0, direction = 0;  // a lamp is lit, a door open: as it stood when it went
     };
     struct _Commands {
         int state = 0;
@@ -31,9 +32,11 @@ struct Tile__Record {
         float timer = 0;
     } _control;  // a button that is held repeats
 
-    static void Set(int S, Spot Pos, int Id, std::string_view Str = {});
-    static void Set_Change(Spot Remove_Pos, int Remove_Id, std::string_view Remove_Str, Spot Add_Pos, int Add_Id,
-                           std::string_view Add_Str);
+    static _Command Standing(Spot Cell, int D);  // what covers the cell now; id 0: nothing
+    static bool Put(const _Command&);            // there again, lit or open as it was
+
+    static void Set(int S, _Command);
+    static void Set_Change(_Command Removed, _Command Added);
     static void Backward();
     static void Forward();
     static void Continue_Run();  // in each frame that the button is held

@@ -5,7 +5,6 @@
 #include "render/effects/manager.h"
 #include "world/edit/change.h"
 #include "world/edit/show.h"
-#include "world/files/write.h"
 #include "world/grid/manager.h"
 
 namespace {
@@ -15,7 +14,7 @@ using Pieces = std::vector<Piece>;
 
 // From the selection's corner to the piece's: columns to the right, and rows down.
 Spot Offset(const Selection& in, const Piece& piece) {
-    return {mag->tile->Loop(piece.at.x - in.corner.x), in.corner.y - piece.at.y};
+    return {mag->tile->Loop(piece.position.x - in.corner.x), in.corner.y - piece.position.y};
 }
 
 bool Begins__In(const Selection& in, const Piece& piece) {
@@ -39,9 +38,7 @@ Pieces Touched(const Selection& by) {
                 const int x = tile.Loop(by.corner.x + column), y = by.corner.y - row;
                 const auto& cell = tile.tiles(x, y, d);
                 if (!cell.kind || (cell.right && column) || (cell.down && row)) continue;
-                const auto origin = tile.Origin(x, y, d);
-                found.push_back({origin.position, origin.id, tile._string(origin.x, origin.y, d),
-                                 tile.Toggle_State(x, y, d), tile.Toggle_Direction(x, y, d)});
+                found.push_back(Tile__Record::Standing({x, y}, d));
             }
     return found;
 }
@@ -55,7 +52,7 @@ Edit_Plan Carry(const Selection& from, Spot to, Source source) {
         if (!Lies__In(from, piece)) continue;
         if (source == goes) plan.remove.push_back(piece);
         const Spot offset = Offset(from, piece);
-        piece.at = {mag->tile->Loop(to.x + offset.x), to.y - offset.y};
+        piece.position = {mag->tile->Loop(to.x + offset.x), to.y - offset.y};
         plan.add.push_back(piece);
     }
     if (plan.add.empty()) return plan;
@@ -65,19 +62,6 @@ Edit_Plan Carry(const Selection& from, Spot to, Source source) {
         plan.blocked = true;
     }
     return plan;
-}
-
-// A lamp that was lit is lit in its new place.
-void Put(const Piece& piece) {
-    const auto& kind = _Tile.tiles[piece.id];
-    const auto [x, y] = piece.at;
-    Tile__Change::Add(piece.at, piece.id, piece.letter);
-    if (!kind.toggle.save || piece.state == kind.toggle.state.init) return;
-    auto& cell = mag->tile->tiles(x, y, kind.depth);
-    cell.state = piece.state;
-    cell.direction = piece.direction;
-    mag->tile->Refresh(x, y, piece.id);
-    Data__Write::Tile_State__Save(piece.id, x, y, piece.state, piece.direction);
 }
 
 void Puffs(std::vector<Spot> cells) {
@@ -106,17 +90,17 @@ void Edit_Plan::Apply() const {
     if (Term__Empty()) return;
     std::vector<Spot> cells;
     const auto note = [&](int What, const Piece& piece) {
-        Tile__Record::Set(What, piece.at, piece.id, piece.letter);
+        Tile__Record::Set(What, piece);
         mag->tile->record.together = true;  // undo takes all of it back at once
-        cells.push_back(piece.at);
+        cells.push_back(piece.position);
     };
     for (const Piece& piece : remove) {
         note(Tile__Record::_states.remove, piece);
-        Tile__Change::Remove(piece.at, _Tile.tiles[piece.id].depth);
+        Tile__Change::Remove(piece.position, _Tile.tiles[piece.id].depth);
     }
     for (const Piece& piece : add) {
         note(Tile__Record::_states.add, piece);
-        Put(piece);
+        Tile__Record::Put(piece);
     }
     mag->tile->record.together = false;
     Puffs(std::move(cells));

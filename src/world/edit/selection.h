@@ -1,8 +1,7 @@
 #pragma once
-#include <string>
 #include <vector>
 
-#include "world/grid/spot.h"
+#include "world/edit/record.h"
 
 // A rectangle of cells. Like a tile it hangs to the right and down from its corner; its columns need not be wrapped.
 struct Selection {
@@ -17,12 +16,7 @@ struct Selection {
 //
 // A tile is moved or copied only if all of it is selected; else it stays, like any other that may be in the way.
 struct Edit_Plan {
-    struct Piece {
-        Spot at;  // its origin
-        int id;
-        std::string letter;
-        int state, direction;
-    };
+    using Piece = Tile__Record::_Command;
     std::vector<Piece> remove, add;
     bool blocked = false;  // tiles at the destination will go
 

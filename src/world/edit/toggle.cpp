@@ -75,10 +75,9 @@ void Send(const Target& from, int S, bool Receive) {
     Send(from.x, from.y, wire, signal, state, Receive);
 }
 
-// A button goes in and springs back.
 bool Press(const Target& at) {
     constexpr float time = 0.25f;
-    if (!in(id.factory.button.standard, at.id) && at.id != id.factory.tnt.trigger) return false;
+    if (!Tile__Toggle::Term__Button(at.id)) return false;
     Tile__Toggle::_State(at.x, at.y, at.d, 1, 0, true);
     auto& timers = mag->tile->toggle._timer;
     Tile__Toggle::Timer_Remove(at.x, at.y, at.d);
@@ -149,6 +148,8 @@ bool Set(const Target& at, int T, bool Receive) {
 }
 
 }
+
+bool Tile__Toggle::Term__Button(int I) { return in(id.factory.button.standard, I) || I == id.factory.tnt.trigger; }
 
 void Tile__Toggle::Trigger_Origin(Spot Pos, int T, bool Receive) {
     const auto& tile = *mag->tile;

@@ -30,6 +30,7 @@ struct Tile__Toggle {
     // The tile there takes state S. Dir: to which side a door stands open. Data_Load: as its file says.
     static void _State(int X, int Y, int D, int S, int Dir = 0, bool Sound = false, bool Data_Load = false);
     static void Timer_Remove(int X, int Y, int D);  // the tile is gone
+    static bool Term__Button(int I);                // it goes in and springs back
 
     // From others in the room, and from files (Data_Load). Whatever makes no sense here is dropped.
     static void Receive__Trigger(Spot Pos, int T);

@@ -45,8 +45,7 @@ void Data__Manager::Init() {
 
 bool Data__Manager::Term__Init__Chart__Load() {
     auto& world = Global.world;
-    if (world.is_Repair || Data__New::is_Wanted || !Global.tutorial.is_Finished || Global.tutorial.is_Review)
-        return false;
+    if (world.is_Repair || Data__New::is_Wanted || Global.tutorial.is_Review) return false;
     if (!folder_exists(played)) return false;
     if (World_Size__Find(world.size.width, world.size.height, _key.id.auto_Save)) return true;
     UI__Loading::Tell(text_Row.menu._world.worlds.unreadable);
@@ -57,7 +56,7 @@ bool Data__Manager::Term__Init__Chart__Load() {
 // all and for a repair. What it takes the place of stays aside, unless the player wanted it so.
 void Data__Manager::Init__Chart__World_New() {
     auto& world = Global.world;
-    Data__New::is_Keep = !std::exchange(Data__New::is_Wanted, false);
+    Data__New::is_Keep = !std::exchange(Data__New::is_Wanted, false) && !Global.tutorial.is_Review;
     if (!world.size.is_Select) {
         const bool natural =
             world.is_Repair || !Global.tutorial.is_Finished || Global.tutorial.is_Review || !folder_exists(played);

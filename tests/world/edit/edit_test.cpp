@@ -95,7 +95,7 @@ TEST_F(Edits, AFingerThatStaysDownGoesOn) {
 }
 
 TEST_F(Edits, HistoryForgetsTheOldestAndWhatWasUndone) {
-    for (int i = 0; i < 503; ++i) Tile__Record::Set(record.add, Spot(i % 20, 0), small);
+    for (int i = 0; i < 503; ++i) Tile__Record::Set(record.add, {Spot(i % 20, 0), small});
     EXPECT_EQ(tile.record.step, 500);
     EXPECT_EQ(tile.record._commands[0][0].add.position.x, 3);
     Tile__Record::Backward();
@@ -104,6 +104,42 @@ TEST_F(Edits, HistoryForgetsTheOldestAndWhatWasUndone) {
     EXPECT_EQ(tile.record.step, 499);
     Tile__Record::Forward();
     EXPECT_EQ(tile.record.step, 499);
+}
+
+// As it stood when it went, also after it was switched between undo and redo.
+TEST_F(Edits, UndoAndRedoBringBackWhatWasSwitchedOn) {
+    kind(lamp).toggle.save = kind(id.factory.tnt.trigger).toggle.save = true;
+    kind(id.factory.tnt.trigger).depth = front;
+    const auto state = [&](int x) { return at(x, 5) ? tile.Toggle_State(x, 5, front) : -1; };
+    const auto light = [&](int x, int on) { Tile__Toggle::_State(x, 5, front, on); };
+    touch(3, 5, lamp);
+    light(3, 1);
+    touch(3, 5, wide);  // replaces
+    Tile__Record::Backward();
+    EXPECT_EQ(state(3), 1);
+    Tile__Record::Backward();
+    EXPECT_EQ(state(3), -1);
+    Tile__Record::Forward();
+    EXPECT_EQ(state(3), 1);
+
+    touch(3, 5, lamp);  // takes it away
+    Tile__Record::Backward();
+    light(3, 0);
+    Tile__Record::Forward();
+    Tile__Record::Backward();
+    EXPECT_EQ(state(3), 0);
+
+    // A button that was pressed has sprung back.
+    light(3, 1);
+    touch(4, 5, id.factory.tnt.trigger);
+    light(4, 1);
+    touch(5, 5, id.factory.tnt.explosive.white);
+    Tile__Explode::Add({5, 5});
+    Tile__Explode::_Update();
+    EXPECT_EQ(tiles(), 0);
+    Tile__Record::Backward();
+    EXPECT_EQ(state(3), 1);
+    EXPECT_EQ(state(4), 0);
 }
 
 TEST_F(Edits, WiresCarrySignals) {

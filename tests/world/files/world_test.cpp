@@ -180,6 +180,24 @@ TEST_F(Worlds, OneThatIsOlderThanTheTutorialIsPlayedOn) {
     EXPECT_TRUE(Global.tutorial.is_Finished);
 }
 
+TEST_F(Worlds, WhoLeavesTheTutorialFindsHisWorldAgain) {
+    const std::string worlds = _Path.local._creation.world;
+    Global.tutorial = {.is_Begun = false, .is_Finished = false};
+    enter();
+    EXPECT_FALSE(mag->data->init_Is_Data);
+    Tile__Change::Add(7, 180, stone);
+    enter();
+    EXPECT_TRUE(mag->data->init_Is_Data);
+    EXPECT_EQ(mag->tile->Id_(7, 180, _Tile::depth.back), stone);
+    EXPECT_EQ(folder_list(worlds).size(), 1u);
+
+    // Who plays it again wants a new one.
+    Global.tutorial = {.is_Finished = true, .is_Review = true};
+    enter();
+    EXPECT_FALSE(mag->data->init_Is_Data);
+    EXPECT_TRUE(folder_exists(worlds + "/Auto_Save.1"));
+}
+
 TEST_F(Worlds, TheToolbarComesBack) {
     enter_new(Data__New::terrain.plane, Data__New::geology.stone);
     auto& slots = UI__Gameplay__Toolbar::slots;
