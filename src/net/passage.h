@@ -8,7 +8,8 @@
 struct Network__Multiplayer__Passage {
     // ---- guest/sync.cpp
 
-    static void _Update();  // how the player moves
+    static void _Update();      // how the player moves
+    static void Place__Tell();  // now: others judge a touch by the place from which he reached
 
     // ---- protocol/tiles.cpp: an edit if he hosts, a request if he is a guest. Enforcement: his own hands have done it
 

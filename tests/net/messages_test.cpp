@@ -10,6 +10,7 @@
 #include "objects/kinds.h"
 #include "objects/objects_manager.h"
 #include "objects/thing.h"
+#include "player/hands/pick.h"
 #include "player/manager.h"
 #include "tests/ui/fixture.h"
 #include "ui/games/table_game.h"
@@ -55,6 +56,13 @@ struct Messages : In_World {
     }
     static int layer(int tile) { return _Tile.tiles[tile].depth; }
     static int tile_at(int x, int y, int like) { return mag->tile->Id_(x, y, layer(like)); }
+
+    // Bo stands here, rested.
+    static void bo_at(int x, int y) { mag->guest->Add({.name = "bo", .position = Spot(x, y).middle()}); }
+    static void puts(int x, int y, int tile) {
+        says("bo", code.client.tile.add.request, x, y, layer(tile), tile, 0, "", 1);
+    }
+    static void takes(int x, int y, int tile) { says("bo", code.client.tile.remove.request, x, y, layer(tile), 0, 1); }
 };
 
 template <class... Fields>
@@ -113,19 +121,130 @@ TEST_F(Messages, OnlyMembersEditAndOnlyTheHostCommands) {
 
 TEST_F(Messages, WhereBuildingIsForbiddenHandsStillWork) {
     Global.multiplayer.setting.allow__Build = false;
-    says("bo", code.client.tile.add.request, 5, 60, layer(stone), stone, 0, "", 1);
-    says("bo", code.client.tile.remove.request, 5, 49, layer(stone), 0, 1);
-    EXPECT_EQ(tile_at(5, 60, stone), 0);
+    bo_at(5, 50);
+    puts(5, 52, stone);
+    takes(5, 49, stone);
+    EXPECT_EQ(tile_at(5, 52, stone), 0);
     EXPECT_NE(tile_at(5, 49, stone), 0);
 
     for (int item = 0; item < std::ssize(_Dressing::_commons[_Dressing::_type.handheld]); ++item) {
         const int tile = Converter__Change__Pick_Down__To::Tile(item, Constants::right);
         if (!tile) continue;
-        says("bo", code.client.tile.add.request, 5, 60, layer(tile), tile, 0, "", 1);
-        ASSERT_EQ(tile_at(5, 60, tile), tile) << item;
-        says("bo", code.client.tile.remove.request, 5, 60, layer(tile), 0, 1);
-        ASSERT_EQ(tile_at(5, 60, tile), 0) << item;
+        bo_at(5, 50);
+        puts(5, 52, tile);
+        ASSERT_EQ(tile_at(5, 52, tile), tile) << item;
+        takes(5, 52, tile);
+        ASSERT_EQ(tile_at(5, 52, tile), 0) << item;
     }
+}
+
+TEST_F(Messages, HandsReachAsFarAndWorkAsFastAsABodyDoes) {
+    constexpr int clover = _Tile::id.nature._object.clover.four_Leaf,
+                  lamp = _Tile::id.home._object.bed_Lamp.white.black;
+    const auto lit = [](int x) { return mag->tile->Toggle_State(x, 50, layer(lamp)); };
+    Global.multiplayer.setting.allow__Build = false;
+    for (const int x : {20, 60}) Tile__Change::Add(x, 50, lamp);
+    bo_at(5, 50);
+
+    // Where he says that he is, in the order in which he says it.
+    puts(8, 50, clover);
+    puts(11, 50, clover);
+    EXPECT_EQ(tile_at(8, 50, clover), clover);
+    EXPECT_EQ(tile_at(11, 50, clover), 0);
+    says("bo", code.common.guest.position.x, 11 * 16);
+    puts(11, 50, clover);
+    says("bo", code.common.guest.position.x, 5 * 16);
+    EXPECT_EQ(tile_at(11, 50, clover), clover);
+
+    // He sees further than he reaches.
+    for (const int x : {20, 60}) says("bo", code.client.tile.trigger_Origin.request, x, 50, Tile__Toggle::type.editor);
+    EXPECT_EQ(lit(20), 1);
+    EXPECT_EQ(lit(60), 0);
+
+    // What comes at once after ten seconds is all done; what no hands could do in that time isn't.
+    const auto done = [](int times) {
+        rooms_called();
+        for (int i = 0; i < times; ++i) i % 2 ? takes(5, 50, clover) : puts(5, 50, clover);
+        const auto calls = rooms_called();
+        return std::ranges::count(calls, Room_Call::Kind::to_others, &Room_Call::kind);
+    };
+    bo_at(5, 50);
+    EXPECT_EQ(done(100), 100);
+    EXPECT_LT(done(1000), 50);
+    wait(2);
+    EXPECT_NEAR(done(1000), 20, 2);
+}
+
+TEST_F(Messages, WhoIsRefusedLearnsWhatStandsThere) {
+    constexpr int clover = _Tile::id.nature._object.clover.four_Leaf;
+    Global.multiplayer.setting.allow__Build = false;
+    Tile__Change::Add(60, 50, clover);
+    bo_at(5, 50);
+    rooms_called();
+    takes(60, 50, clover);
+    puts(61, 50, clover);
+    const auto told = rooms_called();
+    be_guest();
+    Tile__Change::Remove(60, 50, layer(clover));
+    Tile__Change::Add(61, 50, clover);
+    for (const Room_Call& call : told) {
+        EXPECT_EQ(call.nick, "bo");
+        protocol::Receive("host", true, call.text);
+    }
+    EXPECT_EQ(tile_at(60, 50, clover), clover);
+    EXPECT_EQ(tile_at(61, 50, clover), 0);
+}
+
+TEST_F(Messages, WhatHandsHaveChangedAgainIsNotUndoneByOldNews) {
+    constexpr int clover = _Tile::id.nature._object.clover.four_Leaf;
+    constexpr auto& told = code.server.client.tile;
+    be_guest();
+    for (const int tile : {clover, 0, clover}) Held::Tile__Replace({5, 50}, layer(clover), tile);
+    for (const int news : {told.add, told.remove, told.add}) {
+        if (news == told.add) says("host", news, 5, 50, layer(clover), clover, 0, "");
+        else says("host", news, 5, 50, layer(clover), 0);
+        EXPECT_EQ(tile_at(5, 50, clover), clover);
+    }
+    says("host", told.remove, 5, 50, layer(clover), 0);
+    EXPECT_EQ(tile_at(5, 50, clover), 0);
+}
+
+TEST_F(Messages, ABallComesFromAMachine) {
+    constexpr int ball = first_of(_Objects::id._object.gacha_Ball);
+    const auto& balls = mag->objects->kinds[ball];
+    Global.multiplayer.setting.allow__Build = false;
+    Tile__Change::Add(7, 50, first_of(_Tile::id.shop.toy.gacha.machine));
+    bo_at(5, 50);
+    says("bo", code.common.objects.add.gacha_Ball, ball, 7, 50, 0);
+    EXPECT_EQ(balls.size(), 1u);
+    says("bo", code.common.objects.add.gacha_Ball, ball, 5, 50, 0);
+    EXPECT_EQ(balls.size(), 1u);
+    EXPECT_EQ(sent(code.server.client.objects.remove).size(), 1u);
+}
+
+TEST_F(Messages, AGuestHasOneSeatAndLeavesItFree) {
+    constexpr int chair = _Tile::id.office.chair.grey.front, tent = first_of(_Tile::id.village.tent.middle);
+    const auto lock = [](Peer who, int x, bool used) { says(who, code.common.tile._lock, x, 50, layer(chair), used); };
+    const auto taken = [](int x) { return mag->tile->Term__Lock(x, 50, layer(chair)); };
+    const auto campers = [] { return mag->tile->Lock__Number(60, 50, layer(tent)); };
+    for (const int x : {40, 42, 44}) Tile__Change::Add(x, 50, chair);
+    Tile__Change::Add(60, 50, tent);
+    mag->guest->Add({.name = "cy"});
+
+    for (const int x : {40, 42, 44}) lock("bo", x, true);
+    lock("cy", 44, false);
+    EXPECT_FALSE(taken(40) || taken(42));
+    EXPECT_TRUE(taken(44));
+
+    for (const Peer who : {"bo", "cy"}) says(who, code.common.tile.lock_Number, 60, 50, layer(tent), 2);
+    EXPECT_FALSE(taken(44));
+    EXPECT_EQ(campers(), 2);
+    mag->guest->Remove("bo");
+    EXPECT_EQ(campers(), 1);
+    says("cy", code.common.tile.lock_Number, 60, 50, layer(tent), 0);
+    says("cy", code.common.tile._lock, 60, 50, layer(tent), 0);
+    EXPECT_EQ(campers(), 0);
+    EXPECT_FALSE(mag->tile->Term__Lock(60, 50, layer(tent)));
 }
 
 TEST_F(Messages, AChairThatTurnsStaysTaken) {
@@ -171,9 +290,13 @@ TEST_F(Messages, OthersCanTakeAGiftAndChangeNothingElse) {
     says("bo", code.common.guest.dressing.change, me, slot.hat, 5);
     says("bo", code.common.guest.dressing.change, me, slot.handheld, 101);
     says("bo", code.common.position, me, 16.f, 900.f);
+    says("bo", code.common.guest.dressing.change, me, slot.handheld, 0);
     EXPECT_EQ(player.dressing_Id, before);
     EXPECT_EQ(player.phy.position.world, stood);
 
+    player.Enter(_id.give.action);
+    says("bo", code.common.guest.dressing.change, me, slot.handheld, 101);
+    EXPECT_EQ(player.dressing_Id, before);
     says("bo", code.common.guest.dressing.change, me, slot.handheld, 0);
     EXPECT_TRUE(player.Term__Handheld__Empty());
 }

@@ -31,9 +31,9 @@ constexpr float round_Trip = 0.5f;
 constexpr int front = _Tile::depth.front;
 
 void Vacate(Spot At, int S) {
-    if (in(_id.tent.middle, S) && Tent::Middle__Vacate(At, S)) return;
-    mag->tile->Lock(At, front, false);
-    if (in(_id.tent.small, S) || in(_id.sleep, S)) Tile__Toggle::_State(At.x, At.y, front, Constants::off, 0, false);
+    static constexpr States shown = under(_id.tent.small, _id.sleep, _id.kneel, _id.kowtow);  // by the tile's state
+    if (in(_id.tent.middle, S)) Tent::Middle__Vacate(At, S);
+    if (shown(S)) Tile__Toggle::_State(At.x, At.y, front, Constants::off, 0, false);
 }
 
 // What he has started by a message of its own.
@@ -57,7 +57,7 @@ void Self::Init(const Guest__Manager::Snapshot& Seen, int Depth_Id) {
     Actor::Init(Depth_Id);
     cursor.Init(Depth_Id);
     Direction(Seen.direction);
-    Position(Seen.position);
+    Position(told = Seen.position);
     lag = {};
     Enter(_id.idle.standard.standard);
     Dressing__Refresh();
@@ -72,6 +72,8 @@ void Self::Init(const Guest__Manager::Snapshot& Seen, int Depth_Id) {
 
 void Self::_Update() {
     pulled = std::max(pulled - frame_time(), 0.f);
+    hands._Update();
+    corrections._Update();
     lag = lag_Time > frame_time() ? lag * (1 - frame_time() / lag_Time) : Vec2{};
     lag_Time -= frame_time();
     if (mounted && !objects.c) Ride__End(phy.position.world, phy.direction);
@@ -119,7 +121,10 @@ void Self::Refresh() {
 void Self::Name_Refresh() { name__Label.text(plain(account.user_Name)); }
 
 void Self::Release() {
-    if (cell && term.Special__Tile(state)) Vacate(*cell, state);
+    if (const auto left = cell) {
+        mag->guest->Tile__Lock(name, *left, false);
+        Vacate(*left, state);
+    }
     if (state == _id.swing || state == _id.rocking_Horse) Swinging::Stop(*this);
     Let_Go();
     Silence(state);

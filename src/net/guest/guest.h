@@ -5,6 +5,20 @@
 #include "net/guest_manager.h"
 #include "world/grid/spot.h"
 
+// For what somebody can have done by now. After a stall of ten seconds all of it arrives at once.
+struct Allowance {
+    bool Spend(float Seconds) {
+        constexpr float at_Once = 12;
+        const bool can = ahead + Seconds <= at_Once;
+        if (can) ahead += Seconds;
+        return can;
+    }
+    void _Update() { ahead = std::max(ahead - frame_time(), 0.f); }
+
+private:
+    float ahead = 0;  // seconds of work for which there was no time yet
+};
+
 // Another player, as this device shows him. He is told his states, and now and then his place and speed; in between he
 // goes on by himself.
 struct Guest__Main : Actor {
@@ -15,6 +29,8 @@ struct Guest__Main : Actor {
     Guest__Cursor cursor;
     std::optional<Spot> cell;  // that he has taken: a seat, a bed, a tent
     float pulled = 0;          // for so long his place is what his leader has said
+    Vec2 told;                 // his place by his own word: from there his hands reach
+    Allowance hands, corrections;
 
     void Init(const Guest__Manager::Snapshot&, int Depth_Id);
     void _Update();

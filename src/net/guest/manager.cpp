@@ -1,3 +1,4 @@
+#include "core/manager.h"
 #include "net/guest/guest.h"
 #include "net/multiplayer.h"
 #include "net/protocol/profiles.h"
@@ -6,6 +7,7 @@
 #include "player/tiles/occupant.h"
 #include "ui/hud/banner.h"
 #include "ui/hud/gameplay.h"
+#include "world/grid/manager.h"
 
 using Self = Guest__Manager;
 
@@ -93,10 +95,25 @@ void Self::Dressing_Set(std::string_view User, int Type, int I) {
     guest->Dressing__Refresh();
 }
 
-void Self::Tile__Lock(std::string_view User, Spot At, bool Enable_) {
+// A cell is taken as long as somebody has it. A tent may have several.
+static void Lock__Refresh(Spot At, std::span<Guest__Main* const> Guests) {
+    constexpr int front = _Tile::depth.front;
+    const bool own = term.Special__Tile(ply().state) && Special::Cell() == At;
+    const int users = own + std::ranges::count(Guests, At, &Guest__Main::cell);
+    mag->tile->Lock(At, front, users && mag->tile->Term__Exist(At, front));
+    if (in(_Tile::id.village.tent.middle, mag->tile->Id_(At, front)))
+        mag->tile->Lock__Number__Edit(At.x, At.y, front) = users;
+}
+
+bool Self::Tile__Lock(std::string_view User, Spot At, bool Enable_) {
     Guest__Main* const guest = Find(User);
-    if (guest && Enable_) guest->cell = At;
-    else if (guest && guest->cell == At) guest->cell.reset();
+    if (!guest) return false;
+    const std::optional<Spot> before = guest->cell;
+    if (Enable_) guest->cell = At;
+    else if (before == At) guest->cell.reset();
+    if (before) Lock__Refresh(*before, list);
+    Lock__Refresh(At, list);
+    return true;
 }
 
 void Self::Handheld_Trilinear_Refresh() {

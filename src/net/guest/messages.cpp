@@ -5,6 +5,7 @@
 #include "character/looks/items.h"
 #include "net/guest/guest.h"
 #include "net/multiplayer.h"
+#include "net/protocol/handiwork.h"
 #include "objects/kinds.h"
 #include "objects/objects_manager.h"
 #include "player/chain/chain.h"
@@ -31,24 +32,32 @@ void of_Led(auto message, auto receiver) {
     });
 }
 
+// Out of his reach nobody lets go of a thing: it stays where he is.
+Vec2 Within_Reach(const Guest& guest, Vec2 at) {
+    return handiwork::Near(guest.name, at) ? at : guest.phy.position.world;
+}
+
 void Holding() {
-    of_Guest(pick_Up, [](Guest& guest, int kind, int object, int hold) { guest.Pick_Up(kind, object, hold); });
+    of_Guest(pick_Up, [](Guest& guest, int kind, int object, int hold) {
+        if (handiwork::Lifts(guest.name)) guest.Pick_Up(kind, object, hold);
+    });
     of_Guest(pick_Down, [](Guest& guest, int kind, int hold, Vec2 at, int facing) {
-        if (!guest.Term__Rides()) mag->objects->Pick_Down(kind, guest.name, hold, at, facing);
+        if (!guest.Term__Rides()) mag->objects->Pick_Down(kind, guest.name, hold, Within_Reach(guest, at), facing);
     });
     of_Guest(throw_, [](Guest& guest, int kind, int hold, Vec2 at, int facing, int x, int y, int how) {
-        if (!guest.Term__Rides()) mag->objects->Throw(kind, guest.name, hold, at, facing, {1.f * x, 1.f * y}, how);
+        if (!guest.Term__Rides())
+            mag->objects->Throw(kind, guest.name, hold, Within_Reach(guest, at), facing, {1.f * x, 1.f * y}, how);
     });
 
     of_Guest(ride_Up, [](Guest& guest, int kind, int object, int hold) {
-        guest.Ride(kind, object, hold);
+        if (handiwork::Lifts(guest.name)) guest.Ride(kind, object, hold);
         if (guest.Term__Rides(kind, hold) && !Objects__Term::Vehicle(kind)) guest.Sound(_Sound::_id.se.sit);
     });
     of_Guest(ride_Out_Idle, [](Guest& guest, int kind, int hold, Vec2 at, int facing) {
-        if (guest.Term__Rides(kind, hold)) guest.Ride__End(at, facing);
+        if (guest.Term__Rides(kind, hold)) guest.Ride__End(Within_Reach(guest, at), facing);
     });
     of_Guest(ride_Out_Move, [](Guest& guest, int kind, int hold, Vec2 at, int facing, int x, int y) {
-        if (guest.Term__Rides(kind, hold)) guest.Ride__End(at, facing, Vec2{1.f * x, 1.f * y});
+        if (guest.Term__Rides(kind, hold)) guest.Ride__End(Within_Reach(guest, at), facing, Vec2{1.f * x, 1.f * y});
     });
 }
 

@@ -19,8 +19,14 @@ bool within(float Value) {
     return std::abs(Value) <= Most;
 }
 
-// While the player leads him, or somebody else has just moved him, his own word comes too late.
-bool placed(const Guest__Main& guest) { return guest.pulled > 0 || Term__Led(guest); }
+// While the player leads him, or somebody else has just moved him, his own word comes too late for his body.
+void Place__Receive(Guest__Main& guest, float Vec2::*Axis, float To) {
+    guest.told.*Axis = To;
+    if (guest.pulled > 0 || Term__Led(guest)) return;
+    Vec2 at = guest.phy.position.world;
+    at.*Axis = To;
+    guest.Position(at);
+}
 
 // Each is sent as a whole number, alone.
 struct Value {
@@ -34,9 +40,9 @@ constexpr auto led = [](const Guest__Main& guest) { return Term__Led(guest); };
 // clang-format off
 constexpr Value values[] = {
     {codes.position.x, [](const Actor& who) { return who.phy.position.world.x; }, Place::Term__X,
-     [](Guest__Main& guest, float x) { guest.Position({x, guest.phy.position.world.y}); }, placed},
+     [](Guest__Main& guest, float x) { Place__Receive(guest, &Vec2::x, x); }},
     {codes.position.y, [](const Actor& who) { return who.phy.position.world.y; }, Place::Term__Y,
-     [](Guest__Main& guest, float y) { guest.Position({guest.phy.position.world.x, y}); }, placed},
+     [](Guest__Main& guest, float y) { Place__Receive(guest, &Vec2::y, y); }},
     {codes.direction, [](const Actor& who) { return 1.f * who.phy.direction; }, [](float way) { return way * way == 1; },
      [](Guest__Main& guest, float way) { guest.Direction(static_cast<int>(way)); }, led},
     {codes.speed.x, [](const Actor& who) { return who.phy.speed.x; }, within<5000>,
@@ -78,11 +84,17 @@ struct Followed {
 
 struct {
     std::array<float, std::size(values)> before{};  // a frame ago
+    std::array<float, std::size(values)> told{};
     std::array<bool, std::size(values)> marked{};
     float timer = 0;
     bool whole = false;  // all of it is due
     float whole_Timer = 0;
 } report;
+
+void Tell(int I) {
+    report.told[I] = values[I].of(ply());
+    send(Message<field::Any>{values[I].code}, report.told[I]);
+}
 
 bool Changed(int I) {
     const float now = values[I].of(ply());
@@ -113,8 +125,13 @@ void Network__Multiplayer__Passage::_Update() {
         return;
     }
     for (int i = x; i <= state; ++i)
-        if (std::exchange(report.marked[i], false)) send(Message<field::Any>{values[i].code}, report.before[i]);
+        if (std::exchange(report.marked[i], false)) Tell(i);
     report.timer = 0;
+}
+
+void Network__Multiplayer__Passage::Place__Tell() {
+    for (const int i : {x, y})
+        if (report.told[i] != values[i].of(ply())) Tell(i);
 }
 
 void Network__Multiplayer::Update__State() {

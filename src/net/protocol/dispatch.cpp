@@ -2,6 +2,7 @@
 #include "core/manager.h"
 #include "engine/rooms.h"
 #include "net/multiplayer.h"
+#include "net/passage.h"
 #include "net/protocol/message.h"
 #include "net/room/link.h"
 
@@ -35,6 +36,11 @@ struct {
     std::size_t size = 0;
 } held;
 constexpr std::size_t held_Limit = 64 << 20;
+
+// What hands do. Others judge it by the place from which they reached.
+bool Term__Touch(int Code) {
+    return in(code.client.tile, Code) || in(code.common.tile, Code) || in(code.common.objects, Code);
+}
 
 // What leaves its mark on the world, and so is missed for good by who doesn't hear it.
 bool Term__Lasting(int Code) {
@@ -74,8 +80,10 @@ bool Term__Send(int Code) {
     return room.Term() && (!guests().empty() || room.Term__Hearer());
 }
 
-void Send(int Code, std::string_view Payload) {
+void Send(int Code, std::string_view Payload, Peer To) {
+    if (Term__Touch(Code) && mag->multi->Term__Status__Client()) Network__Multiplayer__Passage::Place__Tell();
     const std::string bytes = static_cast<char>(Code) + std::string(Payload);
+    if (!To.empty()) return room_send(To, bytes);
     if (in(code.single, Code) || in(code.client, Code)) return room_send(Room_To::master, bytes);
     if (!in(code.server.single, Code)) return room_send(Room_To::others, bytes);
     room_send(Payload.substr(0, Payload.find(field_Separator)), bytes);  // a locked room's world is for this one alone

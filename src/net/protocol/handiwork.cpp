@@ -1,10 +1,13 @@
 #include "net/protocol/handiwork.h"
 
 #include "core/manager.h"
+#include "net/guest/guest.h"
+#include "net/multiplayer.h"
 #include "world/edit/in_place.h"
 #include "world/edit/items.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
+#include "world/physics/across.h"
 
 namespace handiwork {
 
@@ -28,6 +31,46 @@ bool Changes(Spot At, int D, int I) {
     const auto turned = [&](int way) { return Converter__Tile__Type::Sit__Change_Direction(old, way) == I; };
     return (Loose(old) && Loose(I)) || turned(-1) || turned(0) || turned(1) ||
            Converter__Tile__Type::Watering__Change(old) == I || becomes_by_hand(old, I);
+}
+
+bool Draws(Spot At) {
+    for (int d = 0; d < _Tile::depth.collider; ++d)
+        if (Tile__Term::Has(mag->tile->Origin_Id(At, d), _Tile::interact.gacha)) return true;
+    return false;
+}
+
+bool Explodes(Spot At) { return Tile__Term::Interact__Explode(mag->tile->Origin_Id(At, _Tile::depth.front)); }
+
+bool Term__Build() {
+    const auto& room = *mag->multi;
+    return room.Term__Status__Client() ? room.building : Network__Multiplayer__Setting::Term__Allow__Build();
+}
+
+// The host's word holds, and a newcomer has met nobody yet.
+static Guest__Main* Judged(Peer From) { return From == mag->multi->host ? nullptr : mag->guest->Find(From); }
+
+bool Near(Peer From, Vec2 Pos, Reach How) {
+    const Guest__Main* const guest = Judged(From);
+    if (!guest || Term__Build()) return true;
+    const Vec2 way = Nearest(Pos, guest->told) - guest->told;
+    const float far = How.cells * _Tile::pixel_Size;
+    return std::abs(way.x) <= far && std::abs(way.y) <= far;
+}
+
+bool Works(Peer From, float Seconds) {
+    Guest__Main* const guest = Judged(From);
+    return !guest || guest->hands.Spend(Seconds);
+}
+
+bool Reaches(Peer From, Spot At, Reach How) {
+    return Term__Build() || (Near(From, At.middle(), How) && Works(From, How.seconds));
+}
+
+bool Lifts(Peer From) { return Term__Build() || Works(From, hand.seconds); }
+
+bool Corrects(Peer From) {
+    Guest__Main* const guest = mag->guest->Find(From);
+    return guest && mag->multi->Term__Status__Server() && guest->corrections.Spend(hand.seconds);
 }
 
 }  // namespace handiwork

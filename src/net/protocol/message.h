@@ -28,7 +28,7 @@ using Peer = std::string_view;  // the network name of who sent it, as the servi
 namespace protocol {
 
 bool Term__Send(int Code);
-void Send(int Code, std::string_view Payload);
+void Send(int Code, std::string_view Payload, Peer To = {});
 void Put__Own_Name(Payload_Writer&);
 
 using Receiver = std::function<void(Peer, Payload_Reader&)>;
@@ -77,12 +77,18 @@ void read(Peer from, Payload_Reader& in, Message<Field, Others...>, const auto& 
 
 }  // namespace protocol
 
+// To one guest alone.
 template <class... Fields>
-void send(Message<Fields...> message, const auto&... values) {
+void send_To(Peer To, Message<Fields...> message, const auto&... values) {
     if (!protocol::Term__Send(message.code)) return;
     Payload_Writer out;
     protocol::write(out, message, values...);
-    protocol::Send(message.code, out.text);
+    protocol::Send(message.code, out.text, To);
+}
+
+template <class... Fields>
+void send(Message<Fields...> message, const auto&... values) {
+    send_To({}, message, values...);
 }
 
 template <class... Fields>

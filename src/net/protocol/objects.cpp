@@ -3,6 +3,7 @@
 #include "core/manager.h"
 #include "net/multiplayer.h"
 #include "net/passage.h"
+#include "net/protocol/handiwork.h"
 #include "net/protocol/removals.h"
 #include "objects/objects_manager.h"
 #include "player/state.h"
@@ -45,17 +46,23 @@ void Object__Messages() {
             mag->objects->Remove_Mode(kind, removals.Follow(kind, index, seen));
     });
 
-    on(gacha_Ball, [](Peer, int kind, Spot at, int speed) { mag->objects->Add_Gacha_Ball(kind, at, speed); });
+    on(gacha_Ball, [](Peer from, int kind, Spot at, int speed) {
+        if (handiwork::Draws(at) && handiwork::Reaches(from, at)) return mag->objects->Add_Gacha_Ball(kind, at, speed);
+        // In his own game there is one more of them, the last.
+        if (handiwork::Corrects(from)) send_To(from, removal, kind, mag->objects->kinds[kind].size(), removals.count);
+    });
     on(shot, [](Peer from, int kind, Vec2 at, int angle, int speed, int id) {
-        mag->objects->Add__Bullet(kind, at, angle, speed, from, id);
+        if (handiwork::Works(from, handiwork::hand.seconds))
+            mag->objects->Add__Bullet(kind, at, angle, speed, from, id);
     });
     on(shot_Back, [](Peer from, int kind, auto shooter, int number, int id, Vec2 at, int angle, int speed) {
         mag->objects->Bounce(kind, shooter, number, from, id, at, angle, speed);
     });
     on(bicycle_Light, Light__Step);
     on(motorcycle_Light, Light__Step);
-    on(rabbit_Eat, [](Peer, int kind, int index, Vec2 at, int facing, int state, int target, float time) {
-        mag->objects->Rabbit__Eat(kind, index, at, facing, state, target, time);
+    on(rabbit_Eat, [](Peer from, int kind, int index, Vec2 at, int facing, int state, int target, float time) {
+        if (handiwork::Near(from, at, handiwork::sight))
+            mag->objects->Rabbit__Eat(kind, index, at, facing, state, target, time);
     });
     on(unseat, [](Peer) {
         if (term.Special__Objects(ply().state)) Player__State::Objects__Destory();

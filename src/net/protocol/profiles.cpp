@@ -50,7 +50,9 @@ void Profile__Answer(Peer From, std::string_view User) {
 void Dressing__Change(Peer From, std::string_view User, int Type, int I) {
     if (I < 0 || I >= std::ssize(_Dressing::_commons[Type])) return;
     constexpr auto& empty = Held_Item::id.empty;
-    const bool taken = Type == _Dressing::_type.handheld && (I == empty.standard || I == empty.kiss);
+    const Actor* const giver = actor(User);
+    const bool held_Out = giver && term.standard.Give__Action__Common(giver->state);
+    const bool taken = held_Out && Type == _Dressing::_type.handheld && (I == empty.standard || I == empty.kiss);
     if (User != From && !taken) return;
     if (User != ply().name) return mag->guest->Dressing_Set(User, Type, I);
     mag->explore->Give(Type);

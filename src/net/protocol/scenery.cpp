@@ -2,6 +2,7 @@
 
 #include "core/manager.h"
 #include "net/multiplayer.h"
+#include "net/protocol/handiwork.h"
 #include "player/moves/air.h"
 
 using namespace messages;
@@ -16,6 +17,7 @@ void Scenery__Messages() {
     on(shake, [](Peer, Vec2 at) { Tile__Explode::Receive_Camera_Shake_(at); });
     on(blast, [](Peer, Spot at, int size) { Player__State__Standard__Air::Tumble__Explode(at, size); });
     on(blast_Request, [](Peer, Spot at, int size) {
-        if (Network__Multiplayer__Setting::Term__Allow__Explosives()) Tile__Explode::Receive__Range(at, size);
+        if (!Network__Multiplayer__Setting::Term__Allow__Explosives()) return;
+        if (handiwork::Term__Build() || handiwork::Explodes(at)) Tile__Explode::Receive__Range(at, size);
     });
 }

@@ -1,5 +1,7 @@
 #include "net/protocol/tiles.h"
 
+#include <deque>
+
 #include "core/manager.h"
 #include "net/guest_manager.h"
 #include "net/multiplayer.h"
@@ -39,12 +41,56 @@ constexpr Message<Cell, Tile_Layer, Farewell, Flag> removal_Request{asked.remove
 constexpr Message<Cell, Any> clear{told.clear}, clear_Request{asked.clear.request};
 constexpr Message<Cell, Trigger> trigger{told.trigger_Origin}, trigger_Request{asked.trigger_Origin.request};
 
-bool Term__Build() { return Network__Multiplayer__Setting::Term__Allow__Build(); }
+// A guest sees at once what his hands do, and hears of it when the host passes it on. If he has changed the cell again
+// by then, that is old news.
+struct Own_Edits {
+    void Note(Spot At, int D, bool Enforcement) {
+        if (!Enforcement || !mag->multi->Term__Status__Client()) return;
+        edits.push_back({At, D});
+        if (edits.size() > remembered) edits.pop_front();
+    }
+    bool Term__Newer(Spot At, int D) {
+        const auto heard = std::ranges::find(edits, Edit{At, D});
+        if (heard == edits.end()) return false;
+        edits.erase(heard);
+        return std::ranges::count(edits, Edit{At, D});
+    }
+
+private:
+    static constexpr std::size_t remembered = 200;
+    struct Edit {
+        Spot at;
+        int d;
+        bool operator==(const Edit&) const = default;
+    };
+    std::deque<Edit> edits;
+} own_Edits;
+
+// He learns what stands there.
+void Put_Right(Peer who, Spot at, int d) {
+    if (!handiwork::Corrects(who)) return;
+    constexpr int silently = Tile__Change::_remove.effect_Type._null;
+    const auto& tile = *mag->tile;
+    const auto there = tile.Origin(at, d);
+    if (!there.id) return send_To(who, removal, at, d, silently);
+    send_To(who, add.edit, there.position, d, there.id, silently, tile._string(there.x, there.y, d));
+    send_To(who, tile_Toggle, there.position, d, tile.Toggle_State(there.position, d),
+            tile.Toggle_Direction(there.x, there.y, d), /*Sound=*/false);
+}
+
+// A request that is not by hand has changed nothing yet.
+bool Term__Permitted(Peer who, Spot at, int d, bool enforced, bool by_Hand) {
+    if (handiwork::Term__Build() || (enforced && by_Hand && handiwork::Reaches(who, at))) return true;
+    if (enforced) Put_Right(who, at, d);
+    return false;
+}
 
 void Listen(const Placing& how) {
-    on(how.edit, [&how](Peer, Spot at, int d, int id, int eff, auto letter) { how.apply(at, d, id, eff, letter); });
-    on(how.request, [&how](Peer, Spot at, int d, int id, int eff, auto letter, bool enforced) {
-        if (!Term__Build() && !(enforced && how.by_Hand(at, d, id))) return;
+    on(how.edit, [&how](Peer, Spot at, int d, int id, int eff, auto letter) {
+        if (!own_Edits.Term__Newer(at, d)) how.apply(at, d, id, eff, letter);
+    });
+    on(how.request, [&how](Peer from, Spot at, int d, int id, int eff, auto letter, bool enforced) {
+        if (!Term__Permitted(from, at, d, enforced, how.by_Hand(at, d, id))) return;
         how.apply(at, d, id, eff, letter);
         send(how.edit, at, d, id, eff, letter);
     });
@@ -53,66 +99,72 @@ void Listen(const Placing& how) {
 void Edits() {
     Listen(replace);
     Listen(add);
-    on(removal, [](Peer, Spot at, int d, int farewell) { Tile__Change::Receive__Remove(at, d, farewell); });
-    on(removal_Request, [](Peer, Spot at, int d, int farewell, bool enforced) {
-        if (!Term__Build() && !(enforced && handiwork::Takes(at, d))) return;
+    on(removal, [](Peer, Spot at, int d, int farewell) {
+        if (!own_Edits.Term__Newer(at, d)) Tile__Change::Receive__Remove(at, d, farewell);
+    });
+    on(removal_Request, [](Peer from, Spot at, int d, int farewell, bool enforced) {
+        if (!Term__Permitted(from, at, d, enforced, handiwork::Takes(at, d))) return;
         Tile__Change::Receive__Remove(at, d, farewell);
         send(removal, at, d, farewell);
     });
     on(clear, [](Peer, Spot at, int eff) { Tile__Change::Receive__Clear(at, eff); });
     on(clear_Request, [](Peer, Spot at, int eff) {
-        if (!Term__Build()) return;
+        if (!handiwork::Term__Build()) return;
         Tile__Change::Receive__Clear(at, eff);
         send(clear, at, eff);
     });
     on(trigger, [](Peer, Spot at, int type) { Tile__Toggle::Receive__Trigger(at, type); });
-    on(trigger_Request, [](Peer, Spot at, int type) {
+    on(trigger_Request, [](Peer from, Spot at, int type) {
+        if (!handiwork::Reaches(from, at, handiwork::sight)) return;
         Tile__Toggle::Receive__Trigger(at, type);
         send(trigger, at, type);
     });
 }
 
-// An empty cell keeps no state: it would pass to whatever is built there next.
-void State__Change(Spot at, int d, auto change) {
-    if (!mag->tile->Term__Exist(at, d)) return;
-    change(mag->tile->State__Edit(at.x, at.y, d));
-    mag->graphic->Change__Now(at.x, at.y);
+// Who does something with a tile tells all at once, and each device judges it.
+void by_Touch(auto message, auto act) {
+    on(message, [=](Peer from, Spot at, int d, const auto&... told) {
+        if (handiwork::Reaches(from, at, handiwork::sight)) act(at, d, told...);
+        else Put_Right(from, at, d);
+    });
 }
 
-auto Swinging(int What) {
-    return [What](Peer, Spot at, int d, float place, float speed) {
-        State__Change(at, d, [&](auto& state) {
-            state.id = What;
-            state.timer = place;
-            state.speed = speed;
-        });
-    };
+// An empty cell keeps no state: it would pass to whatever is built there next.
+void on_State(auto message, auto change) {
+    by_Touch(message, [=](Spot at, int d, const auto&... told) {
+        if (!mag->tile->Term__Exist(at, d)) return;
+        change(mag->tile->State__Edit(at.x, at.y, d), told...);
+        mag->graphic->Change__Now(at.x, at.y);
+    });
+}
+
+void Swinging(auto message, int what) {
+    on_State(message, [what](auto& state, float place, float speed) {
+        state.id = what;
+        state.timer = place;
+        state.speed = speed;
+    });
 }
 
 void Tile_States() {
     on(tile_Lock, [](Peer from, Spot at, int d, bool used) {
-        mag->tile->Lock(at, d, used && mag->tile->Term__Exist(at, d));
-        mag->guest->Tile__Lock(from, at, used);
+        if (!mag->guest->Tile__Lock(from, at, used)) mag->tile->Lock(at, d, used && mag->tile->Term__Exist(at, d));
     });
-    on(tent_Campers, [](Peer from, Spot at, int d, int number) {
-        mag->guest->Tile__Lock(from, at, number > mag->tile->Lock__Number(at.x, at.y, d));
-        mag->tile->Lock__Number__Edit(at.x, at.y, d) = mag->tile->Term__Exist(at, d) ? number : 0;
-    });
-    on(tile_Toggle, [](Peer, Spot at, int d, int state, int direction, bool sound) {
+    // Also when he leaves: the lock that he gives back comes after it. Their number follows from who is in there.
+    on(tent_Campers, [](Peer from, Spot at, int, int) { mag->guest->Tile__Lock(from, at, true); });
+    by_Touch(tile_Toggle, [](Spot at, int d, int state, int direction, bool sound) {
         Tile__Toggle::Receive__State(at.x, at.y, d, state, direction, sound);
     });
-    on(tile_Step,
-       [](Peer, Spot at, int d, int step) { State__Change(at, d, [&](auto& state) { state.step = step; }); });
-    on(tent_Heads,
-       [](Peer, Spot at, int d, int number) { State__Change(at, d, [&](auto& state) { state.number = number; }); });
-    on(swing_Left, Swinging(Block__State::_id.swing));
-    on(rocking_Horse_Left, Swinging(Block__State::_id.rocking_Horse));
-    on(coffin, [](Peer, Spot at, int d, int step, Vec2 from) { Block__State::Coffin(at.x, at.y, d, step, from); });
-    on(drum_Kit,
-       [](Peer, Spot at, int d, int drum) { State__Change(at, d, [&](auto& state) { state = {.id = drum}; }); });
+    on_State(tile_Step, [](auto& state, int step) { state.step = step; });
+    on_State(tent_Heads, [](auto& state, int number) { state.number = number; });
+    Swinging(swing_Left, Block__State::_id.swing);
+    Swinging(rocking_Horse_Left, Block__State::_id.rocking_Horse);
+    by_Touch(coffin, [](Spot at, int d, int step, Vec2 from) { Block__State::Coffin(at.x, at.y, d, step, from); });
+    on_State(drum_Kit, [](auto& state, int drum) { state = {.id = drum}; });
 }
 
 void Send(const Placing& how, Spot At, int D, int I, int Eff, std::string_view Str, bool Enforcement) {
+    own_Edits.Note(At, D, Enforcement);
     send(how.edit, At, D, I, Eff, Str);
     send(how.request, At, D, I, Eff, Str, Enforcement);
 }
@@ -133,6 +185,7 @@ void Passage::Tile_Add(Spot Pos, int D, int I, int Eff, std::string_view Str, bo
     Send(add, Pos, D, I, Eff, Str, Enforcement);
 }
 void Passage::Tile_Remove(Spot Pos, int D, int Eff_Type, bool Enforcement) {
+    own_Edits.Note(Pos, D, Enforcement);
     send(removal, Pos, D, Eff_Type);
     send(removal_Request, Pos, D, Eff_Type, Enforcement);
 }

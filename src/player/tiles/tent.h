@@ -15,7 +15,6 @@ int Leaning(int S, const Sides& Places);
 
 // ---- tent_for_two.cpp
 void Middle__Handlers(Player__Handlers& on);
-// A guest who was in this state there has left the room. True: somebody else is still inside.
-bool Middle__Vacate(Spot At, int S);
+void Middle__Vacate(Spot At, int S);  // a guest who was in this state there has left the room
 
 }  // namespace Tent

@@ -23,7 +23,7 @@ constexpr int room = 2, front = _Tile::depth.front;
 enum Shown { shut, one_Head, two_Heads, bulge_Right, bulge_Left, bulge_Both, open_Bulge_Right, open_Bulge_Left };
 
 int Campers() { return mag->tile->Lock__Number(Special::Cell().x, Special::Cell().y, front); }
-int Heads() { return mag->tile->State__Number(Special::Cell().x, Special::Cell().y, front); }
+int Heads() { return std::min(mag->tile->State__Number(Special::Cell().x, Special::Cell().y, front), Campers()); }
 void Campers__Add(int Number) {
     mag->tile->Lock__Number__Set(Special::Cell().x, Special::Cell().y, front, std::clamp(Campers() + Number, 0, room));
 }
@@ -228,14 +228,11 @@ void Self::Receive__Tent__Middle__Head__Middle__To__Left() { Make_Room(To_Left);
 void Self::Receive__Tent__Middle__Head__X__To__Middle() { Make_Room(To_Middle); }
 
 // Each player's device finds by itself that the guest is gone, so nobody is told.
-bool Tent::Middle__Vacate(Spot At, int S) {
+void Tent::Middle__Vacate(Spot At, int S) {
     if (Special::Cell() == At) Make_Room(To_Middle);
-    int& campers = mag->tile->Lock__Number__Edit(At.x, At.y, front);
     int& heads = mag->tile->State__Edit(At.x, At.y, front).number;
-    campers = std::max(campers - 1, 0);
-    heads = std::clamp(heads - head_Out(S), 0, campers);
+    heads = std::clamp(heads - head_Out(S), 0, mag->tile->Lock__Number(At.x, At.y, front));
     Tile__Toggle::_State(At.x, At.y, front, heads, 0, false);
-    return campers > 0;
 }
 
 void Tent::Middle__Handlers(Player__Handlers& on) {
