@@ -8,7 +8,7 @@
 // Fields are read and written directly. One that is kept on disk is changed with Global::Save.
 struct Global {
     struct {
-        const char* binary = "1.0.192";
+        const char* binary = "1.0.193";
     } _version;
     bool is_Restore = false, is_Restore_Guide = false;  // switches for us
     bool is_Inited = false;

@@ -30,12 +30,13 @@ struct Binding {
     Key key;
 };
 constexpr Binding bindings[] = {
-    {SDL_SCANCODE_LEFT, Key::left},     {SDL_SCANCODE_A, Key::left},    {SDL_SCANCODE_RIGHT, Key::right},
-    {SDL_SCANCODE_D, Key::right},       {SDL_SCANCODE_UP, Key::up},     {SDL_SCANCODE_W, Key::up},
-    {SDL_SCANCODE_DOWN, Key::down},     {SDL_SCANCODE_S, Key::down},    {SDL_SCANCODE_SPACE, Key::jump},
-    {SDL_SCANCODE_RETURN, Key::action}, {SDL_SCANCODE_E, Key::action},  {SDL_SCANCODE_ESCAPE, Key::back},
-    {SDL_SCANCODE_Z, Key::lower},       {SDL_SCANCODE_X, Key::upper},   {SDL_SCANCODE_1, Key::valve_1},
-    {SDL_SCANCODE_2, Key::valve_2},     {SDL_SCANCODE_3, Key::valve_3}, {SDL_SCANCODE_KP_ENTER, Key::action},
+    {SDL_SCANCODE_LEFT, Key::left},     {SDL_SCANCODE_A, Key::left},         {SDL_SCANCODE_RIGHT, Key::right},
+    {SDL_SCANCODE_D, Key::right},       {SDL_SCANCODE_UP, Key::up},          {SDL_SCANCODE_W, Key::up},
+    {SDL_SCANCODE_DOWN, Key::down},     {SDL_SCANCODE_S, Key::down},         {SDL_SCANCODE_SPACE, Key::jump},
+    {SDL_SCANCODE_RETURN, Key::action}, {SDL_SCANCODE_E, Key::action},       {SDL_SCANCODE_ESCAPE, Key::back},
+    {SDL_SCANCODE_Z, Key::lower},       {SDL_SCANCODE_X, Key::upper},        {SDL_SCANCODE_1, Key::valve_1},
+    {SDL_SCANCODE_2, Key::valve_2},     {SDL_SCANCODE_3, Key::valve_3},      {SDL_SCANCODE_KP_ENTER, Key::action},
+    {SDL_SCANCODE_RETURN, Key::enter},  {SDL_SCANCODE_KP_ENTER, Key::enter},
 };
 
 void finger_down(std::size_t slot, SDL_FingerID id, Vec2 at) { fingers[slot] = {true, true, false, false, id, at, at}; }

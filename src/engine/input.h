@@ -12,7 +12,7 @@ struct Touch {
 };
 
 // The last five stand for a second finger on an instrument.
-enum class Key { left, right, up, down, jump, action, back, lower, upper, valve_1, valve_2, valve_3, count };
+enum class Key { left, right, up, down, jump, action, enter, back, lower, upper, valve_1, valve_2, valve_3, count };
 
 struct Button {
     bool start = false, keep = false, end = false;  // went down, is down, was let go in this frame
@@ -26,7 +26,7 @@ struct Input {
 const Input& input();
 bool by_mouse(int Touch);
 
-// Typing. Only one text is written at a time; back or a lost window ends it as cancelled, Enter as done.
+// Typing. Only one text is written at a time; back ends it as cancelled, Enter as done.
 struct Typing {
     enum State { off, typing, done, cancelled } state = off;
     std::string text;
