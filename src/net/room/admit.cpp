@@ -184,7 +184,7 @@ void Data__Dressing__Receive(Peer from, std::string_view dressing) {
 
     const std::array<int, 3> told = coming->sky, now = sky_now();
     if (told[0] != now[0]) send(messages::landscape, now[0]);
-    if (told[1] != now[1]) send(messages::period, now[1]);
+    if (told[1] != now[1]) mag->bg->period.Tell();
     if (told[2] != now[2]) send(messages::weather, now[2]);
 }
 

@@ -41,6 +41,7 @@ struct Background__Period : MyBehaviour {
     void Elapse__Host();                                     // this player decides from now on
     void Elapse__Setting__Automatic_Change();                // the player has changed these settings
     void Elapse__Setting__Length();
+    void Tell() const;  // the others in the room
 
 private:
     struct {
@@ -55,7 +56,6 @@ private:
     void Elapse__Start__Check();
     void Elapse__Update();
     void Elapse__Setting__Automatic_Change_();
-    void Tell() const;  // the others in the room
     void Set__Background__Save(int Id_Prev, int Id_Current);
     static void Set__Refresh();
 };
