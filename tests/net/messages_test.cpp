@@ -474,6 +474,7 @@ struct Table_Messages : Messages, testing::WithParamInterface<Board> {
 // Worth most under the sanitizers.
 TEST_P(Table_Messages, TheirOwnDamagedNeitherCrashNorLockTheBoard) {
     board.open();
+    frame();  // it is seen before it is touched
     const int state = Main.state;
     for (int number = board.codes.first; number <= board.codes.last; ++number)
         ASSERT_TRUE(play_until([&] { return heard.contains(number); })) << "never sent: " << number;

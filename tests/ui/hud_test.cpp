@@ -87,6 +87,7 @@ TEST_F(Controls, AClickOnAPageDoesNotGoOnToThePadBehindIt) {
     ASSERT_EQ(Main.state, _State.gameplay.active);
     EXPECT_FALSE(mag->input->is_Input);
     release();
+    wait(0.5f);
     press(right_Arm);
     EXPECT_TRUE(mag->input->_right.keep);
 }

@@ -22,7 +22,6 @@ constexpr auto& goal = _Explore._id;
 void Completed() {
     UI__Note::Check__Saved(Goals::Reach());
     UI__Gameplay__Explore::Enable__Spring();
-    UI__Gameplay__Toolbar::Tutorial();
     UI__Gameplay__Message::Explore_Complete();
     mag->sound->Success();
 }

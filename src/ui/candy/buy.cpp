@@ -7,6 +7,7 @@
 #include "core/manager.h"
 #include "input/input_manager.h"
 #include "ui/candy/buy_view.h"
+#include "ui/candy/counter.h"
 #include "ui/candy/currency.h"
 #include "ui/candy/get_candy.h"
 #include "ui/kit/dialog.h"
@@ -27,6 +28,7 @@ struct Deal {
     Offer offer;
     std::vector<int> prices;  // of its wares when it was made: buying one may bring others, which still count
     int done = 0;             // wares that are written and paid for
+    bool counter = false;     // the page shows it, too
 
     int Price(int From, int To) const { return std::reduce(prices.begin() + From, prices.begin() + To); }
     int Price() const { return offer.slots ? offer.slot_Price : Price(0, prices.size()); }
@@ -37,6 +39,7 @@ Deal& deal() { return *live<Deal>; }
 // What the caller does next may make another offer.
 Offer Deal__End() {
     Offer offer = std::move(deal().offer);
+    live<Candy_Counter>->Pin(deal().counter);
     deal().obj.destroy();
     return offer;
 }
@@ -117,12 +120,14 @@ const Screen progress{.update = Write, .outside = stays};
 void Buy::Ask(Offer offer) {
     Main.State__Set(offer.question);
     UI__Message::_Start(Dialog::_type.unlock);
+    const bool counter = live<Candy_Counter>->Term__Pinned();
     UI__Currency::Enable();
     live<Dialog>->Button__Close(true);
 
     live<Deal>.obj.destroy();
     auto& made = page<Deal>(live<Dialog>->roots[Dialog::_type.unlock]);
     made.offer = std::move(offer);
+    made.counter = counter;
     std::ranges::transform(made.offer.wares, std::back_inserter(made.prices), _Unlock::Price);
     live<Dialog>->yes = Buy_View::Build(made.obj, made.offer, made.Price()).button;
     screen_lend(made.offer.question, question, made.obj);

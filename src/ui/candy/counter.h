@@ -9,6 +9,7 @@ struct Candy_Counter : MyBehaviour {
 
     static Candy_Counter& Build();
     void Pin(bool Pinned);
+    bool Term__Pinned() const { return pinned; }
     void Count(int From, int To);
     void Drop(int Spent);
     void _Update();

@@ -137,8 +137,7 @@ void UI__Gameplay::Arrange() {
     const bool builds = taught(lesson.build._build.stay), free = Term__Build() || mag->Term__Tutorial();
     button_Toolbar_Root.active(free);
     button_Shovel_Root.active(free && builds && !toggling && !Term__Shovel());
-    const bool bar = taught(lesson.build.menu.stay) && !toggling && (Term__Shovel() || !builds);
-    if (bar != Toolbar::root.active()) Toolbar::Enable(bar);
+    Toolbar::root.active(taught(lesson.build.menu.stay) && !toggling && (Term__Shovel() || !builds));
 }
 
 static void Seen(int S, bool Enable_) {

@@ -12,8 +12,8 @@ struct UI__Gameplay__Explore {
     inline static Obj button__Root;
     static void Init();
     static void _Update();
-    static void State__Ready();    // it comes up after three seconds of play
-    static void Enable__Spring();  // at once, and its bubble hops if the goal is reached
+    static void State__Ready();    // the flag jumps after three seconds of play
+    static void Enable__Spring();  // it has been seen; its bubble hops if the goal is reached
 };
 
 // The tools of ui/tools/: clock.cpp, calendar.cpp, compass.cpp, calculator.cpp, eye_chart.cpp and remote.cpp.

@@ -28,12 +28,6 @@ using Self = UI__Gameplay__Toolbar;
 static constexpr int none = -1;
 static Toolbar_View& view() { return *live<Toolbar_View>; }
 
-void Self::Enable(bool Enable_) {
-    root.active(Enable_);
-    if (Enable_) Tutorial();
-    else Tutorial__Disable();
-}
-
 // The tiles as they would be built now: many turn with the player.
 static void Icons__Show() {
     view().facing = mag->player->phy.direction;
@@ -62,7 +56,6 @@ void Self::Refresh() {
     view().cursor.at(selected.at());
     // Wires and clear blocks are seen only while they can be laid or erased.
     mag->graphic->Refresh__Now();
-    Tutorial();
 }
 
 void Self::Refresh__Handheld() {
@@ -137,15 +130,6 @@ void Self::Input__End() {
     Refresh();
 }
 
-void Self::_Update() {
-    // The finger is gone but was not lifted: the window was lost, or a page has taken it over.
-    if (view().press.slot != none && !std::exchange(view().press.held, false)) Refresh();
-    if (view().facing != mag->player->phy.direction) Icons__Show();
-    if (Main.state != _State.gameplay.active) return;
-    Tutorial();
-    view().hand._Update();
-}
-
 // ---- dropper and eraser
 
 void Self::Dropper() { Select(slot.id.select == slot.id.dropper ? slot.id._null : slot.id.dropper); }
@@ -214,10 +198,17 @@ static Obj Hand__Target() {
     return Self::slot_Objs[0];
 }
 
-void Self::Tutorial() {
+static void Hand__Update() {
+    auto& hand = view().hand;
     const Obj target = Hand__Target();
-    if (!target) return Tutorial__Disable();
-    if (view().hand.hand.obj.parent() != target) view().hand.Point(target, {-1, 17}, Pointing_Hand::up);
+    if (!target) return hand.Disable();
+    if (hand.hand.obj.parent() != target) hand.Point(target, {-1, 17}, Pointing_Hand::up);
+    hand._Update();
 }
 
-void Self::Tutorial__Disable() { view().hand.Disable(); }
+void Self::_Update() {
+    // The finger is gone but was not lifted: the window was lost, or a page has taken it over.
+    if (view().press.slot != none && !std::exchange(view().press.held, false)) Refresh();
+    if (view().facing != mag->player->phy.direction) Icons__Show();
+    Hand__Update();
+}

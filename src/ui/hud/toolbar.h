@@ -29,7 +29,6 @@ struct UI__Gameplay__Toolbar {
         button_Eraser_Obj, button__Hide__Root;
 
     static void Build(Obj Parent);
-    static void Enable(bool Enable_);
     static void Refresh();
     static void Refresh__Handheld();
     static void _Update();
@@ -52,8 +51,4 @@ struct UI__Gameplay__Toolbar {
     static void Slot__Disable__Update();  // the player moves
     static void Slot__Disable__Check();
     static void Update__End();
-
-    // The hand that points for the first goals.
-    static void Tutorial();
-    static void Tutorial__Disable();
 };

@@ -29,7 +29,6 @@ static void Dress(Frame& frame, const UI__Menu::Opening& How) {
 
 Obj UI__Menu::Open(int S, const Opening& How) {
     Player__Guide::Show(false);
-    UI__Gameplay__Toolbar::Tutorial__Disable();
     UI__Message::Disable(S, true);
     live<Frame>.obj.active(!How.frameless);
     UI__Manager::Color__Menu();

@@ -131,10 +131,7 @@ void Unlock__Confirm(int Id) {
     mag->sound->Tap();
 }
 
-void Dialog__Close() {
-    UI__Menu::Message__Disable(list().state);
-    UI__Currency::Disable();
-}
+void Dialog__Close() { UI__Menu::Message__Disable(list().state); }
 
 void Slot__Add__Confirm(const auto& states, void (*then)()) {
     Buy::Ask({.page = states.main,
@@ -147,11 +144,9 @@ void Slot__Add__Confirm(const auto& states, void (*then)()) {
               .reopen = Reopen,
               .bought =
                   [then] {
-                      UI__Currency::Disable();
                       Refresh();
                       then();
                   },
-              .refused = Dialog__Close,
               .outside = Menus::Close,
               .outside_Not_Enough = Menus::Close});
     mag->sound->Tap();
