@@ -18,11 +18,11 @@ export class Allowance {
     return this.left === this.most;
   }
 
-  // Whether there is one left, which is then gone. Who asks in vain owes nothing.
-  take() {
+  // Whether so much is left, which is then gone. Who asks in vain owes nothing.
+  take(amount = 1) {
     this.fill();
-    if (this.left < 1) return false;
-    --this.left;
+    if (this.left < amount) return false;
+    this.left -= amount;
     return true;
   }
 

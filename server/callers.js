@@ -9,9 +9,10 @@ class Caller {
   requests = new Allowance(limits.requestsPerMinute / 60, 60);
   messages = new Allowance(limits.messagesPerSecond, limits.burstSeconds);
   signUps = new Allowance(limits.signUpsPerDay / 86_400, 86_400);
+  stored = new Allowance(limits.storedBytesPerDay / 86_400, 86_400);
 
   isForgotten() {
-    const idle = [this.requests, this.messages, this.signUps].every((allowance) => allowance.isFull());
+    const idle = [this.requests, this.messages, this.signUps, this.stored].every((allowance) => allowance.isFull());
     return idle && this.connections === 0 && this.lines.size === 0;
   }
 }
@@ -26,11 +27,13 @@ export function callerAt(address) {
   return callers.get(address);
 }
 
-// Every home has 2^64 addresses of IPv6, which begin alike.
+// A home has up to 2^72 addresses of IPv6, which begin alike.
+export const homeBits = 56;
 export function addressOf({ remoteAddress = '' }) {
   const address = remoteAddress.replace(/^::ffff:(?=\d+\.)/i, '');
   if (!isIPv6(address)) return address;
   const [head, tail] = address.split('::').map((part) => (part ? part.split(':') : []));
   const zeros = Array(tail ? 8 - head.length - tail.length : 0).fill('0');
-  return [...head, ...zeros, ...(tail ?? [])].slice(0, 4).join(':');
+  const groups = [...head, ...zeros, ...(tail ?? [])].map((group) => group.padStart(4, '0'));
+  return groups.join('').slice(0, homeBits / 4);
 }

@@ -12,7 +12,7 @@ export class Door {
   }
 
   hears(knock) {
-    const now = Date.now();
+    const now = performance.now();
     this.knocks = this.knocks.filter(({ waits, until }) => waits || until > now);
     const others = this.knocks.filter(({ address }) => address === knock.address);
     if (this.isBanned(knock) || others.length >= limits.knocksPerAddress) return false;

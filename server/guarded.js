@@ -4,10 +4,12 @@ import { Allowance } from './allowance.js';
 import { callerAt } from './callers.js';
 import { limits } from './settings.js';
 import { isSpoken } from './spoken.js';
+import { countPiece } from './web.js';
 
 export const frame = (type, value) => getMessageBytes.raw(Protocol.ROOM_DATA, type, value);
 
 export const pingMilliseconds = 2000;
+export const farewellMilliseconds = 2000; // so long a closed socket may still take what was sent to it
 const asBytes = { binary: true };
 const noticeableBytes = 1_000_000; // less than this may wait for anybody
 const frameBytes = 500; // what a frame that waits takes besides its own bytes
@@ -24,9 +26,11 @@ export class Line {
     this.socket = socket;
     this.caller = callerAt(address);
     this.caller.lines.add(this);
-    this.allow(limits.doorBytesPerSecond);
+    this.allow(limits.doorBytesPerSecond / 32); // to ask and to show oneself: the master hears it, willing or not
+    socket._socket.off('data', countPiece).on('data', () => this.charge(1));
     for (const event of ['message', 'ping', 'pong']) socket.on(event, (data) => this.count(data.length));
     socket.on('ping', () => this.keepUp()); // the answers pile up like any message
+    socket.on('error', () => setImmediate(() => socket.terminate())); // behind the word why; or it would be read on
     socket.on('close', () => {
       clearTimeout(this.timer);
       this.caller.lines.delete(this);
@@ -59,6 +63,10 @@ export class Line {
     this.socket.pingCount = Math.min(0, (now - this.pausedUntil) / pingMilliseconds);
   }
 
+  isSilent() {
+    return this.socket.pingCount >= 2; // a game answers at once
+  }
+
   send(bytes) {
     ++this.unsent;
     this.socket.send(bytes, asBytes, this.sent);
@@ -77,7 +85,9 @@ export class Line {
       sum += line.waiting();
       if (line.waiting() > last.waiting()) last = line;
     }
-    if (sum > limits.backlogBytes) last.socket.terminate();
+    if (sum <= limits.backlogBytes) return;
+    this.caller.lines.delete(last); // or the next would go, too, before its socket has closed
+    last.socket.terminate();
   }
 }
 

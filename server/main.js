@@ -9,12 +9,12 @@ import { WebSocketTransport } from '@colyseus/ws-transport';
 import { credentials } from './accounts/credentials.js';
 import { documents } from './accounts/documents.js';
 import { resetPage } from './accounts/reset.js';
-import { pingMilliseconds } from './guarded.js';
+import { farewellMilliseconds, pingMilliseconds } from './guarded.js';
 import { localAddress, publicAddress, tls, warnOfExpiry } from './identity.js';
 import { Lobby } from './lobby.js';
 import { matchmaking } from './matchmaking.js';
 import { giveUp, limits, settings } from './settings.js';
-import { countConnection, isSeat, web } from './web.js';
+import { countConnection, countPiece, isSeat, web } from './web.js';
 import { World } from './world.js';
 
 // Everything that the service answers over HTTPS. A further part of it is a further line.
@@ -32,8 +32,11 @@ async function cluster() {
   const { RedisPresence } = await import('@colyseus/redis-presence');
   const { RedisDriver } = await import('@colyseus/redis-driver');
   const presence = new RedisPresence(settings.redis);
-  const inTime = await Promise.race([presence.get('pimo').then(() => true), sleep(5000)]);
-  if (!inTime) giveUp('PIMO_REDIS does not answer.');
+  // Each try to reach it would be a line. Whoever asks in vain says so.
+  for (const line of [presence.pub, presence.sub]) line.removeAllListeners('error').on('error', () => {});
+  const asked = presence.get('pimo').then(() => '', (error) => `says: ${error.message}`);
+  const fault = await Promise.race([asked, sleep(5000, 'does not answer.')]);
+  if (fault) giveUp(`PIMO_REDIS ${fault}`);
   return {
     presence,
     driver: new RedisDriver(settings.redis),
@@ -42,7 +45,7 @@ async function cluster() {
 }
 
 const https = createServer({ ...tls, handshakeTimeout: 10_000, headersTimeout: 10_000, requestTimeout: 30_000 });
-https.on('connection', countConnection);
+https.on('connection', countConnection).on('secureConnection', (socket) => socket.on('data', countPiece));
 const remedies = {
   EADDRINUSE: 'Another program uses it. PIMO_PORT sets another port.',
   EACCES: 'Ports below 1024 are for the administrator. PIMO_PORT sets another.',
@@ -56,9 +59,11 @@ https.once('error', cannotListen);
 const transport = new WebSocketTransport({
   noServer: true,
   maxPayload: limits.messageBytes,
+  maxBufferedChunks: limits.messageBytes / 2048, // twice what the game needs; in crumbs a message takes far more memory
   allowSynchronousEvents: false, // one frame from each in turn: a flood does not keep the others waiting
   pingInterval: pingMilliseconds,
-  pingMaxRetries: 3,
+  pingMaxRetries: 10, // as patient as the game: silence_time in src/engine/wire.cpp
+  closeTimeout: farewellMilliseconds,
 }).attachToServer(https, { filter: isSeat });
 
 EventEmitter.defaultMaxListeners = Infinity; // every lobby listens for rooms
@@ -70,6 +75,10 @@ const logger = { ...console, error: firstLine };
 const server = new Server({ transport, logger, greet: false, ...(await cluster()) });
 server.define('lobby', Lobby).filterBy(['space']);
 server.define('world', World).enableRealtimeListing();
+// The process would end before its last words to the hosts have left.
+server.onShutdown(async () => {
+  while (transport.wss.clients.size > 0) await sleep(10);
+});
 await server.listen(settings.port, settings.host);
 
 // Our routes take the place of Colyseus's own, which hand a room whatever a client says.

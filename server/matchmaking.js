@@ -4,6 +4,7 @@ import express from 'express';
 import { signedIn } from './accounts/library.js';
 import { addressOf } from './callers.js';
 import { worlds } from './lobby.js';
+import { look, numbered } from './names.js';
 import { limits } from './settings.js';
 import { Refusal } from './web.js';
 
@@ -35,14 +36,24 @@ async function knocking(request) {
   return { address: addressOf(request.socket), account: user?.id };
 }
 
-async function create({ name: title, nick, ...rest }, { address, account }) {
-  const all = (await worlds()).map((room) => room.metadata);
-  if (all.some((room) => room.space === rest.space && room.title === title)) throw new Refusal(nameTaken, 'name taken');
-  if (all.filter((room) => room.address === address).length >= limits.roomsPerAddress) {
-    throw new Refusal(tooMany, 'too many rooms');
-  }
-  const metadata = { ...rest, title, address, since: Date.now() };
-  return await matchMaker.create('world', { metadata, nick, address, account, creator: true });
+// A room's creator may open it again (world.js). A room whose node has died gives way to everybody.
+async function givesWay({ roomId, processId, metadata }, others, whom) {
+  const title = numbered(metadata.title, others.map((room) => room.metadata.title));
+  const asked = matchMaker.remoteRoomCall(roomId, 'giveWay', [whom, title]);
+  return await asked.catch(async () => !(await matchMaker.healthCheckProcessId(processId)));
+}
+
+async function create({ name: title, nick, ...rest }, from) {
+  const all = await worlds();
+  const own = all.filter((room) => room.metadata.address === from.address);
+  if (own.length >= limits.roomsPerAddress) throw new Refusal(tooMany, 'too many rooms');
+
+  const others = all.filter((room) => room.metadata.space === rest.space);
+  const namesake = others.find((room) => look(room.metadata.title) === look(title));
+  if (namesake && !(await givesWay(namesake, others, { nick, ...from }))) throw new Refusal(nameTaken, 'name taken');
+
+  const metadata = { ...rest, ...from, title, since: Date.now() };
+  return await matchMaker.create('world', { metadata, nick, ...from, creator: true });
 }
 
 // One creation after the other, so that each sees the rooms before it.

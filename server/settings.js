@@ -1,5 +1,5 @@
 // All settings: from the environment, or from the file `settings` in the data folder. docs/server.md explains them.
-import { existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, statfsSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { join } from 'node:path';
 import { parseEnv } from 'node:util';
@@ -20,6 +20,9 @@ try {
   giveUp(`The service cannot use its data folder: ${error.message}`);
 }
 
+const { bavail, bsize } = statfsSync(data);
+if (bavail * bsize < 1_000_000) giveUp(`The disk is full: the service needs a megabyte for ${data}.`);
+
 const known = new Set(['PIMO_DATA']);
 
 function text(name) {
@@ -27,17 +30,20 @@ function text(name) {
   return env[name] ?? inFile[name];
 }
 
-function number(name, usual, least = 1) {
+function number(name, usual, least = 1, most = Infinity) {
   const value = text(name) ? Number(text(name)) : usual;
-  if (!(value >= least)) giveUp(`${name} must be a number, at least ${least}.`);
+  const bounds = most === Infinity ? `at least ${least}` : `${least} to ${most}`;
+  if (!(value >= least && value <= most)) giveUp(`${name} must be a number, ${bounds}.`);
   return value;
 }
+
+const lastPort = 65_535;
 
 export const settings = {
   data,
   note: join(data, 'address'),
   host: text('PIMO_HOST') || '0.0.0.0',
-  port: number('PIMO_PORT', 2567, 0),
+  port: number('PIMO_PORT', 2567, 0, lastPort),
   address: text('PIMO_ADDRESS'),
   certificate: text('PIMO_CERTIFICATE'),
   key: text('PIMO_KEY'),
@@ -57,6 +63,7 @@ export const limits = {
   roomsPerAddress: number('PIMO_ROOMS_PER_ADDRESS', 8),
   knocksPerAddress: number('PIMO_KNOCKS_PER_ADDRESS', 3),
   signUpsPerDay: number('PIMO_SIGN_UPS_PER_DAY', 200),
+  storedBytesPerDay: number('PIMO_STORED_BYTES_PER_DAY', 20_000_000),
   doorSeconds: number('PIMO_DOOR_SECONDS', 300),
   messageBytes: number('PIMO_MESSAGE_BYTES', 4_194_304),
   messagesPerSecond: number('PIMO_MESSAGES_PER_SECOND', 20_000),
@@ -70,6 +77,7 @@ for (const name of Object.keys(inFile)) if (!known.has(name)) console.error(`${f
 if (settings.address && !/^([\w.-]+|\[[\da-f:.]+\])(:\d+)?$/i.test(settings.address)) {
   giveUp('PIMO_ADDRESS must be HOST or HOST:PORT, like play.example.org.');
 }
+if (Number(/:(\d+)$/.exec(settings.address)?.[1]) > lastPort) giveUp(`PIMO_ADDRESS: no port is above ${lastPort}.`);
 if (!settings.certificate !== !settings.key) giveUp('PIMO_CERTIFICATE and PIMO_KEY go together.');
 if (!settings.smtp !== !settings.mailFrom) giveUp('PIMO_SMTP and PIMO_MAIL_FROM go together.');
 if (settings.smtp && !/^smtps?:$/.test(URL.parse(settings.smtp)?.protocol)) {

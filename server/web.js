@@ -19,11 +19,20 @@ export function countConnection(socket) {
   socket.once('close', () => --caller.connections);
 }
 
+// What comes byte by byte costs the rooms as much for each as a message. No request has more than a few dozen pieces;
+// a player's seat has its own measure (guarded.js).
+const mostPieces = 100;
+export function countPiece() {
+  this.pieces = (this.pieces ?? 0) + 1;
+  if (this.pieces > mostPieces) this.destroy();
+}
+
 function gate(request, response, next) {
   // A body must say its length beforehand, so that no route can be made to swallow more.
   const { 'transfer-encoding': chunked, 'content-length': length } = request.headers;
   if (chunked || Number(length) > limits.bodyBytes) return response.set('connection', 'close').sendStatus(413);
   if (!callerAt(addressOf(request.socket)).requests.take()) throw new Refusal(429, 'too many requests');
+  request.socket.pieces = 0;
   next();
 }
 

@@ -11,10 +11,10 @@ const [toOthers, toMaster] = [0, 1];
 // src/engine/rooms.cpp knows these numbers.
 const [nickTaken, gone] = [1, 2];
 const dismissed = 4100;
-const farewellMilliseconds = 2000;
+const places = 10;
 
 export class World extends GuardedRoom {
-  maxClients = 10;
+  maxClients = 100; // with all who only ask: from a few addresses nobody can keep the others out
   seats = new Map(); // by nick, the longest present first
   master = null;
   left = new Map(); // the last who went, by nick: they can still be banned
@@ -35,7 +35,7 @@ export class World extends GuardedRoom {
 
   // Colyseus's own entry for whoever wants a seat. He need not ever open its socket, and then nobody sees him.
   async _reserveSeat(id, knock, ...more) {
-    if (!knock.creator && !this.door.hears(knock)) return false;
+    if (this.isFull() || (!knock.creator && !this.door.hears(knock))) return false;
     const given = await super._reserveSeat(id, knock, ...more);
     if (!given) this.door.forget(knock);
     return given;
@@ -63,9 +63,30 @@ export class World extends GuardedRoom {
     return [...this.seats.values()].filter((seat) => seat.rank === admitted);
   }
 
+  // Its creator has left it to her guests and opens her world again: what they are in is only a copy, and gets another
+  // title. Her account says who she is, or else her address, which strangers don't share.
+  async giveWay({ nick, address, account }, title) {
+    const { master, metadata } = this;
+    const isHers = metadata.account ? metadata.account === account : metadata.address === address;
+    if (!isHers || !master) return false;
+    if (master.creator) {
+      // She may have lost her line, and be back before that shows. Somebody else at her address has another nick.
+      if (!master.line.isSilent() || !(metadata.account || nick === master.nick)) return false;
+      this.dismiss(master);
+    }
+    await this.setMetadata({ ...metadata, title });
+    for (const seat of this.seats.values()) seat.line.send(frame('title', title));
+    return true;
+  }
+
+  isFull() {
+    return [...this.seats.values()].filter((seat) => seat.rank !== atDoor).length >= places;
+  }
+
   onJoin(client, knock) {
     const { nick, address, creator } = knock;
     if (!creator && !this.master) throw new ServerError(gone, 'the room has ended');
+    if (this.isFull()) throw new ServerError(gone, 'full since he asked');
     if (this.door.isBanned(knock)) throw new ServerError(gone, 'banned since he asked');
     if (this.seats.has(nick)) throw new ServerError(nickTaken, 'the nick is taken');
     const seat = Object.assign(knock, { client, rank: atDoor, line: new Line(client.ref, address) });
@@ -73,8 +94,8 @@ export class World extends GuardedRoom {
     seat.line.send(frame('joined', [...this.members().map((member) => member.nick), nick]));
     this.seats.set(nick, seat);
     if (!creator) return this.wait(seat);
-    this.appoint(seat);
     this.admit(seat);
+    this.appoint(seat);
     return this.setPrivate(false);
   }
 
@@ -118,17 +139,20 @@ export class World extends GuardedRoom {
 
   hear(seat) {
     if (seat.rank !== atDoor) return;
+    if (this.isFull()) return this.dismiss(seat);
     seat.rank = hearing;
     this.beginPatience(seat); // the download gets its own time
   }
 
   admit(seat) {
-    if (seat.rank === admitted) return;
+    this.hear(seat);
+    if (seat.rank !== hearing) return;
     for (const member of this.members()) {
       this.vouch(member, seat);
       this.vouch(seat, member);
     }
     seat.rank = admitted;
+    seat.line.allow(limits.doorBytesPerSecond);
     this.door.forget(seat);
     clearTimeout(seat.patience);
   }
@@ -146,7 +170,6 @@ export class World extends GuardedRoom {
   // The socket closes behind all that was sent to it.
   dismiss(seat, code = dismissed) {
     seat.client.leave(code);
-    setTimeout(() => seat.client.ref.terminate(), farewellMilliseconds).unref(); // or it would keep its place
     this.vacate(seat);
   }
 

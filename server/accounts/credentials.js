@@ -19,11 +19,14 @@ async function enter(request, response, path, body) {
   return shown(user);
 }
 
-// When two want an e-mail in the same instant, the library fails one of them without saying why.
-const claiming = (address) => async (error) => {
-  const taken = !(error instanceof Refusal) && (await userWith('email', address.toLowerCase()));
-  throw taken ? new Refusal(422, 'e-mail taken') : error;
+// When an account is made or deleted in the same instant, the library fails without saying why.
+const ifExists = (wanted, status, words) => (address) => async (error) => {
+  if (error instanceof Refusal) throw error;
+  const exists = Boolean(await userWith('email', address.toLowerCase()));
+  throw exists === wanted ? new Refusal(status, words) : error;
 };
+const claiming = ifExists(true, 422, 'e-mail taken');
+const entering = ifExists(false, 401, 'wrong e-mail or password');
 
 const calls = {
   async 'sign-up/email'(request, response) {
@@ -34,7 +37,8 @@ const calls = {
   },
 
   async 'sign-in/email'(request, response) {
-    return await enter(request, response, 'sign-in/email', checked(request.body, { email, password: word }));
+    const body = checked(request.body, { email, password: word });
+    return await enter(request, response, 'sign-in/email', body).catch(entering(body.email));
   },
 
   async 'get-session'(request) {

@@ -1,22 +1,45 @@
 // The one database of accounts and documents: a SQLite file in the data folder, or PostgreSQL.
 import { appendFileSync, statfsSync } from 'node:fs';
 import { join } from 'node:path';
-import { setImmediate as roomsTurn } from 'node:timers/promises';
+import { setTimeout as sleep, setImmediate as roomsTurn } from 'node:timers/promises';
 import { Kysely, PostgresDialect, SqliteDialect, sql } from 'kysely';
 import { giveUp, settings } from '../settings.js';
 
 function open({ DatabaseSync }, path) {
   try {
     appendFileSync(path, '', { mode: 0o600 }); // SQLite would make it readable for all
-    const file = new DatabaseSync(path);
-    // The rooms wait with it: neither for the disk at every write, nor long for another program. A power cut may take
+    const file = new DatabaseSync(path, { timeout: 5000 });
+    // The rooms would wait with it: neither for the disk at every write, nor for another program. A power cut may take
     // the last writes, and leaves the file whole.
-    file.exec('pragma busy_timeout = 200; pragma journal_mode = wal; pragma synchronous = normal');
-    file.exec('pragma foreign_keys = on');
+    file.exec('pragma journal_mode = wal; pragma synchronous = normal; pragma foreign_keys = on');
+    file.exec('pragma busy_timeout = 0');
     return file;
   } catch (error) {
     giveUp(`The service cannot use ${path}: ${error.message}`);
   }
+}
+
+// While another program writes to the file, only the accounts wait for it. Once that has lasted too long every write
+// fails at once, so that reading goes on.
+function shareFile(connection) {
+  const busy = 5;
+  const patienceMilliseconds = 10_000;
+  const execute = connection.executeQuery.bind(connection);
+  let busySince = null;
+  connection.executeQuery = async (query) => {
+    for (;;) {
+      try {
+        const result = await execute(query);
+        if (result.numAffectedRows !== undefined) busySince = null; // it could write
+        return result;
+      } catch (error) {
+        if (error.errcode !== busy) throw error;
+        busySince ??= performance.now();
+        if (performance.now() - busySince > patienceMilliseconds) throw error;
+        await sleep(20);
+      }
+    }
+  };
 }
 
 // Node's own SQLite, in the shape that Kysely expects. Kysely lends its one connection to one caller at a time.
@@ -32,7 +55,7 @@ async function sqlite() {
       run: (values) => statement.run(...values),
     };
   };
-  return new SqliteDialect({ database: { prepare, close: () => file.close() } });
+  return new SqliteDialect({ database: { prepare, close: () => file.close() }, onCreateConnection: shareFile });
 }
 
 async function postgres() {

@@ -1,5 +1,6 @@
 // /doc/get, list, set and delete: reads the path, finds its rule and applies it.
 import express from 'express';
+import { addressOf, callerAt } from '../callers.js';
 import { limits } from '../settings.js';
 import { Refusal } from '../web.js';
 import { atomically, db, isDiskFull } from './database.js';
@@ -35,13 +36,20 @@ async function belowUser(uid, verb, [owner, name, id], data) {
   };
   if (verb === 'get' || verb === 'list') return await act(call(db));
 
-  if (verb === 'set' && isDiskFull()) throw new Refusal(507, 'disk full');
   const fields = verb === 'set' && fieldsToSet(rule, id, data);
   const other = owner === uid ? named || uid : owner;
   await atomically([uid, other], async (within, existing) => {
     if (!existing.has(uid)) throw new Refusal(401, 'signed out');
     await act({ ...call(within), other: existing.has(other) && tree(within, other), data: fields });
   });
+}
+
+// Many accounts could fill the disk together, each within its own limits.
+function mustFit(request) {
+  if (isDiskFull()) throw new Refusal(507, 'disk full');
+  const rowBytes = 500; // even of an empty document
+  const size = Number(request.get('content-length')) + rowBytes;
+  if (!callerAt(addressOf(request.socket)).stored.take(size)) throw new Refusal(429, 'too much in a day');
 }
 
 async function serve(uid, verb, { path, data }) {
@@ -61,6 +69,7 @@ export const documents = express.Router().use(express.json({ limit: limits.bodyB
 for (const verb of ['get', 'list', 'set', 'delete']) {
   documents.post(`/${verb}`, async (request, response) => {
     const { id } = await signedIn(request);
+    if (verb === 'set') mustFit(request);
     response.json((await serve(id, verb, request.body ?? {})) ?? {});
   });
 }

@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { betterAuth } from 'better-auth';
 import { getMigrations } from 'better-auth/db/migration';
 import { bearer } from 'better-auth/plugins/bearer';
+import { homeBits } from '../callers.js';
 import { giveUp, limits, settings } from '../settings.js';
 import { Refusal } from '../web.js';
 import { alone, db, type } from './database.js';
@@ -49,7 +50,7 @@ const options = {
       '/**': { window: 60, max: limits.triesPerMinute },
     },
   },
-  advanced: { ipAddress: { ipAddressHeaders: ['x-address'] } },
+  advanced: { ipAddress: { ipAddressHeaders: ['x-address'], ipv6Subnet: homeBits } },
   telemetry: { enabled: false },
   // Its details may quote what it was given, so they stay out of the log.
   logger: { disabled: true },

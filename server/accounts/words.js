@@ -12,6 +12,6 @@ function textsOf(language) {
   const lines = readFileSync(join(folder, `${language}.txt`), 'utf8').matchAll(/^([\w.]+) = (.+)$/gm);
   return Object.fromEntries([...lines].map(([, key, text]) => [key, text.replaceAll('[n]', '\n')]));
 }
-const english = textsOf('english');
 
-export const wordsIn = (language) => ({ ...english, ...textsOf(language) });
+const kept = { english: textsOf('english') };
+export const wordsIn = (language) => (kept[language] ??= { ...kept.english, ...textsOf(language) });

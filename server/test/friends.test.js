@@ -1,7 +1,9 @@
 // Requests, answers and messages from start to end, the limits on them, and what a deleted account leaves.
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { accountService, ok, password, privacy, status, time, users } from './account.js';
+import { create } from './player.js';
 
 const service = await accountService();
 const ids = async (user, collection) => Object.keys(await user.own('list', collection));
@@ -75,6 +77,15 @@ test('nor all mailboxes together', async () => {
   assert.equal(await status(b.send(a)), 413);
 });
 
+test('nor many accounts of one address the disk', async () => {
+  const small = await accountService({ PIMO_STORED_BYTES_PER_DAY: 2000 });
+  const got = [];
+  for (const user of await users(small, 'a', 'b', 'c', 'd')) {
+    got.push(await status(user.doc('set', user, 'profile/intro', { intro: 'Hello' })));
+  }
+  assert.deepEqual(got, [200, 200, 200, 429]);
+});
+
 test('a mute, a block or a removal ends a flood that hides the other friends', async () => {
   const [a, flooder, friend] = await users(service, 'a8', 'b8', 'c8');
   await Promise.all([a.befriend(flooder), a.befriend(friend)]);
@@ -89,6 +100,20 @@ test('a mute, a block or a removal ends a flood that hides the other friends', a
     await a.own(verb, `${collection}/${flooder.uid}`, data);
     assert.deepEqual(await ids(a, 'message'), [`${time}9-${friend.uid}`], `${verb} ${collection}`);
   }
+});
+
+test('while another program has locked the file the rooms go on, and a save waits', async () => {
+  const [a] = await users(service, 'a10');
+  const host = await create(service.address, 'room', 'M');
+  await service.sql('begin immediate');
+  const saves = Array.from({ length: 40 }, (_, i) => status(a.doc('set', a, 'profile/intro', { intro: `${i}` })));
+  await sleep(500);
+  const start = performance.now();
+  for (let i = 0; i < 5; ++i) await host.settle();
+  const waited = performance.now() - start;
+  await service.sql('rollback');
+  assert.ok(waited < 2000);
+  assert.deepEqual(new Set(await Promise.all(saves)), new Set([200]));
 });
 
 test('blocks and waiting requests are limited', async () => {

@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { describe, test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { create, enter, lobby, post, startService } from './player.js';
+import { create, enter, lobby, post, reach, startService } from './player.js';
 
 function limited(name, settings, check) {
   test(name, async (context) => {
@@ -40,8 +40,22 @@ describe('limits', { concurrency: 4 }, () => {
     assert.ok((await stream(host, 'G', guest, 600, 1000)) > 1);
   });
 
-  limited('the door has less', { PIMO_BURST_SECONDS: 1 }, async ({ host, guest }) => {
-    assert.ok((await stream(guest, 'M', host, 30, 10_000)) > 1);
+  const door = { PIMO_DOOR_BYTES_PER_SECOND: 640_000, PIMO_BURST_SECONDS: 1 };
+  limited('the door has less', door, async ({ host, guest }) => {
+    assert.ok((await stream(guest, 'M', host, 10, 10_000)) > 1);
+    host.say('admit', 'G');
+    assert.ok((await stream(guest, 'M', host, 100, 10_000)) < 20);
+  });
+
+  limited('what comes byte by byte is ended', {}, async ({ address, guest }) => {
+    const request = await reach(address);
+    request.write('POST /matchmake/joinOrCreate/lobby HTTP/1.1\r\nHost: x\r\nContent-Length: 60000\r\n\r\n');
+    const seat = guest.socket._socket;
+    seat.write(Buffer.from('82ff00000000003d090000000000', 'hex')); // the head of a frame of 4 MB
+    for (const socket of [request, seat]) {
+      socket.on('error', () => {});
+      while (!socket.destroyed) await new Promise((resolve) => socket.write('x', resolve));
+    }
   });
 
   limited('too large a message ends its sender', { PIMO_MESSAGE_BYTES: 1000 }, async ({ host, guest }) => {
@@ -62,6 +76,26 @@ describe('limits', { concurrency: 4 }, () => {
     guest.socket.terminate();
   });
 
+  limited('and of a household only one', { PIMO_BACKLOG_BYTES: 20_000_000 }, async ({ address, host, guest }) => {
+    const household = [guest, await enter(address, host, 'H')];
+    for (const nick of 'GH') host.say('admit', nick);
+    for (const { socket } of household) socket.pause();
+    while (!host.heard.some(([type]) => type === 'left')) {
+      host.say('m', [0, Buffer.alloc(1_000_000)]);
+      await host.settle();
+    }
+    await sleep(500);
+    assert.equal(host.heard.filter(([type]) => type === 'left').length, 1);
+    for (const { socket } of household) socket.terminate();
+  });
+
+  limited('a line may pause for 10 seconds', {}, async ({ host, guest }) => {
+    guest.socket.pause();
+    await sleep(10_000);
+    guest.socket.resume();
+    await stream(host, 'G', guest, 1, 1);
+  });
+
   limited('nobody waits at the door for ever', { PIMO_DOOR_SECONDS: 2 }, async ({ address, host, guest }) => {
     host.say('admit', 'G');
     const late = await enter(address, host, 'L');
@@ -75,6 +109,17 @@ describe('limits', { concurrency: 4 }, () => {
     const answers = await Promise.all([1, 2, 3, 4, 5, 6, 7, 8].map((n) => ask(`x${n}`)));
     assert.deepEqual(answers.map(({ status }) => status).sort(), [200, 200, 200, 522, 522, 522, 522, 522]);
     await (await enter(address, host, 'friend', { from: '127.0.0.3' })).next('joined');
+  });
+
+  limited('nor can a few, whether they sit down or not', {}, async ({ address, host }) => {
+    for (const from of ['127.0.0.2', '127.0.0.3', '127.0.0.4', '127.0.0.5']) {
+      await enter(address, host, `sits${from.at(-1)}`, { from });
+      for (const nick of ['x', 'y']) await post(address, `/matchmake/joinById/${host.seat.roomId}`, { nick }, {}, from);
+    }
+    const friend = await enter(address, host, 'friend', { from: '127.0.0.6' });
+    await friend.next('joined');
+    host.say('admit', 'friend');
+    await stream(host, 'friend', friend, 1, 1);
   });
 
   limited('a ban holds for whoever comes back with another nick', {}, async ({ address, host }) => {

@@ -32,7 +32,7 @@ export async function startService(settings = {}) {
 }
 
 // As the game does it: no byte is sent before the certificate is the one that the address names.
-async function reach(address, localAddress) {
+export async function reach(address, localAddress) {
   const [host, port, fingerprint] = address.split(/[:/]/);
   const socket = connect({ host, port, localAddress, rejectUnauthorized: false }).setNoDelay();
   await once(socket, 'secureConnect');
@@ -69,6 +69,7 @@ export class Player {
     const url = `wss://node/${seat.processId}/${seat.roomId}?sessionId=${seat.sessionId}`;
     this.seat = seat;
     this.socket = new WebSocket(url, { createConnection: () => tls });
+    this.socket.setMaxListeners(0); // each `settle` leaves one
     this.socket.on('error', () => {});
     this.socket.on('close', (code) => this.hear('closed', code));
     this.socket.on('message', (frame) => {

@@ -1,6 +1,7 @@
 // Who may say and hear what in a room, against the real service.
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { users } from './account.js';
 import { create, enter, lobby, Player, post, startService } from './player.js';
 
@@ -77,8 +78,63 @@ test('a nick, a name and a seat are given once, and there are ten seats', async 
   assert.deepEqual(twins.map((twin) => twin.reason).sort(), [523, undefined]);
   await create(address, 'twin', 'c', { space: 'us' });
   for (const nick of '6789') await enter(address, M, nick);
-  assert.deepEqual(await (await enter(address, M, '10')).next('joined'), ['M', 'A', 'B', '10']);
-  await assert.rejects(enter(address, M, '11'), (status) => status === 522);
+  const waiting = [await enter(address, M, '10'), await enter(address, M, '11')];
+  assert.deepEqual(await waiting[0].next('joined'), ['M', 'A', 'B', '10']);
+  for (const nick of ['D', '6', '7', '8', '9', '10', '11']) M.say('admit', nick);
+  assert.equal(await waiting[1].next('closed'), 4100);
+  await assert.rejects(enter(address, M, '12'), (status) => status === 522);
+  waiting[0].send(others, 'I am the tenth');
+  assert.equal((await M.next('m'))[0], '10');
+});
+
+test('a name that only looks like a taken one is taken', async () => {
+  await create(address, 'Home', 'M');
+  const taken = ['home ', 'Ho\u200bme', '\u202aHome', 'Ｈome', 'Hоme', 'НОМЕ', `Home${'\u200b'.repeat(26)} 2`];
+  for (const name of taken) {
+    await assert.rejects(create(address, name, 'M'), (status) => status === 523, JSON.stringify(name));
+  }
+  for (const name of ['Home 2', 'Hom']) await create(address, name, 'M');
+});
+
+// Anna has opened a room, and has left a guest in it. Who gets the room's name?
+const anna = { from: '127.0.0.2', nick: 'anna' };
+const away = { from: '127.0.0.3', nick: 'x' };
+const returns = [
+  ['she, after a new start', anna, { ...anna, nick: 'new' }, true],
+  ['a stranger', anna, away, false],
+  ['she, signed in and elsewhere', { ...anna, account: 0 }, { ...away, account: 0 }, true],
+  ['her neighbour', { ...anna, account: 0 }, { ...anna, account: 1 }, false],
+  ['she, whose line has broken unseen', { ...anna, broken: true }, anna, true],
+];
+test('a room can be opened again by its creator, and what is left of it gets another name', async () => {
+  const accounts = await users({ address }, 'anna', 'neighbour');
+  const watcher = await lobby(address, 'br');
+  for (const [index, [name, first, then, wanted]] of returns.entries()) {
+    const title = `${index} Anna's wonderful, wide world`; // as long as a game shows it
+    const open = ({ from, nick, account }) => {
+      const plan = { space: 'br', name: title, nick, type: 1, width: 400, height: 200 };
+      return Player.seated(address, 'create/world', plan, { from, token: accounts[account]?.token });
+    };
+    const opens = () => open(then).then(() => true, (status) => status !== 523);
+    const host = await open(first);
+    const guest = await enter(address, host, 'guest');
+    await guest.next('joined');
+    host.say('admit', 'guest');
+    await host.settle();
+    assert.equal(await opens(), false, `${name}, while Anna is there`);
+    if (first.broken) {
+      host.socket.pause();
+      while (!(await opens())) await sleep(200);
+    } else {
+      host.socket.close();
+      await guest.next('left');
+      assert.equal(await opens(), wanted, name);
+    }
+    if (!wanted) continue;
+    const both = [await guest.next('title'), title];
+    assert.equal(both[0], `${title.slice(0, 28)} 2`);
+    await watcher.next('rooms', (rooms) => both.every((each) => rooms.some((room) => room.metadata.title === each)));
+  }
 });
 
 test('a joiner cannot call itself the creator', async () => {

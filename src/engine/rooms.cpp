@@ -56,12 +56,16 @@ int count_in(const Json& value, int most) {
     return value.get<int>();
 }
 
+std::string title_in(const Json& value) {
+    std::string title = value.get<std::string>();
+    require(title.size() <= room_title_limit && well_formed(title));
+    return title;
+}
+
 Room_Listing listing_in(const Json& room) {
     const Json& about = room.at("metadata");
-    const std::string title = about.at("title").get<std::string>();
-    require(title.size() <= room_title_limit && well_formed(title));
     return {.id = word_in(room.at("roomId")),
-            .title = title,
+            .title = title_in(about.at("title")),
             .players = std::clamp(room.at("clients").get<int>(), 0, room_seats),
             .type = count_in(about.at("type"), 65535),
             .width = count_in(about.at("width"), 65535),
@@ -108,6 +112,8 @@ void room_says(const Json& type, const Json& value) {
         events.push_back({.kind = Kind::left, .nick = word_in(value.at(0)), .master = word_in(value.at(1))});
     } else if (type == "account") {
         events.push_back({.kind = Kind::account, .nick = word_in(value.at(0)), .account = word_in(value.at(1))});
+    } else if (type == "title") {
+        events.push_back({.kind = Kind::renamed, .title = title_in(value)});
     } else if (type == "joined") {
         Room_Event entered{Kind::entered};
         require(!value.empty() && value.size() <= room_seats);

@@ -22,7 +22,8 @@ using Task = asio::awaitable<void>;
 using Tls = beast::ssl_stream<beast::tcp_stream>;
 constexpr auto then = asio::use_awaitable;
 
-constexpr auto connect_time = 6s, answer_time = 20s, silence_time = 12s, sign_of_life = 2s;
+// What a line has lost in a pause of 10 s may be sent again only 10 s later.
+constexpr auto connect_time = 6s, answer_time = 20s, silence_time = 20s, sign_of_life = 2s;
 constexpr auto farewell_time = 150ms;
 constexpr std::size_t largest_arrival = 8 << 20, most_waiting = 64 << 20;
 

@@ -162,4 +162,7 @@ TEST_F(OnService, AJoinerIsRefusedDismissedAndInheritsTheRoom) {
     wire_close(host);
     const Room_Event left = next(Kind::left);
     EXPECT_EQ(left.nick + " " + left.master, "Mo Z");
+
+    const auto host_again = other_host();
+    EXPECT_EQ(next(Kind::renamed).title, "Ö 2");
 }

@@ -67,6 +67,7 @@ void Receive(Room_Event& event) {
             if (Room_Join::Term() && event.master == Link::Network_Name()) Room_Join::Fail();
             else if (mag->multi->Term()) mag->multi->Player__Left(event.nick, event.master);
             return;
+        case Kind::renamed: Global.multiplayer.world.play.room_Name = event.title; return;
         case Kind::failed:
         case Kind::dismissed:
         case Kind::lost: return Seat__Closed(event);
