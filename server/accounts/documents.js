@@ -48,8 +48,9 @@ async function belowUser(uid, verb, [owner, name, id], data) {
 function mustFit(request) {
   if (isDiskFull()) throw new Refusal(507, 'disk full');
   const rowBytes = 500; // even of an empty document
-  const size = Number(request.get('content-length')) + rowBytes;
-  if (!callerAt(addressOf(request.socket)).stored.take(size)) throw new Refusal(429, 'too much in a day');
+  const { 'content-length': bodyBytes = 0 } = request.headers;
+  const { stored } = callerAt(addressOf(request.socket));
+  if (!stored.take(Number(bodyBytes) + rowBytes)) throw new Refusal(429, 'too much in a day');
 }
 
 async function serve(uid, verb, { path, data }) {

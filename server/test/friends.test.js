@@ -1,9 +1,10 @@
 // Requests, answers and messages from start to end, the limits on them, and what a deleted account leaves.
 import assert from 'node:assert/strict';
+import { once } from 'node:events';
 import { test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { accountService, ok, password, privacy, status, time, users } from './account.js';
-import { create } from './player.js';
+import { create, reach } from './player.js';
 
 const service = await accountService();
 const ids = async (user, collection) => Object.keys(await user.own('list', collection));
@@ -78,9 +79,13 @@ test('nor all mailboxes together', async () => {
 });
 
 test('nor many accounts of one address the disk', async () => {
-  const small = await accountService({ PIMO_STORED_BYTES_PER_DAY: 2000 });
+  const small = await accountService({ PIMO_STORED_BYTES_PER_DAY: 2500 });
+  const accounts = await users(small, 'a', 'b', 'c', 'd');
+  const empty = await reach(small.address);
+  empty.write(`POST /doc/set HTTP/1.1\r\nHost: x\r\nAuthorization: Bearer ${accounts[0].token}\r\n\r\n`);
+  await once(empty, 'data');
   const got = [];
-  for (const user of await users(small, 'a', 'b', 'c', 'd')) {
+  for (const user of accounts) {
     got.push(await status(user.doc('set', user, 'profile/intro', { intro: 'Hello' })));
   }
   assert.deepEqual(got, [200, 200, 200, 429]);

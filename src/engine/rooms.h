@@ -39,7 +39,7 @@ struct Room_Event {
         account,  // nick, and the account with which he is signed in, for which the service vouches, too. Of members,
                   // and for the master of who is at the door, it comes before anything that they say
         left,     // nick, and who is master now. Of somebody who was not admitted only the master learns
-        renamed,    // title: the room's, whose creator has left it and opened hers again
+        renamed,  // title: the room's, whose creator has left it and opened hers again
         dismissed,  // the seat is closed: by the master, by the master's going, or after too long at the door
         lost,       // the seat is closed: the connection broke
     };

@@ -57,10 +57,8 @@ bool Room_Copy::Ask(std::function<void()> Leave) {
 bool Room_Copy::Ask__Closing() {
     if (Ask(quit)) return true;
     const bool company = mag->multi->Term__Status__Server() && mag->multi->Term__Enter__Creator() && !guests().empty();
-    constexpr auto& question = text.confirm;
-    if (company)
-        ask(
-            states.confirm, question.title, question.content.company, [] { mag->multi->Leave(quit); }, closes);
+    const auto go = [] { mag->multi->Leave(quit); };
+    if (company) ask(states.confirm, text.confirm.title, text.confirm.content.company, go, closes);
     return company;
 }
 
