@@ -1,8 +1,11 @@
 // What a player does: mouse, fingers and keys, each as the event that a window would get.
 #include <SDL.h>
 
+#include "core/manager.h"
 #include "drive/own_commands.h"
 #include "engine/engine.h"
+#include "input/input_manager.h"
+#include "scenes/title/parts.h"
 
 namespace {
 
@@ -51,9 +54,17 @@ Vec2 target(const Words& words, std::size_t first) {
     return place ? point(words, first) : button_named(joined(words, first));
 }
 
+bool comes_early(Vec2 at) {
+    if (scene() == "Title") return Title__Input::second_Click.Term(at);
+    return scene() == "Main" && mag && mag->input->second_Click.Term(at);
+}
+
+// As a player who sees the page before he touches it. Only who waits by himself may click too early.
 void tap(const Words& words) {
     expect_no_misfits();
-    mouse_press(target(words, 1));
+    const Vec2 at = target(words, 1);
+    while (comes_early(at) && frame_count() != waited) one_frame();
+    mouse_press(at);
     mouse_release();
 }
 

@@ -9,6 +9,7 @@ std::vector<Report> run_reports();
 void run_resume(const Words& arguments);  // after `restart`
 void run_end();
 extern int line_number;
+extern long waited;  // the frame to which the script has waited last
 
 std::vector<Command> hand_commands();  // hands.cpp: mouse, fingers and keys; places are units of the UI
 void mouse_press(Vec2);

@@ -21,6 +21,7 @@ static std::size_t heap_bytes() { return mallinfo2().uordblks + mallinfo2().hblk
 #endif
 
 int line_number;
+long waited = -1;
 
 namespace {
 
@@ -140,6 +141,11 @@ void restart(const Words& words) {
     throw Failure{"cannot start again"};
 }
 
+void wait(const Words& words) {
+    frames(number_of(words[1]));
+    waited = frame_count();
+}
+
 void shot(const Words& words) {
     started();
     if (!png_write(words[1], screenshot())) throw Failure{"cannot write " + words[1]};
@@ -214,7 +220,7 @@ std::vector<Command> run_commands() {
         {"keyring", keyring},
         {"clock YYYY-MM-DD HH:MM", set_clock},
         {"until STATE", until},
-        {"wait SECONDS", [](const Words& words) { frames(number_of(words[1])); }},
+        {"wait SECONDS", wait},
         {"shot FILE.png", shot},
         {"set KEY VALUE", set_setting},
         {"restart", restart},

@@ -4,12 +4,16 @@
 #include "core/manager.h"
 #include "core/screen.h"
 #include "core/state_ids.h"
+#include "engine/frame.h"
 #include "engine/wheel.h"
 #include "net/multiplayer.h"
 #include "render/view/converter_position.h"
 #include "ui/hud/gameplay.h"
+#include "ui/hud/storage.h"
 #include "ui/hud/toolbar.h"
+#include "ui/hud/window.h"
 #include "ui/kit/menu_frame.h"
+#include "ui/kit/paged_grid.h"
 #include "ui/kit/ripple.h"
 #include "world/grid/manager.h"
 
@@ -27,10 +31,40 @@ constexpr struct {
 
 constexpr unsigned arrows = pad_Up | pad_Down | pad_Left | pad_Right;
 
-// Down and the hand take two fingers, and the mouse is one: what it comes from stays down until it meets another arrow.
-unsigned mouse_Arrow = 0;
+constexpr int none = -1;
+
+// An arrow and a round button take two fingers, and the mouse is one: the arrow that it comes from stays down until it
+// rests on another.
+struct {
+    unsigned arrow = 0;
+    unsigned piece = 0;  // of the pad, on which it has rested last
+    Vec2 at;
+    float time = 0;  // for which it has been there
+
+    // What it merely crosses is not meant. Some mice are heard of only every other frame, so one without news isn't
+    // enough.
+    bool Rests(Vec2 At) {
+        constexpr float range = 1, at_Least = 0.08f;
+        time += frame_time();
+        if (Arithmetic::Distance(at, At) > range) {
+            at = At;
+            time = 0;
+        }
+        return time >= at_Least;
+    }
+} mouse;
 
 bool playing() { return ::Main.state == _State.gameplay.active; }
+
+// What a touch can fall on: a screen, and what opens within one.
+int page() {
+    int page = ::Main.state;
+    for (const bool open : {UI__Gameplay::Term__Shovel(), UI__Gameplay::Term__Special(), UI__Gameplay__Storage::enable,
+                            UI__Gameplay__Window::Term__Active(), live<Paged_Grid> && live<Paged_Grid>->open})
+        page = 2 * page + open;
+    return page;
+}
+
 Vec2 pixel(int T) { return input().touches[T].pixel; }
 
 // To the screen that is live now: the last handler may have opened another.
@@ -63,6 +97,7 @@ void Input__Manager::_Update() {
     if (!is_Can_Input) return;
     Clear();
     live<Ripple>->_Update();
+    const bool played = playing();
     unsigned let_Go = Keyboard();
     const bool back = input()[Key::back].start;
     if (back) {
@@ -73,6 +108,11 @@ void Input__Manager::_Update() {
     let_Go |= Touches(back);
     if (!back) turn_Page();
     tell(&Screen::after_Touches);
+    if (playing() && !played) {
+        // The world goes on in this very frame, and a key that was held all the time has never been let go.
+        UI__Gameplay::Arrange();
+        Keyboard();
+    }
     for (const auto& [key, _] : both) {
         (this->*key).end = let_Go & 1 && !(this->*key).keep;
         let_Go >>= 1;
@@ -80,6 +120,8 @@ void Input__Manager::_Update() {
     Direction();
     if (!is_Build_Record) Tile__Record::Continue_End();
 }
+
+void Input__Manager::Update__End() { second_Click._Update(page()); }
 
 void Input__Manager::Clear() {
     for (const auto& [key, _] : both) this->*key = {.prev = (this->*key).keep};
@@ -142,20 +184,26 @@ void Input__Manager::Began(int T) {
     finger.builds = false;
     finger.pad = 0;
     finger.state = ::Main.state;
-    if (by_mouse(T)) mouse_Arrow = 0;
+    if (by_mouse(T)) mouse = {};
     live<Ripple>->_Start(finger.ui);  // a handler may put it out again
     mag->tile->paint.state = Tile__Paint::_states._null;
     mag->tile->paint.id_Replace = _Tile::id.empty;
     // What closes a page is not meant for the player who stands behind it.
     if (!touched.empty() || !playing()) _touch.touch_UI = true;
     if (is_Inputed) return;
+    const bool early = second_Click.Began(page(), finger.ui);
     for (const Obj hit : touched) {
         if (const unsigned keys = playing() ? UI__Gameplay::Pad__Keys(hit) : 0) {
             finger.pad = keys;
-            if (by_mouse(T)) mouse_Arrow = keys & arrows;
+            if (by_mouse(T)) mouse = {.arrow = keys & arrows, .piece = keys};
             return Press(keys, true);
         }
-        if (offer(&Screen::taps, hit)) return;
+        if (!early && offer(&Screen::taps, hit)) return;
+    }
+    if (early) {
+        finger.state = none;
+        _touch.touch_UI = true;
+        return;
     }
     if (const Screen* screen = screen_of(::Main.state); screen && touched.empty()) screen->outside();
 }
@@ -165,18 +213,22 @@ void Input__Manager::Stationary(int T) {
     finger.keep = true;
     // A click lasts several frames: the one that chose from a page must not go on to the pad that lay behind it.
     if (finger.state != ::Main.state) {
+        second_Click.Held(finger.ui);
         _touch.touch_UI = true;
         return;
     }
     if (finger.builds) return tell(&Screen::held);
-    const unsigned from = by_mouse(T) ? mouse_Arrow : 0;
+    const unsigned from = by_mouse(T) ? mouse.arrow : 0;
+    const bool rests = from && mouse.Rests(finger.ui);
     for (const Obj hit : touched) {
         _touch.touch_UI = true;
         const unsigned keys = playing() && !UI__Gameplay__Toolbar::Term__Input(T) ? UI__Gameplay::Pad__Keys(hit) : 0;
         if (keys) {
+            if (from && !rests && keys != mouse.piece) return Press(from, false);
+            mouse.piece = keys;
             finger.pad |= keys;
             if (keys & arrows) {
-                if (from) mouse_Arrow = from & keys ? from & keys : keys;  // a corner that it passes is not meant
+                if (from) mouse.arrow = from & keys ? from & keys : keys;  // nobody stays in a corner on his way
                 return Press(keys, false);
             }
             Press(from, false);

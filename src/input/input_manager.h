@@ -1,6 +1,7 @@
 #pragma once
 #include "core/my_behaviour.h"
 #include "engine/input.h"
+#include "input/second_click.h"
 
 // Fingers, mouse and keys of the main scene. Each frame: the six keys of the control pad, from the pad on the screen
 // and from the keyboard; then touches that begin go to the live screen (core/screen.h), and those that stay down go on
@@ -19,7 +20,7 @@ struct Input__Manager : MyBehaviour {
     struct Finger {
         Vec2 ui, position;  // from the centre, in units of the UI and of the view
         Vec2 way;           // that it has come since the last frame, in units of the view
-        int state = 0;      // of the game when it went down
+        int state = 0;      // of the game when it went down; none: it is used up
         bool start = false, keep = false;
         bool builds = false;  // it went down on the world to build there: no button that it passes is meant
         unsigned pad = 0;     // the keys it has held since it went down
@@ -29,6 +30,7 @@ struct Input__Manager : MyBehaviour {
         int number = 0;
         bool touch_UI = false;
     } _touch;
+    Second_Click second_Click;
     int tap = 0;               // the finger whose touch is being handled,
     std::vector<Obj> touched;  // and what of the UI lies under it, in front first
     const Finger& Tap__Finger() const { return _touch.fingers[tap]; }
@@ -45,6 +47,7 @@ struct Input__Manager : MyBehaviour {
     void Init__First();
     void Init__Second() {}
     void _Update();
+    void Update__End();  // last in each frame
 
 private:
     void Clear();

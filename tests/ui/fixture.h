@@ -14,6 +14,7 @@
 #include "engine/camera.h"
 #include "engine/drawing.h"
 #include "engine/frame.h"
+#include "input/input_manager.h"
 #include "world/files/manager.h"
 
 // The game itself in a small flat world whose view has opened, and a mouse and keys to play it with.
@@ -62,6 +63,7 @@ struct In_World : testing::Test {
     static void move(Vec2 to) { mouse(SDL_MOUSEMOTION, to); }
     static void release() { mouse(SDL_MOUSEBUTTONUP, {}); }
     static void tap(Vec2 at) {
+        while (mag->input->second_Click.Term(at)) frame();  // as a player who sees the page before he touches it
         press(at);
         release();
     }

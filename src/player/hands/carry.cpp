@@ -198,7 +198,9 @@ void Throw::Handlers(Player__Handlers& on) {
     on(_id.action.carry, Action__Carry__Update);
     on(_id._throw.charge, Throw__Charge__Run);
     on(_id._throw.action, Throw__Action__Update);
+    on.input(_id.action.carry, Rules::Term__Jump__Carry);
     on.input(_id._throw.charge, Term__Throw);
+    on.input(_id._throw.action, [] { return phy().contact.bottom && Rules::Term__Jump__Standard(); });
     // Whatever else frees his arms, a blast for one, lets the thing fall.
     on.leave(under(term.standard.Carry__Objects, term.common.Carry, _id.look_Up.throw_Charge, _id.pick.objects.up),
              put_down);

@@ -53,6 +53,24 @@ bool Turned() {
     return false;
 }
 
+// Keys that came a moment too early are asked about again.
+struct {
+    float jump = 0;   // seconds: the hands were busy, or he was just taking the first step
+    bool up = false;  // he was running, and will have stopped there
+} early;
+
+void Early__Ask() {
+    constexpr float jump_Time = 0.25f;
+    Input__Manager& keys = *mag->input;
+    if (keys.jump.start) early.jump = jump_Time;
+    early.jump -= frame_time();
+    keys.jump.start |= early.jump > 0;
+
+    const bool runs = go.Run(ply().state);
+    keys._up.start |= early.up && !runs && keys._up.keep && stand.Idle(ply().state);
+    early.up = runs && (early.up || keys._up.start);
+}
+
 }  // namespace
 
 // Turning, stopping and a shorter jump come before the rules, so that they are felt in the same frame.
@@ -72,7 +90,9 @@ void Self::_Update() {
         if (body.direction != before && Turned()) return;
     }
     if (ply().state == _id.slide && Term__Direction__Change()) ply().Direction(hor());
-    State::Term__Input();
+    Early__Ask();
+    const bool heard = State::Term__Input() && !go.Run(ply().state);
+    if (heard || !body.contact.bottom || go.Dash(ply().state)) early.jump = 0;
 }
 
 void Self::Move_Combo__Update() {

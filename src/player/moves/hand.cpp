@@ -43,4 +43,6 @@ void Self::Handlers(Player__Handlers& on) {
     on(_id.jump.action, air_update);
     on(_id.action.standard, update);
     on(_id.action.up, update);
+    on.input(under(act.Action, _id.squat.action), Rules::Term__Jump__Standard);
+    on.leave(under(act.Action, _id.squat.action, _id.jump.action), Shared::Toogle__End);
 }

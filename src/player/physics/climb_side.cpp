@@ -23,7 +23,7 @@ void Put(const Physics_Cell& Column, int Dir, float Distance) {
 
 bool Term__Grab(int Dir) {
     constexpr auto& side = _Tile::interact.climb.side;
-    if (!keys()._up.start || !phy().contact.interacts[Dir == right ? side.right : side.left]) return false;
+    if (!phy().contact.interacts[Dir == right ? side.right : side.left]) return false;
     Put(cell(before, row.middle.bottom.upper), Dir, Climb::numbers._side.distance);
     return true;
 }
@@ -74,16 +74,18 @@ bool Term__Climb__Side__End() {
 
 bool Self::Term__Climb__End() { return Term__Climb__Front__End() || Term__Climb__Side__End(); }
 
-// On the ground he must face it; in the air he turns to it.
+// On the ground he must face it, and up may have been held before he came there. In the air he turns to it at a press
+// alone, or he would catch what he jumps off.
 bool Self::Term__To__Climb__Side() {
     const int S = ply().state;
-    if (ready(S) && Term__Grab(phy().direction)) {
+    if (ready(S) && keys()._up.keep && Term__Grab(phy().direction)) {
         Player__Guide::Count(Deed::climb_Side_Up);
         Wall::Move(up);
     } else if (ready(S) && Term__Down__Summit()) {
         Player__Guide::Count(Deed::climb_Side_Down);
         Wall::Summit__Keep(down);
-    } else if ((S == _id.jump.standard || S == _id.fly.standard) && (Term__Grab(right) || Term__Grab(left))) {
+    } else if ((S == _id.jump.standard || S == _id.fly.standard) && keys()._up.start &&
+               (Term__Grab(right) || Term__Grab(left))) {
         Wall::Move(up);
     } else {
         return false;

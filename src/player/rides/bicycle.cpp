@@ -120,13 +120,13 @@ bool Term__Bell() { return keys()._up.start || Keys::Term__Touchs__Player(); }
 bool Term__Input() {
     constexpr Driver::Parting parting{pedal.end, hint.ride__Down};
     const int S = state();
-    const bool rolls = is.Ground(S) && !is.Action(S);
+    const bool footed = is.Ground(S), rolls = footed && !is.Action(S);
     if (Driver::Term__Get_Off(parting)) return true;
     if (is.Idle(S) && hor() != 0) {
         Move__Start();
     } else if (Driver::Term__Jump_Off(parting)) {
         return true;
-    } else if (rolls && Ride::Term__Input__Jump()) {
+    } else if (footed && Ride::Term__Input__Jump()) {
         if (Ride::Term__Jump()) Leap();
     } else if (rolls && Ride::Term__Jump__Liquid()) {
         Leap();

@@ -185,7 +185,7 @@ bool Term__Input() {
     const Motor is = motor();
     const Driver::Parting parting{make().end, make().hint.ride__Down};
     const bool waits = is.Term__Idle() || is.mode == brake || is.mode == jump_Idle;
-    const bool rolls = is.mode == idle_Ground || is.mode == brake || is.Term__Operate();
+    const bool rolls = is.mode == idle_Ground || is.mode == brake || is.mode == action || is.Term__Operate();
     if (Driver::Term__Get_Off(parting)) return true;
     if (is.mode != action && Ride::Term__Action()) {
         Driver::Toggle__Door(Motor{is.car, Motor::side, action}.State());

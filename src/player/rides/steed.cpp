@@ -345,6 +345,10 @@ bool Term__Steed() {
         To(Gait::rear_End);
         return true;
     }
+    if (pace().gait == Gait::action && Ride::Term__Input__Jump()) {
+        Jump__Start();
+        return true;
+    }
     return !pace().busy() && Term__On_Foot();
 }
 

@@ -182,4 +182,5 @@ void Main::_Update() {
     Update__Menu__Network();
     Update__Other();
     UI__Gameplay::Arrange();
+    mag->input->Update__End();
 }

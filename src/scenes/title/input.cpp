@@ -1,6 +1,7 @@
 #include "scenes/title/parts.h"
 #include "scenes/title/title.h"
 #include "ui/kit/dialog.h"
+#include "ui/kit/message.h"
 #include "ui/kit/ripple.h"
 
 static Title__Menu& menu() { return *live<Title__Menu>; }
@@ -69,8 +70,7 @@ void Title__Input::_Update() {
         Title::Screen__Now().back();
     } else if (active) {
         if (Title::state == Title::__state.main && (seen[Key::jump].start || seen[Key::action].start)) space();
-        if (Title::state == Title::__state.menu.repair.confirm && seen[Key::action].start)
-            menu().Repair__Confirm__Yes();
+        if (UI__Message::Term__Enter()) menu().Repair__Confirm__Yes();
         for (finger = 0; finger < std::ssize(seen.touches); ++finger) {
             const Touch& touch = seen.touches[finger];
             position = to_view(Layer::ui, touch.pixel);
@@ -81,13 +81,15 @@ void Title__Input::_Update() {
         }
     }
     live<UI__Input__Effect__Prefab>->_Update();
+    second_Click._Update(Title::state);
 }
 
 void Title__Input::Began(Vec2 pixel) {
+    live<UI__Input__Effect__Prefab>->_Start(position);
+    if (second_Click.Began(Title::state, position)) return;
     const Screen& screen = Title::Screen__Now();
     const auto found = hits(Layer::ui, pixel);
     if (found.empty()) screen.outside();
     for (const Obj touched : found)
         if (std::ranges::any_of(screen.taps, [&](const Tap& tap) { return tap(touched); })) break;
-    live<UI__Input__Effect__Prefab>->_Start(position);
 }

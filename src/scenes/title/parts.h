@@ -1,6 +1,7 @@
 #pragma once
 #include "core/my_behaviour.h"
 #include "core/screen.h"
+#include "input/second_click.h"
 #include "scenes/title/sound_page.h"
 #include "ui/options/language_page.h"
 
@@ -175,6 +176,7 @@ struct Title__Input {
     inline static bool active = false;
     inline static int finger = 0;  // the one that is looked at
     inline static Vec2 position;   // and where it is, in units of the UI
+    inline static Second_Click second_Click;
 
     static void _Update();
 

@@ -13,7 +13,7 @@ void Back() { live<User_Card>->plan.back(); }
 
 void Update() {
     if (live<User_Card>->changes_Seen != Account_Cache::changes) User_Card::Refresh();
-    else if (const auto enter = live<User_Card>->plan.enter; enter && input()[Key::action].start) enter();
+    else if (const auto enter = live<User_Card>->plan.enter; enter && input()[Key::enter].start) enter();
 }
 
 void Input__Touch(User_Card& card, int I) {

@@ -72,7 +72,7 @@ void Chat_Bar::Type(int S, void (*Meanwhile)()) {
 }
 
 void Chat_Bar::Enter__Check() {
-    if (!live<Chat_Bar> || !input()[Key::action].start) return;
+    if (!live<Chat_Bar> || !input()[Key::enter].start) return;
     screen_touch(live<Chat_Bar>->enter);
 }
 

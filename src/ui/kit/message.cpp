@@ -32,13 +32,16 @@ void UI__Message::_Start(int T) {
     UI__Manager::Color__Message();
 }
 
-// A key that was meant for the world is no answer to a question that comes up just then.
-void UI__Message::Enter__Check() {
+// A key that was meant for the world is no answer to a question that comes up just then. It has to rest first.
+bool UI__Message::Term__Enter() {
     constexpr float at_Least = 0.4f;
     const auto& shown = live<UI__Message__Prefab>;
-    if (!shown || !shown->yes.shown()) return;
+    if (!shown || !shown->yes.shown()) return false;
     shown->read += frame_time();
-    if (input()[Key::action].start && shown->read > at_Least) screen_touch(shown->yes);
+    return input()[Key::enter].start && std::exchange(shown->read, 0) > at_Least;
+}
+void UI__Message::Enter__Check() {
+    if (Term__Enter()) screen_touch(live<UI__Message__Prefab>->yes);
 }
 
 static UI__Message__Prefab& common(int S) {

@@ -1,0 +1,31 @@
+#include "input/second_click.h"
+
+#include "core/base_arithmetic.h"
+#include "engine/frame.h"
+
+using Self = Second_Click;
+
+static constexpr float wait = 0.4f, near = 8;
+
+void Self::See(int Page) {
+    if (std::exchange(page, Page) != Page) shown = 0;
+}
+
+void Self::_Update(int Page) {
+    shown += frame_time();
+    See(Page);
+}
+
+bool Self::Term(Vec2 At) const { return page != last.page && shown < wait && Arithmetic::Distance(At, last.at) < near; }
+
+bool Self::Began(int Page, Vec2 At) {
+    See(Page);
+    const bool early = Term(At);
+    if (early) shown = 0;
+    else last = {page, At};
+    return early;
+}
+
+void Self::Held(Vec2 At) {
+    if (Term(At)) shown = 0;
+}
