@@ -7,10 +7,10 @@ const twins = [
   'abeijkmhopctyxshdqwabezhikmnoptyxoiii',
 ];
 const twinOf = (letter) => twins[1][twins[0].indexOf(letter)] ?? letter;
-const unseen = /[\p{Default_Ignorable_Code_Point}\p{C}\p{Z}\u2800]/gu;
+const blank = /[\p{Default_Ignorable_Code_Point}\p{C}\p{Z}\u2800]/gu;
 
 export function look(name) {
-  const seen = name.slice(0, shownUnits).normalize('NFKC').replace(unseen, '');
+  const seen = name.slice(0, shownUnits).normalize('NFKC').replace(blank, '');
   return seen.toLowerCase().replace(/./gu, twinOf);
 }
 

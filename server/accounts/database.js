@@ -9,8 +9,8 @@ function open({ DatabaseSync }, path) {
   try {
     appendFileSync(path, '', { mode: 0o600 }); // SQLite would make it readable for all
     const file = new DatabaseSync(path, { timeout: 5000 });
-    // The rooms would wait with it: neither for the disk at every write, nor for another program. A power cut may take
-    // the last writes, and leaves the file whole.
+    // Once there are rooms they would wait with it: neither for the disk at every write, nor for another program. A
+    // power cut may take the last writes, and leaves the file whole.
     file.exec('pragma journal_mode = wal; pragma synchronous = normal; pragma foreign_keys = on');
     file.exec('pragma busy_timeout = 0');
     return file;
@@ -19,8 +19,8 @@ function open({ DatabaseSync }, path) {
   }
 }
 
-// While another program writes to the file, only the accounts wait for it. Once that has lasted too long every write
-// fails at once, so that reading goes on.
+// While another program writes to the file, only the accounts wait for it. When that lasts too long every write fails
+// at once, so that reading goes on.
 function shareFile(connection) {
   const busy = 5;
   const patienceMilliseconds = 10_000;

@@ -45,7 +45,7 @@ async function belowUser(uid, verb, [owner, name, id], data) {
 }
 
 // Many accounts could fill the disk together, each within its own limits.
-function mustFit(request) {
+function mustHaveSpace(request) {
   if (isDiskFull()) throw new Refusal(507, 'disk full');
   const rowBytes = 500; // even of an empty document
   const { 'content-length': bodyBytes = 0 } = request.headers;
@@ -70,7 +70,7 @@ export const documents = express.Router().use(express.json({ limit: limits.bodyB
 for (const verb of ['get', 'list', 'set', 'delete']) {
   documents.post(`/${verb}`, async (request, response) => {
     const { id } = await signedIn(request);
-    if (verb === 'set') mustFit(request);
+    if (verb === 'set') mustHaveSpace(request);
     response.json((await serve(id, verb, request.body ?? {})) ?? {});
   });
 }

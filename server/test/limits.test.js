@@ -54,7 +54,12 @@ describe('limits', { concurrency: 4 }, () => {
     seat.write(Buffer.from('82ff00000000003d090000000000', 'hex')); // the head of a frame of 4 MB
     for (const socket of [request, seat]) {
       socket.on('error', () => {});
-      while (!socket.destroyed) await new Promise((resolve) => socket.write('x', resolve));
+      let pieces = 0;
+      while (!socket.destroyed) {
+        await new Promise((resolve) => socket.write('x', resolve));
+        ++pieces;
+      }
+      assert.ok(pieces < 20_000);
     }
   });
 
@@ -76,12 +81,13 @@ describe('limits', { concurrency: 4 }, () => {
     guest.socket.terminate();
   });
 
-  limited('and of a household only one', { PIMO_BACKLOG_BYTES: 20_000_000 }, async ({ address, host, guest }) => {
-    const household = [guest, await enter(address, host, 'H')];
-    for (const nick of 'GH') host.say('admit', nick);
+  limited('and of a household only one', { PIMO_BACKLOG_BYTES: 30_000_000 }, async ({ address, host, guest }) => {
+    const household = [guest];
+    for (const nick of '12345678') household.push(await enter(address, host, nick));
+    for (const nick of 'G12345678') host.say('admit', nick);
     for (const { socket } of household) socket.pause();
     while (!host.heard.some(([type]) => type === 'left')) {
-      host.say('m', [0, Buffer.alloc(1_000_000)]);
+      host.say('m', [0, Buffer.alloc(250_000)]);
       await host.settle();
     }
     await sleep(500);
