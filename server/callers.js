@@ -10,6 +10,12 @@ class Caller {
   messages = new Allowance(limits.messagesPerSecond, limits.burstSeconds);
   signUps = new Allowance(limits.signUpsPerDay / 86_400, 86_400);
   stored = new Allowance(limits.storedBytesPerDay / 86_400, 86_400);
+  shares = new Map(); // of that, by account: who stores little can do so, whatever his household does
+
+  shareOf(uid) {
+    if (!this.shares.has(uid)) this.shares.set(uid, new Allowance(this.stored.perSecond / 400, 86_400));
+    return this.shares.get(uid);
+  }
 
   isForgotten() {
     const idle = [this.requests, this.messages, this.signUps, this.stored].every((allowance) => allowance.isFull());

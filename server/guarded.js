@@ -30,6 +30,7 @@ export class Line {
     socket._socket.off('data', countPiece).on('data', () => this.charge(1));
     for (const event of ['message', 'ping', 'pong']) socket.on(event, (data) => this.count(data.length));
     socket.on('ping', () => this.keepUp()); // the answers pile up like any message
+    socket.removeAllListeners('error'); // of which each would be a line in the log
     socket.on('error', () => setImmediate(() => socket.terminate())); // once it is told why, or it would be read on
     socket.on('close', () => {
       clearTimeout(this.timer);

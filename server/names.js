@@ -8,9 +8,10 @@ const twins = [
 ];
 const twinOf = (letter) => twins[1][twins[0].indexOf(letter)] ?? letter;
 const blank = /[\p{Default_Ignorable_Code_Point}\p{C}\p{Z}\u2800]/gu;
+const strokes = /['`´‘’‛′ʹʻʼʽˈ]|\p{Pd}/gu; // apostrophes and dashes
 
 export function look(name) {
-  const seen = name.slice(0, shownUnits).normalize('NFKC').replace(blank, '');
+  const seen = name.slice(0, shownUnits).replace(strokes, '').normalize('NFKC').replace(blank, '');
   return seen.toLowerCase().replace(/./gu, twinOf);
 }
 

@@ -70,8 +70,11 @@ export class World extends GuardedRoom {
     const isHers = metadata.account ? metadata.account === account : metadata.address === address;
     if (!isHers || !master) return false;
     if (master.creator) {
-      // She may have lost her line, and be back before that shows. Somebody else at her address has another nick.
-      if (!master.line.isSilent() || !(metadata.account || nick === master.nick)) return false;
+      // She may have lost her line, and be back before that shows. Without an account her nick says that it is her; so
+      // nobody else at her address may have been here, and have heard it.
+      const seen = [...this.seats.values(), ...this.left.values()].filter((one) => one !== master);
+      const isAlone = nick === master.nick && !seen.some((one) => one.address === address);
+      if (!master.line.isSilent() || !(metadata.account || isAlone)) return false;
       this.dismiss(master);
     }
     await this.setMetadata({ ...metadata, title });

@@ -44,13 +44,15 @@ async function belowUser(uid, verb, [owner, name, id], data) {
   });
 }
 
-// Many accounts could fill the disk together, each within its own limits.
-function mustHaveSpace(request) {
+// Many accounts could fill the disk together, each within its own limits. Not with profiles, which are written over.
+function mustHaveSpace(request, uid) {
   if (isDiskFull()) throw new Refusal(507, 'disk full');
+  if (/\/profile\/\w+$/.test(request.body?.path)) return;
   const rowBytes = 500; // even of an empty document
   const { 'content-length': bodyBytes = 0 } = request.headers;
-  const { stored } = callerAt(addressOf(request.socket));
-  if (!stored.take(Number(bodyBytes) + rowBytes)) throw new Refusal(429, 'too much in a day');
+  const size = Number(bodyBytes) + rowBytes;
+  const caller = callerAt(addressOf(request.socket));
+  if (!caller.shareOf(uid).take(size) && !caller.stored.take(size)) throw new Refusal(429, 'too much in a day');
 }
 
 async function serve(uid, verb, { path, data }) {
@@ -70,7 +72,7 @@ export const documents = express.Router().use(express.json({ limit: limits.bodyB
 for (const verb of ['get', 'list', 'set', 'delete']) {
   documents.post(`/${verb}`, async (request, response) => {
     const { id } = await signedIn(request);
-    if (verb === 'set') mustHaveSpace(request);
+    if (verb === 'set') mustHaveSpace(request, id);
     response.json((await serve(id, verb, request.body ?? {})) ?? {});
   });
 }

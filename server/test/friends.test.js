@@ -84,11 +84,11 @@ test('nor many accounts of one address the disk', async () => {
   const empty = await reach(small.address);
   empty.write(`POST /doc/set HTTP/1.1\r\nHost: x\r\nAuthorization: Bearer ${accounts[0].token}\r\n\r\n`);
   await once(empty, 'data');
+  const blocks = (user) => user.doc('set', user, `blacklist/${accounts[0].uid}`, { add_time: time });
   const got = [];
-  for (const user of accounts) {
-    got.push(await status(user.doc('set', user, 'profile/intro', { intro: 'Hello' })));
-  }
+  for (const user of [...accounts.slice(1), accounts[1]]) got.push(await status(blocks(user)));
   assert.deepEqual(got, [200, 200, 200, 429]);
+  await ok(accounts[1].doc('set', accounts[1], 'profile/intro', { intro: 'Hello' }));
 });
 
 test('a mute, a block or a removal ends a flood that hides the other friends', async () => {

@@ -89,7 +89,7 @@ test('a nick, a name and a seat are given once, and there are ten seats', async 
 
 test('a name that only looks like a taken one is taken', async () => {
   await create(address, 'Home', 'M');
-  const taken = ['home ', 'Ho\u200bme', '\u202aHome', 'Ｈome', 'Hоme', 'НОМЕ', `Home${'\u200b'.repeat(26)} 2`];
+  const taken = ['home ', 'Ho\u200bme', '\u202aHome', 'Ｈome', 'Hоme', 'НОМЕ', "Ho'me", 'Ho—me', `Home${'\u200b'.repeat(26)} 2`];
   for (const name of taken) {
     await assert.rejects(create(address, name, 'M'), (status) => status === 523, JSON.stringify(name));
   }

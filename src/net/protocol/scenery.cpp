@@ -18,6 +18,8 @@ void Scenery__Messages() {
     on(blast, [](Peer, Spot at, int size) { Player__State__Standard__Air::Tumble__Explode(at, size); });
     on(blast_Request, [](Peer, Spot at, int size) {
         if (!Network__Multiplayer__Setting::Term__Allow__Explosives()) return;
-        if (handiwork::Term__Build() || handiwork::Explodes(at)) Tile__Explode::Receive__Range(at, size);
+        if (handiwork::Term__Build()) Tile__Explode::Receive__Range(at, size);
+        else if (handiwork::Explodes(at))
+            Tile__Explode::Receive__Range(at, std::min(size, Tile__Explode::Single_Step(at)));
     });
 }
