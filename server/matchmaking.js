@@ -52,7 +52,8 @@ async function create({ name: title, nick, ...rest }, from) {
   const namesake = others.find((room) => look(room.metadata.title) === look(title));
   if (namesake && !(await givesWay(namesake, others, { nick, ...from }))) throw new Refusal(nameTaken, 'name taken');
 
-  const metadata = { ...rest, ...from, title, since: Date.now() };
+  const since = namesake ? namesake.metadata.since - 1 : Date.now(); // listed before the copy that has given way
+  const metadata = { ...rest, ...from, title, since };
   return await matchMaker.create('world', { metadata, nick, ...from, creator: true });
 }
 

@@ -131,9 +131,10 @@ test('a room can be opened again by its creator, and what is left of it gets ano
       assert.equal(await opens(), wanted, name);
     }
     if (!wanted) continue;
-    const both = [await guest.next('title'), title];
-    assert.equal(both[0], `${title.slice(0, 28)} 2`);
-    await watcher.next('rooms', (rooms) => both.every((each) => rooms.some((room) => room.metadata.title === each)));
+    const copy = await guest.next('title');
+    assert.equal(copy, `${title.slice(0, 28)} 2`);
+    const listed = (rooms) => rooms.map((room) => room.metadata.title).filter((each) => [title, copy].includes(each));
+    await watcher.next('rooms', (rooms) => String(listed(rooms)) === String([title, copy]));
   }
 });
 
