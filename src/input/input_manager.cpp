@@ -31,8 +31,6 @@ constexpr struct {
 
 constexpr unsigned arrows = pad_Up | pad_Down | pad_Left | pad_Right;
 
-constexpr int none = -1;
-
 // An arrow and a round button take two fingers, and the mouse is one: the arrow that it comes from stays down until it
 // rests on another.
 struct {
@@ -201,19 +199,19 @@ void Input__Manager::Began(int T) {
         if (!early && offer(&Screen::taps, hit)) return;
     }
     if (early) {
-        finger.state = none;
+        finger.state = used_Up;
         _touch.touch_UI = true;
-        return;
+    } else if (const Screen* screen = screen_of(::Main.state); screen && touched.empty()) {
+        screen->outside();
     }
-    if (const Screen* screen = screen_of(::Main.state); screen && touched.empty()) screen->outside();
 }
 
 void Input__Manager::Stationary(int T) {
     Finger& finger = _touch.fingers[T];
     finger.keep = true;
+    second_Click.Held(finger.ui);
     // A click lasts several frames: the one that chose from a page must not go on to the pad that lay behind it.
     if (finger.state != ::Main.state) {
-        second_Click.Held(finger.ui);
         _touch.touch_UI = true;
         return;
     }

@@ -17,10 +17,11 @@ struct Input__Manager : MyBehaviour {
     } direction;  // of two opposite keys the last one counts
 
     static constexpr int number_Limit = 5;  // touches at once
+    static constexpr int used_Up = -1;
     struct Finger {
         Vec2 ui, position;  // from the centre, in units of the UI and of the view
         Vec2 way;           // that it has come since the last frame, in units of the view
-        int state = 0;      // of the game when it went down; none: it is used up
+        int state = 0;      // of the game when it went down, or used_Up
         bool start = false, keep = false;
         bool builds = false;  // it went down on the world to build there: no button that it passes is meant
         unsigned pad = 0;     // the keys it has held since it went down

@@ -8,7 +8,7 @@ public:
     void _Update(int Page);         // last in each frame
     bool Term(Vec2 At) const;       // would a touch there come too early?
     bool Began(int Page, Vec2 At);  // one does
-    void Held(Vec2 At);             // on a page that has changed meanwhile: the wait begins when it is lifted
+    void Held(Vec2 At);             // the wait begins when the click that has changed the page is lifted
 
 private:
     int page = 0;

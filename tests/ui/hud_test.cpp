@@ -6,6 +6,7 @@
 #include "ui/catalogue/catalogue.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/gameplay_parts.h"
+#include "ui/hud/hud.h"
 #include "ui/hud/toolbar_view.h"
 #include "ui/kit/menu.h"
 #include "ui/manager.h"
@@ -90,6 +91,31 @@ TEST_F(Controls, AClickOnAPageDoesNotGoOnToThePadBehindIt) {
     wait(0.5f);
     press(right_Arm);
     EXPECT_TRUE(mag->input->_right.keep);
+}
+
+// On its way to the jump button the mouse crosses the hand, and from the left arrow the right one. Some mice are heard
+// of only 40 times a second.
+TEST_F(Controls, TheMouseAloneJumpsToBothSides) {
+    const auto piece = [](unsigned keys) {
+        return place(std::ranges::find(live<HUD>->pad, keys, &HUD::Key::keys)->obj);
+    };
+    const Input__Manager& keys = *mag->input;
+    for (const auto& [from, side] : {std::pair{pad_Left, -1}, {pad_Right, 1}})
+        for (const int reports : {40, 60})
+            for (const int frames : {6, 30, 180}) {
+                const Vec2 start = piece(from), way = piece(pad_Jump) - start;
+                press(start);
+                int jumps = 0, heard = 0;
+                for (int i = 1; i <= frames + 10; ++i) {
+                    if (i * reports / 60 == heard) frame();
+                    else move(start + way * std::min(1.f, 60.f * ++heard / reports / frames));
+                    jumps += keys.jump.start;
+                    ASSERT_TRUE(keys.direction.hor == side && !keys.action.keep) << reports << " " << frames;
+                }
+                EXPECT_TRUE(jumps == 1 && keys.jump.keep) << reports << " " << frames;
+                release();
+                wait(1);
+            }
 }
 
 TEST_F(Controls, AStrokeBeginsWhereTheButtonWentDownAndEndsAtTheWindow) {

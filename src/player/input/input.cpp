@@ -55,8 +55,8 @@ bool Turned() {
 
 // Keys that came a moment too early are asked about again.
 struct {
-    float jump = 0;   // seconds: the hands were busy, or he was just taking the first step
-    bool up = false;  // he was running, and will have stopped there
+    float jump = 0;   // seconds for which it still counts: the hands were busy, or he was taking the first step
+    bool up = false;  // pressed while he ran, it counts where he stops
 } early;
 
 void Early__Ask() {
@@ -91,6 +91,7 @@ void Self::_Update() {
     }
     if (ply().state == _id.slide && Term__Direction__Change()) ply().Direction(hor());
     Early__Ask();
+    // A first step is no answer to the jump key, and a dash has its own.
     const bool heard = State::Term__Input() && !go.Run(ply().state);
     if (heard || !body.contact.bottom || go.Dash(ply().state)) early.jump = 0;
 }
