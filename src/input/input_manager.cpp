@@ -95,7 +95,7 @@ void Input__Manager::_Update() {
     if (!is_Can_Input) return;
     Clear();
     live<Ripple>->_Update();
-    const bool played = playing();
+    heard = playing();
     unsigned let_Go = Keyboard();
     const bool back = input()[Key::back].start;
     if (back) {
@@ -106,17 +106,19 @@ void Input__Manager::_Update() {
     let_Go |= Touches(back);
     if (!back) turn_Page();
     tell(&Screen::after_Touches);
-    if (playing() && !played) {
-        // The world goes on in this very frame, and a key that was held all the time has never been let go.
-        UI__Gameplay::Arrange();
-        Keyboard();
-    }
     for (const auto& [key, _] : both) {
         (this->*key).end = let_Go & 1 && !(this->*key).keep;
         let_Go >>= 1;
     }
     Direction();
     if (!is_Build_Record) Tile__Record::Continue_End();
+}
+
+void Input__Manager::World__Goes_On() {
+    if (std::exchange(heard, true)) return;
+    UI__Gameplay::Arrange();
+    Keyboard();
+    Direction();
 }
 
 void Input__Manager::Update__End() { second_Click._Update(page()); }

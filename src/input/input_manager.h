@@ -48,9 +48,11 @@ struct Input__Manager : MyBehaviour {
     void Init__First();
     void Init__Second() {}
     void _Update();
-    void Update__End();  // last in each frame
+    void World__Goes_On();  // a key that was held behind the page that has just closed was never let go
+    void Update__End();     // last in each frame
 
 private:
+    bool heard = true;  // the keys of this frame were asked for the world
     void Clear();
     void Press(unsigned keys, bool start);
     unsigned Keyboard();  // both say which keys were let go

@@ -87,6 +87,7 @@ void Update__Gameplay__Single() {
     }
     frame_part("player");
     const bool active = Main.state == _State.gameplay.active;
+    if (active) mag->input->World__Goes_On();
     if (active && !mag->camera->Term__Zoom__Max() && !mag->camera->Term__Zoom__In()) {
         mag->player->_Update();
         Tile__Toggle::_Update();
