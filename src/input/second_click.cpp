@@ -5,7 +5,7 @@
 
 using Self = Second_Click;
 
-static constexpr float wait = 0.4f, near = 8;
+static constexpr float wait = 0.4f, near = 8;  // seconds; units of the UI, half a cell as one usually builds
 
 void Self::See(int Page) {
     if (std::exchange(page, Page) != Page) shown = 0;
