@@ -93,8 +93,8 @@ void Self::Effect__Direction(int I, Vec2 Pos) const {
 
 void Self::Ripple(Vec2 Pos, int Slot) {
     const Vec2 at = Physics__Manager::Position_Offset(phy, Pos);
-    if (mag->tile->Term__Tile__Liquid(at) && Term__Effect__Timer(Slot))
-        mag->effect->Set__Type(Effect__Manager::_id.liquid.ripple, at, Constants::liquid__Type, 0);
+    if (const auto liquid = mag->tile->Term__Tile__Liquid(at); liquid && Term__Effect__Timer(Slot))
+        mag->effect->Set__Type(Effect__Manager::_id.liquid.ripple, at, *liquid, 0);
 }
 
 void Self::Direction(int Dir) {

@@ -56,7 +56,6 @@ struct Arithmetic {
     static float Loop_Angle(float V) { return Set_Loop(V, 360.0f); }
 
     static float Middle(float A, float B) { return (A + B) * 0.5f; }
-    static float Distance(float V_1, float V_2) { return std::abs(V_1 - V_2); }
     static float Distance(Vec2 V_1, Vec2 V_2) { return std::hypot(V_1.x - V_2.x, V_1.y - V_2.y); }
     static Vec2 VectorInt(Vec2 A) { return {std::trunc(A.x), std::trunc(A.y)}; }
     static float AngleMoveAngle(float Angle) { return (Angle + 270) * 0.017453292f; }

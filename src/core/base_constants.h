@@ -14,9 +14,6 @@ struct Constants {
 
     static constexpr std::string_view str_Key = "‖", str_Star = "¤", str_Partition = "¦", str_Newline = "\n";
     static constexpr std::string_view str_Key_Player_Name = "[Player_Name]";
-
-    // The answer of the last test for a liquid.
-    inline static int liquid__Type = 0;
 };
 
 // The type of a number by whose side others stand: Loop_(x, 128) works for whole and real ones.

@@ -7,9 +7,6 @@
 // What every room reads: the player's settings, and values that live as long as the process.
 // Fields are read and written directly. One that is kept on disk is changed with Global::Save.
 struct Global {
-    struct {
-        const char* binary = "1.0.193";
-    } _version;
     bool is_Restore = false, is_Restore_Guide = false;  // switches for us
     bool is_Inited = false;
     struct {

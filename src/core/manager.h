@@ -16,10 +16,10 @@ struct Manager {
     struct Effect__Manager* effect = nullptr;
     struct Character__Manager* chr = nullptr;
     struct Player__Manager* player = nullptr;
-    struct Dressing__Manager* dressing = nullptr;
     struct Physics__Manager* physics = nullptr;
     struct Objects__Manager* objects = nullptr;
     struct Tile__Manager* tile = nullptr;
+    struct Tile__Edits* edits = nullptr;
     struct Block__Manager* block = nullptr;
     struct Graphic__Manager* graphic = nullptr;
     struct Grid__Manager* grid = nullptr;
@@ -30,7 +30,6 @@ struct Manager {
     struct Guest__Manager* guest = nullptr;
     struct Explore__Manager* explore = nullptr;
     struct Ads* ads = nullptr;
-    struct Converter* converter = nullptr;
 
     Ref<struct Tutorial> _tutorial;         // only while it runs
     Ref<struct Startup__Manager> _startup;  // only while the view opens

@@ -4,6 +4,7 @@
 #include "core/global.h"
 #include "core/path.h"
 #include "core/user_ids.h"
+#include "core/version.h"
 #include "engine/file.h"
 #include "engine/keyring.h"
 #include "engine/store.h"
@@ -64,7 +65,7 @@ const std::vector<Setting>& settings() {
     auto& [rename, gender, birthday, sign_Up, portrait, add_Friend, multiplayer] = Global.task.completed;
     auto& [rename_, gender_, birthday_, sign_Up_, portrait_, add_Friend_, multiplayer_] = Global.task.rewarded;
     static const std::vector<Setting> all{
-        {"Version", Global.version, Global._version.binary},
+        {"Version", Global.version, _version.binary},
         {"Candy", Global.currency.candy, 0},
         {"Candy_Not_Enoughed", Global.candy.not_Enoughed, false},
         {"Task_Completed_Rename", rename, false},

@@ -2,7 +2,7 @@
 #include "core/state_ids.h"
 #include "engine/id_set.h"
 
-// Questions about what the main scene shows: if (Term__State__Menu(Main.state)) ...
+// Questions about what the main scene shows: if (Term__State__Gameplay(Main.state)) ...
 using Showing = Id_Set<count_of<State_Ids>>;
 
 template <class... Groups>
@@ -13,7 +13,6 @@ constexpr Showing any(const Groups&... groups) {
 }
 
 inline constexpr Showing Term__State__Gameplay = any(_State.gameplay);
-inline constexpr Showing Term__State__Menu = any(_State.menu, _State.option);
 
 inline constexpr Showing Term__State__UI__Gameplay__Table_Game = any(
     _State.gameplay.crocodile_Dentist, _State.gameplay.pop_Up_Pirate, _State.gameplay.penguin_Trap,

@@ -15,6 +15,7 @@
 #include "ui/kit/menu_frame.h"
 #include "ui/kit/paged_grid.h"
 #include "ui/kit/ripple.h"
+#include "world/edit/edits.h"
 #include "world/grid/manager.h"
 
 namespace {
@@ -186,8 +187,8 @@ void Input__Manager::Began(int T) {
     finger.state = ::Main.state;
     if (by_mouse(T)) mouse = {};
     live<Ripple>->_Start(finger.ui);  // a handler may put it out again
-    mag->tile->paint.state = Tile__Paint::_states._null;
-    mag->tile->paint.id_Replace = _Tile::id.empty;
+    mag->edits->paint.state = Tile__Paint::_states._null;
+    mag->edits->paint.id_Replace = _Tile::id.empty;
     // What closes a page is not meant for the player who stands behind it.
     if (!touched.empty() || !playing()) _touch.touch_UI = true;
     if (is_Inputed) return;

@@ -81,10 +81,10 @@ void Self::Position__Water__In(float Offset) {
 void Self::Position__Water__Out() { phy.position.world.y = top_of(phy.tiles[when.prev][row.bottom.lower].list[0]); }
 
 bool Self::Term__Physics__To__Swim(float Offset) {
-    int& type = Constants::liquid__Type;
-    if (!Physics__Liquid::Term__In(phy, type)) return false;
-    Effect_Liquid_Across(top_of(cells(phy, row.bottom.lower)[0]), type);
-    if (type == liquid.waterfall) return false;
+    const auto into = Physics__Liquid::Term__In(phy);
+    if (!into) return false;
+    Effect_Liquid_Across(top_of(cells(phy, row.bottom.lower)[0]), *into);
+    if (into == liquid.waterfall) return false;
     Position__Water__In(Offset);
     return true;
 }
@@ -101,13 +101,13 @@ bool Self::Term__Physics__Underwater__Liquid__Out(float Offset) {
     const float line = Arithmetic::TPS(cells(phy, row.top)[0].y) + Offset;
     if (Position().y < line) return false;
     phy.position.world.y = line;
-    Constants::liquid__Type = Physics__Liquid::Type(phy, when.new_) == liquid.lava ? liquid.lava : liquid.water;
     return true;
 }
 
 bool Self::Term__State__Underwater__End() const {
     if (coin()) return false;
-    Effect_Liquid_Across(top_of(cells(phy, row.middle.bottom.lower)[0]), Constants::liquid__Type);
+    const bool lava = Physics__Liquid::Type(phy, when.new_) == liquid.lava;
+    Effect_Liquid_Across(top_of(cells(phy, row.middle.bottom.lower)[0]), lava ? liquid.lava : liquid.water);
     return true;
 }
 
@@ -124,7 +124,7 @@ void Self::State__Underwater__Wall(float Spd_X) {
 }
 
 bool Self::Term__Water__Landed() {
-    if (!Term_Effect_Liquid_In() || Constants::liquid__Type == liquid.waterfall) return false;
+    if (Term_Effect_Liquid_In().value_or(liquid.waterfall) == liquid.waterfall) return false;
     Position__Water__In(0);
     return true;
 }
@@ -152,7 +152,7 @@ void Self::Speed_Accelerate(float& Spd, float Target, float Acc) {
 
 // ---- ceilings
 
-const Physics_Cell& Self::Cell__Overhead(int Timeing) const { return phy.tiles[Timeing][row.middle.top.upper].list[0]; }
+const Physics_Cell& Self::Cell__Overhead(int Timing) const { return phy.tiles[Timing][row.middle.top.upper].list[0]; }
 
 bool Self::Term__Ceiling__Caught() {
     if (Term__Liquid() || phy.speed.add.y <= 0) return false;

@@ -62,7 +62,7 @@ struct Animal : Thing {
 
     static bool Term__Ceiling(Colliders cell) { return cell[Collider_Terms::_collider.border.bottom.enable]; }
     // At the middle of its upper edge: the ceiling, if it touches one.
-    const Physics_Cell& Cell__Overhead(int Timeing = Physics_Ids::_timeing.new_) const;
+    const Physics_Cell& Cell__Overhead(int Timing = Physics_Ids::_timeing.new_) const;
     bool Term__Ceiling__Caught();  // it has flown up to one, and touches it now
 };
 

@@ -13,7 +13,7 @@ static constexpr auto& when = World::_timeing;
 
 void Thing::Body(const Body_Row& Row) {
     body = Row;
-    World::_New(phy, {}, Row.size.x, Row.size.y, _Objects::objects[kind_Id].position_Pivot_Type);
+    World::_New(phy, {}, Row.size.x, Row.size.y);
 }
 
 bool Thing::Physics_Step(Step_Options How) {
@@ -49,22 +49,24 @@ void Thing::Physics__Dead_Stop() {
 bool Thing::Term__Floating() const { return Physics__Liquid::Term__Contact__Water__Middle__Lower(phy, when.new_); }
 
 // The upper edge of the cell under its feet.
-static float surface(const Physics_Body& phy, int Timeing) {
-    return Arithmetic::TPS(phy.tiles[Timeing][World::tile.middle.bottom.lower].list[0].y + 1);
+static float surface(const Physics_Body& phy, int Timing) {
+    return Arithmetic::TPS(phy.tiles[Timing][World::tile.middle.bottom.lower].list[0].y + 1);
 }
 
-bool Thing::Term_Effect_Liquid_In() {
-    if (!Physics__Liquid::Term__In(phy, Constants::liquid__Type)) return false;
+std::optional<int> Thing::Term_Effect_Liquid_In() {
+    const auto liquid = Physics__Liquid::Term__In(phy);
+    if (!liquid) return {};
     const float line = surface(phy, when.new_);
-    if (phy.position._world.prev.y > line) Effect_Liquid_Across(line, Constants::liquid__Type);
-    return true;
+    if (phy.position._world.prev.y > line) Effect_Liquid_Across(line, *liquid);
+    return liquid;
 }
 
-bool Thing::Term_Effect_Liquid_Out() {
-    if (!Physics__Liquid::Term__Out(phy, Constants::liquid__Type)) return false;
+std::optional<int> Thing::Term_Effect_Liquid_Out() {
+    const auto liquid = Physics__Liquid::Term__Out(phy);
+    if (!liquid) return {};
     const float line = surface(phy, when.prev);
-    if (phy.position._world.prev.y < line) Effect_Liquid_Across(line, Constants::liquid__Type);
-    return true;
+    if (phy.position._world.prev.y < line) Effect_Liquid_Across(line, *liquid);
+    return liquid;
 }
 
 void Thing::Objects_Liquid_Across() {

@@ -2,13 +2,11 @@
 #include "data/row.h"
 #include "objects/kinds.h"
 
-inline constexpr Table_Form kinds_form{"Common/Database__Objects", 3, 28, 8};
+inline constexpr Table_Form kinds_form{"Common/Database__Objects", 3, 27, 8};
 
 void columns(auto& row, _Objects::Objects& kind) {
-    static constexpr std::string_view pivots[] = {"Bottom", "Middle"};
     auto& to = kind.state;
     row(kind.data, kind.eraser);
-    row.word(kind.position_Pivot_Type, pivots);
     row(to.pick, to._pick.stand, to._pick.squat);
     row(to.ride.up, to.ride.jump);
     row(to.press_Down.interact, to.press_Down.destory);

@@ -41,7 +41,6 @@ struct _Objects {
     // clang-format off
     struct Objects {
         bool data, eraser;  // it is saved with the world; it can be erased and blown up
-        int position_Pivot_Type;
         // `interact`: the action meets it. `destory`: and removes it.
         struct {
             bool pick;

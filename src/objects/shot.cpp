@@ -10,6 +10,7 @@
 #include "render/effects/manager.h"
 #include "render/view/converter_position.h"
 #include "world/edit/change.h"
+#include "world/edit/explode.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 #include "world/physics/across.h"
@@ -33,8 +34,8 @@ constexpr float cell = _Tile::pixel_Size;
 
 // ---- tiles. A shot is a point to them, and meets them on lines across its way.
 
-const Physics_Cell& cell_at(const Physics_Body& phy, int Timeing) {
-    return phy.tiles[Timeing][World::tile.middle.bottom.upper].list[0];
+const Physics_Cell& cell_at(const Physics_Body& phy, int Timing) {
+    return phy.tiles[Timing][World::tile.middle.bottom.upper].list[0];
 }
 
 bool passes(float From, float To, float Line) { return (Line - From) * (Line - To) <= 0; }

@@ -162,9 +162,9 @@ struct Objects__Main {
     bool Term__Physics__Grounded() const { return phy.contact.bottom && !Term__Liquid__Standard(); }
     bool Term__Floating() const;  // it lies on the surface of water, which it does not touch
 
-    // It came in, or left, in this step: with a splash. `Constants::liquid__Type` says into what.
-    bool Term_Effect_Liquid_In();
-    bool Term_Effect_Liquid_Out();
+    // It came in, or left, in this step: into or out of what. With a splash.
+    std::optional<int> Term_Effect_Liquid_In();
+    std::optional<int> Term_Effect_Liquid_Out();
     void Objects_Liquid_Across();  // both; leaving, it stops rising
     void Effect_Liquid_Across(float Y, int Type) const;
 

@@ -1,6 +1,7 @@
 #include "character/manager.h"
 #include "character/states/rules_hand.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
 #include "progress/player_guide.h"
 #include "progress/tutorial.h"
 #include "world/edit/toggle.h"
@@ -9,7 +10,7 @@
 using Self = Player__State__Common;
 
 void Self::Action__Interact(Vec2 Pos) {
-    if (Term__Handheld__Exchange(Pos)) return;
+    if (Try_Handheld__Exchange(Pos)) return;
     Toogle__Start(Pos);
     Character__Manager::Action__Tile(phy(), Pos, true);
     Character__Manager::Action__Objects(phy(), Pos, true);
@@ -23,7 +24,7 @@ void Self::Reach(int S, Vec2 Pos, Reach_Start How) {
 }
 
 // The first pose is short; then the hand is out until the key is let go.
-bool Self::Term__Action__Hand__Update__End() {
+bool Self::Try_Action__Hand__Update__End() {
     Toogle__Update();
     if (!State::Term__Shown() || keys().action.keep) return false;
     Toogle__End();

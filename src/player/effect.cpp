@@ -18,7 +18,7 @@ void Self::_Update() {
 }
 void Self::Set__Direction__Send(int I, Vec2 Pos) { mag->effect->Set__Send(I, at(Pos), phy().direction); }
 void Self::Set__Send(int I, Vec2 Pos, Vec2 Offset) {
-    mag->effect->Set__Send(I, Physics__Manager::Position_Offset(phy(), Pos, Offset, 1, 1), 0);
+    mag->effect->Set__Send(I, Pos + Vec2{Offset.x * phy().direction, Offset.y}, 0);
 }
 
 void Self::Speed_Line__Horizontal(int Type) {

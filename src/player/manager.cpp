@@ -8,6 +8,7 @@
 #include "player/effect.h"
 #include "player/input/input.h"
 #include "player/moves/air.h"
+#include "player/physics/physics.h"
 #include "player/state.h"
 #include "progress/player_guide.h"
 #include "ui/hud/toolbar.h"

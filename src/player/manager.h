@@ -1,6 +1,5 @@
 #pragma once
 #include "character/actor.h"
-#include "player/physics/physics.h"
 
 // The player. Each frame: the keys choose a state, the state asks for a move, the body makes it and may change the
 // state, the figure follows.

@@ -39,7 +39,7 @@ constexpr Family* families[] = {
     Throw::Handlers,
 
     // with what they hold
-    Offering__Handlers, Umberlla__Handlers, Housework__Handlers, Kendama__Handlers, Gadget__Handlers,
+    Offering__Handlers, Umbrella__Handlers, Housework__Handlers, Kendama__Handlers, Gadget__Handlers,
 
     // on stairs and walls, and afloat
     Stairs::Handlers, Climb::Handlers, Ladder::Handlers, Wall::Handlers,

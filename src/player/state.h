@@ -112,7 +112,7 @@ struct Player__State__Common : Player__Part {
     // there. S: the state in which it does.
     static void Reach(int S, Vec2 Pos, Reach_Start = {});
     static void Action__Interact(Vec2 Pos);
-    static bool Term__Action__Hand__Update__End();
+    static bool Try_Action__Hand__Update__End();
     static void Action__End__State();  // he stands, squats or looks up, as the keys say
     static void Toogle__Start(Vec2 Pos);
     static void Toogle__Update();
@@ -123,11 +123,11 @@ struct Player__State__Common : Player__Part {
     static bool Term__Hop__Update__End();
 
     // ---- hands/hand_over.cpp
-    static bool Term__Handheld_Get__Guest(Vec2 Pos);  // into an empty hand
-    static bool Term__Handheld_Get__Tile(Vec2 Pos);
-    static bool Term__Handheld_Drop__Tile(Vec2 Pos, Drop = {});  // a tissue, into a bin
-    static bool Term__Handheld__Exchange(Vec2 Pos) {
-        return Term__Handheld_Get__Guest(Pos) || Term__Handheld_Get__Tile(Pos) || Term__Handheld_Drop__Tile(Pos);
+    static bool Try_Handheld_Get__Guest(Vec2 Pos);  // into an empty hand
+    static bool Try_Handheld_Get__Tile(Vec2 Pos);
+    static bool Try_Handheld_Drop__Tile(Vec2 Pos, Drop = {});  // a tissue, into a bin
+    static bool Try_Handheld__Exchange(Vec2 Pos) {
+        return Try_Handheld_Get__Guest(Pos) || Try_Handheld_Get__Tile(Pos) || Try_Handheld_Drop__Tile(Pos);
     }
 
     // ---- others.cpp: what others do to him

@@ -49,7 +49,5 @@ struct Player__Guide {
     static bool Counter__Reset(int Guide);  // the hint shows as often as at first; false: that could not be written
 
     // ---- hints/places.cpp
-    // The player stands on a smooth slope: phy.tiles[_timeing.new_][Tile].list[I].
-    static void Player__Slope(int Tile, int I);
-    static int Slope_Id(int D);  // of the last such slope, in this layer
+    static int Slope_Id(int D);  // of the smooth slope on which the player last stood, in this layer
 };

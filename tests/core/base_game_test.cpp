@@ -11,6 +11,7 @@
 #include "engine/ability.h"
 #include "engine/frame.h"
 #include "player/manager.h"
+#include "player/physics/physics.h"
 #include "scenes/main/init_manager.h"
 #include "ui/goals/page.h"
 #include "ui/hud/gameplay.h"

@@ -17,6 +17,7 @@
 #include "ui/kit/full_screen.h"
 #include "world/edit/change.h"
 #include "world/edit/items.h"
+#include "world/edit/toggle.h"
 #include "world/grid/manager.h"
 
 namespace {

@@ -1,3 +1,4 @@
+#include "player/physics/physics.h"
 #include "player/state.h"
 #include "tests/player/played.h"
 

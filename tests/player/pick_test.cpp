@@ -7,6 +7,7 @@
 #include "world/edit/change.h"
 #include "world/edit/in_place.h"
 #include "world/edit/items.h"
+#include "world/edit/toggle.h"
 #include "world/grid/term.h"
 
 namespace {
@@ -90,11 +91,11 @@ TEST_F(Picking, EveryTileIsTakenAndGivenBackWithNothingLostOrDoubled) {
         if (!Tile__Term::Interact__Pick__Squat(T)) continue;
         const int column = Tile__Term::Interact__Pick__Change(T) && !Rest::Tile(T);
         lay(T, 5 - column);
-        ASSERT_TRUE(Held::Term__Handheld__Up()) << name(T);
+        ASSERT_TRUE(Held::Try_Handheld__Up()) << name(T);
         const int H = held(), rest = at(5, 1);
         ASSERT_FALSE(player.Term__Handheld__Empty()) << name(T);
         ASSERT_EQ(rest, Tile__Term::Interact__Pick__Unchange(T) ? T : Rest::Tile(T, column)) << name(T);
-        ASSERT_TRUE(Held::Term__Handheld__Down()) << name(T);
+        ASSERT_TRUE(Held::Try_Handheld__Down()) << name(T);
         ASSERT_TRUE(player.Term__Handheld__Standard()) << name(T);
         // It may have turned, or cooled on a table.
         if (const int back = at(5, 1); back != T) {
@@ -120,9 +121,9 @@ TEST_F(Picking, EveryPairThatCombinesPartsAgain) {
             if (!both) continue;
             lay(base);
             player.Handheld__Change(H);
-            ASSERT_TRUE(Held::Term__Handheld__Down() && player.Term__Handheld__Empty()) << name(both);
+            ASSERT_TRUE(Held::Try_Handheld__Down() && player.Term__Handheld__Empty()) << name(both);
             ASSERT_EQ(at(5, 1), both) << name(both);
-            ASSERT_TRUE(Held::Term__Handheld__Up()) << name(both);
+            ASSERT_TRUE(Held::Try_Handheld__Up()) << name(both);
             ASSERT_TRUE(gift ? in(item.gift_Box, held()) : held() == H) << name(both);
             // A hot cup cools, and a left shoe stays as a right one.
             if (const int rest = at(5, 1); rest != base) {
@@ -172,7 +173,7 @@ TEST_F(Picking, ByKeysHeTakesSwapsAndGetsHisOldHandBack) {
 
     player.Handheld__Change(item.whistle.red);  // not what was picked last
     lay(id.easter.hide.hot_Cross_Bun.plural);
-    EXPECT_FALSE(Held::Term__Handheld__Down());
+    EXPECT_FALSE(Held::Try_Handheld__Down());
     lay(id.empty);
     act(keys->_down);
     EXPECT_EQ(at(5, 1), id.shop.toy.whistle.right.red);
@@ -216,12 +217,12 @@ TEST_F(Picking, ATelevisionAcrossTheSeamKeepsItsProgramme) {
     lay(with.left, 19);
     Tile__Toggle::_State(19, 1, front, 1, 0, false);
     put(0, 1);
-    EXPECT_FALSE(Held::Term__Handheld__Up());
+    EXPECT_FALSE(Held::Try_Handheld__Up());
     player.Handheld__Change(item.tv_Remote);
-    EXPECT_TRUE(Held::Term__Handheld__Down());
+    EXPECT_TRUE(Held::Try_Handheld__Down());
     EXPECT_EQ(at(19, 1), with.left__Right);
     put(19, 1);
-    EXPECT_TRUE(Held::Term__Handheld__Up());
+    EXPECT_TRUE(Held::Try_Handheld__Up());
     EXPECT_EQ(at(0, 1), with.right);
     EXPECT_EQ(mag->tile->Toggle_State(0, 1, front), 1);
 }
@@ -311,11 +312,11 @@ TEST_F(Picking, AGiftIsTakenOnceAlsoAcrossTheSeam) {
     giver.Direction(-1);
     giver.Enter(_id.give.action);
     Guest__Arrive(giver);
-    EXPECT_TRUE(Player__State__Common::Term__Handheld_Get__Guest({13, 6.5f}));
+    EXPECT_TRUE(Player__State__Common::Try_Handheld_Get__Guest({13, 6.5f}));
     EXPECT_EQ(held(), item.rose.pink);
     EXPECT_EQ(giver.Handheld__Id(), item.empty.kiss);
     player.Handheld__Standard();
-    EXPECT_FALSE(Player__State__Common::Term__Handheld_Get__Guest({13, 6.5f}));
+    EXPECT_FALSE(Player__State__Common::Try_Handheld_Get__Guest({13, 6.5f}));
     Guest__Leave(giver);
 }
 

@@ -11,6 +11,7 @@
 #include "input/input_manager.h"
 #include "player/input/input.h"
 #include "player/moves/ground.h"
+#include "player/physics/physics.h"
 #include "progress/hints/counters.h"
 #include "tests/character/wardrobe.h"
 #include "tests/world/grid/fixture.h"

@@ -1,6 +1,7 @@
 #include "character/states/rules_air.h"
 #include "player/moves/air.h"
 #include "player/moves/swim.h"
+#include "player/physics/physics.h"
 #include "tests/player/played.h"
 #include "ui/hud/gameplay.h"
 

@@ -1,4 +1,5 @@
 #include "player/manager.h"
+#include "player/physics/physics.h"
 #include "render/effects/effect.h"
 #include "render/sky/background_manager.h"
 #include "render/view/graphic_manager.h"
@@ -97,10 +98,9 @@ TEST_F(Effects, DebrisBouncesRestsFallsOnAndIsSweptUp) {
 }
 
 TEST_F(Effects, DebrisSplashesWithTheLiquidThatItLeavesOrEnters) {
-    for (const auto& [kind, type, other] : {std::tuple(element.water.blue_A.standard, liquid.water, liquid.lava),
-                                            std::tuple(element.lava, liquid.lava, liquid.water)}) {
+    for (const auto& [kind, type] :
+         {std::pair(element.water.blue_A.standard, liquid.water), std::pair(element.lava, liquid.lava)}) {
         fill(53, 49, kind);
-        Constants::liquid__Type = other;
         piece({856, 795}, {0, 60});
         for (const float until : {0.1f, 0.55f}) {
             wait(until);

@@ -6,6 +6,7 @@
 #include "ui/building/tile_edit.h"
 #include "ui/hud/gameplay.h"
 #include "world/edit/change.h"
+#include "world/edit/edits.h"
 #include "world/grid/manager.h"
 
 namespace {
@@ -23,7 +24,7 @@ struct Building : In_World {
         return ids;
     }
     static void undo_All() {
-        while (mag->tile->record.step) Tile__Record::Backward();
+        while (mag->edits->record.step) Tile__Record::Backward();
     }
 };
 

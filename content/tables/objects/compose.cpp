@@ -12,7 +12,6 @@ int main() {
         _Objects::Objects can{
             .data = placed,
             .eraser = placed,
-            .position_Pivot_Type = shot,
             .state = {.pick = placed,
                       ._pick = {.stand = light, .squat = placed},
                       .ride = {.up = mount || vehicle, .jump = mount},

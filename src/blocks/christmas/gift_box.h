@@ -11,7 +11,6 @@ struct Gift_Box {
     static constexpr auto& shown = _Tile::id.christmas.gift_Box;
     static constexpr auto& hidden = _Tile::id.christmas.hide.gift_Box;
     static constexpr int ribbons = count_of<Gift_Box_>, papers = count_of<Gift_Box__> / ribbons;
-    static constexpr bool is(int id) { return in(shown, id) || in(hidden, id); }
     static constexpr Gift_Box of(int id) {
         const auto [size, paper, ribbon] = digits<papers, ribbons>(place_in(shown, hidden, id));
         return {static_cast<Size>(size), paper, ribbon, in(hidden, id)};

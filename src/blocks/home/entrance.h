@@ -10,7 +10,6 @@ struct Shoe {
 
     static constexpr auto& pairs = _Tile::id.home.entrance.shoe;
     static constexpr auto& singles = _Tile::id.home.entrance.hide.shoe;
-    static constexpr bool is(int id) { return in(pairs, id) || in(singles, id); }
     static constexpr Shoe of(int id) {
         const bool pair = in(pairs, id);
         const auto [kind, color] = digits<count_of<Slipper_>>(pair ? place_in(pairs, id) : place_in(singles, id) / 2);

@@ -16,7 +16,6 @@ struct Television {
 
     static constexpr auto& shown = _Tile::id.home._object.television;
     static constexpr auto& hidden = _Tile::id.home._object.hide.television;
-    static constexpr bool is(int id) { return in(shown, id) || in(hidden, id); }
     static constexpr Television of(int id) {
         if (in(shown, id)) return {none, id == shown.hang};
         const auto [hangs, side] = digits<3>(place_in(hidden, id));

@@ -14,7 +14,6 @@ constexpr Variant variant_of(const auto& family, int I) {
 struct Dressing__Term__Handheld {
     static constexpr auto& id = handheld_id;
 
-    static constexpr bool Type(int I, int Tab) { return I >= handheld_tabs[Tab] && I < handheld_tabs[Tab + 1]; }
     static constexpr bool Empty(int I) { return in(id.empty, I); }  // also a hand that has something to do
     static constexpr bool Standard(int I) { return in(id.empty.standard, I); }
     static constexpr bool Greet__Standard(int I) { return in(id.empty.greet.standard, I); }
@@ -26,7 +25,6 @@ struct Dressing__Term__Handheld {
     static constexpr bool Hand_In_Hand(int I) { return in(id.empty.hand_In_Hand, I); }
     static constexpr bool Clapping(int I) { return in(id.empty.clapping, I); }
     static constexpr bool Slap(int I) { return in(id.empty.slap, I); }
-    static constexpr bool Rock_Paper_Scissors(int I) { return in(id.empty.rock_Paper_Scissors, I); }
     static constexpr bool Fart(int I) { return in(id.empty.fart, I); }
     static constexpr bool Handheld_Get__Guest(int I) { return Empty(I) && !Slap(I); }
     static constexpr bool Hand_In_Hand__Join(int I) { return Empty(I) && !Slap(I); }
@@ -44,7 +42,6 @@ struct Dressing__Term__Handheld {
     static constexpr bool Torch(int I) { return in(id.torch, I); }
     static constexpr bool Radish(int I) { return in(id.carrot, I) || in(id.daikon, I); }
 
-    static constexpr bool Food(int I) { return Hot_Cross_Bun(I) || Gingerbread_Man(I); }
     static constexpr bool Hot_Cross_Bun(int I) { return in(id.hot_Cross_Bun, I); }
     static constexpr bool Gingerbread_Man(int I) { return in(id.gingerbread_Man, I); }
     static constexpr bool Drink(int I) { return in(id.cup, I) || in(id.carton, I) || in(id.bottle, I); }

@@ -21,11 +21,11 @@ void Dive(Actor& actor) { Character__Effect::State__New(actor._effects, air._pre
 void Dive__Frame(Actor& actor) {
     constexpr auto& ripple = air._press_Down.down.effect;
     const Vec2 at = actor.phy.position.world;
-    if (actor.phy.speed.y > ripple.speed_Limit || !mag->tile->Term__Tile__Liquid(at) || !actor.Term__Effect__Timer(0))
-        return;
+    if (actor.phy.speed.y > ripple.speed_Limit) return;
+    const auto liquid = mag->tile->Term__Tile__Liquid(at);
+    if (!liquid || !actor.Term__Effect__Timer(0)) return;
     const auto [x, y] = ripple.position_Offset;
-    for (const float side : {x, -x})
-        mag->effect->Set__Type(effect.liquid.ripple, at + Vec2{side, y}, Constants::liquid__Type, 0);
+    for (const float side : {x, -x}) mag->effect->Set__Type(effect.liquid.ripple, at + Vec2{side, y}, *liquid, 0);
 }
 
 void Spring(Actor& actor) {
@@ -55,8 +55,8 @@ void Swing__Frame(Actor& actor) {
     float& timer = actor.__state._umberlla_Float.timer;
     const float before = timer;
     Timers::Term_Timer(timer, anim.time, true);
-    actor.image.body.middle.root.angle(air.umberlla__Float__Body.at(timer));
-    actor.image.handheld.angle.angle(air.umberlla__Float__Umberlla.at(timer));
+    actor.image.body.middle.root.angle(air.umbrella__Float__Body.at(timer));
+    actor.image.handheld.angle.angle(air.umbrella__Float__Umbrella.at(timer));
     for (const float mark : {first, first + anim.time / 2})
         if (actor.own && before < mark && mark <= timer) actor.Sound(_Sound::_id.se.umberlla.air_Float);
 }

@@ -48,8 +48,8 @@ void Creep__Show(Actor& actor) {
 
 // ---- the umbrella
 
-void Umberlla__Show(Actor& actor) {
-    using enum Setup::Umberlla_Type;
+void Umbrella__Show(Actor& actor) {
+    using enum Setup::Umbrella_Type;
     const int held = actor.Handheld__Id();
     if (!Held_Item::Umberlla__Open(held) && !Held_Item::Umberlla__Close(held)) return;
     const bool opens = actor.state == _id.umberlla.close.open;
@@ -143,11 +143,11 @@ void Offering__Looks(Looks& on) {
     snack(_id.eat__Handheld.gingerbread_Man, se._eat.cookie);
 }
 
-void Umberlla__Looks(Looks& on) {
+void Umbrella__Looks(Looks& on) {
     constexpr auto& S = _id.umberlla;
     constexpr float quick = Constants::time_Interval_Action;
-    on(S.close.open, Twice<30>(quick, {.next = S.open.up, .sound = se.umberlla.open, .show = Umberlla__Show}));
-    on(S.open.close, Twice<30>(quick, {.next = S.close.up, .sound = se.umberlla.close, .show = Umberlla__Show}));
+    on(S.close.open, Twice<30>(quick, {.next = S.open.up, .sound = se.umberlla.open, .show = Umbrella__Show}));
+    on(S.open.close, Twice<30>(quick, {.next = S.close.up, .sound = se.umberlla.close, .show = Umbrella__Show}));
     on(S.together.kiss.action, Lasting(quick, {.sound = se.kiss, .effect = effect.heart, .point = {8.5f, 9.5f}}));
     on(S.together.kiss.end, Lasting(0.5f));
 }
@@ -218,7 +218,7 @@ bool Term__Closestool(const Actor& actor, float X, Bowl Seen) {
 
 void Item__Looks(Looks& on) {
     Offering__Looks(on);
-    Umberlla__Looks(on);
+    Umbrella__Looks(on);
     Housework__Looks(on);
     Gadget__Looks(on);
 }

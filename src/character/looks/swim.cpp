@@ -50,15 +50,13 @@ void Dash__Show(Actor& actor) {
     actor.Image_Foot(poses.standard, actor._sprite.step - 1);
     Pitch(actor);
 }
-bool stirs_Water(const Physics_Body& Phy) {
-    return mag->tile->Term__Tile__Liquid(Phy.position.world) &&
-           (Phy.speed.y != 0 || moving.Term__Dash__Effect__Direction(Phy));
-}
 void Dash__Frame(Actor& actor) {
     Pitch(actor);
-    if (!stirs_Water(actor.phy) || !actor.Term__Effect__Timer(0)) return;
+    const auto liquid = mag->tile->Term__Tile__Liquid(actor.phy.position.world);
+    const bool moves = actor.phy.speed.y != 0 || moving.Term__Dash__Effect__Direction(actor.phy);
+    if (!liquid || !moves || !actor.Term__Effect__Timer(0)) return;
     const Vec2 head = actor.phy.position.world + actor.image.head__Image__Pivot.in(actor.root);
-    mag->effect->Set__Type(Effect__Manager::_id.liquid.ripple, head, Constants::liquid__Type, 0);
+    mag->effect->Set__Type(Effect__Manager::_id.liquid.ripple, head, *liquid, 0);
 }
 
 State_Look Strokes(const auto& animation, State_Look::Run show, State_Look::Run frame = nullptr) {

@@ -72,7 +72,7 @@ const States blinking_Special = under(
     _id.tent.small.head, seat.other.Tent__Middle__Head__Idle, _id.swing, _id.tourist_Train.standard,
     seat.instrument.Piano__Side__Hand_Down, from_to(_id.pig, _id.car), _id.tv_Remote, _id.trumpet.idle);
 
-constexpr auto& timeing = Physics_Ids::_timeing;
+constexpr auto& timing = Physics_Ids::_timeing;
 
 }  // namespace
 
@@ -102,13 +102,12 @@ void Self::Liquid__Splash__Across(const Physics& Phy) {
         const auto cells = Phy.tiles[when][feet].list;
         if (!cells.size()) return;
         const float surface = MyExtension::TPS(cells[0].y + 1);
-        const bool down = when == timeing.new_;
+        const bool down = when == timing.new_;
         const float high = down ? before : now, low = down ? now : before;
         if (high != low && high >= surface && low <= surface) Liquid__Splash__Across_(Phy, surface, type);
     };
-    int type = 0;
-    if (Physics__Liquid::Term__In(Phy, type)) across(timeing.new_, type);
-    else if (Physics__Liquid::Term__Out(Phy, type)) across(timeing.prev, type);
+    if (const auto into = Physics__Liquid::Term__In(Phy)) across(timing.new_, *into);
+    else if (const auto from = Physics__Liquid::Term__Out(Phy)) across(timing.prev, *from);
 }
 
 void Self::Liquid__Splash__Across_(const Physics& Phy, float Y, int Liquid_Type) {

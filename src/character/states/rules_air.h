@@ -53,8 +53,8 @@ inline constexpr struct Character__State__Standard__Air {
     } _broom_Fly;
 
     // Under an open umbrella body and umbrella swing against each other; a broom is raised to start.
-    inline static const Curve umberlla__Float__Body{{0, 0}, {0.6f, 5}, {0.9f, 5}, {2.1f, -5}, {2.4f, -5}, {3, 0}};
-    inline static const Curve umberlla__Float__Umberlla{{0, 0},       {0.6f, -2.5f}, {0.9f, -2.5f},
+    inline static const Curve umbrella__Float__Body{{0, 0}, {0.6f, 5}, {0.9f, 5}, {2.1f, -5}, {2.4f, -5}, {3, 0}};
+    inline static const Curve umbrella__Float__Umbrella{{0, 0},       {0.6f, -2.5f}, {0.9f, -2.5f},
                                                         {2.1f, 2.5f}, {2.4f, 2.5f},  {3, 0}};
     inline static const Curve broom_Fly__Handheld_Angle = Curve::line(0.1f, 45, 0);
 } air;

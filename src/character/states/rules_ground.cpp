@@ -47,8 +47,8 @@ void Static::Pull__Radish__Hand__Depth(Player__Image& Image, int Depth_Id) {
 void Static::Pull__Radish__Effect(const Physics_Body& Phy) {
     const Vec2 at = still._squat._pull._radish.effect.position;
     for (const int side : {1, -1})
-        mag->effect->_Set(Effect__Manager::_id.pull_Radish__Sweat,
-                          Physics__Manager::Position_Offset_(Phy, at, side, 1, 1), side);
+        mag->effect->_Set(Effect__Manager::_id.pull_Radish__Sweat, Physics__Manager::Position_Offset_(Phy, at, side),
+                          side);
 }
 
 std::span<const int> Dynamic::Run__Images(int S, int Handheld_Id) {

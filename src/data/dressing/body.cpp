@@ -8,7 +8,7 @@ static_assert(count_of<Body_Ids> == _id::numbers[_type.body],
               "mend its count in `numbers` of character/dressing/catalogue.h");
 static_assert(_id::body.common.worker.cape_Overalls.orange == _id::_defaults[_type.body]);
 
-void load_bodys() {
+void load_bodies() {
     load_sold(sold_bodies, bodys);
     for (Types::Bodys& item : bodys)
         item.neck.sprite = item.neck.is_Color ? _Image::neck_Sprite.id.white : _Image::neck_Sprite.id.skin;

@@ -6,7 +6,7 @@ namespace {
 
 // One in each frame. Icons copy head colours, faces name their parts, and held items their sets of poses.
 constexpr void (*tables[])() = {load_head_colors, load_face_parts,  load_faces, load_heads,
-                                load_hats,        load_bodys,       load_foots, load_handheld_places,
+                                load_hats,        load_bodies,      load_foots, load_handheld_places,
                                 load_handhelds,   load_other_colors};
 
 std::size_t next = 0;

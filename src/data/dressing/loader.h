@@ -45,7 +45,7 @@ void load_face_parts();
 void load_faces();
 void load_heads();
 void load_hats();
-void load_bodys();
+void load_bodies();
 void load_foots();
 void load_handheld_places();
 void load_handhelds();

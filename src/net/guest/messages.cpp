@@ -9,6 +9,7 @@
 #include "objects/kinds.h"
 #include "objects/objects_manager.h"
 #include "player/chain/chain.h"
+#include "player/physics/physics.h"
 
 namespace {
 

@@ -14,7 +14,7 @@ namespace {
 
 using World = Physics__Manager;
 using Forces = Character__Physics;
-constexpr auto& timeing = World::_timeing;
+constexpr auto& timing = World::_timeing;
 
 bool Term__Drops(int S) {
     return chain.Stair__Down__Walk(S) || chain.Passive__Stair__Down(S) ||
@@ -62,9 +62,9 @@ void Renew__Led(Actor& Guest, int S) {
 }
 
 bool Term__Stair(Physics_Body& body, int Middle) {
-    Physics__Detect::_Set(body, timeing.prev, body.position.world);
+    Physics__Detect::_Set(body, timing.prev, body.position.world);
     for (const int probe : {Middle, World::tile.left, World::tile.right}) {
-        const auto cells = body.tiles[timeing.prev][probe].list;
+        const auto cells = body.tiles[timing.prev][probe].list;
         for (int d = 0; d < _Tile::depth.collider && cells.size(); ++d)
             if (Tile__Term::Interact__Stair(cells[0].id[d])) return true;
     }

@@ -4,6 +4,7 @@
 #include "net/multiplayer.h"
 #include "net/protocol/handiwork.h"
 #include "player/moves/air.h"
+#include "world/edit/explode.h"
 
 using namespace messages;
 

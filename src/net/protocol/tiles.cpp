@@ -9,6 +9,7 @@
 #include "net/protocol/handiwork.h"
 #include "render/view/graphic_manager.h"
 #include "world/edit/change.h"
+#include "world/edit/toggle.h"
 #include "world/grid/manager.h"
 
 // The host owns the tiles: a guest asks, and the host permits, applies and passes on.

@@ -5,6 +5,7 @@
 
 #include "core/global.h"
 #include "core/manager.h"
+#include "core/version.h"
 #include "net/guest/profile.h"
 #include "net/multiplayer.h"
 #include "net/protocol/message.h"
@@ -90,7 +91,7 @@ std::string Link::Account(std::string_view Name) {
 void Link::Connect() {
     const auto& server = _Network::servers[Global.multiplayer.world.server_Id];
     lobby = {};
-    lobby_open(server.region_Code + "-" + server.app_Id + "-" + Global._version.binary);
+    lobby_open(server.region_Code + "-" + server.app_Id + "-" + _version.binary);
 }
 
 void Link::Disconnect() {

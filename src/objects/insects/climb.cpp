@@ -20,8 +20,8 @@ static bool climbable(const Physics_Cell& cell) {
     return false;
 }
 
-bool Insect::Term__Climbable(int Row, int Timeing) const {
-    const auto cells = Cells(Row, Timeing);
+bool Insect::Term__Climbable(int Row, int Timing) const {
+    const auto cells = Cells(Row, Timing);
     return cells.size() > 0 && climbable(cells[0]) && climbable(cells.back());
 }
 

@@ -77,8 +77,8 @@ bool Insect::Term__Physics__To__Rotate() {
     if (!Term__Moves()) return false;
     const Vec2 way = Ahead();
     const bool rising = way.x + way.y > 0;
-    const auto tail = [&](int Timeing) -> const Physics_Cell& {
-        const auto cells = Cells(surface.row(), Timeing);
+    const auto tail = [&](int Timing) -> const Physics_Cell& {
+        const auto cells = Cells(surface.row(), Timing);
         return rising ? cells[0] : cells.back();
     };
     const Physics_Cell &last = tail(when.prev), &open = tail(when.new_);

@@ -77,8 +77,8 @@ private:
     bool Term__Climbs() const { return Action::climb_Idle <= action() && action() <= Action::climb_Turn; }
     bool Term__Climb__Moves() const { return action() == Action::climb || action() == Action::climb_Fast; }
     Vec2 Ahead() const { return surface.ahead(phy.direction); }
-    Physics_Around::List Cells(int Row, int Timeing = Physics_Ids::_timeing.new_) const {
-        return phy.tiles[Timeing][Row].list;
+    Physics_Around::List Cells(int Row, int Timing = Physics_Ids::_timeing.new_) const {
+        return phy.tiles[Timing][Row].list;
     }
 
     // ---- insect.cpp: what it does
@@ -132,7 +132,7 @@ private:
     float half_Turn = 180;  // to head the other way; or -180
     bool Term__End__To__Climb();
     bool Term__End__To__Climb(int Way_);
-    bool Term__Climbable(int Row, int Timeing = Physics_Ids::_timeing.new_) const;  // all its cells
+    bool Term__Climbable(int Row, int Timing = Physics_Ids::_timeing.new_) const;  // all its cells
     void Climb(Next);
     Next Climb__Next(bool Term_Up) const;
     void Climb__End();

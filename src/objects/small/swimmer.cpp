@@ -43,13 +43,14 @@ bool Swimmer::Term__Turned(float Target_X) {
 }
 
 bool Swimmer::Term__Splashed(bool Swimming) {
-    if (!Term_Effect_Liquid_In()) return false;
+    const auto into = Term_Effect_Liquid_In();
+    if (!into) return false;
     if (!Swimming) phy.speed.x *= in_Water_Rate;
-    return Constants::liquid__Type != liquid.waterfall;
+    return into != liquid.waterfall;
 }
 
 bool Swimmer::Term__Surfaced() {
-    if (!Term_Effect_Liquid_Out() || Constants::liquid__Type == liquid.waterfall) return false;
+    if (Term_Effect_Liquid_Out().value_or(liquid.waterfall) == liquid.waterfall) return false;
     Position__Water__Out();
     phy.speed.y = 0;
     return true;

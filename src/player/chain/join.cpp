@@ -180,7 +180,7 @@ void Self::Relieve__Distance() {
 }
 
 // Messages cross and get lost, so a neighbour may disagree for a while.
-bool Self::Term__Link__Lost() {
+bool Self::Try_Link__Lost() {
     auto& timer = now()._hand_In_Hand.timer;
     const Gait how = me().standing() || chain.Front__Action(ply().state) ? Gait::idle : me().gait;
     Actor *const front = links::ahead(ply()), *const back = links::behind(ply());

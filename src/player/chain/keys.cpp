@@ -1,5 +1,7 @@
 #include "player/chain/chain.h"
 
+#include "player/physics/physics.h"
+
 // What the keys mean with a hand in another's. The first rule that holds is the only one of its frame.
 using Self = Linked;
 
@@ -15,17 +17,17 @@ bool Jump__If(bool Holds, int Why) {
     if (Holds) Chain::Jump__Front(Why);
     return Holds;
 }
-bool Term__Jump() { return Rules::Term__Jump(Chain::Jump__Front); }
-bool Term__Action__Up() { return Lead__If(On_Spot::Term__Look_Up__Keep() && keys().action.start, Gait::action_Up); }
+bool Try_Jump() { return Rules::Try_Jump(Chain::Jump__Front); }
+bool Try_Action__Up() { return Lead__If(On_Spot::Term__Look_Up__Keep() && keys().action.start, Gait::action_Up); }
 
-bool Term__Greet() {
+bool Try_Greet() {
     if (keys().action.keep) return false;
     Stand::Idle__Standard();
     return true;
 }
 
 // The leader needs down for stairs and platforms, so he lets go only with a second key.
-bool Term__Relieve() {
+bool Try_Relieve() {
     const bool lets_Go = !Self::me().leads()
                              ? keys()._down.keep
                              : Rules::Term__Down__Action() || (keys().action.keep && keys()._down.start) ||
@@ -38,26 +40,26 @@ bool Term__Relieve() {
 
 // ---- the leader
 
-bool Term__Idle() {
-    return Jump__If(Keys::Term__Platform__Down__Down(), Self::from.fall) ||
-           Lead__If(Keys::Term__Direction__Keep(), Gait::run) || Term__Jump() || Term__Action__Up() ||
+bool Try_Idle() {
+    return Jump__If(Keys::Try_Platform__Down__Down(), Self::from.fall) ||
+           Lead__If(Keys::Term__Direction__Keep(), Gait::run) || Try_Jump() || Try_Action__Up() ||
            Lead__If(chain.Front__Front__Idle(ply().state) && keys().action.start, Gait::action);
 }
 
-bool Term__Run() {
-    return Lead__If(Keys::Term__Direction__Null(), Gait::idle) || Term__Jump() ||
+bool Try_Run() {
+    return Lead__If(Keys::Term__Direction__Null(), Gait::idle) || Try_Jump() ||
            Lead__If(keys().action.start, Gait::action);
 }
 
-bool Term__Stair() {
-    if (!Keys::Term__Vertical__Null()) return Term__Action__Up();
+bool Try_Stair() {
+    if (!Keys::Term__Vertical__Null()) return Try_Action__Up();
     return Lead__If(Keys::Term__Direction__Keep(), Gait::run) ||
            Jump__If(In_Air::Term__Input__Jump(), Self::from.jump) || Lead__If(keys().action.start, Gait::action) ||
            Lead__If(Self::me().gait == Gait::up_Walk, Gait::up_Idle) ||
            Lead__If(Self::me().gait == Gait::down_Walk, Gait::down_Idle);
 }
 
-bool Term__Air() {
+bool Try_Air() {
     const bool flies = Self::me().gait == Gait::fly;
     return Lead__If(!flies && keys().jump.start, Gait::fly) || Jump__If(flies && !keys().jump.keep, Self::from.fly) ||
            Lead__If(keys().action.start, Gait::jump_Action);
@@ -66,28 +68,28 @@ bool Term__Air() {
 // ---- neighbours
 
 // The last one, looking back, offers his other hand instead.
-bool Term__Shake() {
+bool Try_Shake() {
     if (!keys().action.start) return false;
     if (chain.Back__Idle__Back(ply().state)) Self::Follow(Gait::greet);
     else Self::Shake();
     return true;
 }
 
-bool Term__Hand__Down() {
+bool Try_Hand__Down() {
     if (keys().action.keep) return false;
     if (Self::me().gait == Gait::greet) Self::Follow(Gait::idle);
     else Self::Shake__End();
     return true;
 }
 
-bool Term__Gaze() {
+bool Try_Gaze() {
     if (Self::Gaze__Input() == Self::me().gaze) return false;
     Self::Follow(Self::me().gait);
     return true;
 }
 
 void Update() {
-    if (Self::Term__Link__Lost()) return;
+    if (Self::Try_Link__Lost()) return;
     if (Self::me().leads()) Self::Lead__Update();
     else Self::Follow__Update();
 }
@@ -105,13 +107,13 @@ void Self::Handlers(Player__Handlers& on) {
     on.leave(chain.Chain, Leave);
     on.leave(under(chain.Front__Action, chain.Front__Jump__Action), Shared::Toogle__End);
 
-    on.input(_id.hand_In_Hand.greet, Term__Greet);
-    on.input(chain.Chain, Term__Relieve);
-    on.input(under(chain.Front__Idle, _id.hand_In_Hand.front.back.shake), Term__Idle);
-    on.input(under(chain.Idle, chain.Shake__Passive), Term__Shake);
-    on.input(under(chain.Shake__Initiative, _id.hand_In_Hand.back.greet), Term__Hand__Down);
-    on.input(chain.Front__Run, Term__Run);
-    on.input(_id.hand_In_Hand.front._front.stair, Term__Stair);
-    on.input(under(chain.Front__Jump__Standard, chain.Front__Fly), Term__Air);
-    on.input(under(chain.Idle, chain.Run, chain.Jump, chain.Fly) - chain.Front, Term__Gaze);
+    on.input(_id.hand_In_Hand.greet, Try_Greet);
+    on.input(chain.Chain, Try_Relieve);
+    on.input(under(chain.Front__Idle, _id.hand_In_Hand.front.back.shake), Try_Idle);
+    on.input(under(chain.Idle, chain.Shake__Passive), Try_Shake);
+    on.input(under(chain.Shake__Initiative, _id.hand_In_Hand.back.greet), Try_Hand__Down);
+    on.input(chain.Front__Run, Try_Run);
+    on.input(_id.hand_In_Hand.front._front.stair, Try_Stair);
+    on.input(under(chain.Front__Jump__Standard, chain.Front__Fly), Try_Air);
+    on.input(under(chain.Idle, chain.Run, chain.Jump, chain.Fly) - chain.Front, Try_Gaze);
 }

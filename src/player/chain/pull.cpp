@@ -2,6 +2,7 @@
 #include "net/guest/messages.h"
 #include "net/guest/physics.h"
 #include "player/chain/chain.h"
+#include "player/physics/physics.h"
 
 // The leader has moved. Each follower is pulled after the one ahead of him, and up and down with the leader.
 namespace {

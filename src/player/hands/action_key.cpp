@@ -29,8 +29,7 @@ bool Term__Switch() { return By_Hand::Term__Tile__Toggle__Action__Start(front); 
 // ---- with empty hands
 
 bool Take() {
-    if (!Held_Item::Handheld_Get__Guest(ply().Handheld__Id()) || !Shared::Term__Handheld_Get__Guest(front))
-        return false;
+    if (!Held_Item::Handheld_Get__Guest(ply().Handheld__Id()) || !Shared::Try_Handheld_Get__Guest(front)) return false;
     Act::Action__Standard({.interact = false});
     return true;
 }
@@ -41,7 +40,7 @@ bool Join() {
     return true;
 }
 bool Share_Umbrella() {
-    if (!With_Item::Term__Umberlla__Together__Join(Item_Use::join, phy().direction)) return false;
+    if (!With_Item::Try_Umberlla__Together__Join(Item_Use::join, phy().direction)) return false;
     Daily::Umberlla__Together__Interact();
     Daily::Umberlla__Together__Standard();
     Hint(guide.empty.join.umberlla__Together);
@@ -57,7 +56,7 @@ bool Give() {
     return true;
 }
 // Before a bin the tissue is thrown away, and a switch is switched.
-bool Term__Clear() { return !Shared::Term__Handheld_Drop__Tile(front, {.is_Action = false}) && !Term__Switch(); }
+bool Try_Clear() { return !Shared::Try_Handheld_Drop__Tile(front, {.is_Action = false}) && !Term__Switch(); }
 void Sneeze() { Breath::Sneeze(standing); }
 bool Shelter() {
     if (!With_Item::Term__Handheld__Umberlla__Shelter(Item_Use::shelter)) return false;
@@ -99,16 +98,16 @@ bool Blow_Kiss() {
 }
 void Slap_() { Slap::Exert__Ready(standing); }
 void Clap() { Gesture::Clap(standing); }
-bool Pose() { return Gesture::Term__Pose(standing); }
+bool Pose() { return Gesture::Try_Pose(standing); }
 
-constexpr Key_Use bare_Handed[] = {Take, Join, Share_Umbrella, Pick::Term__Objects__Up};
+constexpr Key_Use bare_Handed[] = {Take, Join, Share_Umbrella, Pick::Try_Objects__Up};
 constexpr Key_Use after_Doors[] = {
     Give,
     With<hands.smell_Flower, Breath::Smell>,
     With<hands.torch, Item_Use::Torch>,
     With<hands.radish, Item_Use::Radish__Feed__Start, guide.radish.feed.action>,
     With<hands.eat.hot_Cross_Bun, Item_Use::Eat__Start>,
-    {holding<hands.tissue>, Term__Clear, Sneeze},
+    {holding<hands.tissue>, Try_Clear, Sneeze},
     Shelter,
     With<hands.shoe.slipper, Item_Use::Shoe__Hit>,
     With<hands.broom, Daily::Broom_Sweep__Action, guide.broom.action>,
@@ -120,12 +119,12 @@ constexpr Key_Use after_Doors[] = {
     With<hands.whistle, Breath::Whistle>,
     With<hands.trumpet, Tool::Trumpet__Start>,
     With<hands.slash, Slash>,
-    {holding<hands.gun_Shoot>, Term__Clear, Shoot},
+    {holding<hands.gun_Shoot>, Try_Clear, Shoot},
     With<hands.kendama, Item_Use::Kendama, guide.kendama.action>,
     With<hands.japanese_Reign_Title, Gesture::Board>,
     {Term__Food, Eat},
     With<hands.drink, Drink>,
-    Gesture::Term__Greet,
+    Gesture::Try_Greet,
     With<hands.hand_In_Hand, Chain::Greet>,
     Kiss_,
     Blow_Kiss,
@@ -151,7 +150,7 @@ bool Could::Push() {
 }
 
 // Who has just been slapped reaches for nothing.
-bool By_Hand::Term__To__Action__Ground() {
+bool By_Hand::Try_To__Action__Ground() {
     if (!keys().action.start) return false;
     if (ply().Term__Handheld__Empty() && use_First(bare_Handed)) return true;
     if (!Term__Tile__Door(front) && use_First(after_Doors)) return true;
@@ -160,7 +159,7 @@ bool By_Hand::Term__To__Action__Ground() {
     return true;
 }
 
-bool By_Hand::Term__To__Action__Air() {
+bool By_Hand::Try_To__Action__Air() {
     if (!keys().action.start) return false;
     const bool empty = ply().Term__Handheld__Empty();
     if (empty && Chain::Term__Join()) Chain::Join__Interact();

@@ -51,10 +51,10 @@ struct Kiss : Player__Part {
 struct Gesture : Player__Part {
     static void Clap(Place_, Asked_By How = {});
     static void Rock_Paper_Scissors(Place_);
-    static bool Term__Greet();
-    static void Board(Place_);       // shows the name of the era
-    static bool Term__Pose(Place_);  // poses.cpp: begins the one of his hand, if it has one here
-    static void Fart(Place_);        // fart.cpp
+    static bool Try_Greet();
+    static void Board(Place_);     // shows the name of the era
+    static bool Try_Pose(Place_);  // poses.cpp: begins the one of his hand, if it has one here
+    static void Fart(Place_);      // fart.cpp
 };
 
 // ---- meals.cpp

@@ -14,6 +14,8 @@
 #include "render/effects/manager.h"
 #include "render/view/camera_manager.h"
 #include "world/edit/change.h"
+#include "world/edit/explode.h"
+#include "world/edit/toggle.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 #include "world/physics/manager.h"
@@ -51,7 +53,7 @@ void Hit(Actor& Guest) {
 // Two blades that meet only flash.
 void Clash(const Actor& Guest, Vec2 Blade) {
     if (!held.Slash__Action(Guest.state) || Guest.phy.direction == phy().direction) return;
-    const Vec2 other = World::Position_Offset(Guest.phy, Others::Position(Guest), reach.position, 1, 1);
+    const Vec2 other = Others::Position(Guest) + Vec2{reach.position.x * Guest.phy.direction, reach.position.y};
     if (!Arithmetic::Position_Inside_Range(other, Blade, reach.radius * 2)) return;
     Sparks::Hit_Spark_(Blade, Spark(ply()));
     Sparks::Hit_Spark_(other, Spark(Guest));

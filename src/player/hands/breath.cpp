@@ -26,9 +26,9 @@ void Sneeze__Update() {
 }
 
 // Seen from the side, the tissue goes only up and down, and stays where it is.
-bool Term__Wipe() {
+bool Try_Wipe() {
     const auto& ids = here().sneeze;
-    if (Term__Released(hands.tissue)) return true;
+    if (Rest__If_Released(hands.tissue)) return true;
     const std::pair<bool, int> ways[] = {{keys()._left.start, ids.left},
                                          {keys()._right.start, ids.right},
                                          {keys()._up.start, ids.up},
@@ -68,7 +68,7 @@ void Whistle__Ready__Update() {
 void Whistle__Update() {
     if (Shared::Term__Timer__Input_Action_Keep_False(now().timer, 0.1f)) State::_Set(here().whistle.end);
 }
-bool Term__Whistle__Again() {
+bool Try_Whistle__Again() {
     if (!keys().action.start) return false;
     if (here().whistle.ready >= 0) Blow(here().place());
     else Breath::Whistle(here().place());
@@ -107,24 +107,24 @@ void Breath::Whistle(Place_ At) {
 }
 
 void Breath__Handlers(Player__Handlers& on) {
-    on.input(term.common.Smell_Flower, [] { return Term__Released(hands.smell_Flower); });
+    on.input(term.common.Smell_Flower, [] { return Rest__If_Released(hands.smell_Flower); });
 
-    on.input(all(&Posture::sneeze) - _id.sneeze, [] { return Term__Lost(hands.tissue); });
+    on.input(all(&Posture::sneeze) - _id.sneeze, [] { return Rest__If_Lost(hands.tissue); });
     on.input(under(_id.sneeze.end, _id.squat.sneeze.end, _id.sit.side.sneeze.end, _id.sit.front.sneeze.end,
                    _id.kneel.sneeze.end) -
                  all(&Posture::sneeze, phase.end),
-             Term__Wipe);
+             Try_Wipe);
     on(all(&Posture::sneeze), Sneeze__Update);
 
     // Who runs off an edge blows on until he lands.
     const States blowing = all(&Posture::bubbles, phase.action) | all(&Posture::bubbles, phase.end);
-    on.input(all(&Posture::bubbles, phase.ready), [] { return Term__Lost(hands.blow_Bubble); });
-    on.input(blowing - _id.jump, [] { return Term__Released(hands.blow_Bubble); });
+    on.input(all(&Posture::bubbles, phase.ready), [] { return Rest__If_Lost(hands.blow_Bubble); });
+    on.input(blowing - _id.jump, [] { return Rest__If_Released(hands.blow_Bubble); });
     on(all(&Posture::bubbles, phase.ready), Bubbles__Ready__Update);
     on(blowing, Bubbles__Update);
 
-    on.input(all(&Posture::whistle), [] { return Term__Lost(hands.whistle); });
-    on.input(all(&Posture::whistle, phase.end), Term__Whistle__Again);
+    on.input(all(&Posture::whistle), [] { return Rest__If_Lost(hands.whistle); });
+    on.input(all(&Posture::whistle, phase.end), Try_Whistle__Again);
     on(all(&Posture::whistle, phase.ready), Whistle__Ready__Update);
     on(all(&Posture::whistle, phase.action), Whistle__Update);
     on(all(&Posture::whistle, phase.end), Rest__When_Over);

@@ -60,7 +60,7 @@ void Pick::Objects__Up(Momentum How) {
     send(messages::pick_Up, kind, object, lifted++);
     Player__Guide::Count(Deed::lift, kind);
 }
-bool Pick::Term__Objects__Up() {
+bool Pick::Try_Objects__Up() {
     if (!By_Hand::Term__Pick__Objects__Up()) return false;
     Objects__Up();
     return true;
@@ -162,7 +162,7 @@ void With_Load::Throw__Action() {
     State::_Set(how == Throw_State::up ? _id._throw.action.up : _id._throw.action.standard);
 }
 
-static bool Term__Throw() {
+static bool Try_Throw() {
     if (On_Spot::Term__Look_Up_()) {
         Stand::Look_Up__Throw_Charge();
         return true;
@@ -172,7 +172,7 @@ static bool Term__Throw() {
         Go::Run__Throw_Charge();
         return true;
     }
-    return Rules::Term__Jump__Throw_Charge() || Rules::Term__Throw();
+    return Rules::Try_Jump__Throw_Charge() || Rules::Try_Throw();
 }
 
 static void Throw__Action__Update() {
@@ -198,9 +198,9 @@ void Throw::Handlers(Player__Handlers& on) {
     on(_id.action.carry, Action__Carry__Update);
     on(_id._throw.charge, Throw__Charge__Run);
     on(_id._throw.action, Throw__Action__Update);
-    on.input(_id.action.carry, Rules::Term__Jump__Carry);
-    on.input(_id._throw.charge, Term__Throw);
-    on.input(_id._throw.action, [] { return phy().contact.bottom && Rules::Term__Jump__Standard(); });
+    on.input(_id.action.carry, Rules::Try_Jump__Carry);
+    on.input(_id._throw.charge, Try_Throw);
+    on.input(_id._throw.action, [] { return phy().contact.bottom && Rules::Try_Jump__Standard(); });
     // Whatever else frees his arms, a blast for one, lets the thing fall.
     on.leave(under(term.standard.Carry__Objects, term.common.Carry, _id.look_Up.throw_Charge, _id.pick.objects.up),
              put_down);

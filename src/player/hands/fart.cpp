@@ -7,6 +7,7 @@
 #include "player/others.h"
 #include "progress/explore_manager.h"
 #include "render/effects/manager.h"
+#include "world/edit/explode.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 #include "world/physics/manager.h"
@@ -69,7 +70,7 @@ void Ready__Update() {
     if (standing) mag->explore->Reach(goals.action);
 }
 
-bool Term__Again() {
+bool Try_Again() {
     if (!keys().action.start && !(squats() && Keys::Term__Touchs__Player())) return false;
     Gesture::Fart(Toward(hor() ? hor() : aim()));
     return true;
@@ -85,8 +86,8 @@ void Gesture::Fart(Place_ At) {
 void Fart__Handlers(Player__Handlers& on) {
     constexpr States ready = under(_id.fart.ready, _id.squat.fart.ready),
                      action = under(_id.fart.action, _id.squat.fart.action);
-    on.input(ready | action, [] { return Term__Lost(Player__Part::hands.fart); });
-    on.input(action, Term__Again);
+    on.input(ready | action, [] { return Rest__If_Lost(Player__Part::hands.fart); });
+    on.input(action, Try_Again);
     on(ready, Ready__Update);
     on(action, Rest__When_Over);
 }

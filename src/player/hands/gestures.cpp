@@ -11,7 +11,7 @@ constexpr auto& hands = Player__Part::hands;
 
 const auto& greeting() { return in(_id.greet.front, ply().state) ? _id.greet.front : _id.greet.standard; }
 
-bool Term__Wave() {
+bool Try_Wave() {
     if (!keys().action.start) return false;
     now().combo = ply().state == greeting().fast;
     if (!now().combo) State::_Set(greeting().fast);
@@ -32,8 +32,8 @@ void Wave__Update() {
 
 // ---- clapping
 
-bool Term__Clap() {
-    if (Term__Lost(hands.clapping)) return true;
+bool Try_Clap() {
+    if (Rest__If_Lost(hands.clapping)) return true;
     const bool touch = !keys().action.start;
     if (touch && !Keys::Term__Touchs__Clapping()) return false;
     if (ply().state == here().clap.action) now().combo = true;
@@ -48,14 +48,14 @@ void Clap__Update() {
 
 // ---- rock, paper, scissors: each is shown while its key is held; the key to the back shakes the fist
 
-bool Term__Signs() {
+bool Try_Signs() {
     const auto& id = here().rock_Paper_Scissors->id;
     const int S = ply().state;
     const std::pair<int, const Input__Manager::Key_&> signs[] = {
         {id.rock, Keys::key(phy().direction)}, {id.paper, keys()._up}, {id.scissors, keys()._down}};
     for (const auto& [sign, key] : signs)
-        if (S == sign && key.keep) return Term__Lost(hands.rock_Paper_Scissors);
-    if (Term__Released(hands.rock_Paper_Scissors)) return true;
+        if (S == sign && key.keep) return Rest__If_Lost(hands.rock_Paper_Scissors);
+    if (Rest__If_Released(hands.rock_Paper_Scissors)) return true;
     for (const auto& [sign, key] : signs) {
         if (!in(id.ready, S) || !key.start) continue;
         State::_Set(sign);
@@ -70,13 +70,13 @@ bool Term__Signs() {
 
 // ---- the board is held high or low, ahead or behind
 
-bool Term__Board() {
+bool Try_Board() {
     using Board = Posture::Board;
     const Board& board = *here().board;
     const bool opposite = std::ranges::count(board.opposite, ply().state);
     const auto& shown = opposite ? board.opposite : board.positive;
     const int height = static_cast<int>(std::ranges::find(shown, ply().state) - shown);
-    if (Term__Lost(hands.japanese_Reign_Title)) return true;
+    if (Rest__If_Lost(hands.japanese_Reign_Title)) return true;
     if (!keys().action.keep) {
         if (opposite && (height == Board::squat || here().is(Posture::kneel))) ply().Direction_Opposite();
         if (height == Board::squat) Squat::Idle();
@@ -99,7 +99,7 @@ bool Term__Board() {
 
 }  // namespace
 
-bool Gesture::Term__Greet() {
+bool Gesture::Try_Greet() {
     const int held = ply().Handheld__Id();
     if (!offers(hands.greet) || !(Held_Item::Greet__Standard(held) || Held_Item::Greet__Front(held))) return false;
     Begin(Posture::stand, Held_Item::Greet__Front(held) ? _id.greet.front.normal : _id.greet.standard.normal);
@@ -123,14 +123,14 @@ void Gesture::Board(Place_ At) {
 }
 
 void Gesture__Handlers(Player__Handlers& on) {
-    on.input(_id.greet, Term__Wave);
+    on.input(_id.greet, Try_Wave);
     on(_id.greet, Wave__Update);
 
-    on.input(all(&Posture::clap), Term__Clap);
+    on.input(all(&Posture::clap), Try_Clap);
     on(all(&Posture::clap, phase.action), Clap__Update);
     on(all(&Posture::clap, phase.end), Rest__When_Let_Go);
 
     for (const Posture& posture : postures)
-        if (posture.rock_Paper_Scissors) on.input(posture.rock_Paper_Scissors->id, Term__Signs);
-    on.input(boards, Term__Board);
+        if (posture.rock_Paper_Scissors) on.input(posture.rock_Paper_Scissors->id, Try_Signs);
+    on.input(boards, Try_Board);
 }

@@ -74,7 +74,7 @@ bool Could::Take_Gift() {
 }
 
 // The taker decides. Who has given a flower away is left with a kiss.
-bool Shared::Term__Handheld_Get__Guest(Vec2 Pos) {
+bool Shared::Try_Handheld_Get__Guest(Vec2 Pos) {
     Actor* const guest = Giver(Pos);
     if (!guest) return false;
     const int gift = guest->Handheld__Id();
@@ -93,7 +93,7 @@ void Held::Give__Shy__Interact(Vec2 Pos_World) {
         if (Others::Term__Within(*guest, Pos_World, shy_Range)) Others::Shy(*guest);
 }
 
-bool Shared::Term__Handheld_Get__Tile(Vec2 Pos) {
+bool Shared::Try_Handheld_Get__Tile(Vec2 Pos) {
     const Found roll = Reached(tissues, Pos);
     if (!roll.tile || !ply().Term__Handheld__Empty()) return false;
     ply().Handheld__Change(handheld_id.tissue.white);
@@ -108,7 +108,7 @@ bool Could::Take_Tissue(int Dir) {
     return Reached(tissues, hand._action.position.toggle.standard, Dir * phy().direction).tile;
 }
 
-bool Shared::Term__Handheld_Drop__Tile(Vec2 Pos, Drop How) {
+bool Shared::Try_Handheld_Drop__Tile(Vec2 Pos, Drop How) {
     const Found bin = Reached(bins, Pos);
     if (!bin.tile || !Held_Item::Tissue(ply().Handheld__Id())) return false;
     if (!How.is_Action) return true;

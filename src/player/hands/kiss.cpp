@@ -22,25 +22,25 @@ std::optional<Place_> Turn_To_Partner(int Dir) {
                            : Kiss::Term__Reach(here().place(), ahead ? 1 : -1);
     return found ? std::optional(Toward(Dir)) : std::nullopt;
 }
-bool Term__Again(int Dir, void (*Enter)(Place_, Asked_By)) {
+bool Try_Again(int Dir, void (*Enter)(Place_, Asked_By)) {
     const auto place = Turn_To_Partner(Dir);
     if (place) Enter(*place, {});
     return place.has_value();
 }
 
 // The lips stay out while the direction is held.
-bool Term__Action() {
-    return State::Term__Shown() && ((keys().action.start && Term__Again(aim(), Kiss::Combo)) ||
-                                    (Keys::key(-aim()).start && Term__Again(-aim(), Kiss::Action)));
+bool Try_Action() {
+    return State::Term__Shown() && ((keys().action.start && Try_Again(aim(), Kiss::Combo)) ||
+                                    (Keys::key(-aim()).start && Try_Again(-aim(), Kiss::Action)));
 }
 
 // A direction kisses again, and for who stands the action key does, too.
-bool Term__End() {
+bool Try_End() {
     if (here().is(Posture::wall, Posture::wall_Back)) return false;
     const bool pressed = keys().action.start && !here().is(Posture::seat_Front, Posture::bed, Posture::tub);
     const bool behind = Keys::key(-aim()).start || (pressed && hor() == -aim());
-    return (behind && Term__Again(-aim(), Kiss::Action)) ||
-           ((pressed || Keys::key(aim()).start) && Term__Again(aim(), Kiss::Action));
+    return (behind && Try_Again(-aim(), Kiss::Action)) ||
+           ((pressed || Keys::key(aim()).start) && Try_Again(aim(), Kiss::Action));
 }
 
 void Smack(Place_ At) {
@@ -68,7 +68,7 @@ void Air__Update() {
     const auto& ids = here().air_Kiss;
     if (State::Term__Shown()) State::_Set(ply().state == ids.action ? ids.end : ids.action);
 }
-bool Term__Air__End() {
+bool Try_Air__End() {
     if (!keys().action.start) return false;
     State::_Set(postures[Toward(hor() == -aim() ? -aim() : aim())].air_Kiss.combo);
     Hint(_Guide.id.handheld.empty.air_Kiss.action);
@@ -137,13 +137,13 @@ bool Kiss::Term__Air__Side() {
 bool Kiss::Term__Air__Front() { return offers(hands.air_Kiss) && Held_Item::Air_Kiss__Front(ply().Handheld__Id()); }
 
 void Kiss__Handlers(Player__Handlers& on) {
-    on.input(all(&Posture::kiss, phase.action), Term__Action);
-    on.input(all(&Posture::kiss, phase.end), Term__End);
+    on.input(all(&Posture::kiss, phase.action), Try_Action);
+    on.input(all(&Posture::kiss, phase.end), Try_End);
     on(all(&Posture::kiss, phase.ready), Ready__Update);
     on(all(&Posture::kiss, phase.action), Action__Update);
     on(all(&Posture::kiss, phase.combo), Combo__Update);
 
-    on.input(all(&Posture::air_Kiss, phase.end), Term__Air__End);
+    on.input(all(&Posture::air_Kiss, phase.end), Try_Air__End);
     on(all(&Posture::air_Kiss), Air__Update);
     on(all(&Posture::kiss, phase.end) | all(&Posture::air_Kiss, phase.end), Rest__When_Let_Go);
 }

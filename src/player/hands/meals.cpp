@@ -39,7 +39,7 @@ Actor* Clink__Partner(Place_ At, int Dir) {
         const Vec2 offset = other.is(Posture::stand)   ? clink.standing
                             : other.is(Posture::kneel) ? clink.kneeling
                                                        : clink.sitting;
-        if (Others::Term__Within(*guest, World::Position_Offset_(phy(), offset, Dir, 1, 1), {6, 4})) return guest;
+        if (Others::Term__Within(*guest, World::Position_Offset_(phy(), offset, Dir), {6, 4})) return guest;
     }
     return nullptr;
 }
@@ -63,15 +63,15 @@ void Clink__Action__Update() {
     if (State::Term__Shown()) State::_Set(here().drink.aside);
 }
 
-bool Term__Glass__Raised() {
+bool Try_Glass__Raised() {
     const Place_ place = here().place();
-    if (Term__Released(Player__Part::hands.drink)) return true;
+    if (Rest__If_Released(Player__Part::hands.drink)) return true;
     if (keys()._up.start) Meal::Drink__Action(place);
     else if (Keys::Term__Direction__Same__Start() && Meal::Term__Clink(place)) Meal::Clink__Combo(place);
     else return false;
     return true;
 }
-bool Term__Drinking() {
+bool Try_Drinking() {
     if (keys()._up.keep) return false;
     if (keys().action.keep) Meal::Drink__Ready(here().place());
     else Rest();
@@ -112,9 +112,9 @@ void Meal__Handlers(Player__Handlers& on) {
     on(all(&Posture::eat, phase.ready), Eat__Ready__Update);
     on(all(&Posture::eat, phase.action), Eat__Action__Update);
 
-    on.input(all(&Posture::drink) | all(&Posture::clink), [] { return Term__Lost(Player__Part::hands.drink); });
-    on.input(under(all(&Posture::drink, phase.ready), glass.side), Term__Glass__Raised);
-    on.input(all(&Posture::drink, phase.action), Term__Drinking);
+    on.input(all(&Posture::drink) | all(&Posture::clink), [] { return Rest__If_Lost(Player__Part::hands.drink); });
+    on.input(under(all(&Posture::drink, phase.ready), glass.side), Try_Glass__Raised);
+    on.input(all(&Posture::drink, phase.action), Try_Drinking);
     on(all(&Posture::clink), Clink__Action__Update);
     on(all(&Posture::clink, phase.ready), Clink__Ready__Update);
 }

@@ -13,6 +13,8 @@
 #include "render/view/converter_position.h"
 #include "world/edit/change.h"
 #include "world/edit/items.h"
+#include "world/edit/record.h"
+#include "world/edit/toggle.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 #include "world/physics/manager.h"
@@ -179,7 +181,7 @@ bool Held::Term__Handheld__Down__State(Reach How, Spot Pos_Tile) {
 
 // ---- at his feet
 
-bool Held::Term__Handheld__Up() {
+bool Held::Try_Handheld__Up() {
     const int taken = Pick_Up(phy().position.tile);
     if (!taken) return false;
     State::_Set(_id.pick.handheld.up);
@@ -187,7 +189,7 @@ bool Held::Term__Handheld__Up() {
     return true;
 }
 
-bool Held::Term__Handheld__Down() {
+bool Held::Try_Handheld__Down() {
     const Spot under_Foot = Converter__Position::World__To__Tile_World(phy().position.world);
     const Put put = Put_Down({under_Foot.x, under_Foot.y + 1}, at_Feet);
     if (put == Put::not_At_All) return false;
@@ -197,7 +199,7 @@ bool Held::Term__Handheld__Down() {
 
 // ---- above his head
 
-bool Held::Term__Action__Up__Pick_Handheld_Up(Spot Pos_Tile) {
+bool Held::Try_Action__Up__Pick_Handheld_Up(Spot Pos_Tile) {
     const int taken = Pick_Up(Pos_Tile);
     if (!taken) return false;
     mag->sound->Play(pick_Sound);
@@ -206,7 +208,7 @@ bool Held::Term__Action__Up__Pick_Handheld_Up(Spot Pos_Tile) {
 }
 
 void Held::Action__Up__Check__Pick_Handheld(Spot Pos_Tile) {
-    if (ply().Term__Handheld__Empty()) Term__Action__Up__Pick_Handheld_Up(Pos_Tile);
+    if (ply().Term__Handheld__Empty()) Try_Action__Up__Pick_Handheld_Up(Pos_Tile);
     else if (Put_Down(Pos_Tile, overhead) != Put::not_At_All) mag->sound->Play(pick_Sound);
 }
 

@@ -6,11 +6,11 @@ struct Held : Player__Part {
     static void Handlers(Player__Handlers& on);
 
     // At his feet: he stoops for it.
-    static bool Term__Handheld__Up();
-    static bool Term__Handheld__Down();  // on the floor, onto what takes it, or in exchange
+    static bool Try_Handheld__Up();
+    static bool Try_Handheld__Down();  // on the floor, onto what takes it, or in exchange
 
     // Above his head, in whatever state he is.
-    static bool Term__Action__Up__Pick_Handheld_Up(Spot Pos_Tile);
+    static bool Try_Action__Up__Pick_Handheld_Up(Spot Pos_Tile);
     static void Action__Up__Check__Pick_Handheld(Spot Pos_Tile);  // takes, or gives what he holds
 
     // From a seat, off a table and onto it. By key the place is seen from the body, and a hint is counted.

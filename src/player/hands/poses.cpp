@@ -72,11 +72,11 @@ int Asked(const Pose& Pose_) {
 }
 
 // What can point up and down ends only from the middle.
-bool Term__Steer() {
+bool Try_Steer() {
     const Pose& pose = shown();
     const int S = ply().state;
     const bool may_End = S == pose.middle || pose.up < 0;
-    if (may_End ? Term__Released(pose.action) : Term__Lost(pose.action)) return true;
+    if (may_End ? Rest__If_Released(pose.action) : Rest__If_Lost(pose.action)) return true;
     if (S == pose.ready || S == Asked(pose)) return false;
     State::_Set(Asked(pose));
     return true;
@@ -92,7 +92,7 @@ void Hear(bool Enable_) {
 
 }  // namespace
 
-bool Gesture::Term__Pose(Place_ At) {
+bool Gesture::Try_Pose(Place_ At) {
     const auto all = poses(At);
     const auto pose = std::ranges::find_if(all, offers, &Pose::action);
     if (pose == all.end()) return false;
@@ -103,7 +103,7 @@ bool Gesture::Term__Pose(Place_ At) {
 }
 
 void Pose__Handlers(Player__Handlers& on) {
-    on.input(under(signs, _id.posture, _id.together, cover, _id.kneel.together), Term__Steer);
+    on.input(under(signs, _id.posture, _id.together, cover, _id.kneel.together), Try_Steer);
     on(under(_id.together.fist.ready, palm.ready, _id.kneel.together.fist.ready, _id.kneel.together.palm.ready),
        Ready__Update);
     on.leave(cover.ears, [] { Hear(true); });

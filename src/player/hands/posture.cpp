@@ -60,44 +60,44 @@ void Stand__Rest() {
 
 // ---- the ways out of what one does standing or squatting
 
-bool Term__Look_Up() {
+bool Try_Look_Up() {
     if (!On_Spot::Term__Look_Up__Start()) return false;
     Stand::Look_Up();
     return true;
 }
-bool Term__Squat() {
+bool Try_Squat() {
     if (!keys()._down.start) return false;
     Squat::Idle();
     return true;
 }
-bool Term__Rise() {
+bool Try_Rise() {
     if (keys()._down.keep) return false;
     Stand::Idle__Standard();
     return true;
 }
-bool Term__Drop_Through() {
-    if (!Keys::Term__Platform__Down__Down()) return false;
+bool Try_Drop_Through() {
+    if (!Keys::Try_Platform__Down__Down()) return false;
     Jump::Standard(Player__Part::from.fall);
     return true;
 }
-bool Term__Stance() { return here().is(Posture::squat) ? Term__Rise() : Term__Squat(); }
-bool Term__Moves() { return Term__Stance() || Term__Look_Up() || Rules::Term__Jump__Standard(); }
+bool Try_Stance() { return here().is(Posture::squat) ? Try_Rise() : Try_Squat(); }
+bool Try_Moves() { return Try_Stance() || Try_Look_Up() || Rules::Try_Jump__Standard(); }
 
 // The key that is let go slaps, and pressed again slaps again; any other leads away.
-bool Term__Slap__Ready() { return keys().action.keep && Term__Moves(); }
-bool Term__Slap__End() {
+bool Try_Slap__Ready() { return keys().action.keep && Try_Moves(); }
+bool Try_Slap__End() {
     if (keys().action.start) return false;
-    if (Term__Stance()) return true;
-    if (On_Spot::Term__Look_Up__Start() && On_Spot::Term__Ride__Up()) return true;
-    if (Term__Look_Up()) return true;
-    if (!Keys::Term__Direction__Start()) return Rules::Term__Jump__Standard() || On_Ground::Term__Touch__Common();
+    if (Try_Stance()) return true;
+    if (On_Spot::Term__Look_Up__Start() && On_Spot::Try_Ride__Up()) return true;
+    if (Try_Look_Up()) return true;
+    if (!Keys::Term__Direction__Start()) return Rules::Try_Jump__Standard() || On_Ground::Try_Touch__Common();
     if (Under_Way::Term__Dash_()) Go::Dash();
     else Go::Run__Standard();
     return true;
 }
 
 // One can run with the wand at the mouth.
-bool Term__Bubbles__Run() {
+bool Try_Bubbles__Run() {
     if (!keys().action.keep || !Keys::Term__Direction__Keep()) return false;
     if (ply().state == _id.blow_Bubble.action) Go::Run__Blow_Bubble__Action();
     else Go::Run__Standard();
@@ -135,12 +135,12 @@ Place_ Toward(int Dir) {
 
 bool Term__Can_Turn() { return !rules().can_Turn || rules().can_Turn(); }
 
-bool Term__Lost(int Action) {
+bool Rest__If_Lost(int Action) {
     if (offers(Action)) return false;
     Rest();
     return true;
 }
-bool Term__Released(int Action) {
+bool Rest__If_Released(int Action) {
     if (offers(Action) && keys().action.keep) return false;
     Rest();
     return true;
@@ -152,12 +152,12 @@ void Posture__Handlers(Player__Handlers& on) {
                                         .move = Jump::_Update};
     Posture_Rules::Of(Posture::fly) = {.rest = Air::Fly, .move = Air::Fly__Update};
 
-    on.input(under(act.Slap__Exert__Ready, stand.squat.Slap__Exert__Ready), Term__Slap__Ready);
-    on.input(under(act.Slap__Exert__End, stand.squat.Slap__Exert__End), Term__Slap__End);
+    on.input(under(act.Slap__Exert__Ready, stand.squat.Slap__Exert__Ready), Try_Slap__Ready);
+    on.input(under(act.Slap__Exert__End, stand.squat.Slap__Exert__End), Try_Slap__End);
     on.input(under(act.Slap__Bear, _id.squat.slap.bear), On_Ground::Term__Common__Standard);
-    on.input(under(act.Air_Kiss__End, _id.fart.action), [] { return Term__Drop_Through() || Term__Moves(); });
+    on.input(under(act.Air_Kiss__End, _id.fart.action), [] { return Try_Drop_Through() || Try_Moves(); });
     on.input(_id.squat.fart.action, Squatting::Term__Rise);
     on.input(under(_id.clapping.end, _id.whistle.end), Rules::Term__Stand__Common_Action__Keep);
     on.input(under(held.Slash__End, _id.gun_Shoot.end), Rules::Term__Stand__Common_Action__Start);
-    on.input(held.Blow_Bubble__Action_And_End, Term__Bubbles__Run);
+    on.input(held.Blow_Bubble__Action_And_End, Try_Bubbles__Run);
 }

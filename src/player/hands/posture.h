@@ -18,8 +18,8 @@ Place_ Toward(int Dir);
 bool Term__Can_Turn();
 
 // Rules: true if they have led back to the rest.
-bool Term__Lost(int Action);      // he no longer holds what it takes
-bool Term__Released(int Action);  // that, or the key is up
+bool Rest__If_Lost(int Action);      // he no longer holds what it takes
+bool Rest__If_Released(int Action);  // that, or the key is up
 
 // A posture's hints; -1 where it has none.
 struct Posture_Hints {

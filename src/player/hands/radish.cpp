@@ -3,6 +3,7 @@
 #include "net/protocol/tiles.h"
 #include "player/hands/pick.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
 #include "render/view/graphic_manager.h"
@@ -52,7 +53,7 @@ void Tug() {
     Enter(out);
 }
 
-bool Term__Ready() {
+bool Try_Ready() {
     if (keys().action.keep) {
         Enter(grip);
     } else if (On_Spot::Term__Look_Up__Start()) {
@@ -61,17 +62,17 @@ bool Term__Ready() {
         ply().Direction(hor());
         Go::Run__Standard();
     } else {
-        return Rules::Term__Jump__Standard();
+        return Rules::Try_Jump__Standard();
     }
     return true;
 }
 
 // Somebody else may have taken the plant, or built something in its place.
-bool Term__Pulling() {
+bool Try_Pulling() {
     const int S = ply().state;
     const bool tugging = S == states().action[tug];
     if (!Term__Still_There()) Squat::Idle();
-    else if (S == states().ready) return Term__Ready();
+    else if (S == states().ready) return Try_Ready();
     else if (!keys().action.keep) Let_Go();
     else if (!tugging && keys()._up.start) Tug();
     else if (tugging && !keys()._up.keep) Enter(slack);
@@ -79,7 +80,7 @@ bool Term__Pulling() {
     return true;
 }
 
-bool Term__Pulled() {
+bool Try_Pulled() {
     if (keys().action.keep) return false;
     State::_Set(pulling.end);
     return true;
@@ -87,7 +88,7 @@ bool Term__Pulled() {
 
 }  // namespace
 
-bool Squat::Term__Pull__Radish() {
+bool Squat::Try_Pull__Radish() {
     const Spot at = phy().position.tile;
     for (int d = _Tile::depth.front; d >= 0; --d) {
         const int I = mag->tile->Id_(at, d);
@@ -106,8 +107,8 @@ void Radish__Handlers(Player__Handlers& on) {
     on(at_Plant, [] {
         if (!Term__Still_There()) Squat::Idle();
     });
-    on.input(at_Plant, Term__Pulling);
+    on.input(at_Plant, Try_Pulling);
     on.leave(at_Plant, [] { Show(planted); });
-    on.input(stand.squat.Pull__Radish__Action__4, Term__Pulled);
+    on.input(stand.squat.Pull__Radish__Action__4, Try_Pulled);
     on.input(pulling.end, On_Ground::Term__Common__Standard);
 }

@@ -26,7 +26,7 @@ bool Term__Meets(const Actor& Guest, Vec2 At) {
     return Others::Term__Within(Guest, {At.x, phy().position.world.y}, {range, range});
 }
 
-bool Term__Hit__Guests(Vec2 At, int Hand_) {
+bool Try_Hit__Guests(Vec2 At, int Hand_) {
     if (const auto slapped = rules().slapped) {
         Actor* const guest = slapped();
         if (guest) Others::Slap(*guest, Hand_);
@@ -44,7 +44,7 @@ bool Term__Hit__Guests(Vec2 At, int Hand_) {
 void Strike(int Hand_) {
     const auto& slap = here().slap;
     const Vec2 at = Physics__Manager::Position_Offset(phy(), slap.point);
-    const bool somebody = Term__Hit__Guests(at, Hand_ + 1);
+    const bool somebody = Try_Hit__Guests(at, Hand_ + 1);
     if (somebody) {
         Player__Effect::Set__Direction__Send(Effect__Manager::_id.slap, slap.sparks[Hand_]);
         Player__Guide::Count(Deed::slap);
@@ -63,7 +63,7 @@ std::optional<Place_> Turn_To_Partner(int Dir) {
 int Asked_Side() { return Keys::key(-aim()).keep ? -aim() : aim(); }
 
 // If the partner has left, the slap hits nothing.
-bool Term__Ready() {
+bool Try_Ready() {
     if (keys().action.keep) return false;
     const Place_ place = here().place();
     Slap::Exert__Action(Turn_To_Partner(aim()).value_or(place));
@@ -71,7 +71,7 @@ bool Term__Ready() {
 }
 
 // During the swing another press waits for its end.
-bool Term__Action() {
+bool Try_Action() {
     if (!keys().action.start) return false;
     if (!struck()) {
         now().combo = true;
@@ -82,7 +82,7 @@ bool Term__Action() {
     return place.has_value();
 }
 
-bool Term__End() {
+bool Try_End() {
     if (!keys().action.start) return false;
     const bool on_Wall = here().is(Posture::wall, Posture::wall_Back);
     const auto place = Turn_To_Partner(on_Wall ? Asked_Side() : aim());
@@ -112,10 +112,10 @@ void Slap::Exert__Action(Place_ At, Resume How) {
 }
 
 void Slap__Handlers(Player__Handlers& on) {
-    on.input(all(&Posture::slap), [] { return Term__Lost(Player__Part::hands.slap); });
-    on.input(all(&Posture::slap, phase.ready), Term__Ready);
-    on.input(all(&Posture::slap, phase.action), Term__Action);
-    on.input(all(&Posture::slap, phase.end), Term__End);
+    on.input(all(&Posture::slap), [] { return Rest__If_Lost(Player__Part::hands.slap); });
+    on.input(all(&Posture::slap, phase.ready), Try_Ready);
+    on.input(all(&Posture::slap, phase.action), Try_Action);
+    on.input(all(&Posture::slap, phase.end), Try_End);
     on(all(&Posture::slap, phase.action), Action__Update);
     on(all(&Posture::slap, phase.end), Rest__When_Over);
 }

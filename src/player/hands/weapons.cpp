@@ -45,7 +45,7 @@ Place_ Next(int Side) {
 // Asked for before this one is over, it follows at once; who sits sideways doesn't turn for it.
 int combo_Side = 1;
 template <auto Reaches>
-bool Term__Combo() {
+bool Try_Combo() {
     const auto side = Asked(Reaches);
     if (!side) return false;
     now().combo = true;
@@ -99,7 +99,7 @@ void Slash__End__Update() {
     Move();
     if (Timers::Term_Timer(now().timer, Held::_slash.end, false) && !waits) Rest();
 }
-bool Term__Slash__End() {
+bool Try_Slash__End() {
     const auto side = Asked(Blade);
     if (side) Slash__Again(Next(*side), {.touch = !keys().action.start});
     return side.has_value();
@@ -117,7 +117,7 @@ void Shoot__End__Update() {
     Move();
     if (Weapon::Term__Shoot__Over()) Rest();
 }
-bool Term__Shoot__End() {
+bool Try_Shoot__End() {
     const auto side = Asked(Beam);
     if (side) Weapon::Shoot(Next(*side), {.touch = !keys().action.start});
     return side.has_value();
@@ -169,16 +169,16 @@ void Weapon::Gun_Shoot__Action(int Dir) {
 
 void Weapon__Handlers(Player__Handlers& on) {
     const States swings = under(all(&Posture::slash, phase.action), held.Slash__Action);
-    on.input(all(&Posture::slash) | swings, [] { return Term__Lost(hands.slash); });
-    on.input(swings, Term__Combo<Blade>);
-    on.input(all(&Posture::slash, phase.end), Term__Slash__End);
+    on.input(all(&Posture::slash) | swings, [] { return Rest__If_Lost(hands.slash); });
+    on.input(swings, Try_Combo<Blade>);
+    on.input(all(&Posture::slash, phase.end), Try_Slash__End);
     on(all(&Posture::slash, phase.ready), Slash__Ready__Update);
     on(swings, Slash__Action__Update);
     on(all(&Posture::slash, phase.end), Slash__End__Update);
 
-    on.input(all(&Posture::gun), [] { return Term__Lost(hands.gun_Shoot); });
-    on.input(all(&Posture::gun, phase.action), Term__Combo<Beam>);
-    on.input(all(&Posture::gun, phase.end), Term__Shoot__End);
+    on.input(all(&Posture::gun), [] { return Rest__If_Lost(hands.gun_Shoot); });
+    on.input(all(&Posture::gun, phase.action), Try_Combo<Beam>);
+    on.input(all(&Posture::gun, phase.end), Try_Shoot__End);
     on(all(&Posture::gun, phase.action), Shoot__Update);
     on(all(&Posture::gun, phase.end), Shoot__End__Update);
 }

@@ -45,7 +45,7 @@ bool Touch() {
             Weapon::Shoot(place, by_Touch);
             return true;
         }
-        if (!On_Ground::Term__Touch__Action__Interact(ahead)) return false;
+        if (!On_Ground::Try_Touch__Action__Interact(ahead)) return false;
         turn();
         Jump::Action({.interact = false});
         return true;
@@ -82,7 +82,7 @@ constexpr Key_Use jumping[] = {
     {pressed::jump, in_Space_Suit, Air::Among_Us__Float},
     {pressed::jump, Air::Fly},
     {Keys::Term__Direction__Start, Under_Way::Term__Dash_, [] { Go::Dash(); }},
-    {By_Hand::Term__To__Action__Air},
+    {By_Hand::Try_To__Action__Air},
     {Touch},
 };
 constexpr Key_Use jumping_Carrying[] = {
@@ -92,7 +92,7 @@ constexpr Key_Use jumping_Carrying[] = {
 };
 constexpr Key_Use jumping_Charging[] = {
     {pressed::jump, [] { Air::Fly__Throw_Charge(); }},
-    {Rules::Term__Throw},
+    {Rules::Try_Throw},
 };
 
 // ---- flying, for as long as the jump key is held; but a blow is finished
@@ -100,7 +100,7 @@ constexpr Key_Use jumping_Charging[] = {
 constexpr Key_Use flying[] = {
     {Rules::Term__Down__Jump, Air::Press_Down__Ready},
     {jump_Let_Go, Fall},
-    {By_Hand::Term__To__Action__Air},
+    {By_Hand::Try_To__Action__Air},
     {Touch},
 };
 constexpr Key_Use flying_Carrying[] = {
@@ -110,7 +110,7 @@ constexpr Key_Use flying_Carrying[] = {
 };
 constexpr Key_Use flying_Charging[] = {
     {jump_Let_Go, [] { Jump::Throw_Charge(from.fly); }},
-    {Rules::Term__Throw},
+    {Rules::Try_Throw},
 };
 constexpr Key_Use weapon_Down[] = {{jump_Let_Go, Fall}};
 

@@ -5,6 +5,7 @@
 #include "core/main.h"
 #include "core/state_ids.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
 #include "player/tiles/instrument.h"
 #include "player/tiles/train.h"
 #include "progress/player_guide.h"
@@ -112,17 +113,17 @@ bool Self::Term__Jump__To__Fall() {
 }
 bool Self::Term__Slide__Air() { return ply().state == _id.slide && !phy().contact.bottom; }
 
-bool Self::Term__Platform__Down__Down() {
+bool Self::Try_Platform__Down__Down() {
     if (!keys()._down.start) return false;
     float& timer = move_Combo.down.timer;
     const bool second = timer > 0 && phy().contact.bottom;
     timer = second || !phy().contact.bottom ? 0 : move_Combo._time.down;
-    return second && Term__Platform__Down_();
+    return second && Try_Platform__Down_();
 }
-bool Self::Term__Platform__Down__Jump() {
-    return phy().contact.bottom && keys()._down.keep && keys().jump.start && Term__Platform__Down_();
+bool Self::Try_Platform__Down__Jump() {
+    return phy().contact.bottom && keys()._down.keep && keys().jump.start && Try_Platform__Down_();
 }
-bool Self::Term__Platform__Down_() {
+bool Self::Try_Platform__Down_() {
     if (!Player__Physics::Term__Platform__Down_()) return false;
     Player__Guide::Count(Deed::platform_Down);
     return true;

@@ -56,9 +56,9 @@ struct Player__Input : Player__Part {
     static bool Term__Direction__Change__State();  // who presses a direction turns there
     static bool Term__Jump__To__Fall();
     static bool Term__Slide__Air();
-    static bool Term__Platform__Down__Down();  // through the floor: down twice,
-    static bool Term__Platform__Down__Jump();  // or jump while down is held
-    static bool Term__Platform__Down_();
+    static bool Try_Platform__Down__Down();  // through the floor: down twice,
+    static bool Try_Platform__Down__Jump();  // or jump while down is held
+    static bool Try_Platform__Down_();
 
     // Touches. One that began in this frame inside the world's height: how far from the view's middle, where in the
     // world, and in which cell.

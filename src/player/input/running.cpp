@@ -19,23 +19,23 @@ bool gun_Touched() { return Keys::Term__Touchs(Keys::Term__Gun_Shoot); }
 constexpr Key_Use running[] = {
     {let_Go, [] { Stand::Idle__Standard({.move_Combo = true}); }},
     {pressed::down, Squat::Idle},
-    {Rules::Term__Jump__Standard},
+    {Rules::Try_Jump__Standard},
     {pressed::action, holding<hands.blow_Bubble>, [] { Go::Run__Blow_Bubble__Action({.goes_On = true}); }},
-    {By_Hand::Term__To__Action__Ground},
-    {On_Ground::Term__Touch__Common},
+    {By_Hand::Try_To__Action__Ground},
+    {On_Ground::Try_Touch__Common},
 };
 
 constexpr Key_Use carrying[] = {
     {let_Go, [] { Stand::Idle__Carry({.move_Combo = true}); }},
-    {Rules::Term__Jump__Carry},
+    {Rules::Try_Jump__Carry},
     {pressed::action, [] { Throw::Throw__Charge(); }},
-    {On_Ground::Term__Touch__Carry},
+    {On_Ground::Try_Touch__Carry},
 };
 
 constexpr Key_Use charging[] = {
-    {Rules::Term__Jump__Throw_Charge},
+    {Rules::Try_Jump__Throw_Charge},
     {let_Go, Throw::Throw__Charge__Sprite},
-    {Rules::Term__Throw},
+    {Rules::Try_Throw},
 };
 
 bool action_Let_Go() { return !keys().action.keep; }
@@ -72,7 +72,7 @@ constexpr Key_Use dashing_Carrying[] = {
     {dash_Let_Go, [] { Jump::Carry(from.other, {.can_Speed_X_Stop = false}); }},
     {pressed::action, door_Ahead, [] { Act::Action__Carry({.from_Dash = true}); }},
     {pressed::action, [] { Throw::Throw__Charge(); }},
-    {On_Ground::Term__Touch__Carry},
+    {On_Ground::Try_Touch__Carry},
 };
 
 // The same weapon again, as soon as it can be. No other rule is kept from this frame.
@@ -100,23 +100,23 @@ constexpr Key_Use braking[] = {
     {pressed::down, Squat::Idle},
     {pressed::up, Stand::Look_Up},
     {runs_On, Go::Run__Standard},
-    {Rules::Term__Jump__Standard},
+    {Rules::Try_Jump__Standard},
     {pressed::action, holding<hands.slash>, Go::Brake__Slash},
     {pressed::action, holding<hands.gun_Shoot>, Go::Brake__Gun_Shoot},
     {By_Hand::Term__Action__Up, [] { Act::Action__Up(); }},
-    {By_Hand::Term__To__Action__Ground},
+    {By_Hand::Try_To__Action__Ground},
     {blade_Touched, Go::Brake__Slash},
     {gun_Touched, Go::Brake__Gun_Shoot},
-    {On_Ground::Term__Touch__Common},
+    {On_Ground::Try_Touch__Common},
 };
 
 // clang-format off
 constexpr Key_Use braking_Carrying[] = {
     {pressed::up, Stand::Look_Up__Carry},
     {runs_On, Go::Run__Carry},
-    {Rules::Term__Jump__Carry},
+    {Rules::Try_Jump__Carry},
     {pressed::action, [] { Throw::Throw__Charge(); }},
-    {On_Ground::Term__Touch__Carry},
+    {On_Ground::Try_Touch__Carry},
 };
 // clang-format on
 
@@ -130,10 +130,10 @@ constexpr Key_Use sliding[] = {
     {stops, [] { Stand::Idle__Standard(); }},
     {pressed::up, Stand::Look_Up},
     {runs_Off, Go::Run__Standard},
-    {Rules::Term__Jump__Standard},
+    {Rules::Try_Jump__Standard},
     {flies_Off, [] { Jump::Standard(from.other, {.can_Speed_X_Stop = false}); }},
-    {By_Hand::Term__To__Action__Ground},
-    {On_Ground::Term__Touch__Common},
+    {By_Hand::Try_To__Action__Ground},
+    {On_Ground::Try_Touch__Common},
 };
 
 }  // namespace

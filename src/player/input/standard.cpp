@@ -7,28 +7,28 @@ static constexpr Key_Use leaving_By_Press[] = {
     {pressed::down, Squat::Idle},
     {pressed::up, Stand::Look_Up},
     {Keys::Term__Direction__Start, Go::Run__Standard},
-    {Self::Term__Jump__Standard},
+    {Self::Try_Jump__Standard},
 };
 static constexpr Key_Use leaving[] = {
     {[] { return keys()._down.keep; }, Squat::Idle},
     {On_Spot::Term__Look_Up_, Stand::Look_Up},
     {Keys::Term__Direction__Keep, Go::Run__Standard},
-    {Self::Term__Jump__Standard},
+    {Self::Try_Jump__Standard},
 };
 bool Self::Term__Stand__Common_Action__Start() { return use_First(leaving_By_Press); }
 bool Self::Term__Stand__Common_Action__Keep() { return use_First(leaving); }
 
-bool Self::Term__Jump__Standard() {
-    return Term__Jump([](int why) { Jump::Standard(why); });
+bool Self::Try_Jump__Standard() {
+    return Try_Jump([](int why) { Jump::Standard(why); });
 }
-bool Self::Term__Jump__Carry() {
-    return Term__Jump([](int why) { Jump::Carry(why); });
+bool Self::Try_Jump__Carry() {
+    return Try_Jump([](int why) { Jump::Carry(why); });
 }
-bool Self::Term__Jump__Throw_Charge() {
-    return Term__Jump([](int why) { Jump::Throw_Charge(why); });
+bool Self::Try_Jump__Throw_Charge() {
+    return Try_Jump([](int why) { Jump::Throw_Charge(why); });
 }
 
-bool Self::Term__Throw() {
+bool Self::Try_Throw() {
     if (!now()._throw.charge.active || keys().action.keep) return false;
     With_Load::Throw__Action();
     return true;

@@ -26,8 +26,8 @@ struct Player__Input__Standard : Player__Part {
 
     // The jump key, to one of three kinds of jump: through the floor with down, else up.
     template <class Jump>
-    static bool Term__Jump(Jump&& jump) {
-        if (Player__Input::Term__Platform__Down__Jump()) {
+    static bool Try_Jump(Jump&& jump) {
+        if (Player__Input::Try_Platform__Down__Jump()) {
             jump(from.fall);
             return true;
         }
@@ -37,10 +37,10 @@ struct Player__Input__Standard : Player__Part {
         }
         return false;
     }
-    static bool Term__Jump__Standard();
-    static bool Term__Jump__Carry();
-    static bool Term__Jump__Throw_Charge();
-    static bool Term__Throw();  // it is charged, and the key let go
+    static bool Try_Jump__Standard();
+    static bool Try_Jump__Carry();
+    static bool Try_Jump__Throw_Charge();
+    static bool Try_Throw();  // it is charged, and the key let go
 };
 
 struct Player__Input__Standard__Ground : Player__Part {
@@ -48,21 +48,21 @@ struct Player__Input__Standard__Ground : Player__Part {
     static bool Term__Common__Standard();  // standing.cpp: with free hands or something in them
 
     // ---- touch.cpp
-    static bool Term__Touch__Common();
-    static bool Term__Touch__Carry();
+    static bool Try_Touch__Common();
+    static bool Try_Touch__Carry();
     static Spot Term__Touch__Player_Position();
-    static bool Term__Touch__Pick__Handheld__Up(Vec2 Pos_World);
-    static bool Term__Touch__Action__Interact(Vec2 Offset);  // a switch, a tile, a thing, a bubble: all there
-    static bool Term__Touch__Action__Interact__Toogle(Vec2 Offset);
+    static bool Try_Touch__Pick__Handheld__Up(Vec2 Pos_World);
+    static bool Try_Touch__Action__Interact(Vec2 Offset);  // a switch, a tile, a thing, a bubble: all there
+    static bool Try_Touch__Action__Interact__Toogle(Vec2 Offset);
     static int Front_Id(Vec2 Offset);                           // of the tile there, on the front layer
     static bool Term__Door(const Touched& Touch, Vec2 Offset);  // it is the door there
 
 private:
-    static bool Term__Touch__Tile__State__Special(Spot Touch_Origin);
-    static bool Term__Touch__Objects__Ride_Up(Vec2 Pos_World);
-    static bool Term__Touch__Action__Standard(const Touched& Touch);
-    static bool Term__Touch__Handheld(const Touched& Touch, int Face);
-    static bool Term__Touch__Action__Up(const Touched& Touch);
+    static bool Try_Touch__Tile__State__Special(Spot Touch_Origin);
+    static bool Try_Touch__Objects__Ride_Up(Vec2 Pos_World);
+    static bool Try_Touch__Action__Standard(const Touched& Touch);
+    static bool Try_Touch__Handheld(const Touched& Touch, int Face);
+    static bool Try_Touch__Action__Up(const Touched& Touch);
 };
 
 // ---- standing.cpp
@@ -71,7 +71,7 @@ struct Player__Input__Standard__Ground__Static : Player__Part {
     static bool Term__Look_Up_() { return ver() == up && !hor(); }
     static bool Term__Look_Up__Start() { return pressed::up(); }
     static bool Term__Look_Up__Keep() { return Term__Look_Up_() && keys()._up.keep; }
-    static bool Term__Ride__Up();  // onto what stands here
+    static bool Try_Ride__Up();  // onto what stands here
 };
 struct Player__Input__Standard__Ground__Static__Squat : Player__Part {
     static bool Term__Rise();  // up again, by any key but down and action
@@ -94,8 +94,8 @@ struct Player__Input__Standard__Swim : Player__Part {
 
 // ---- hands/action_key.cpp, hands/carry.cpp, moves/hand.cpp
 struct Player__Input__Standard__Action__Hand : Player__Part {
-    static bool Term__To__Action__Ground();  // the action key, by what is held
-    static bool Term__To__Action__Air();
+    static bool Try_To__Action__Ground();  // the action key, by what is held
+    static bool Try_To__Action__Air();
     static bool Term__Action__Up();
     static bool Term__Tile__Door(Vec2 Pos);
     static bool Term__Tile__Toggle__Action__Start(Vec2 Pos);  // is there something that the hand switches?
@@ -106,7 +106,7 @@ struct Player__Input__Standard__Action__Handheld : Player__Part {
     static bool Term__Handheld__Give(Vec2 Pos);
     static bool Term__Handheld__Give__Guest(Vec2 Pos_World);
     static bool Term__Handheld__Umberlla__Shelter(Vec2 Pos);
-    static bool Term__Umberlla__Together__Join(Vec2 Pos, int Dir);
+    static bool Try_Umberlla__Together__Join(Vec2 Pos, int Dir);
 };
 // ---- hands/carry.cpp
 struct Player__Input__Standard__Action__Objects : Player__Part {

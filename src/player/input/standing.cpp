@@ -22,28 +22,28 @@ void Umbrella_Up() {
 bool door_Ahead() { return By_Hand::Term__Tile__Door(hand._action.position.toggle.standard); }
 
 constexpr Key_Use standing[] = {
-    {Keys::Term__Platform__Down__Down, [] { Jump::Standard(from.fall); }},
+    {Keys::Try_Platform__Down__Down, [] { Jump::Standard(from.fall); }},
     {pressed::down, Squat::Idle},
     {pressed::up, has_Umbrella, Umbrella_Up},
-    {pressed::up, On_Spot::Term__Ride__Up},
+    {pressed::up, On_Spot::Try_Ride__Up},
     {pressed::up, Stand::Look_Up},  // which leads into a seat or up a ladder, if there is one: physics/renew.cpp
     {Keys::Term__Direction__Keep, Under_Way::Term__Dash_, [] { Go::Dash(); }},
     {Keys::Term__Direction__Keep, Go::Run__Standard},
-    {Rules::Term__Jump__Standard},
-    {By_Hand::Term__To__Action__Ground},
-    {On_Ground::Term__Touch__Common},
+    {Rules::Try_Jump__Standard},
+    {By_Hand::Try_To__Action__Ground},
+    {On_Ground::Try_Touch__Common},
 };
 
 constexpr Key_Use carrying[] = {
-    {Keys::Term__Platform__Down__Down, [] { Jump::Carry(from.fall); }},
+    {Keys::Try_Platform__Down__Down, [] { Jump::Carry(from.fall); }},
     {Rules::Term__Down__Action, Pick::Objects__Down},
     {On_Spot::Term__Look_Up_, Stand::Look_Up__Carry},
     {Keys::Term__Direction__Keep, Under_Way::Term__Dash_, Go::Dash__Carry},
     {Keys::Term__Direction__Keep, Go::Run__Carry},
-    {Rules::Term__Jump__Carry},
+    {Rules::Try_Jump__Carry},
     {pressed::action, door_Ahead, [] { Act::Action__Carry(); }},
     {pressed::action, [] { Throw::Throw__Charge(); }},
-    {On_Ground::Term__Touch__Carry},
+    {On_Ground::Try_Touch__Carry},
 };
 
 // ---- looking up, for as long as up is held
@@ -52,10 +52,10 @@ constexpr Key_Use looking_Up[] = {
     {Keys::Term__Vertical__Null, [] { Stand::Idle__Standard(); }},
     {pressed::down, Squat::Idle},
     {Keys::Term__Direction__Same__Start, Go::Run__Standard},
-    {Rules::Term__Jump__Standard},
+    {Rules::Try_Jump__Standard},
     {pressed::action, holding<hands.slash>, [] { Weapon::Slash(Posture::stand_Up); }},
     {pressed::action, [] { Act::Action__Up(); }},
-    {On_Ground::Term__Touch__Common},
+    {On_Ground::Try_Touch__Common},
 };
 
 // clang-format off
@@ -63,9 +63,9 @@ constexpr Key_Use looking_Up_Carrying[] = {
     {Keys::Term__Vertical__Null, [] { Stand::Idle__Carry(); }},
     {Rules::Term__Down__Action, Pick::Objects__Down},
     {Keys::Term__Direction__Same__Start, Go::Run__Carry},
-    {Rules::Term__Jump__Carry},
+    {Rules::Try_Jump__Carry},
     {pressed::action, [] { Throw::Throw__Charge(); }},
-    {On_Ground::Term__Touch__Carry},
+    {On_Ground::Try_Touch__Carry},
 };
 // clang-format on
 
@@ -76,9 +76,9 @@ constexpr Key_Use looking_Up_Charging[] = {
          ply().Direction(hor());
          Go::Run__Throw_Charge();
      }},
-    {Rules::Term__Jump__Throw_Charge},
+    {Rules::Try_Jump__Throw_Charge},
     {Keys::Term__Vertical__Null, Throw::Throw__Charge__Sprite},
-    {Rules::Term__Throw},
+    {Rules::Try_Throw},
 };
 
 // ---- on the floor, after a fall
@@ -88,9 +88,9 @@ bool gets_Up() { return now()._down.lock ? Keys::Term__Direction__Start() : Keys
 constexpr Key_Use fallen[] = {
     {pressed::up, Stand::Look_Up},
     {gets_Up, Go::Run__Standard},
-    {Rules::Term__Jump__Standard},
-    {By_Hand::Term__To__Action__Ground},
-    {On_Ground::Term__Touch__Common},
+    {Rules::Try_Jump__Standard},
+    {By_Hand::Try_To__Action__Ground},
+    {On_Ground::Try_Touch__Common},
 };
 // clang-format on
 
@@ -101,11 +101,11 @@ constexpr Key_Use rising[] = {
     {Keys::Term__Vertical__Null, [] { Stand::Idle__Standard(); }},
     {pressed::up, Stand::Look_Up},
     {faced_Side, Go::Run__Standard},
-    {Rules::Term__Jump__Standard},
+    {Rules::Try_Jump__Standard},
 };
 
 bool Pull_Radish() {
-    if (!Squat::Term__Pull__Radish()) return false;
+    if (!Squat::Try_Pull__Radish()) return false;
     Player__Guide::Count(_Guide.id.tile.village.radish.pull.ready);
     return true;
 }
@@ -123,7 +123,7 @@ void Give() {
 }
 
 // With action: what the hands find at the feet; else what they have in them.
-constexpr Key_Use bare_Handed[] = {{Held::Term__Handheld__Up}, {Pick::Term__Objects__Up}, {Pull_Radish}};
+constexpr Key_Use bare_Handed[] = {{Held::Try_Handheld__Up}, {Pick::Try_Objects__Up}, {Pull_Radish}};
 constexpr Key_Use after_Doors[] = {
     {taker_Ahead, Give},
     {holding<hands.tissue>, [] { Breath::Sneeze(Posture::squat); }},
@@ -134,7 +134,7 @@ constexpr Key_Use after_Doors[] = {
 void Act_At_Feet() {
     if (ply().Term__Handheld__Empty() && use_First(bare_Handed)) return;
     if (!By_Hand::Term__Tile__Door(hand._action.position.toggle.squat) && use_First(after_Doors)) return;
-    if (!Held::Term__Handheld__Down()) Squat::Action();
+    if (!Held::Try_Handheld__Down()) Squat::Action();
 }
 
 // A tap beside the player turns him there.
@@ -149,7 +149,7 @@ bool Touch_At_Feet() {
             return true;
         };
         if (On_Ground::Term__Door(touch, at)) return act({});
-        if (empty && On_Ground::Term__Touch__Pick__Handheld__Up(touch.world)) return true;
+        if (empty && On_Ground::Try_Touch__Pick__Handheld__Up(touch.world)) return true;
         if (taker(face)) {
             Keys::Touch__Direction__Negative(face);
             Squat::Kneel_Give__Ready();
@@ -167,10 +167,10 @@ bool Touch_At_Feet() {
             Gesture::Fart(Posture::squat);
             return true;
         }
-        if (Shared::Term__Handheld__Exchange(at)) return act({.interact = false});
+        if (Shared::Try_Handheld__Exchange(at)) return act({.interact = false});
         if (Keys::Term__Touch__UI_Gameplay__Look(On_Ground::Term__Touch__Player_Position(), touch.tile_World))
             return true;
-        return On_Ground::Term__Touch__Action__Interact(at) && act({.interact = false});
+        return On_Ground::Try_Touch__Action__Interact(at) && act({.interact = false});
     });
 }
 
@@ -196,7 +196,7 @@ bool On_Ground::Term__Common__Standard() { return use_First(standing); }
 bool Squatting::Term__Rise() { return use_First(rising); }
 bool Could::Raise_Umbrella() { return would(standing, pressed::up, Umbrella_Up); }
 
-bool On_Spot::Term__Ride__Up() {
+bool On_Spot::Try_Ride__Up() {
     int kind = 0, object = 0;
     if (!mag->objects->Term__Ride__Up(phy().position.world + phy().collider.middle, kind, object)) return false;
     Ride::_Start(kind, object);

@@ -5,6 +5,7 @@
 #include "player/hands/pick.h"
 #include "player/items/items.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
 #include "player/tiles/tools.h"
 #include "render/effects/manager.h"
 #include "render/view/converter_position.h"
@@ -37,29 +38,29 @@ bool Self::Term__Door(const Touched& Touch, Vec2 Offset) {
     return id == Front_Id(Offset) && Tile_Door::Term(id);
 }
 
-bool Self::Term__Touch__Action__Interact__Toogle(Vec2 Offset) {
+bool Self::Try_Touch__Action__Interact__Toogle(Vec2 Offset) {
     if (!By_Hand::Term__Tile__Toggle__Action__Start(Offset)) return false;
     Shared::Toogle__Start(Offset);
     return true;
 }
-bool Self::Term__Touch__Action__Interact(Vec2 Offset) {
+bool Self::Try_Touch__Action__Interact(Vec2 Offset) {
     const Vec2 at = World::Position_Offset(phy(), Offset);
-    const bool toggle = Term__Touch__Action__Interact__Toogle(Offset);
+    const bool toggle = Try_Touch__Action__Interact__Toogle(Offset);
     const bool tile = Block__State::Term__Action(at, World::Position_Offset_Tile(phy(), Offset), true);
     const bool object = mag->objects->Term_Action(at, true);
     const bool effect = mag->effect->Term__Interact__Point(at, true);
     return toggle || tile || object || effect;
 }
 
-bool Self::Term__Touch__Common() {
+bool Self::Try_Touch__Common() {
     return Keys::Term__Touchs([](const Touched& touch) {
-        return Term__Touch__Tile__State__Special(mag->tile->Origin(touch.tile_World, _Tile::depth.front).position) ||
-               Term__Touch__Objects__Ride_Up(touch.world) || Term__Touch__Action__Standard(touch) ||
-               Term__Touch__Action__Up(touch) ||
+        return Try_Touch__Tile__State__Special(mag->tile->Origin(touch.tile_World, _Tile::depth.front).position) ||
+               Try_Touch__Objects__Ride_Up(touch.world) || Try_Touch__Action__Standard(touch) ||
+               Try_Touch__Action__Up(touch) ||
                Keys::Term__Touch__UI_Gameplay__Look(Term__Touch__Player_Position(), touch.tile_World);
     });
 }
-bool Self::Term__Touch__Carry() {
+bool Self::Try_Touch__Carry() {
     return Keys::Term__Touchs([](const Touched& touch) {
         const int face = Keys::Touch__Direction__Face(touch.world);
         const bool door = Term__Door(touch, to(face, hand._action.position.toggle.standard));
@@ -72,34 +73,34 @@ bool Self::Term__Touch__Carry() {
 }
 
 // The seat, bed or bath in which he already stands.
-bool Self::Term__Touch__Tile__State__Special(Spot Touch_Origin) {
+bool Self::Try_Touch__Tile__State__Special(Spot Touch_Origin) {
     Player__Physics::Contact__Interact__Tile();
     if (Touch_Origin != ply()._physics._lock.position ||
-        !Player__Physics__Renew__Interact::Term__To_Special__(phy().position._world.end, {.touch = true}))
+        !Player__Physics__Renew__Interact::Try_To_Special__(phy().position._world.end, {.touch = true}))
         return false;
     Player__Physics::End();
     return true;
 }
-bool Self::Term__Touch__Objects__Ride_Up(Vec2 Pos_World) {
+bool Self::Try_Touch__Objects__Ride_Up(Vec2 Pos_World) {
     int kind = 0, object = 0;
     if (!mag->objects->Term__Ride__Touch(phy().position.world + phy().collider.middle, Pos_World, kind, object))
         return false;
     Ride::_Start(kind, object);
     return true;
 }
-bool Self::Term__Touch__Pick__Handheld__Up(Vec2 Pos_World) {
-    return Keys::Term__Touch__Player(Pos_World) && Held::Term__Handheld__Up();
+bool Self::Try_Touch__Pick__Handheld__Up(Vec2 Pos_World) {
+    return Keys::Term__Touch__Player(Pos_World) && Held::Try_Handheld__Up();
 }
 
 // What is held decides before what stands there.
-bool Self::Term__Touch__Handheld(const Touched& Touch, int Face) {
+bool Self::Try_Touch__Handheld(const Touched& Touch, int Face) {
     const auto turn = [&] { Keys::Touch__Direction__Negative(Face); };
     const bool on_Player = Keys::Term__Touch__Player(Touch.world);
     const Vec2 front = to(Face, hand._action.position.toggle.standard),
                bite = to(Face, postures[Posture::stand].eat.food);
     const bool at_Front = Touch.tile_World == World::Position_Offset_Tile(phy(), front);
     const auto toggle = [&] {
-        if (!at_Front || on_a_tool(Touch) || !Term__Touch__Action__Interact__Toogle(front)) return false;
+        if (!at_Front || on_a_tool(Touch) || !Try_Touch__Action__Interact__Toogle(front)) return false;
         turn();
         Act::Action__Standard({.interact = false});
         return true;
@@ -154,7 +155,7 @@ bool Self::Term__Touch__Handheld(const Touched& Touch, int Face) {
     return true;
 }
 
-bool Self::Term__Touch__Action__Standard(const Touched& Touch) {
+bool Self::Try_Touch__Action__Standard(const Touched& Touch) {
     const int face = Keys::Touch__Direction__Face(Touch.world);
     const bool empty = ply().Term__Handheld__Empty();
     const Vec2 front = to(face, hand._action.position.toggle.standard);
@@ -164,7 +165,7 @@ bool Self::Term__Touch__Action__Standard(const Touched& Touch) {
         return true;
     };
     if (empty) {
-        if (With_Item::Term__Umberlla__Together__Join(to(face, Item_Use::join), face * phy().direction)) {
+        if (With_Item::Try_Umberlla__Together__Join(to(face, Item_Use::join), face * phy().direction)) {
             Keys::Touch__Direction__Negative(face);
             Daily::Umberlla__Together__Interact();
             Daily::Umberlla__Together__Standard();
@@ -174,15 +175,15 @@ bool Self::Term__Touch__Action__Standard(const Touched& Touch) {
             Pick::Objects__Up();
             return true;
         }
-        if (Term__Touch__Pick__Handheld__Up(Touch.world)) return true;
+        if (Try_Touch__Pick__Handheld__Up(Touch.world)) return true;
     }
     if (Term__Door(Touch, front)) return act({});
-    if (Term__Touch__Handheld(Touch, face)) return true;
-    if (Shared::Term__Handheld__Exchange(front)) return act({.interact = false});
-    return !on_a_tool(Touch) && Term__Touch__Action__Interact(front) && act({.interact = false});
+    if (Try_Touch__Handheld(Touch, face)) return true;
+    if (Shared::Try_Handheld__Exchange(front)) return act({.interact = false});
+    return !on_a_tool(Touch) && Try_Touch__Action__Interact(front) && act({.interact = false});
 }
 
-bool Self::Term__Touch__Action__Up(const Touched& Touch) {
+bool Self::Try_Touch__Action__Up(const Touched& Touch) {
     const int face = Keys::Touch__Direction__Face(Touch.world);
     const Vec2 above = to(face, hand._action.position.toggle.up);
     const Spot cell = World::Position_Offset_Tile(phy(), above);
@@ -191,10 +192,10 @@ bool Self::Term__Touch__Action__Up(const Touched& Touch) {
         Act::Action__Up({.interact = false});
         return true;
     };
-    if (Touch.tile_World == cell && Act::Term__Action__Up__Interact(cell)) return true;
-    if (Shared::Term__Handheld__Exchange(above)) return act();
+    if (Touch.tile_World == cell && Act::Try_Action__Up__Interact(cell)) return true;
+    if (Shared::Try_Handheld__Exchange(above)) return act();
     if (on_a_tool(Touch)) return false;
-    const bool acted = Term__Touch__Action__Interact(above);
-    const bool picked = Held::Term__Action__Up__Pick_Handheld_Up(cell);
+    const bool acted = Try_Touch__Action__Interact(above);
+    const bool picked = Held::Try_Action__Up__Pick_Handheld_Up(cell);
     return (acted || picked) && act();
 }

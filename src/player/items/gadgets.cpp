@@ -10,9 +10,9 @@ namespace {
 constexpr auto& hands = Player__Part::hands;
 constexpr auto& remote = _id.tv_Remote;
 
-bool Term__Tv_Remote() {
+bool Try_Tv_Remote() {
     const bool holds = offers(hands.tv_Remote);
-    if (holds && Special::Term__Jump()) return true;
+    if (holds && Special::Try_Jump()) return true;
     if (holds && ply().state == remote.ready) return false;
     if (holds && keys()._down.start) Squat::Idle();
     else if (!holds || keys().action.start) Stand::Idle__Standard();
@@ -20,9 +20,9 @@ bool Term__Tv_Remote() {
     return true;
 }
 
-bool Term__Trumpet() {
+bool Try_Trumpet() {
     if (offers(hands.trumpet) && !keys().action.start) {
-        if (Item_Use::Term__Jump()) return true;
+        if (Item_Use::Try_Jump()) return true;
         if (!Keys::Term__Touchs__Player()) return false;
     }
     Stand::Idle__Standard();
@@ -47,8 +47,8 @@ void Item_Use::Trumpet__Blow__1() { State::_Set(_id.trumpet.blow._1); }
 void Item_Use::Trumpet__Blow__End() { State::_Set(_id.trumpet.blow.end); }
 
 void Gadget__Handlers(Player__Handlers& on) {
-    on.input(remote, Term__Tv_Remote);
+    on.input(remote, Try_Tv_Remote);
     on.leave(remote, UI__Gameplay__Tv_Remote::Close);
-    on.input(_id.trumpet, Term__Trumpet);
+    on.input(_id.trumpet, Try_Trumpet);
     on.leave(_id.trumpet, UI__Gameplay__Instrument::Close);
 }

@@ -33,7 +33,7 @@ void Disgust(Vec2 Pos, Vec2 Radius) {
 bool released = false;  // the shoe only comes down when the key has been let go
 
 // To hit an insect on the wall beside him, the player steps up to it.
-bool Term__Insect(const Shoe_Strike& Strike, int Dir, Shoe What) {
+bool Try_Insect(const Shoe_Strike& Strike, int Dir, Shoe What) {
     const Vec2 feet = phy().position.world, at = feet + Vec2{Strike.zone.x * Dir, Strike.zone.y};
     if (in(_id.shoe.hit.ground, Strike.id.ready)) return mag->objects->Term__Hit__Shoe__Ground(at, What);
     if (in(_id.shoe.hit.back, Strike.id.ready)) return mag->objects->Term__Hit__Shoe__Back(at, Strike.range, What);
@@ -49,7 +49,7 @@ void Shoe__Raise(int S) {
 }
 
 // The keys say where he looks first.
-bool Term__Search() {
+bool Try_Search() {
     using enum Shoe_Strike::Where;
     using Order = std::array<Shoe_Strike::Where, 5>;
     const bool anywhere = Keys::Term__Orientation__Null(), above = keys()._up.keep;
@@ -58,7 +58,7 @@ bool Term__Search() {
                                  : Order{side_Up, side_Down, ground, back_Up, back_Down};
     for (const auto where : order)
         for (const int side : {phy().direction, -phy().direction}) {
-            if (!(anywhere || above || side == hor()) || !Term__Insect(Shoe_Strike::all[where], side, Shoe::look))
+            if (!(anywhere || above || side == hor()) || !Try_Insect(Shoe_Strike::all[where], side, Shoe::look))
                 continue;
             ply().Direction(side);
             Shoe__Raise(Shoe_Strike::all[where].id.ready);
@@ -67,14 +67,14 @@ bool Term__Search() {
     return false;
 }
 
-bool Term__Shoe() {
+bool Try_Shoe() {
     const auto& id = Shoe_Strike::of(ply().state).id;
     const bool pressed = keys().action.start;
     released |= !keys().action.keep;
     now().combo |= pressed && ply().state == id.action;
     if (ply().state != id.end) return false;
-    if (!pressed) return Item_Use::Term__Move_Exits(Keys::Term__Direction__Start());
-    if (!Term__Search()) Shoe__Raise(id.ready);
+    if (!pressed) return Item_Use::Try_Move_Exits(Keys::Term__Direction__Start());
+    if (!Try_Search()) Shoe__Raise(id.ready);
     return true;
 }
 
@@ -85,10 +85,10 @@ void Shoe__Update() {
     if (S != strike.id.action) {
         if (!State::Term__Shown() || (S == strike.id.ready && !released)) return;
         State::_Set(strike.id.action);
-        Term__Insect(strike, phy().direction, Shoe::strike);
+        Try_Insect(strike, phy().direction, Shoe::strike);
     } else if (State::Term__Shown()) {
         if (!now().combo) State::_Set(strike.id.end);
-        else if (!Term__Search()) Shoe__Raise(strike.id.combo);
+        else if (!Try_Search()) Shoe__Raise(strike.id.combo);
     }
 }
 
@@ -170,12 +170,12 @@ constexpr Thrust thrusts[] = {
     {.out = plunger.back, .back = plunger.hold, .hint = hint.plunger.back, .hor = -1},
 };
 
-bool Term__Thrust() {
+bool Try_Thrust() {
     if (const auto out = std::ranges::find(thrusts, ply().state, &Thrust::out); out != std::end(thrusts)) {
         if (!out->key().keep) State::_Set(out->back);
         return !out->key().keep;
     }
-    if (Term__Released(hands.plunger)) return true;
+    if (Rest__If_Released(hands.plunger)) return true;
     const auto asked = std::ranges::find_if(thrusts, [](const Thrust& thrust) { return thrust.key().start; });
     if (asked == std::end(thrusts)) return false;
     State::_Set(asked->out);
@@ -184,7 +184,7 @@ bool Term__Thrust() {
     return true;
 }
 
-bool Term__Plunge() {
+bool Try_Plunge() {
     const bool ready = ply().state == plunger.closestool.ready;
     if (!Term__Closestool_()) {
         Stand::Idle__Standard();
@@ -199,7 +199,7 @@ bool Term__Plunge() {
         State::_Set(plunger.closestool.ready);
         Hint(hint.plunger.closestool.action);
     } else {
-        return Rules::Term__Jump__Standard();
+        return Rules::Try_Jump__Standard();
     }
     return true;
 }
@@ -207,7 +207,7 @@ bool Term__Plunge() {
 }  // namespace
 
 void Item_Use::Shoe__Hit() {
-    if (!Term__Search()) Shoe__Raise(_id.shoe.hit.ground.ready);
+    if (!Try_Search()) Shoe__Raise(_id.shoe.hit.ground.ready);
 }
 
 void Daily::Broom_Sweep__Action() {
@@ -240,28 +240,28 @@ void Item_Use::Plunger() {
 }
 
 void Housework__Handlers(Player__Handlers& on) {
-    on.input(_id.shoe.raise, [] { return Term__Released(hands.shoe.slipper); });
-    on.input(_id.shoe.hit, [] { return Term__Lost(hands.shoe.slipper) || Term__Shoe(); });
+    on.input(_id.shoe.raise, [] { return Rest__If_Released(hands.shoe.slipper); });
+    on.input(_id.shoe.hit, [] { return Rest__If_Lost(hands.shoe.slipper) || Try_Shoe(); });
     on(_id.shoe.hit, Shoe__Update);
 
-    on.input(sweep, [] { return Term__Lost(hands.broom); });
+    on.input(sweep, [] { return Rest__If_Lost(hands.broom); });
     on.input(sweep.action, [] {
         now().combo |= keys().action.start;
         return false;
     });
     on.input(sweep.idle, [] {
-        return Item_Use::Term__Move_Exits(Keys::Term__Direction__Keep()) || By_Hand::Term__To__Action__Ground();
+        return Item_Use::Try_Move_Exits(Keys::Term__Direction__Keep()) || By_Hand::Try_To__Action__Ground();
     });
     on(sweep.action, Sweep__Update);
     on(sweep.combo, [] {
         if (State::Term__Shown()) Daily::Broom_Sweep__Action();
     });
 
-    on.input(_id.watering, [] { return Term__Released(hands.watering); });
+    on.input(_id.watering, [] { return Rest__If_Released(hands.watering); });
     on(_id.watering, Watering__Update);
     on.leave(_id.watering, Player__Sound::Stop_Watering);
 
-    on.input(plunger, [] { return Term__Lost(hands.plunger) || Item_Use::Term__Jump(); });
-    on.input(under(plunger) - plunger.closestool, Term__Thrust);
-    on.input(plunger.closestool, Term__Plunge);
+    on.input(plunger, [] { return Rest__If_Lost(hands.plunger) || Item_Use::Try_Jump(); });
+    on.input(under(plunger) - plunger.closestool, Try_Thrust);
+    on.input(plunger.closestool, Try_Plunge);
 }

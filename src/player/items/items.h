@@ -13,8 +13,8 @@ struct Item_Use : Player__Part {
     static void Eat__Start();  // a bun or a gingerbread man
 
     // Rules: true if he has left what he did.
-    static bool Term__Move_Exits(bool Sideways);  // squatting, looking up, running if so asked, jumping
-    static bool Term__Jump();
+    static bool Try_Move_Exits(bool Sideways);  // squatting, looking up, running if so asked, jumping
+    static bool Try_Jump();
 
     // ---- housework.cpp
     static void Shoe__Hit();  // at the first insect in reach, else at the ground
@@ -34,7 +34,7 @@ struct Item_Use : Player__Part {
 
 // Their rules, for the list of families.
 void Offering__Handlers(Player__Handlers& on);
-void Umberlla__Handlers(Player__Handlers& on);
+void Umbrella__Handlers(Player__Handlers& on);
 void Housework__Handlers(Player__Handlers& on);
 void Kendama__Handlers(Player__Handlers& on);
 void Gadget__Handlers(Player__Handlers& on);

@@ -51,8 +51,8 @@ void Launch(int Way_) {
     mag->explore->Reach(_Explore._id.handheld.kendama.play);
 }
 
-bool Term__Kendama() {
-    if (Term__Lost(Player__Part::hands.kendama) || Item_Use::Term__Jump()) return true;
+bool Try_Kendama() {
+    if (Rest__If_Lost(Player__Part::hands.kendama) || Item_Use::Try_Jump()) return true;
     const bool idle = ply().state == cup().idle, hops = ply().state == cup().thrown[upward];
     if (idle && keys().action.start) {
         Stand::Idle__Standard();
@@ -91,6 +91,6 @@ void Item_Use::Kendama() {
 }
 
 void Kendama__Handlers(Player__Handlers& on) {
-    on.input(id, Term__Kendama);
+    on.input(id, Try_Kendama);
     for (const Tricks& of : tricks) on(of.end, End__Update);
 }

@@ -34,7 +34,7 @@ void Give__Action__Update() {
 constexpr auto& feed = _id.radish.feed;
 const auto& height() { return in(feed.up, ply().state) ? feed.up : feed.down; }
 
-bool Term__Radish() {
+bool Try_Radish() {
     const int S = ply().state;
     const auto& now = height();
     if (!keys().action.keep) {
@@ -80,14 +80,14 @@ void Eat__Ready(const Snack& Of) {
     Hint(&Of == &bun ? hint.eat.hot_Cross_Bun : hint.eat.gingerbread_Man);
 }
 
-bool Term__Eat() {
+bool Try_Eat() {
     const int S = ply().state, held = ply().Handheld__Id();
     const Snack& food = snack();
     const bool holds = &food == &bun ? Held_Item::Hot_Cross_Bun(held) : Held_Item::Gingerbread_Man(held);
     const bool pressed = keys().action.start;
     if (!holds && !(S == food.end && ply().Term__Handheld__Standard())) {
         Stand::Idle__Standard();
-    } else if ((S == food.idle || S == food.end) && Item_Use::Term__Move_Exits(Keys::Term__Direction__Keep())) {
+    } else if ((S == food.idle || S == food.end) && Item_Use::Try_Move_Exits(Keys::Term__Direction__Keep())) {
         return true;
     } else if (S == food.end && holds) {
         now().number = 0;
@@ -116,15 +116,15 @@ void Eat__Action__Update() {
 
 }  // namespace
 
-bool Item_Use::Term__Move_Exits(bool Sideways) {
+bool Item_Use::Try_Move_Exits(bool Sideways) {
     if (keys()._down.start) Squat::Idle();
     else if (On_Spot::Term__Look_Up__Start()) Stand::Look_Up();
-    else if (!Sideways) return Rules::Term__Jump__Standard();
+    else if (!Sideways) return Rules::Try_Jump__Standard();
     else if (Under_Way::Term__Dash_()) Go::Dash();
     else Go::Run__Standard();
     return true;
 }
-bool Item_Use::Term__Jump() {
+bool Item_Use::Try_Jump() {
     if (!In_Air::Term__Input__Jump()) return false;
     Jump::Standard(from.jump);
     return true;
@@ -158,11 +158,11 @@ void Item_Use::Eat__Start() {
 void Offering__Handlers(Player__Handlers& on) {
     on(under(_id.give.ready, _id.squat.kneel_Give.ready), Give__Ready__Update);
     on(under(_id.give.action, _id.squat.kneel_Give.action), Give__Action__Update);
-    on.input(_id.torch, [] { return Term__Released(hands.torch); });
-    on.input(_id.lamp, [] { return Term__Released(hands.lamp); });
-    on.input(feed, Term__Radish);
+    on.input(_id.torch, [] { return Rest__If_Released(hands.torch); });
+    on.input(_id.lamp, [] { return Rest__If_Released(hands.lamp); });
+    on.input(feed, Try_Radish);
     on(held.Radish__Feed__Move, Radish__Feed__Move__Update);
-    on.input(_id.eat__Handheld, Term__Eat);
+    on.input(_id.eat__Handheld, Try_Eat);
     on(under(bun.ready, cookie.ready), Eat__Ready__Update);
     on(under(bun.action, cookie.action), Eat__Action__Update);
 }

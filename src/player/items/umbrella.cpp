@@ -24,19 +24,19 @@ Actor* partner() { return actor(other.name); }
 
 // At first the partner's figure may still show what he did before: his answer is on its way.
 constexpr float time_Settling = 1;
-bool Term__Partner() {
+bool Try_Partner() {
     const Actor* const shown = partner();
     other.settling -= frame_time();
     return shown && (other.settling > 0 || shown->state == _id.action.standard || in(together, shown->state));
 }
 
-bool Term__Idle__If(bool Asked) {
+bool Try_Idle__If(bool Asked) {
     if (Asked) Stand::Idle__Standard();
     return Asked;
 }
-bool Term__Put_Away() {
-    return Term__Idle__If(!Held_Item::Umberlla__Open(ply().Handheld__Id()) &&
-                          !Held_Item::Umberlla__Close(ply().Handheld__Id()));
+bool Try_Put_Away() {
+    return Try_Idle__If(!Held_Item::Umberlla__Open(ply().Handheld__Id()) &&
+                        !Held_Item::Umberlla__Close(ply().Handheld__Id()));
 }
 
 // ---- alone
@@ -49,11 +49,11 @@ void Change() {
     if (opens) mag->explore->Umberlla__Open();
 }
 
-bool Term__Up() {
-    if (Term__Idle__If(Keys::Term__Vertical__Null())) return true;
+bool Try_Up() {
+    if (Try_Idle__If(Keys::Term__Vertical__Null())) return true;
     if (keys()._down.start) Squat::Idle();
     else if (Keys::Term__Direction__Same__Start()) Go::Run__Standard();
-    else if (Rules::Term__Jump__Standard()) return true;
+    else if (Rules::Try_Jump__Standard()) return true;
     else if (keys().action.start) Change();
     else return false;
     return true;
@@ -61,7 +61,7 @@ bool Term__Up() {
 
 bool half_Way() { return State::Sprite__Step() > 1; }  // between open and shut
 
-bool Term__Change__Input() {
+bool Try_Change__Input() {
     if (!half_Way() || !keys()._up.keep || !keys().action.start) return false;
     Change();
     return true;
@@ -85,13 +85,13 @@ void Kiss__Action() {
     mag->multi->Update__State__Now();
 }
 
-bool Term__Together() {
+bool Try_Together() {
     const int S = ply().state;
     if (Keys::Term__Direction__Opposite__Start()) {
         Go::Run__Standard();
         return true;
     }
-    if (Term__Idle__If(!Term__Partner())) return true;
+    if (Try_Idle__If(!Try_Partner())) return true;
 
     const bool pushed = Keys::Term__Direction__Same__Keep() && keys().action.start;
     if (in(together.kiss, S) ? S == together.kiss.end && Keys::Term__Direction__Same__Start() : pushed) Kiss__Action();
@@ -129,7 +129,7 @@ void Daily::Umberlla__Shelter() {
         if (Others::Term__Within(*guest, under_It, sheltered)) Others::Shy(*guest);
 }
 
-bool With_Item::Term__Umberlla__Together__Join(Vec2 Pos, int Dir) {
+bool With_Item::Try_Umberlla__Together__Join(Vec2 Pos, int Dir) {
     const Vec2 ahead = Physics__Manager::Position_Offset(phy(), Pos);
     for (const Actor* guest : guests()) {
         if (guest->state != opened.shelter || guest->phy.direction == Dir) continue;
@@ -161,14 +161,14 @@ void Daily::Umberlla__Together__Standard() {
     mag->explore->Reach(_Explore._id.handheld.umberlla.rain__Together);
 }
 
-void Umberlla__Handlers(Player__Handlers& on) {
+void Umbrella__Handlers(Player__Handlers& on) {
     const States changing = under(closed.open, opened.close);
-    on.input(under(closed, opened), Term__Put_Away);
-    on.input(under(closed.up, opened.up), Term__Up);
-    on.input(changing, Term__Change__Input);
+    on.input(under(closed, opened), Try_Put_Away);
+    on.input(under(closed.up, opened.up), Try_Up);
+    on.input(changing, Try_Change__Input);
     on(changing, Change__Update);
-    on.input(opened.shelter, [] { return Term__Idle__If(!keys().action.keep); });
-    on.input(together, Term__Together);
+    on.input(opened.shelter, [] { return Try_Idle__If(!keys().action.keep); });
+    on.input(together, Try_Together);
     on(together.kiss.action, Kiss__Action__Update);
     on(together.kiss.end, Kiss__End__Update);
 }

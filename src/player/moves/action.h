@@ -6,8 +6,8 @@ struct Player__State__Standard__Action__Hand : Player__Part {  // hand.cpp
     static void Handlers(Player__Handlers& on);
     static void Action__Standard(Action_Start = {});
     static void Action__Up(Reach_Start = {});
-    static void Action__Carry(Carry_Action_Start = {});     // hands/carry.cpp
-    static bool Term__Action__Up__Interact(Spot Pos_Tile);  // tiles/tools.cpp: opens a clock, a game …
+    static void Action__Carry(Carry_Action_Start = {});   // hands/carry.cpp
+    static bool Try_Action__Up__Interact(Spot Pos_Tile);  // tiles/tools.cpp: opens a clock, a game …
 };
 
 // ---- the folder chain

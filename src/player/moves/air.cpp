@@ -5,9 +5,11 @@
 #include "objects/objects_manager.h"
 #include "player/effect.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
 #include "progress/tutorial.h"
 #include "render/effects/manager.h"
 #include "ui/hud/toolbar.h"
+#include "world/edit/edits.h"
 #include "world/grid/manager.h"
 #include "world/physics/manager.h"
 
@@ -65,7 +67,7 @@ void Self::Tumble(Tumble_Start How) {
 
 // Away from the explosion, up, and onto the back. The world is round: the way there is the shorter one.
 void Self::Tumble__Explode(Spot Pos_Tile, int Step) {
-    const auto& steps = mag->tile->explode.superpositions;
+    const auto& steps = mag->edits->explode.superpositions;
     if (static_cast<std::size_t>(Step) >= std::size(steps)) return;
     const float width = TPS(mag->tile->_world_Size.width);
     Vec2 way = phy().position.world - Pos_Tile.middle();
@@ -141,7 +143,7 @@ void Jump::Combo__Arm() {
     if (Keys::Term__Direction__Keep()) Keys::move_Combo.run = {Keys::move_Combo._time.run, phy().direction};
 }
 void Jump::Standard__Update() {
-    if (!Term__Standard__Ride__Objects()) {
+    if (!Try_Standard__Ride__Objects()) {
         _Update();
         Combo__Arm();
     }
@@ -156,7 +158,7 @@ void Jump::Throw_Charge__Update() {
 }
 
 // Whoever comes down on an animal's back rides it, unless he holds down.
-bool Jump::Term__Standard__Ride__Objects() {
+bool Jump::Try_Standard__Ride__Objects() {
     if (keys()._down.keep || phy().speed.y >= 0) return false;
     int kind = 0, object = 0;
     float back = 0;

@@ -56,7 +56,7 @@ private:
     static void Carry__Update();
     static void Throw_Charge__Update();
     static void Combo__Arm();
-    static bool Term__Standard__Ride__Objects();
+    static bool Try_Standard__Ride__Objects();
 };
 
 struct Player__State__Standard__Air__Broom_Fly {  // broom.cpp

@@ -92,7 +92,7 @@ void Update() {
 
 // While the hand is at a door, the broom glides on.
 void Action__Update() {
-    if (Shared::Term__Action__Hand__Update__End()) {
+    if (Shared::Try_Action__Hand__Update__End()) {
         State::_Set(id.move.side);
         return Update();
     }
@@ -102,7 +102,7 @@ void Action__Update() {
     Fly_On();
 }
 
-bool Term__Input() {
+bool Try_Input() {
     if (!has_Broom()) {
         Jump::Standard(from.other);
     } else if (Rules::Term__Down__Jump()) {
@@ -124,7 +124,7 @@ bool Term__Input() {
 void Self::Handlers(Player__Handlers& on) {
     on(id, Update);
     on(id.action, Action__Update);
-    on.input(id, Term__Input);
+    on.input(id, Try_Input);
 }
 
 void Self::_Start() {

@@ -32,9 +32,9 @@ struct Player__State__Standard__Interact__Climb__Front : Player__State__Standard
     static void To__Idle();                               // of the kind that he holds on to
 
     // Rules, also for the end of an action.
-    static bool Term__To__Move();  // by a fresh press
-    static bool Term__Common();    // acts or lets go
-    static bool Term__Touch();
+    static bool Try_To__Move();  // by a fresh press
+    static bool Try_Common();    // acts or lets go
+    static bool Try_Touch();
 
     // With the free hand.
     static void Action();
@@ -54,9 +54,9 @@ struct Player__State__Standard__Interact__Climb__Side : Player__State__Standard_
     static void Summit__Keep(int Way);  // over the edge
 
     // Rules, also for the end of an action.
-    static bool Term__Jump();
-    static bool Term__Idle__Common();  // lets go or climbs on
-    static bool Term__Idle__Front();   // or acts
+    static bool Try_Jump();
+    static bool Try_Idle__Common();  // lets go or climbs on
+    static bool Try_Idle__Front();   // or acts
 
     // With the free hand. Face: 1 towards the wall, -1 away from it.
     static void Action(int Face);

@@ -22,14 +22,14 @@ std::optional<int> Held_Way() {
     if (keys()._up.keep) return up;
     return keys()._down.keep ? std::optional(down) : std::nullopt;
 }
-bool Term__Climb_On() {
+bool Try_Climb_On() {
     const auto way = Held_Way();
     if (way) Ladder::Move(*way);
     return way.has_value();
 }
 
-bool Term__Slap__Leave() {
-    if (Ladder::Term__To__Move()) return true;
+bool Try_Slap__Leave() {
+    if (Ladder::Try_To__Move()) return true;
     if (!In_Air::Term__Input__Jump()) return false;
     Jump::Standard(Player__Part::from.jump);
     return true;
@@ -39,13 +39,13 @@ int Bubbles__Way() {
     const int S = ply().state;
     return in(bubbles.move.free, S) ? Ladder::freely : in(bubbles.move.up, S) ? up : down;
 }
-bool Term__Bubbles__Idle() {
+bool Try_Bubbles__Idle() {
     const auto way = Held_Way();
     if (!way || !keys().action.keep) return false;
     Ladder::Blow_Bubble__Move(*way, {.goes_On = true});
     return true;
 }
-bool Term__Bubbles__Move() {
+bool Try_Bubbles__Move() {
     const auto way = Held_Way();
     const bool blows = climb.front.Blow_Bubble__Action(ply().state);
     if (!way) State::Set__Speed_Zero(blows ? bubbles.idle.action : bubbles.idle.end);
@@ -88,22 +88,22 @@ void Climb::Handlers(Player__Handlers& on) {
     Posture_Rules::Of(Posture::wall) = Posture_Rules::Of(Posture::wall_Back) = {.rest = Wall__Rest};
 
     on(_id.climb.front.action, [] {
-        if (Shared::Term__Action__Hand__Update__End()) Ladder::To__Idle();
+        if (Shared::Try_Action__Hand__Update__End()) Ladder::To__Idle();
     });
-    on.input(ladder.Slap__Exert__Ready, [] { return keys().action.keep && Term__Slap__Leave(); });
-    on.input(ladder.Slap__Exert__End, [] { return Term__Slap__Leave() || Ladder::Term__Touch(); });
-    on.input(_id.climb.front.slap.bear, [] { return Term__Climb_On() || Ladder::Term__Common(); });
-    on.input(bubbles.idle.action, Term__Bubbles__Idle);
-    on.input(bubbles.idle.end, Term__Climb_On);
-    on.input(bubbles.move, Term__Bubbles__Move);
+    on.input(ladder.Slap__Exert__Ready, [] { return keys().action.keep && Try_Slap__Leave(); });
+    on.input(ladder.Slap__Exert__End, [] { return Try_Slap__Leave() || Ladder::Try_Touch(); });
+    on.input(_id.climb.front.slap.bear, [] { return Try_Climb_On() || Ladder::Try_Common(); });
+    on.input(bubbles.idle.action, Try_Bubbles__Idle);
+    on.input(bubbles.idle.end, Try_Climb_On);
+    on.input(bubbles.move, Try_Bubbles__Move);
     on(bubbles.move, Bubbles__Move__Update);
 
     on(_id.climb.side.action, [] {
-        if (Shared::Term__Action__Hand__Update__End()) Wall::Idle__Standard();
+        if (Shared::Try_Action__Hand__Update__End()) Wall::Idle__Standard();
     });
-    on.input(wall.Slap__Exert__Ready, [] { return keys().action.keep && Wall::Term__Idle__Common(); });
+    on.input(wall.Slap__Exert__Ready, [] { return keys().action.keep && Wall::Try_Idle__Common(); });
     on.input(
         under(wall.Slap__Exert__End, _id.climb.side.air_Kiss.side.front.end, _id.climb.side.air_Kiss.side.back.end),
-        Wall::Term__Idle__Common);
-    on.input(_id.climb.side.slap.bear, Wall::Term__Idle__Front);
+        Wall::Try_Idle__Common);
+    on.input(_id.climb.side.slap.bear, Wall::Try_Idle__Front);
 }

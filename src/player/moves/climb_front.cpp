@@ -50,7 +50,7 @@ void Jump__Update() {
 }
 
 // To where the key points, if there is a hold and room for head and feet.
-bool Term__Hop() {
+bool Try_Hop() {
     const auto& world = *mag->tile;
     const auto& around = phy().tiles[Physics__Manager::_timeing.new_];
     const auto head = around[Physics__Manager::tile.middle.top.lower].list,
@@ -71,7 +71,7 @@ bool Term__Hop() {
 
 // ---- rules
 
-bool Term__Free() {
+bool Try_Free() {
     const bool rests = ply().state == id.free.idle;
     if (rests && Keys::Term__Orientation__Keep()) To__Move(Ladder::freely);
     else if (!rests && Keys::Term__Orientation__Null()) Ladder::To__Idle();
@@ -79,16 +79,16 @@ bool Term__Free() {
     return true;
 }
 
-bool Term__Vertical__Idle() {
+bool Try_Vertical__Idle() {
     const bool aside = ply().state == id.vertical.idle.side;
     if (keys()._up.keep) To__Move(Constants::up);
     else if (keys()._down.keep) To__Move(Constants::down);
     else if (aside != Keys::Term__Direction__Keep()) Ladder::To__Idle();
-    else return aside && keys().action.start && Term__Hop();
+    else return aside && keys().action.start && Try_Hop();
     return true;
 }
 
-bool Term__Vertical__Move() {
+bool Try_Vertical__Move() {
     if (!Keys::Term__Vertical__Null()) return false;
     Ladder::To__Idle();
     return true;
@@ -111,10 +111,10 @@ void Ladder::Handlers(Player__Handlers& on) {
     on(id.vertical.move.down, [] { Move__Update(0, down); });
     on(id.jump, Jump__Update);
 
-    on.input(id.free, Term__Free);
-    on.input(id.vertical.idle, Term__Vertical__Idle);
-    on.input(id.vertical.move, Term__Vertical__Move);
-    on.input(under(id.free, id.vertical), Term__Common);
+    on.input(id.free, Try_Free);
+    on.input(id.vertical.idle, Try_Vertical__Idle);
+    on.input(id.vertical.move, Try_Vertical__Move);
+    on.input(under(id.free, id.vertical), Try_Common);
 }
 
 void Ladder::Kind__Set(int Way) { now()._climb.front.type = Way == freely ? kind.free : kind.vertical; }
@@ -146,7 +146,7 @@ void Ladder::To__Idle() {
     else State::Set__Speed_Zero(id.vertical.idle.standard);
 }
 
-bool Ladder::Term__To__Move() {
+bool Ladder::Try_To__Move() {
     if (is_Free() && Keys::Term__Orientation__Start()) To__Move(freely);
     else if (!is_Free() && keys()._up.start) To__Move(up);
     else if (!is_Free() && keys()._down.start) To__Move(down);
@@ -154,14 +154,14 @@ bool Ladder::Term__To__Move() {
     return true;
 }
 
-bool Ladder::Term__Common() {
+bool Ladder::Try_Common() {
     if (keys().action.start) To__Action();
     else if (In_Air::Term__Input__Jump()) Jump::Standard(from.jump);
-    else return Term__Touch();
+    else return Try_Touch();
     return true;
 }
 
-bool Ladder::Term__Touch() {
+bool Ladder::Try_Touch() {
     return Keys::Term__Touchs([](const Keys::Touched& touch) {
         const int face = Keys::Touch__Direction__Face(touch.world);
         const bool slashes = Keys::Term__Slash__Near(touch.world, face);

@@ -1,6 +1,7 @@
 #include "player/hands/activities.h"
 #include "player/moves/climb.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
 
 namespace {
 
@@ -15,7 +16,7 @@ const Input__Manager::Key_& key(int Way) { return Way == up ? keys()._up : keys(
 
 // ---- at rest
 
-bool Term__Action(int Face) {
+bool Try_Action(int Face) {
     constexpr auto& hands = Climb::hands;
     if (!keys().action.start) return false;
     const Place_ place = Face == towards ? Posture::wall : Posture::wall_Back;
@@ -29,8 +30,8 @@ bool Term__Action(int Face) {
 }
 
 // Two taps away from the wall push off into a dash.
-bool Term__Idle__Standard() {
-    if (Wall::Term__Idle__Front()) return true;
+bool Try_Idle__Standard() {
+    if (Wall::Try_Idle__Front()) return true;
     if (Keys::Term__Direction__Same__Keep()) {
         Wall::Idle__Front();
     } else if (Keys::Term__Direction__Opposite__Start() && Climb::Term__Climb__Combo()) {
@@ -44,19 +45,19 @@ bool Term__Idle__Standard() {
     return true;
 }
 
-bool Term__Idle__Leaning() {
-    if (Wall::Term__Idle__Front()) return true;
+bool Try_Idle__Leaning() {
+    if (Wall::Try_Idle__Front()) return true;
     if (!Keys::Term__Direction__Same__Keep()) Wall::Idle__Standard();
     else if (Keys::Term__Direction__Opposite__Start()) Wall::Idle__Back();
     else return false;
     return true;
 }
 
-bool Term__Idle__Back() {
-    if (Wall::Term__Idle__Common()) return true;
+bool Try_Idle__Back() {
+    if (Wall::Try_Idle__Common()) return true;
     if (!Keys::Term__Direction__Opposite__Keep()) Wall::Idle__Standard();
     else if (Keys::Term__Direction__Same__Start()) Wall::Idle__Back();
-    else return Term__Action(away);
+    else return Try_Action(away);
     return true;
 }
 
@@ -64,12 +65,12 @@ bool Term__Idle__Back() {
 
 int way() { return climb.side.Move__Up(ply().state) ? up : down; }
 
-bool Term__Move() {
+bool Try_Move() {
     if (Keys::Term__Vertical__Null()) {
         Wall::Idle__Standard();
         return true;
     }
-    if (Wall::Term__Jump()) return true;
+    if (Wall::Try_Jump()) return true;
     if (!key(-way()).start) return false;
     Wall::Move(-way());
     return true;
@@ -91,9 +92,9 @@ void Summit__Keep__Update() {
 }
 
 // He nearly stands, and can do most of what one does standing.
-bool Term__Summit() {
-    if (Wall::Term__Jump()) return true;
-    if (Keys::Term__Platform__Down__Down()) {
+bool Try_Summit() {
+    if (Wall::Try_Jump()) return true;
+    if (Keys::Try_Platform__Down__Down()) {
         Jump::Standard(from.fall);
         return true;
     }
@@ -106,7 +107,7 @@ bool Term__Summit() {
         else Go::Run__Standard();
         return true;
     }
-    if (By_Hand::Term__To__Action__Ground() || On_Ground::Term__Touch__Common()) return true;
+    if (By_Hand::Try_To__Action__Ground() || On_Ground::Try_Touch__Common()) return true;
     const bool waits = ply().state == id.summit.idle;
     if (!waits && !key(came_By).keep) State::_Set(id.summit.idle);
     else if (waits && keys()._up.start) Summit__Leave(up);
@@ -121,11 +122,11 @@ void Wall::Handlers(Player__Handlers& on) {
     on(id.move, [] { Move__Update(0, way()); });
     on(id.summit.keep, Summit__Keep__Update);
 
-    on.input(climb.side.Idle__Static, Term__Idle__Standard);
-    on.input(id.idle.front, Term__Idle__Leaning);
-    on.input(id.idle.back, Term__Idle__Back);
-    on.input(id.move, Term__Move);
-    on.input(id.summit, Term__Summit);
+    on.input(climb.side.Idle__Static, Try_Idle__Standard);
+    on.input(id.idle.front, Try_Idle__Leaning);
+    on.input(id.idle.back, Try_Idle__Back);
+    on.input(id.move, Try_Move);
+    on.input(id.summit, Try_Summit);
 }
 
 void Wall::Idle__Back() {
@@ -145,14 +146,14 @@ void Wall::Summit__Keep(int Way) {
 }
 
 // If the player still leans to the wall, he jumps up along it and doesn't grab it again at once.
-bool Wall::Term__Jump() {
+bool Wall::Try_Jump() {
     if (!In_Air::Term__Input__Jump()) return false;
     Jump::Standard(from.jump, {.skip_Climb_Side = Keys::Term__Direction__Same__Keep()});
     return true;
 }
 
-bool Wall::Term__Idle__Common() {
-    if (Term__Jump()) return true;
+bool Wall::Try_Idle__Common() {
+    if (Try_Jump()) return true;
     for (const int Way : {up, down})
         if (key(Way).keep) {
             Move(Way, key(Way).start && Term__Climb__Combo() ? Pace::fast : Pace::standard);
@@ -161,4 +162,4 @@ bool Wall::Term__Idle__Common() {
     return false;
 }
 
-bool Wall::Term__Idle__Front() { return Term__Idle__Common() || Term__Action(towards); }
+bool Wall::Try_Idle__Front() { return Try_Idle__Common() || Try_Action(towards); }

@@ -31,7 +31,7 @@ void Suit__Update() {
     ply().Speed_Add();
 }
 
-void Umberlla__Update() {
+void Umbrella__Update() {
     auto& [x, y, add] = phy().speed;
     if (World::Term__Contact__Horizontal(phy())) x = 0;
     Air::Transform__Movement__X();
@@ -51,7 +51,7 @@ void Umberlla__Update() {
 
 void Air::Float__Handlers(Player__Handlers& on) {
     on(_id.among_Us__Float, Suit__Update);
-    on(_id.umberlla__Float, Umberlla__Update);
+    on(_id.umberlla__Float, Umbrella__Update);
 }
 
 void Air::Among_Us__Float() {

@@ -26,13 +26,13 @@ struct Player__State__Standard__Ground__Static__Squat : Player__Part {
     static void Action(Reach_Start = {});
     static void Action__Update();
 
-    static bool Term__Pull__Radish();  // hands/radish.cpp
-    static void Kneel_Give__Ready();   // items/offering.cpp
+    static bool Try_Pull__Radish();   // hands/radish.cpp
+    static void Kneel_Give__Ready();  // items/offering.cpp
 };
 
 struct Player__State__Standard__Ground__Static__Pick {  // hands/carry.cpp
     static void Objects__Up(Momentum = {});             // objects.temp
-    static bool Term__Objects__Up();                    // if there is something that he can lift
+    static bool Try_Objects__Up();                      // if there is something that he can lift
     static void Objects__Down();
 };
 
@@ -80,7 +80,7 @@ private:
     static void Dash_Slide__Start(int S, int Collider, int X, int Y);
 
     static void Brake_(int S, float Spd_X_Ratio);
-    static bool Term__Brake__Skids();
+    static bool Try_Brake__Skids();
     static void Brake__Update();
     static void Brake__Slash__Update();
     static void Brake__Gun_Shoot__Update();

@@ -13,14 +13,14 @@ void Self::Action__Standard(Action_Start How) {
 void Self::Action__Up(Reach_Start How) {
     const Vec2 above = hand._action.position.toggle.up;
     const Spot cell = Physics__Manager::Position_Offset_Tile(phy(), above);
-    if (How.interact && Term__Action__Up__Interact(cell)) return Stand::Idle__Standard();
+    if (How.interact && Try_Action__Up__Interact(cell)) return Stand::Idle__Standard();
     Shared::Reach(_id.action.up, above, How);
     if (How.interact) Held::Action__Up__Check__Pick_Handheld(cell);
 }
 
 static void update() {
     if (!Keys::Term__Direction__Same__Keep()) now()._dash.pause = false;
-    if (!Shared::Term__Action__Hand__Update__End()) return;
+    if (!Shared::Try_Action__Hand__Update__End()) return;
     if (now()._dash.pause) Go::Dash();
     else Shared::Action__End__State();
 }
@@ -34,7 +34,7 @@ void Jump::Action__To_Action() {
 }
 static void air_update() {
     Air::Transform__Update();
-    if (!Shared::Term__Action__Hand__Update__End()) return;
+    if (!Shared::Try_Action__Hand__Update__End()) return;
     if (keys().jump.keep) Air::Fly();
     else Jump::Standard(Self::from.other);
 }
@@ -43,6 +43,6 @@ void Self::Handlers(Player__Handlers& on) {
     on(_id.jump.action, air_update);
     on(_id.action.standard, update);
     on(_id.action.up, update);
-    on.input(under(act.Action, _id.squat.action), Rules::Term__Jump__Standard);
+    on.input(under(act.Action, _id.squat.action), Rules::Try_Jump__Standard);
     on.leave(under(act.Action, _id.squat.action, _id.jump.action), Shared::Toogle__End);
 }

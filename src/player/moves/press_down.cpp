@@ -9,6 +9,7 @@
 #include "render/effects/manager.h"
 #include "ui/hud/toolbar.h"
 #include "world/edit/change.h"
+#include "world/edit/explode.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 #include "world/physics/manager.h"
@@ -24,7 +25,7 @@ constexpr int feet[] = {World::tile.left, World::tile.right};
 // Of the cells along one side of the body, from the one under its corner up.
 const Physics_Cell& cell(int Foot, int L) { return phy().tiles[World::_timeing.new_][Foot].list[L]; }
 
-bool Term__Explode() {
+bool Try_Explode() {
     for (const int foot : feet) {
         const Physics_Cell& under = cell(foot, 0);
         if (!Tile__Term::Interact__Explode(mag->tile->Origin_Id(under.x_Loop, under.y, _Tile::depth.front))) continue;
@@ -47,7 +48,7 @@ void Break(const Physics_Cell& Cell, int D, int Break_Type, std::vector<Tile__Ma
 
 // What he lands on, and what he stands in.
 void Hit__Tile() {
-    if (Term__Explode()) return;
+    if (Try_Explode()) return;
     const int standing = phy().margin[World::_timeing.new_].remain.bottom == 0 ? 1 : 0;
     std::vector<Tile__Manager::_Coord> broken;
     for (int d = 0; d < _Tile::depth.collider; ++d) {

@@ -7,6 +7,7 @@
 #include "player/effect.h"
 #include "player/hands/activities.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
 #include "progress/explore_manager.h"
 #include "progress/tutorial.h"
 #include "render/effects/manager.h"
@@ -215,7 +216,7 @@ void Self::Brake__Update() {
     else Stand::Idle__Standard();
 }
 // With a weapon he strikes for as long as he skids, and stands when the key is let go, too.
-bool Self::Term__Brake__Skids() {
+bool Self::Try_Brake__Skids() {
     if (skids) {
         skid();
         return true;
@@ -225,9 +226,9 @@ bool Self::Term__Brake__Skids() {
     return false;
 }
 void Self::Brake__Slash__Update() {
-    if (Term__Brake__Skids() && Term_Timer(now()._slash.timer, moving._brake.slash.interact_Time_Interval, true))
+    if (Try_Brake__Skids() && Term_Timer(now()._slash.timer, moving._brake.slash.interact_Time_Interval, true))
         Weapon::Slash__Action__Interact(front(), 1);
 }
 void Self::Brake__Gun_Shoot__Update() {
-    if (Term__Brake__Skids() && Weapon::Term__Shoot__Again() && now().combo) Brake__Gun_Shoot();
+    if (Try_Brake__Skids() && Weapon::Term__Shoot__Again() && now().combo) Brake__Gun_Shoot();
 }

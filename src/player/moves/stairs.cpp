@@ -19,7 +19,7 @@ void Move__Update() {
 }
 
 // While up or down is held, no other key counts.
-bool Term__Input() {
+bool Try_Input() {
     if (!Keys::Term__Vertical__Null()) return false;
     if (Keys::Term__Direction__Keep()) {
         Go::Run__Standard();
@@ -29,7 +29,7 @@ bool Term__Input() {
         Jump::Standard(Stairs::from.jump);
         return true;
     }
-    if (By_Hand::Term__To__Action__Ground() || On_Ground::Term__Touch__Common()) return true;
+    if (By_Hand::Try_To__Action__Ground() || On_Ground::Try_Touch__Common()) return true;
     if (stair.Stair__Static(ply().state)) return false;
     combo(way()) = stair.Stair__Run(ply().state) ? 0 : Keys::move_Combo._time.common;
     State::Set__Speed_Zero(states(way()).idle);
@@ -40,7 +40,7 @@ bool Term__Input() {
 
 void Stairs::Handlers(Player__Handlers& on) {
     on(stair.Stair - stair.Stair__Static, Move__Update);
-    on.input(_id.stair, Term__Input);
+    on.input(_id.stair, Try_Input);
 }
 
 void Stairs::Stair__Move(int Way) { State::Set__Speed_Zero(combo(Way) > 0 ? states(Way).run : states(Way).walk); }

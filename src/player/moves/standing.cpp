@@ -57,7 +57,7 @@ void Squat::Action(Reach_Start How) {
     Tutorial::Did(tutorial_Id.control.action.stay);
 }
 void Squat::Action__Update() {
-    if (!Shared::Term__Action__Hand__Update__End()) return;
+    if (!Shared::Try_Action__Hand__Update__End()) return;
     if (keys()._down.keep) Idle();
     else Self::Idle__Standard();
 }

@@ -6,6 +6,7 @@
 #include "character/states/rules_ground.h"
 #include "player/effect.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
 #include "render/effects/manager.h"
@@ -19,12 +20,12 @@ namespace {
 
 constexpr auto& move = water._swim.move;
 constexpr float swim_Top = Character__Manager::speed.x.standard, dash_Top = swim_Top * moving._dash.speed.x.ratio;
-constexpr auto& timeing = World::_timeing;
+constexpr auto& timing = World::_timeing;
 
 float faced() { return phy().direction; }
 
 const Physics_Cell* cell_Below() {
-    const auto cells = phy().tiles[timeing.new_][World::tile.middle.bottom.lower].list;
+    const auto cells = phy().tiles[timing.new_][World::tile.middle.bottom.lower].list;
     return cells.size() ? &cells[0] : nullptr;
 }
 
@@ -43,7 +44,7 @@ float glide(float speed, float by) { return Motion::Toward(speed, 0, by * frame_
 void splash() {
     if (const Physics_Cell* cell = cell_Below())
         Character__Physics::Liquid__Splash__Across_(phy(), MyExtension::TPS(cell->y + 1),
-                                                    Physics__Liquid::Type(phy(), timeing.new_));
+                                                    Physics__Liquid::Type(phy(), timing.new_));
 }
 
 // ---- plunge
@@ -163,7 +164,7 @@ void Self::Plunge() {
     Effect__Type__Movement::Speed_Line__Instantiate__Start();
 }
 void Self::Plunge__To__Down() {
-    const auto floor = phy().tiles[timeing.check][World::tile.bottom.lower].list;
+    const auto floor = phy().tiles[timing.check][World::tile.bottom.lower].list;
     if (phy().speed.y <= water._plunge.y.down_Impact && floor.size()) {
         constexpr auto& hit = Effect__Manager::_id.press_Down;
         const Vec2 at{phy().position.world.x, TPS(floor[0].y + 1.f)},

@@ -12,7 +12,7 @@ namespace {
 
 using Is = Collider_Terms;
 
-const auto& touched(int Timeing) { return ply()._physics.climb.contact[Timeing].front; }
+const auto& touched(int Timing) { return ply()._physics.climb.contact[Timing].front; }
 const auto& margin() { return ply()._physics.climb.margin_Bottom.front; }
 
 // ---- onto it
@@ -28,7 +28,7 @@ void Begin(int Way, int Key, const Physics_Cell& Column) {
 }
 
 // From the ground, one side of the body is enough to reach a climbing frame.
-bool Term__To__Free(int Key) {
+bool Try_To__Free(int Key) {
     const Contact& touch = touched(before).free;
     const Row part = Key == up ? at_Feet : under_Feet;
     const bool stands = !term.Standard__Air(ply().state);
@@ -61,7 +61,7 @@ bool Change(int Way) {
 }
 
 // Sideways off the edge: across to a ladder there, or down.
-bool Term__Free__End__Fall() {
+bool Try_Free__End__Fall() {
     const auto& [free, vertical] = touched(after);
     if (Term__Held(free)) return false;
     if (hor()) {
@@ -79,7 +79,7 @@ bool Term__Free__End__Fall() {
 // A ladder that he comes to from the side is reached by a hop, not by a jerk to its middle.
 bool To__Vertical(int Way) {
     const bool sideways = cell(before, row.middle.bottom.upper).x != cell(after, row.middle.bottom.upper).x;
-    return (sideways && Term__Free__End__Fall()) || Change(Way);
+    return (sideways && Try_Free__End__Fall()) || Change(Way);
 }
 
 // Under a ceiling he finds the opening: at once if it is above his middle, else by edging towards it.
@@ -98,7 +98,7 @@ void Free__Position_Offset__Up() {
 }
 
 // With one foot on a floor and the rest over the hole he is drawn into it.
-bool Term__Free__Position_Offset__Down() {
+bool Try_Free__Position_Offset__Down() {
     if (ver() != down || !phy().contact.bottom) return false;
     if (Is::Term__Collider__Border__Top(cell(after, row.middle.bottom.lower).colliders)) {
         Stand_Up();
@@ -111,7 +111,7 @@ bool Term__Free__Position_Offset__Down() {
 int row_Under(float Edge) { return static_cast<int>(Edge) / _Tile::pixel_Size - 1; }
 
 // At the upper edge he stands up if there is a floor, else he hangs there. False: he has left it sideways.
-bool Term__Free__End__Up() {
+bool Try_Free__End__Up() {
     const float edge = Top(touched(before).free, margin().free);
     const int x = cell(after, row.middle.bottom.upper).x_Loop, y = row_Under(edge);
     bool hangs = false;
@@ -123,20 +123,20 @@ bool Term__Free__End__Up() {
     return true;
 }
 
-bool Term__Free__End() {
+bool Try_Free__End() {
     const auto& [free, vertical] = touched(after);
     const float rise = phy().speed.add.y;
     if (rise > 0 && !free.middle.upper) {
         if (vertical.middle.upper) return To__Vertical(up);
-        if (Term__Free__End__Up()) return true;
+        if (Try_Free__End__Up()) return true;
     }
     if (rise < 0 && !free.middle.lower) return vertical.middle.lower ? To__Vertical(down) : Let_Go(Term__Lands());
-    if (Term__Free__End__Fall()) return true;
+    if (Try_Free__End__Fall()) return true;
     Free__Position_Offset__Up();
-    return Term__Free__Position_Offset__Down();
+    return Try_Free__Position_Offset__Down();
 }
 
-bool Term__Vertical__End() {
+bool Try_Vertical__End() {
     const auto& [free, vertical] = touched(after);
     const float rise = phy().speed.add.y;
     if (rise > 0 && !vertical.middle.upper) {
@@ -152,21 +152,21 @@ bool Term__Vertical__End() {
 }  // namespace
 
 // Down only from the very top of a cell; on a trunk it takes a fresh press.
-bool holds::Term__To__Climb__Front() {
+bool holds::Try_To__Climb__Front() {
     const bool on_Line = phy().margin[before].remain.bottom == 0;
-    if (ver() == up && Term__To__Free(up)) return true;
-    if (on_Line && keys()._down.start && Term__To__Free(down)) return true;
+    if (ver() == up && Try_To__Free(up)) return true;
+    if (on_Line && keys()._down.start && Try_To__Free(down)) return true;
     const auto& ladder = touched(before).vertical.middle;
     if (!(ver() == up && ladder.upper) && !(ver() == down && on_Line && ladder.lower)) return false;
     Begin(ver(), ver(), cell(before, row.middle.bottom.upper));
     return true;
 }
 
-bool holds::Term__Climb__Front__End() {
+bool holds::Try_Climb__Front__End() {
     const auto& is = climb.front;
     const int S = ply().state;
-    if (is.Free(S) || is.Blow_Bubble__Move__Free(S)) return Term__Free__End();
-    if (is.Vertical(S) || is.Blow_Bubble__Move__Vertical(S)) return Term__Vertical__End();
+    if (is.Free(S) || is.Blow_Bubble__Move__Free(S)) return Try_Free__End();
+    if (is.Vertical(S) || is.Blow_Bubble__Move__Vertical(S)) return Try_Vertical__End();
     const auto& [free, vertical] = touched(after);
     return climb.Front(S) && !Term__Held(free) && !Term__Held(vertical) && Let_Go(phy().contact.bottom);
 }

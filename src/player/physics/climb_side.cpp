@@ -1,4 +1,5 @@
 #include "player/physics/holds.h"
+#include "player/physics/physics.h"
 #include "progress/player_guide.h"
 
 // Onto a wall, over its edge, and off it.
@@ -10,8 +11,8 @@ namespace {
 constexpr int right = Constants::right, left = Constants::left;
 
 // Whether the feet touch what is climbed facing that way.
-const Contact& touched(int Timeing, int Dir) {
-    const auto& side = ply()._physics.climb.contact[Timeing].side;
+const Contact& touched(int Timing, int Dir) {
+    const auto& side = ply()._physics.climb.contact[Timing].side;
     return Dir == right ? side.right : side.left;
 }
 
@@ -21,7 +22,7 @@ void Put(const Physics_Cell& Column, int Dir, float Distance) {
     ply().Direction(Dir);
 }
 
-bool Term__Grab(int Dir) {
+bool Try_Grab(int Dir) {
     constexpr auto& side = _Tile::interact.climb.side;
     if (!phy().contact.interacts[Dir == right ? side.right : side.left]) return false;
     Put(cell(before, row.middle.bottom.upper), Dir, Climb::numbers._side.distance);
@@ -29,7 +30,7 @@ bool Term__Grab(int Dir) {
 }
 
 // From the top, with the holds below the edge ahead: he turns round to them.
-bool Term__Down__Summit() {
+bool Try_Down__Summit() {
     const int ahead = phy().direction;
     const Contact& touch = touched(before, -ahead);
     if (!keys()._down.start) return false;
@@ -52,7 +53,7 @@ void End__Up() {
     Wall::Summit__Keep(up);
 }
 
-bool Term__Climb__Side__End() {
+bool Try_Climb__Side__End() {
     if (!climb.Side(ply().state)) return false;
     const Contact& touch = touched(after, phy().direction);
     const float rise = phy().speed.add.y;
@@ -72,20 +73,20 @@ bool Term__Climb__Side__End() {
 
 }  // namespace
 
-bool Self::Term__Climb__End() { return Term__Climb__Front__End() || Term__Climb__Side__End(); }
+bool Self::Try_Climb__End() { return Try_Climb__Front__End() || Try_Climb__Side__End(); }
 
 // On the ground he must face it, and up may have been held before he came there. In the air he turns to it at a press
 // alone, or he would catch what he jumps off.
-bool Self::Term__To__Climb__Side() {
+bool Self::Try_To__Climb__Side() {
     const int S = ply().state;
-    if (ready(S) && keys()._up.keep && Term__Grab(phy().direction)) {
+    if (ready(S) && keys()._up.keep && Try_Grab(phy().direction)) {
         Player__Guide::Count(Deed::climb_Side_Up);
         Wall::Move(up);
-    } else if (ready(S) && Term__Down__Summit()) {
+    } else if (ready(S) && Try_Down__Summit()) {
         Player__Guide::Count(Deed::climb_Side_Down);
         Wall::Summit__Keep(down);
     } else if ((S == _id.jump.standard || S == _id.fly.standard) && keys()._up.start &&
-               (Term__Grab(right) || Term__Grab(left))) {
+               (Try_Grab(right) || Try_Grab(left))) {
         Wall::Move(up);
     } else {
         return false;

@@ -2,6 +2,7 @@
 #include "core/base_arithmetic.h"
 #include "input/input_manager.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 #include "world/physics/manager.h"
@@ -11,7 +12,7 @@ using World = Physics__Manager;
 
 namespace {
 
-constexpr auto& timeing = World::_timeing;
+constexpr auto& timing = World::_timeing;
 constexpr auto& row = World::tile;
 constexpr auto& flag = _Tile::interact;
 using Feet = Player__Manager::Touch_;
@@ -76,21 +77,21 @@ constexpr Use uses[] = {
 }  // namespace
 
 // What the feet stand in, and what lies under them.
-void Self::Contact__Interact__Common(int Timeing) {
+void Self::Contact__Interact__Common(int Timing) {
     auto& [is_Auto_Save, lock, stair, climb] = ply()._physics;
-    auto& at = climb.contact[Timeing];
+    auto& at = climb.contact[Timing];
     auto& [front, side] = climb.margin_Bottom;
     struct Kind {
         int interact;
         Feet& touch;
         int& margin_Bottom;
     };
-    const Kind kinds[] = {{flag.stair, stair.contact[Timeing], stair.margin_Bottom},
+    const Kind kinds[] = {{flag.stair, stair.contact[Timing], stair.margin_Bottom},
                           {flag.climb.front.free, at.front.free, front.free},
                           {flag.climb.front.vertical, at.front.vertical, front.vertical},
                           {flag.climb.side.right, at.side.right, side.right},
                           {flag.climb.side.left, at.side.left, side.left}};
-    const auto& around = phy().tiles[Timeing];
+    const auto& around = phy().tiles[Timing];
     const auto look = [&](int d, bool Feet::Rows::*part, const Physics_Around::List& middle,
                           const Physics_Around::List& edge) {
         if (!middle.size() || !mag->tile->Inside__Y(middle[0].y)) return;
@@ -113,7 +114,7 @@ void Self::Contact__Interact__Common(int Timeing) {
 void Self::Contact__Interact__Tile() {
     Physics_Body& body = phy();
     const auto& world = *mag->tile;
-    const auto cells = body.tiles[timeing.prev][row.middle.bottom.upper].list;
+    const auto cells = body.tiles[timing.prev][row.middle.bottom.upper].list;
     if (seat.other.Armoire__Move(ply().state) || !cells.size() || !world.Inside__Y(cells[0].y)) return;
     const Physics_Cell& cell = cells[0];
     const auto touch = [&](int interact) { body.contact.interacts.set(interact); };
@@ -123,7 +124,7 @@ void Self::Contact__Interact__Tile() {
         const auto has = [&](int interact) { return Tile__Term::Has(id, interact); };
         if (has(flag.climb.side.left)) touch(flag.climb.side.left);
         else if (has(flag.climb.side.right)) touch(flag.climb.side.right);
-        if (body.margin[timeing.prev].remain.bottom != 0) continue;  // in the air, nothing else is used
+        if (body.margin[timing.prev].remain.bottom != 0) continue;  // in the air, nothing else is used
         const auto origin = world.Origin(cell.x_Loop, cell.y, d);
         const int lowest = origin.y - (_Tile.tiles[id].size.height - 1);
         const auto fits = [&](When when) {
@@ -146,8 +147,8 @@ void Self::Contact__Interact__Tile() {
     }
 }
 
-bool Self::Term__Contact__Type__Conveyor__Prev() { return World::Term_Conveyor_Contacts_Vertical(phy(), timeing.prev); }
-bool Self::Term__Contact__Type__Conveyor__New() { return World::Term_Conveyor_Contacts_Vertical(phy(), timeing.new_); }
+bool Self::Term__Contact__Type__Conveyor__Prev() { return World::Term_Conveyor_Contacts_Vertical(phy(), timing.prev); }
+bool Self::Term__Contact__Type__Conveyor__New() { return World::Term_Conveyor_Contacts_Vertical(phy(), timing.new_); }
 
 void Self::Border__Bottom() {
     World::Border_Bottom_Plane(phy());
@@ -164,7 +165,7 @@ void Self::Platform__Down() {
     static const States drops = under(_id.stair.down, climb.front.Move__All, fly.Jump,
                                       _id.hand_In_Hand.front._front.stair.down, chain.Front__Jump);
     const auto climbs = [&] {
-        const auto cells = body.tiles[timeing.check][row.middle.bottom.lower].list;
+        const auto cells = body.tiles[timing.check][row.middle.bottom.lower].list;
         if (!climb.side.Move__Down(ply().state) || !cells.size()) return false;
         for (int d = 0; d < _Tile::depth.collider; ++d)
             if (Tile__Term::Has(cells[0].id[d],
@@ -186,8 +187,8 @@ void Self::Platform__Skip() {
 // All cells that it stands on must let it through.
 bool Self::Term__Platform__Down_() {
     const Physics_Body& body = phy();
-    const auto& around = body.tiles[timeing.new_];
-    const auto& remain = body.margin[timeing.new_].remain;
+    const auto& around = body.tiles[timing.new_];
+    const auto& remain = body.margin[timing.new_].remain;
     const auto open = [](const Physics_Cell& cell) {
         return !Collider_Terms::Term__Collider__Border__Top__Solid(cell.colliders);
     };

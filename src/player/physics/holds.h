@@ -15,7 +15,7 @@ inline constexpr int before = Physics__Manager::_timeing.prev, after = Physics__
 inline constexpr int up = Constants::up, down = Constants::down;
 inline constexpr auto& row = Physics__Manager::tile;
 
-inline const Physics_Cell& cell(int Timeing, int Row_) { return phy().tiles[Timeing][Row_].list[0]; }
+inline const Physics_Cell& cell(int Timing, int Row_) { return phy().tiles[Timing][Row_].list[0]; }
 inline Vec2& end() { return phy().position._world.end; }
 inline void Centre(const Physics_Cell& Column) { end().x = MyExtension::TPS(Column.x + 0.5f); }
 
@@ -51,7 +51,7 @@ inline const States ready =
           _id.brake, _id.slide, _id.blow_Bubble.action, _id.blow_Bubble.end) -
     _id.brake.carry;
 
-bool Term__To__Climb__Front();
-bool Term__Climb__Front__End();
+bool Try_To__Climb__Front();
+bool Try_Climb__Front__End();
 
 }  // namespace holds

@@ -6,7 +6,6 @@
 #include "core/base_arithmetic.h"
 #include "player/effect.h"
 #include "player/names.h"
-#include "progress/player_guide.h"
 #include "render/effects/manager.h"
 #include "render/view/camera_manager.h"
 #include "render/view/graphic_manager.h"
@@ -19,7 +18,7 @@ using Self = Player__Physics;
 using World = Physics__Manager;
 using Forces = Character__Physics;
 
-static constexpr auto& timeing = World::_timeing;
+static constexpr auto& timing = World::_timeing;
 
 void Self::Init() {
     constexpr auto& box = Character__Manager::collider.standard;
@@ -44,14 +43,13 @@ struct Self::Step final : Body_Step {
     bool solid() override { return !term.Special__Tile(S()); }
     void floor() override { Border__Bottom(); }
     void leaves() override {
-        Contact__Interact__Common(timeing.prev);
+        Contact__Interact__Common(timing.prev);
         Contact__Interact__Tile();
         Player__Physics__Slide::Check();
     }
     void arrives() override {
-        if (phy.slope.smooth_Row >= 0) Player__Guide::Player__Slope(std::exchange(phy.slope.smooth_Row, -1), 0);
-        World::Conveyor_Check(phy, timeing.new_);
-        Contact__Interact__Common(timeing.new_);
+        World::Conveyor_Check(phy, timing.new_);
+        Contact__Interact__Common(timing.new_);
         Player__Physics__Renew::Check();
     }
 };
@@ -134,7 +132,7 @@ void Self::Auto_Save() {
 
 void Self::Heading__Check() {
     const Physics_Body& body = phy();
-    const auto head = body.tiles[timeing.new_][World::tile.top].list;
+    const auto head = body.tiles[timing.new_][World::tile.top].list;
     if (!body.border.top.bounce || !head.size() || head[0].y >= mag->tile->_world_Size.height) return;
     static const States strong = under(go.Dash, climb.Move__Fast, fly.Fly, chain.Front__Jump, chain.Front__Fly);
     static const States dry = under(fly.Jump, fly.Broom_Fly) - _id.broom_Fly._float;

@@ -19,7 +19,7 @@ struct Player__Physics {
     // ---- contacts.cpp
 
     // What the body touches: stairs and climbing frames, then seats, beds, instruments and all that is used.
-    static void Contact__Interact__Common(int Timeing);
+    static void Contact__Interact__Common(int Timing);
     static void Contact__Interact__Tile();
     static bool Term__Contact__Type__Conveyor__Prev();  // a lift
     static bool Term__Contact__Type__Conveyor__New();
@@ -47,15 +47,15 @@ struct Player__Physics__Renew {
 };
 struct Player__Physics__Renew__Interact {  // begins and ends what tiles offer
     static bool Term();
-    static bool Term__To_Special();  // tiles/entry.cpp
-    static bool Term__To_Special__(Vec2& Position_End, Asked_By = {});
-    static bool Term__To_UI();  // tiles/tools.cpp
-    static bool Term__Stair__End();
-    static bool Term__Climb__End();
+    static bool Try_To_Special();  // tiles/entry.cpp
+    static bool Try_To_Special__(Vec2& Position_End, Asked_By = {});
+    static bool Try_To_UI();  // tiles/tools.cpp
+    static bool Try_Stair__End();
+    static bool Try_Climb__End();
     static bool Term__To__Dash_Slide();
-    static bool Term__To__Slide();
-    static bool Term__To__Stair__Climb__Front();
-    static bool Term__To__Climb__Side();
+    static bool Try_To__Slide();
+    static bool Try_To__Stair__Climb__Front();
+    static bool Try_To__Climb__Side();
 };
 struct Player__Physics__Renew__State__Standard {  // lands, falls, bumps its head
     static bool Term();

@@ -2,6 +2,7 @@
 #include "player/hands/activities.h"
 #include "player/moves/climb.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
 #include "progress/explore_manager.h"
 #include "world/grid/term.h"
 #include "world/physics/manager.h"
@@ -16,16 +17,16 @@ void Player__Physics__Renew::Check() {
 }
 
 bool Player__Physics__Renew__Interact::Term() {
-    if (Term__To_Special() || Term__To_UI() || Term__Stair__End() || Term__Climb__End() || Term__To__Dash_Slide() ||
-        Term__To__Slide() || Term__To__Stair__Climb__Front())
+    if (Try_To_Special() || Try_To_UI() || Try_Stair__End() || Try_Climb__End() || Term__To__Dash_Slide() ||
+        Try_To__Slide() || Try_To__Stair__Climb__Front())
         return true;
-    if (!Term__To__Climb__Side()) return false;
+    if (!Try_To__Climb__Side()) return false;
     mag->explore->Climb();
     return true;
 }
 
 // Down a smooth slope, for as long as down is held.
-bool Player__Physics__Renew__Interact::Term__To__Slide() {
+bool Player__Physics__Renew__Interact::Try_To__Slide() {
     static const States from =
         under(_id.idle.standard, _id.squat.idle, _id.look_Up.standard, _id.down, _id.run.standard, go.Brake__Common);
     if (ver() != Constants::down || !from(ply().state) || !World::Term_Contact_Slope_Smooth(phy())) return false;
@@ -35,7 +36,7 @@ bool Player__Physics__Renew__Interact::Term__To__Slide() {
 
 namespace {
 
-constexpr auto& timeing = World::_timeing;
+constexpr auto& timing = World::_timeing;
 constexpr auto& from = Player__Part::from;
 
 const States charges = under(_id.look_Up.throw_Charge, _id.run.throw_Charge, _id._throw.charge);
@@ -54,12 +55,12 @@ bool drops() { return Player__Physics::Term__Contact__Type__Conveyor__New() && k
 // A wall with something to hold on to, beside who moves towards it. A dash grabs it only once it has come to rest
 // against it; in the air it is enough to pass its edge.
 enum class Coming { dash, air };
-bool Term__Climb__Side(Coming How) {
+bool Try_Climb__Side(Coming How) {
     Physics_Body& body = phy();
     const float add = body.speed.add.x;
-    const auto& side = ply()._physics.climb.contact[timeing.prev].side;
+    const auto& side = ply()._physics.climb.contact[timing.prev].side;
     const bool right = add > 0;
-    const auto cells = body.tiles[timeing.prev][World::tile.middle.bottom.lower].list;
+    const auto cells = body.tiles[timing.prev][World::tile.middle.bottom.lower].list;
     if (add == 0 || !(right ? side.right : side.left).middle.upper || !cells.size()) return false;
     const auto sign = right ? 1.f : -1.f;
     const float wall = MyExtension::TPS(cells[0].x + right);
@@ -129,7 +130,7 @@ void Land(Landing into) {
 
 bool Self::Term__Bottom__Stair() {
     for (const int corner : {World::tile.left, World::tile.right}) {
-        const auto cells = phy().tiles[timeing.new_][corner].list;
+        const auto cells = phy().tiles[timing.new_][corner].list;
         for (int d = 0; d < _Tile::depth.collider && cells.size(); ++d)
             if (Tile__Term::Interact__Stair(cells[0].id[d])) return true;
     }
@@ -153,7 +154,7 @@ bool Self::Term() {
         Fall_Moving();
         return true;
     }
-    if (go.Dash__Standard(state) && Term__Climb__Side(Coming::dash)) return true;
+    if (go.Dash__Standard(state) && Try_Climb__Side(Coming::dash)) return true;
     if (ride.Ground__To__Fall(state) && !bottom) {
         Ride::Ride_State__Jump__Fall();
         return true;
@@ -166,7 +167,7 @@ bool Self::Term() {
     // Whoever bumps his head comes down at once.
     const bool rises_Riding = term.Special__Objects(state) && phy().speed.y > 0;
     if (phy().contact.top && (fly.Jump(state) || leads(state) || rises_Riding)) phy().speed.y = air._jump.speed.heading;
-    if (grabs(state) && Term__Climb__Side(Coming::air)) return true;
+    if (grabs(state) && Try_Climb__Side(Coming::air)) return true;
     const bool lift = ver() == Constants::up && Player__Physics::Term__Contact__Type__Conveyor__Prev();
     if (fly.Jump(state) && bottom) {
         Land({.runs = Keys::Term__Direction__Keep(), .way = ver()});

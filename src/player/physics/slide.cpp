@@ -3,6 +3,7 @@
 #include <numbers>
 
 #include "player/names.h"
+#include "player/physics/physics.h"
 #include "render/view/camera_manager.h"
 #include "render/view/graphic_manager.h"
 #include "world/grid/manager.h"

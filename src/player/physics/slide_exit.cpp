@@ -1,6 +1,7 @@
 #include <span>
 
 #include "player/physics/holds.h"
+#include "player/physics/physics.h"
 #include "player/physics/slide.h"
 #include "world/physics/across.h"
 

@@ -1,4 +1,5 @@
 #include "player/physics/holds.h"
+#include "player/physics/physics.h"
 #include "player/physics/slide.h"
 
 // Which piece a slide begins with, and which follows. All is told for who faces right.
@@ -59,7 +60,7 @@ int Find(Spot Cell, const Arc (&Of)[2]) {
     return first >= 0 ? first : Find(Cell, Of[1]);
 }
 
-bool Term__Start(Spot Cell, int Collider) {
+bool Try_Start(Spot Cell, int Collider) {
     if (Collider < 0 || !at(Cell)[Collider]) return false;
     Player__Physics__Slide::Start(Collider, Cell.x, Cell.y);
     return true;
@@ -116,12 +117,12 @@ void slide::Next() {
     // At the bottom of a loop he passes the arc that he came in by, if it lets him.
     const int hollow = Find(ahead, way.hollow);
     const bool passes = level && piece.inside() && hollow >= 0 && at(ahead)[hollow + 1];
-    if (!passes && Term__Start(ahead, hollow)) return;
+    if (!passes && Try_Start(ahead, hollow)) return;
     if (level && (Term__Floor(under) || (passes && under.y < 0))) return Run_Out();
-    if (!level && Term__Start(under, Piece{way.straight}.seen(facing).collider())) return;
-    if (Term__Start(under, Find(under, way.away))) return;
+    if (!level && Try_Start(under, Piece{way.straight}.seen(facing).collider())) return;
+    if (Try_Start(under, Find(under, way.away))) return;
     const Spot tip = step(under, way.ahead, -1);
-    if (!piece.inside() || !Term__Start(tip, Find(tip, way.tip))) End__Border();
+    if (!piece.inside() || !Try_Start(tip, Find(tip, way.tip))) End__Border();
 }
 
 // In the frame in which the middle of a dash crosses into the cell of an arc: up a hollow one, or over a lip.

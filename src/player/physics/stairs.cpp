@@ -1,5 +1,7 @@
 #include "player/physics/holds.h"
 
+#include "player/physics/physics.h"
+
 // Onto stairs and off them, alone or at the head of a chain. Those who follow do as their leader says.
 using Self = Player__Physics__Renew__Interact;
 using namespace holds;
@@ -8,7 +10,7 @@ namespace {
 
 constexpr auto& alone = term.standard.interact;
 
-const Contact& touched(int Timeing) { return ply()._physics.stair.contact[Timeing]; }
+const Contact& touched(int Timing) { return ply()._physics.stair.contact[Timing]; }
 
 // The step that the key leads to: up, in the row of the feet; down, below them, unless a floor lies on it.
 const Physics_Cell* Step(int Way) {
@@ -38,7 +40,7 @@ void Off_Stairs(Footing How) {
 
 }  // namespace
 
-bool Self::Term__Stair__End() {
+bool Self::Try_Stair__End() {
     const int S = ply().state;
     if (!alone.Stair(S) && !chain.Stair(S)) return false;
     const Contact& touch = touched(after);
@@ -55,7 +57,7 @@ bool Self::Term__Stair__End() {
     return true;
 }
 
-bool Self::Term__To__Stair__Climb__Front() {
+bool Self::Try_To__Stair__Climb__Front() {
     static const States may =
         under(ready, alone.Stair__Static, _id.jump.standard, _id.fly.standard, _id.tumble, chain.Front__Idle,
               _id.hand_In_Hand.front.back.shake, chain.Front__Run, chain.Front__Front__Stair__Idle);
@@ -68,5 +70,5 @@ bool Self::Term__To__Stair__Climb__Front() {
             else Stairs::Stair__Move(Way);
             return true;
         }
-    return !chain.Chain(S) && Term__To__Climb__Front();
+    return !chain.Chain(S) && Try_To__Climb__Front();
 }

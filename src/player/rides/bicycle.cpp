@@ -78,7 +78,7 @@ void Update__Speed_X() {
 
 void Update__State() {
     constexpr int to_Standard = id.standard.idle - id.side.idle;
-    if (Driver::Term__Steer__Round()) {
+    if (Driver::Try_Steer__Round()) {
         if (is.Side(state())) State::_Set(state() + to_Standard);
     } else if (is.Standard(state()) && Driver::Term__Steer__Ahead()) {
         State::_Set(state() - to_Standard);
@@ -99,7 +99,7 @@ void Roll() {
 }
 
 void Action__Update() {
-    if (!Shared::Term__Action__Hand__Update__End()) return Driver::Coast();
+    if (!Shared::Try_Action__Hand__Update__End()) return Driver::Coast();
     Shift(&Modes::normal);
     Update__State();
 }
@@ -117,14 +117,14 @@ void Update() {
 
 bool Term__Bell() { return keys()._up.start || Keys::Term__Touchs__Player(); }
 
-bool Term__Input() {
+bool Try_Input() {
     constexpr Driver::Parting parting{pedal.end, hint.ride__Down};
     const int S = state();
     const bool footed = is.Ground(S), rolls = footed && !is.Action(S);
-    if (Driver::Term__Get_Off(parting)) return true;
+    if (Driver::Try_Get_Off(parting)) return true;
     if (is.Idle(S) && hor() != 0) {
         Move__Start();
-    } else if (Driver::Term__Jump_Off(parting)) {
+    } else if (Driver::Try_Jump_Off(parting)) {
         return true;
     } else if (footed && Ride::Term__Input__Jump()) {
         if (Ride::Term__Jump()) Leap();
@@ -147,7 +147,7 @@ bool Term__Input() {
     return true;
 }
 
-bool Term__Renew() {
+bool Try_Renew() {
     if (is.Idle(state()) && !phy().contact.bottom) Shift(&Modes::lean);
     else if (is.Jump(state()) && phy().contact.bottom) Ground();
     else return false;
@@ -167,8 +167,8 @@ void Bicycle__Hush() { Whirr(false); }
 
 void Bicycle__Handlers(Player__Handlers& on) {
     on(id, Update);
-    on.input(id, Term__Input);
-    on.renew(id, Term__Renew);
+    on.input(id, Try_Input);
+    on.renew(id, Try_Renew);
     on.leave(id, Bicycle__Hush);
     on.leave(id.action, Shared::Toogle__End);
 }

@@ -131,7 +131,7 @@ void Jump__Fall() {
 
 void Steer() {
     const bool against = hor() == -phy().direction, side = motor().view != Motor::standard;
-    if (Driver::Term__Steer__Round()) Look(Motor::standard);
+    if (Driver::Try_Steer__Round()) Look(Motor::standard);
     else if (against && side) Look(Motor::backward);
     else if (!against && (side ? hor() != 0 : Driver::Term__Steer__Ahead())) Look(Motor::side);
 }
@@ -168,7 +168,7 @@ void Update() {
     if (engine == silent) Engine__Run(was);
     if (!keys()._up.keep) Horn__End();
     if (was.mode == action) {
-        if (!Shared::Term__Action__Hand__Update__End()) return Driver::Coast();
+        if (!Shared::Try_Action__Hand__Update__End()) return Driver::Coast();
         Shift(normal);
         return Update__State();
     }
@@ -181,17 +181,17 @@ void Update() {
     if (!was.Term__Jump()) driving::Tilt__Update(ply());
 }
 
-bool Term__Input() {
+bool Try_Input() {
     const Motor is = motor();
     const Driver::Parting parting{make().end, make().hint.ride__Down};
     const bool waits = is.Term__Idle() || is.mode == brake || is.mode == jump_Idle;
     const bool rolls = is.mode == idle_Ground || is.mode == brake || is.mode == action || is.Term__Operate();
-    if (Driver::Term__Get_Off(parting)) return true;
+    if (Driver::Try_Get_Off(parting)) return true;
     if (is.mode != action && Ride::Term__Action()) {
         Driver::Toggle__Door(Motor{is.car, Motor::side, action}.State());
     } else if (waits && (hor() != 0 || spurred())) {
         Operate();
-    } else if (Driver::Term__Jump_Off(parting)) {
+    } else if (Driver::Try_Jump_Off(parting)) {
         return true;
     } else if (rolls && Ride::Term__Input__Jump()) {
         if (Ride::Term__Jump()) Leap();
@@ -215,7 +215,7 @@ void Land() {
     Shift(mode, was.view == Motor::backward ? Motor::side : was.view);
 }
 
-bool Term__Renew() {
+bool Try_Renew() {
     const Motor is = motor();
     const bool ground = phy().contact.bottom;
     if (!ground && is.mode == idle_Ground) Shift(idle_Air);
@@ -238,8 +238,8 @@ void Motor__Hush() {
 void Motor__Handlers(Player__Handlers& on) {
     for (const States& states : {under(_id.motorcycle), under(_id.car)}) {
         on(states, Update);
-        on.input(states, Term__Input);
-        on.renew(states, Term__Renew);
+        on.input(states, Try_Input);
+        on.renew(states, Try_Renew);
         on.leave(states, Motor__Hush);
     }
     on.leave(under(_id.motorcycle.action, _id.car.action), Shared::Toogle__End);

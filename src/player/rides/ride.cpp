@@ -4,6 +4,7 @@
 #include "net/guest/messages.h"
 #include "objects/kinds.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
 #include "player/tiles/occupant.h"
 #include "world/physics/manager.h"
 
@@ -43,7 +44,7 @@ void Self::_Start(int Kd, int Od, Ride_Start How) {
 
 static int mounted = 0;  // by it the room tells one ride from the next
 
-bool Self::Term__Mount(int Kd, int Od) {
+bool Self::Try_Mount(int Kd, int Od) {
     if (!mount::Take(ply(), Kd, Od, mounted)) return false;
     send(messages::ride_Up, Kd, Od, mounted++);
     ply().Position_Y_Offset(height());
@@ -63,7 +64,7 @@ bool Self::Term__Jump() {
            !(World::Term_Contact_Slope_Left(body) && body.speed.x > 0);
 }
 
-bool Self::Term__Change_Direction() {
+bool Self::Try_Change_Direction() {
     if (hor() != -phy().direction || phy().speed.x * hor() <= 0) return false;
     ply().Direction(hor());
     return true;

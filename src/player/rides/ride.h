@@ -12,7 +12,7 @@ struct Player__State__Special__Objects : Player__Part {
 
     static void _Start(int Kd, int Od, Ride_Start = {});
     // He is bound to the ride and raised, the room knows, the controls are gone; the first state is the caller's.
-    static bool Term__Mount(int Kd, int Od);
+    static bool Try_Mount(int Kd, int Od);
     // The ride stays where it is, or goes on with his speed, and the room knows. He is still in the ride's state.
     static void End__Idle(Dismount = {});
     static void End__Moving(Dismount = {});
@@ -20,7 +20,7 @@ struct Player__State__Special__Objects : Player__Part {
 
     static bool Term__Jump();  // he does not go up a slope
     // He faces the held way once he moves that way. True: he has turned.
-    static bool Term__Change_Direction();
+    static bool Try_Change_Direction();
 
     // The keys.
     static bool Term__Input__Jump();  // from the ground

@@ -9,6 +9,7 @@
 #include "objects/kinds.h"
 #include "player/effect.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
 #include "player/rides/ride.h"
 #include "player/tiles/occupant.h"
 #include "progress/explore_manager.h"
@@ -157,7 +158,7 @@ void Turn__Update() {
     const Pace is = pace();
     const bool slow = std::abs(speed_X()) <= numbers().turn;
     if (hor() == -phy().direction) {
-        Ride::Term__Change_Direction();
+        Ride::Try_Change_Direction();
         if (!is.front && slow) To__View(is.gait, /*front=*/true);
     } else if (is.front && !slow && (hor() != 0 || keys().action.keep)) {
         To(is.gait);
@@ -209,9 +210,8 @@ void Jump__Start() {
 }
 
 // There is no splash here: every body makes its own as it falls in.
-bool Term__Jump__To__Swim() {
-    int type = 0;
-    if (phy().speed.y > 0 || !Physics__Liquid::Term__In(phy(), type) || type != liquid.water) return false;
+bool Try_Jump__To__Swim() {
+    if (phy().speed.y > 0 || Physics__Liquid::Term__In(phy()) != liquid.water) return false;
     const int row = phy().tiles[when.new_][World::tile.middle.bottom.lower].list[0].y;
     Player__Physics::Position__Set__Y(MyExtension::TPS(row + 1) + numbers().swim_Line);
     ply().Speed_Zero();
@@ -220,7 +220,7 @@ bool Term__Jump__To__Swim() {
 }
 
 void Jump__Update() {
-    if (Term__Jump__To__Swim()) return;
+    if (Try_Jump__To__Swim()) return;
     if (jump_phase() > pace().gait) To(jump_phase());
     ply().Speed_Add();
     if (World::Term_Movement_Border_Horizontal(phy())) speed_X() = 0;
@@ -258,7 +258,7 @@ void Steed__Update() {
             if (shown) Rest(random_int(0, 3) == 0 ? Gait::look : Gait::idle);
             return;
         case Gait::action:
-            if (Shared::Term__Action__Hand__Update__End()) Idle();
+            if (Shared::Try_Action__Hand__Update__End()) Idle();
             return;
         case Gait::rear_Start:
             if (shown) To(rear_held() ? Gait::rear : Gait::rear_End);
@@ -273,7 +273,7 @@ void Steed__Update() {
 
 // ---- the keys
 
-bool Term__Ground() {
+bool Try_Ground() {
     if (keys()._down.start) Climb__Down();
     else if (Ride::Term__Action()) Action();
     else if (pace().animal == Kind::horse && keys()._up.keep && keys().action.start) Rear();
@@ -284,8 +284,8 @@ bool Term__Ground() {
 
 bool keeps_fast() { return keys().action.keep || Keys::Term__Direction__Same__Keep(); }
 
-bool Term__On_Foot() {
-    if (Term__Ground()) return true;
+bool Try_On_Foot() {
+    if (Try_Ground()) return true;
     const bool spurred = keys().action.keep;
     switch (pace().gait) {
         case Gait::hold:
@@ -309,7 +309,7 @@ bool Term__On_Foot() {
     }
 }
 
-bool Term__Swimming() {
+bool Try_Swimming() {
     const bool fast = pace().gait == Gait::swim_Fast ? keeps_fast() : keys().action.keep;
     const Gait stroke = hor() == 0 ? Gait::swim_Idle : fast ? Gait::swim_Fast : Gait::swim;
     if (In_Air::Term__Input__Jump()) {
@@ -326,7 +326,7 @@ bool Term__Swimming() {
     return true;
 }
 
-bool Term__Jumping() {
+bool Try_Jumping() {
     if (Ride::Term__Jump__Out()) {
         Jump__Off(Ride::from.jump);
         return true;
@@ -338,9 +338,9 @@ bool Term__Jumping() {
     return true;
 }
 
-bool Term__Steed() {
-    if (pace().swims()) return Term__Swimming();
-    if (pace().jumps()) return Term__Jumping();
+bool Try_Steed() {
+    if (pace().swims()) return Try_Swimming();
+    if (pace().jumps()) return Try_Jumping();
     if (pace().gait == Gait::rear && !rear_held()) {
         To(Gait::rear_End);
         return true;
@@ -349,13 +349,13 @@ bool Term__Steed() {
         Jump__Start();
         return true;
     }
-    return !pace().busy() && Term__On_Foot();
+    return !pace().busy() && Try_On_Foot();
 }
 
 }  // namespace
 
 void Animal_Ride__Start(int Kd, int Od, Ride_Start How) {
-    if (!Objects__Term::Animal__Large(Kd) || !Ride::Term__Mount(Kd, Od)) return;
+    if (!Objects__Term::Animal__Large(Kd) || !Ride::Try_Mount(Kd, Od)) return;
     const herd::Grazer& under = *mount::ridden<herd::Grazer>(ply());
     if (!How.jump) {
         State::Set__Speed_Zero(state_of(Pace{under.animal, Gait::climb_Up}));
@@ -384,7 +384,7 @@ void Ride::State__Jump__Grounded() {
 
 void Steed__Handlers(Player__Handlers& on) {
     on(term.special.objects.Animal, Steed__Update);
-    on.input(term.special.objects.Animal, Term__Steed);
+    on.input(term.special.objects.Animal, Try_Steed);
     on.leave(
         under(_id.pig.action, _id.sheep.action, _id.horse.action, _id.cow.action, _id.deer.action, _id.alpaca.action),
         Shared::Toogle__End);

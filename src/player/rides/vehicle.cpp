@@ -18,7 +18,7 @@ static constexpr float jump_Ratio = 0.75f, jump_Out_Ratio = 0.5f, x_To_Y_Rate = 
 static const driving::Handling& row() { return driving::handling(ply().state); }
 
 void Vehicle__Start(int Kd, int Od) {
-    if (!Ride::Term__Mount(Kd, Od)) return;
+    if (!Ride::Try_Mount(Kd, Od)) return;
     if (in(_Objects::id._object.bicycle, Kd)) Bicycle__Start();
     else if (in(_Objects::id._object.car, Kd)) Car__Start();
     else Motorcycle__Start();
@@ -36,7 +36,7 @@ static void park(Self::Parting How, Dismount To = {}) {
     Ride::End__Idle(To);
 }
 
-bool Self::Term__Get_Off(Parting How) {
+bool Self::Try_Get_Off(Parting How) {
     if (!phy().contact.bottom || !keys()._down.start || phy().speed.x != 0) return false;
     mag->input->_down.start = false;
     park(How, {.lowers = true});
@@ -45,7 +45,7 @@ bool Self::Term__Get_Off(Parting How) {
     return true;
 }
 
-bool Self::Term__Jump_Off(Parting How) {
+bool Self::Try_Jump_Off(Parting How) {
     if (!Ride::Term__Jump__Out()) return false;
     if (phy().speed.x != 0) Ride::End__Moving();
     else park(How);
@@ -100,9 +100,9 @@ void Self::Jump__Cut() {
 
 // ---- steering
 
-bool Self::Term__Steer__Round() {
+bool Self::Try_Steer__Round() {
     if (hor() != -phy().direction) return false;
-    if (Ride::Term__Change_Direction() && World::Term_Contact_Slope(phy())) ply().Root__Angle(-phy().root.angle);
+    if (Ride::Try_Change_Direction() && World::Term_Contact_Slope(phy())) ply().Root__Angle(-phy().root.angle);
     return std::abs(phy().speed.x) <= row().turn;
 }
 

@@ -6,8 +6,8 @@ struct Driver : Player__Part {
     struct Parting {
         int sound, hint;  // as he gets off; if it stands still then
     };
-    static bool Term__Get_Off(Parting);  // by the down key, at rest
-    static bool Term__Jump_Off(Parting);
+    static bool Try_Get_Off(Parting);  // by the down key, at rest
+    static bool Try_Jump_Off(Parting);
     static void Toggle__Door(int S);  // in this state
 
     static void Accelerate(float Limit);  // the way that is held, else the way he faces
@@ -19,7 +19,7 @@ struct Driver : Player__Part {
 
     // He steers against his facing, and turns once he moves that way. True: he is slow enough to be seen from the
     // front.
-    static bool Term__Steer__Round();
+    static bool Try_Steer__Round();
     static bool Term__Steer__Ahead();  // with his facing, fast enough to be seen from the side
 };
 

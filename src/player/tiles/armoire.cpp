@@ -3,6 +3,7 @@
 #include "player/could.h"
 #include "player/effect.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
 #include "player/tiles/other.h"
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
@@ -47,7 +48,7 @@ void Knock() {
 // Way: in armoires, to the right and up.
 Spot Next(Spot Way) { return {Special::Beside(Way.x * size).x, Special::Cell().y + Way.y * size}; }
 
-bool Term__Glide(Spot Way) {
+bool Try_Glide(Spot Way) {
     if (!Could::Glide(Way)) return false;
     glide = {phy().position.world, Way.place() * size};
     State::_Set(_id.armoire.move);
@@ -68,11 +69,11 @@ void Glide__Update() {
     down_Lock = true;
 }
 
-bool Term__Action() {
+bool Try_Action() {
     if (!keys().action.start) return false;
-    if (Term__Glide({hor(), 0})) {
+    if (Try_Glide({hor(), 0})) {
         Player__Guide::Count(hint.move.horizontal);
-    } else if (Term__Glide({0, ver()})) {
+    } else if (Try_Glide({0, ver()})) {
         Player__Guide::Count(hint.move.vertical);
     } else {
         Knock();
@@ -83,15 +84,15 @@ bool Term__Action() {
 }
 
 // On his own armoire, or on one of the four around it.
-bool Term__Touch(const Keys::Touched& Touch) {
+bool Try_Touch(const Keys::Touched& Touch) {
     const auto armoires = [](int cells) { return static_cast<int>(std::floor(static_cast<float>(cells) / size)); };
     const Spot way{armoires(Special::Columns_To(Touch.tile_World)), -armoires(Special::Cell().y - Touch.tile_World.y)};
     if (way == Spot{}) Knock();
-    return std::abs(way.x) + std::abs(way.y) == 1 && Term__Glide(way);
+    return std::abs(way.x) + std::abs(way.y) == 1 && Try_Glide(way);
 }
 
-bool Term__Hidden() {
-    if (Term__Action() || Keys::Term__Touchs(Term__Touch)) return true;
+bool Try_Hidden() {
+    if (Try_Action() || Keys::Term__Touchs(Try_Touch)) return true;
     const bool steps_Out = !down_Lock && keys()._down.end;
     if (!keys()._down.keep) down_Lock = false;
     if (!steps_Out && !keys().jump.start) return false;
@@ -102,7 +103,7 @@ bool Term__Hidden() {
 }
 
 // Somebody may shut the door in his face, or find him.
-bool Term__Keep() {
+bool Try_Keep() {
     const bool hidden = ply().state == _id.armoire.hide;
     if (Special::Term__Offers(_Tile::interact.armoire) && Special::Term__Open() != hidden) return false;
     if (ply().state == _id.armoire.climb) Stand::Down();
@@ -126,6 +127,6 @@ void Armoire__Handlers(Player__Handlers& on) {
     on(_id.armoire.climb, Climb__Update);
     on(_id.armoire.ready, Ready__Update);
     on(_id.armoire.move, Glide__Update);
-    on.input(_id.armoire.hide, Term__Hidden);
-    on.renew(under(_id.armoire) - _id.armoire.move, Term__Keep);
+    on.input(_id.armoire.hide, Try_Hidden);
+    on.renew(under(_id.armoire) - _id.armoire.move, Try_Keep);
 }

@@ -30,7 +30,7 @@ Actor* Fellow_Bather(int Dir, Rule&& rule) {
 }
 
 // To a partner, if there is one: the player turns to him and, with the hand for it, knows whom he kisses.
-inline bool Term__Turn_To(const Actor* Partner, int Dir) {
+inline bool Try_Turn_To(const Actor* Partner, int Dir) {
     if (!Partner) return false;
     now()._kiss.id_Name = Partner->name;
     ply().Direction(Dir);

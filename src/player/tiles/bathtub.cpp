@@ -9,6 +9,7 @@
 #include "player/hands/pick.h"
 #include "player/hands/posture.h"
 #include "player/others.h"
+#include "player/physics/physics.h"
 #include "player/tiles/bath.h"
 #include "player/tiles/bed.h"
 #include "progress/explore_manager.h"
@@ -40,13 +41,13 @@ void Idle() {
 }
 
 // If the key says so.
-bool Term__To(bool Asked, int S, int Guide = -1) {
+bool Try_To(bool Asked, int S, int Guide = -1) {
     if (!Asked) return false;
     State::_Set(S);
     Hint(Guide);
     return true;
 }
-bool Term__Idle__If(bool Asked) {
+bool Try_Idle__If(bool Asked) {
     if (Asked) Idle();
     return Asked;
 }
@@ -110,7 +111,7 @@ std::optional<Place_> Turn_To_Partner(int Dir) {
     const bool goes_On = kisses_Or_Slaps && Dir == phy().direction;
     const auto bather = [Dir](bool High) { return High ? Standing(Dir) : Sitting(Dir); };
     const bool first = standing() != goes_On, high = bather(first) ? first : !first;
-    if (!Term__Turn_To(bather(high), Dir)) return {};
+    if (!Try_Turn_To(bather(high), Dir)) return {};
     if (!high) return standing() ? Posture::tub_Stoop : Posture::tub;
     if (!standing()) Down__To__Stand();
     return Posture::tub_Stand;
@@ -120,14 +121,14 @@ std::optional<Place_> Turn_To_Kiss(int Dir) {
     return can ? Turn_To_Partner(Dir) : std::nullopt;
 }
 
-bool Term__Kiss() {
+bool Try_Kiss() {
     const auto place = Turn_To_Kiss(hor());
     if (place) Kiss::Start(place == Posture::tub ? Posture::tub : Posture::tub_Stand);
     return place.has_value();
 }
-bool Term__Slap() {
+bool Try_Slap() {
     if (!ply().Term__Handheld__Id(handheld_id.empty.slap)) return false;
-    if (standing() && !Term__Turn_To(Anybody(hor()), hor())) return false;
+    if (standing() && !Try_Turn_To(Anybody(hor()), hor())) return false;
     const auto place = standing() ? Posture::tub_Stand : Turn_To_Partner(hor());
     if (place) Slap::Exert__Ready(*place);
     return place.has_value();
@@ -157,12 +158,12 @@ void Splash__Side(int Guide = -1) {
 }
 int Hint__Splash__Other() { return standing() ? hint.stand.splash_Water_Other : hint.down.splash_Water_Other; }
 
-bool Term__Splash__Neighbour() {
+bool Try_Splash__Neighbour() {
     if (Term__Occupied(hor())) Splash__Side(Hint__Splash__Other());
     return Term__Occupied(hor());
 }
 
-bool Term__Splash__Again() {
+bool Try_Splash__Again() {
     if (!keys().action.start) return false;
     if (hor() && (standing() || Term__Occupied(hor()))) Splash__Side(Hint__Splash__Other());
     else Splash(splashing().standard);
@@ -171,7 +172,7 @@ bool Term__Splash__Again() {
 
 // ---- the action key with a direction
 
-bool Term__Roll() {
+bool Try_Roll() {
     if (!Could::Roll_In_Tub(hor())) return false;
     Rolling::Start(tub.down.roll, hor());
     Hint(hint.down.roll);
@@ -179,7 +180,7 @@ bool Term__Roll() {
     return true;
 }
 
-bool Term__Switch() {
+bool Try_Switch() {
     if (!Could::Turn_Tap(hor())) return false;
     Special::Tile__State(Special::Term__Open() ? Constants::off : Constants::on);
     Hint(standing() ? hint.stand.switch_ : hint.down.switch_);
@@ -187,7 +188,7 @@ bool Term__Switch() {
     return true;
 }
 
-bool Term__Lie() {
+bool Try_Lie() {
     if (!Term__Closed(hor())) return false;
     ply().Direction(-hor());
     Soak(tub.down.lie.standard);
@@ -198,27 +199,26 @@ bool Term__Lie() {
 
 // ---- sitting
 
-bool Term__Down__Common() {
-    return Term__To(keys()._down.start, tub.climb.out_) || Term__To(keys()._up.start, tub.to.stand, hint.down.to_Stand);
+bool Try_Down__Common() {
+    return Try_To(keys()._down.start, tub.climb.out_) || Try_To(keys()._up.start, tub.to.stand, hint.down.to_Stand);
 }
 
-bool Term__Idle__Common() {
-    if (Term__Down__Common()) return true;
+bool Try_Idle__Common() {
+    if (Try_Down__Common()) return true;
     if (!keys().action.start) return false;
-    if (hor() &&
-        (Term__Kiss() || Term__Slap() || Term__Roll() || Term__Splash__Neighbour() || Term__Switch() || Term__Lie()))
+    if (hor() && (Try_Kiss() || Try_Slap() || Try_Roll() || Try_Splash__Neighbour() || Try_Switch() || Try_Lie()))
         return true;
     Splash(tub.down.splash_Water.standard, hint.down.splash_Water);
     return true;
 }
 
-bool Term__Lie__Common() {
-    if (Term__Down__Common() || Term__Idle__If(Keys::Term__Direction__Same__Start())) return true;
+bool Try_Lie__Common() {
+    if (Try_Down__Common() || Try_Idle__If(Keys::Term__Direction__Same__Start())) return true;
     if (keys().action.start) Splash(tub.down.splash_Water.standard);
     return keys().action.start;
 }
 
-bool Term__Wake() {
+bool Try_Wake() {
     if (Keys::Term__Direction__Opposite__Start()) Soak(tub.down.lie.standard);
     return Keys::Term__Direction__Opposite__Start();
 }
@@ -230,27 +230,27 @@ void Lie__Update() {
 
 // ---- standing
 
-bool Term__Stand__Action__Up() {
+bool Try_Stand__Action__Up() {
     constexpr Vec2 above = hand._action.position.toggle.up;
     if (!keys()._up.keep || !keys().action.start) return false;
     const Spot cell = Physics__Manager::Position_Offset_Tile(phy(), above);
     Hint(hint.stand.action_Up);
-    if (Term__Idle__If(Act::Term__Action__Up__Interact(cell))) return true;
+    if (Try_Idle__If(Act::Try_Action__Up__Interact(cell))) return true;
     State::_Set(tub.stand.action_Up);
     Shared::Action__Interact(above);
     Held::Action__Up__Check__Pick_Handheld(cell);
     return true;
 }
 
-bool Term__Stand__Moves(int Guide = -1) {
-    return Term__To(keys()._down.start, tub.to.down, Guide) || Term__To(keys()._up.start, tub.stand.look_Up);
+bool Try_Stand__Moves(int Guide = -1) {
+    return Try_To(keys()._down.start, tub.to.down, Guide) || Try_To(keys()._up.start, tub.stand.look_Up);
 }
 
-bool Term__Stand__Idle__Common() {
-    if (Term__Stand__Moves(hint.stand.to_Down)) return true;
+bool Try_Stand__Idle__Common() {
+    if (Try_Stand__Moves(hint.stand.to_Down)) return true;
     if (!keys().action.start) return false;
-    if (hor() && !(Term__Kiss() || Term__Slap() || Term__Splash__Neighbour() || Term__Switch())) Splash__Side();
-    if (!hor() && !Term__Stand__Action__Up()) Splash(tub.stand.splash_Water.standard, hint.stand.splash_Water);
+    if (hor() && !(Try_Kiss() || Try_Slap() || Try_Splash__Neighbour() || Try_Switch())) Splash__Side();
+    if (!hor() && !Try_Stand__Action__Up()) Splash(tub.stand.splash_Water.standard, hint.stand.splash_Water);
     return true;
 }
 
@@ -277,7 +277,7 @@ void To__Update() {
     else Sit();
 }
 
-bool Term__Jump() {
+bool Try_Jump() {
     if (!keys().jump.start) return false;
     Bath__Splashes(ply(), {4, standing() ? 6.5f : 7.5f});
     Special::To__Jump();
@@ -311,32 +311,32 @@ void Bathtub__Handlers(Player__Handlers& on) {
         .rest = Stand_, .turn_To_Kiss = Turn_To_Kiss, .slapped = [] { return Anybody(phy().direction); }};
     Posture_Rules::Of(Posture::tub_Stoop) = Posture_Rules::Of(Posture::tub_Stand);
 
-    on.renew(tub, [] { return Special::Term__Fall__Unless(Bathtub::is(Special::Tile_Id())); });
-    on.input(is.Lock, Term__Jump);
+    on.renew(tub, [] { return Special::Try_Fall__Unless(Bathtub::is(Special::Tile_Id())); });
+    on.input(is.Lock, Try_Jump);
     on(tub.climb, Climb__Update);
     on.leave(tub.climb, [] { over_The_Rim = false; });
     on(tub.to, To__Update);
 
     on.input(under(tub.down.idle, _id.bathtub.down.splash_Water.bear.end, _id.bathtub.down.slap.bear),
-             Term__Idle__Common);
-    on.input(_id.bathtub.down.splash_Water.bear.end, [] { return Term__Idle__If(keys().is_Input); });
-    on.input(under(tub.down.lie, tub.down.sleep), Term__Lie__Common);
-    on.input(tub.down.sleep, Term__Wake);
+             Try_Idle__Common);
+    on.input(_id.bathtub.down.splash_Water.bear.end, [] { return Try_Idle__If(keys().is_Input); });
+    on.input(under(tub.down.lie, tub.down.sleep), Try_Lie__Common);
+    on.input(tub.down.sleep, Try_Wake);
     on(tub.down.lie, Lie__Update);
     on(tub.down.roll, [] {
         if (Rolling::Term__Over()) Sit();
     });
 
     on.input(under(tub.stand.idle, _id.bathtub.stand.splash_Water.bear.end, _id.bathtub.stand.slap.bear),
-             Term__Stand__Idle__Common);
-    on.input(tub.stand.look_Up, [] { return Term__Idle__If(!keys()._up.keep) || Term__Stand__Action__Up(); });
-    on.input(tub.stand.action_Up, [] { return Term__To(!keys().action.keep, tub.stand.look_Up); });
+             Try_Stand__Idle__Common);
+    on.input(tub.stand.look_Up, [] { return Try_Idle__If(!keys()._up.keep) || Try_Stand__Action__Up(); });
+    on.input(tub.stand.action_Up, [] { return Try_To(!keys().action.keep, tub.stand.look_Up); });
     on.leave(tub.stand.action_Up, Shared::Toogle__End);
-    on.input(is.Stand__Slap__Exert__Ready, [] { return keys().action.keep && Term__Stand__Moves(); });
-    on.input(is.Stand__Slap__Exert__End, [] { return !keys().action.start && Term__Stand__Moves(); });
+    on.input(is.Stand__Slap__Exert__Ready, [] { return keys().action.keep && Try_Stand__Moves(); });
+    on.input(is.Stand__Slap__Exert__End, [] { return !keys().action.start && Try_Stand__Moves(); });
 
-    on.input(under(tub.down.switch_, tub.stand.switch_), [] { return Term__Idle__If(!keys().action.keep); });
-    on.input(is.Slap__Bear, [] { return Term__Idle__If(Keys::Term__Direction__Start()); });
-    on.input(is.Splash_Water__Action, Term__Splash__Again);
-    on(is.Splash_Water__Action, [] { Term__Idle__If(State::Term__Shown() && !keys().action.keep); });
+    on.input(under(tub.down.switch_, tub.stand.switch_), [] { return Try_Idle__If(!keys().action.keep); });
+    on.input(is.Slap__Bear, [] { return Try_Idle__If(Keys::Term__Direction__Start()); });
+    on.input(is.Splash_Water__Action, Try_Splash__Again);
+    on(is.Splash_Water__Action, [] { Try_Idle__If(State::Term__Shown() && !keys().action.keep); });
 }

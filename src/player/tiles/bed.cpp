@@ -6,6 +6,7 @@
 #include "character/states/rules_hand.h"
 #include "player/could.h"
 #include "player/hands/posture.h"
+#include "player/physics/physics.h"
 #include "progress/explore_manager.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
@@ -28,9 +29,9 @@ bool Term__Look(const Touched& Touch) {
     return Keys::Term__Touch__UI_Gameplay__Look(Special::Cell(), Touch.tile_World);
 }
 
-bool Term__Keep() {
+bool Try_Keep() {
     constexpr auto& flag = _Tile::interact.sleep;
-    return Special::Term__Fall__Unless(
+    return Special::Try_Fall__Unless(
         Special::Term__Offers(in(aside, ply().state) ? Special::Facing(flag) : flag.front));
 }
 
@@ -44,16 +45,16 @@ void Reach__Overhead() {
     Character__Manager::Action__Effect(phy(), above, true);
 }
 
-bool Term__Touch__Action(const Touched& Touch) {
+bool Try_Touch__Action(const Touched& Touch) {
     const int column = phy().direction == Constants::right ? 1 : 0;
     if (Touch.tile_World.y != Special::Cell().y + 1 || Special::Columns_To(Touch.tile_World) != column) return false;
     Reach__Overhead();
     return true;
 }
 
-bool Term__Side_Bed() {
+bool Try_Side_Bed() {
     if (!keys().action.start)
-        return Keys::Term__Touchs([](const Touched& touch) { return Term__Touch__Action(touch) || Term__Look(touch); });
+        return Keys::Term__Touchs([](const Touched& touch) { return Try_Touch__Action(touch) || Term__Look(touch); });
     Reach__Overhead();
     return true;
 }
@@ -71,11 +72,11 @@ void On_Back() { State::_Set(bed._front.idle.standard); }
 void On_Side(int Dir) { State::Set__Direction(bed.side.idle.standard, Dir); }
 bool pushed() { return keys().action.start && Keys::Term__Direction__Keep(); }
 
-bool Term__Turn__Aside() {
+bool Try_Turn__Aside() {
     if (hor()) On_Side(hor());
     return hor();
 }
-bool Term__Turn__Back() {
+bool Try_Turn__Back() {
     if (ver() == Constants::up) On_Back();
     return ver() == Constants::up;
 }
@@ -85,7 +86,7 @@ constexpr Vec2 reach_Up{14, 12}, reach_Down{14, 2};
 bool Term__Switch(Vec2 Pos, int Dir) {
     return By_Hand::Term__Tile__Toggle__Action__Start(Keys::Touch__Offset(Dir * phy().direction, Pos));
 }
-bool Term__Reach(int S, Vec2 Pos) {
+bool Try_Reach(int S, Vec2 Pos) {
     if (!Term__Switch(Pos, phy().direction)) return false;
     State::_Set(S);
     Shared::Toogle__Start(Pos);
@@ -102,11 +103,11 @@ std::optional<Place_> Turn_To_Slap(int Dir) {
     return Toward(Dir);
 }
 
-bool Term__On_Side() {
-    if (Term__Turn__Back()) return true;
+bool Try_On_Side() {
+    if (Try_Turn__Back()) return true;
     if (!pushed()) return false;
     if (next(phy().direction) == Next::edge &&
-        (Term__Reach(bed.side.action.up, reach_Up) || Term__Reach(bed.side.action.down, reach_Down)))
+        (Try_Reach(bed.side.action.up, reach_Up) || Try_Reach(bed.side.action.down, reach_Down)))
         return true;
     if (!Term__Slap_(phy().direction)) return false;
     Player__Guide::Count(hint.slap);
@@ -114,7 +115,7 @@ bool Term__On_Side() {
     return true;
 }
 
-bool Term__Roll(int Dir) {
+bool Try_Roll(int Dir) {
     if (next(Dir) != Next::free) return false;
     Rolling::Start(bed.roll, Dir, occupied);
     Player__Guide::Count(hint.roll);
@@ -122,10 +123,10 @@ bool Term__Roll(int Dir) {
     return true;
 }
 
-Vec2 Lips(int Dir) { return Physics__Manager::Position_Offset_(phy(), postures[Posture::bed].kiss.reach, Dir, 1, 1); }
+Vec2 Lips(int Dir) { return Physics__Manager::Position_Offset_(phy(), postures[Posture::bed].kiss.reach, Dir); }
 
 // Who lies in the next bed, or where the beds end a doll.
-bool Term__Kiss(int Dir, Next Beside, Vec2 Pos, Asked_By How = {}) {
+bool Try_Kiss(int Dir, Next Beside, Vec2 Pos, Asked_By How = {}) {
     const bool guest = Beside == Next::taken;
     if (!(guest ? Kiss::Term__Guest(Pos) : Kiss::Term__Tile(Pos))) return false;
     ply().Direction(Dir);
@@ -134,31 +135,31 @@ bool Term__Kiss(int Dir, Next Beside, Vec2 Pos, Asked_By How = {}) {
     return true;
 }
 
-bool Term__Touch__Roll__Kiss(const Touched& Touch) {
+bool Try_Touch__Roll__Kiss(const Touched& Touch) {
     const int columns = Special::Columns_To(Touch.tile_World);
     const bool beside = Touch.tile_World.y == Special::Cell().y && std::abs(columns) == 1;
     const int side = Keys::Touch__Direction__Face(Touch.world) * phy().direction;
-    return (beside && Term__Roll(columns)) ||
-           Term__Kiss(side, beside ? next(columns) : Next::edge, Touch.world, {.touch = true}) || Term__Look(Touch);
+    return (beside && Try_Roll(columns)) ||
+           Try_Kiss(side, beside ? next(columns) : Next::edge, Touch.world, {.touch = true}) || Term__Look(Touch);
 }
 
-bool Term__To__Roll__Kiss() {
-    if (keys().action.start && hor() && (Term__Roll(hor()) || Term__Kiss(hor(), next(hor()), Lips(hor())))) return true;
-    return Keys::Term__Touchs(Term__Touch__Roll__Kiss);
+bool Try_To__Roll__Kiss() {
+    if (keys().action.start && hor() && (Try_Roll(hor()) || Try_Kiss(hor(), next(hor()), Lips(hor())))) return true;
+    return Keys::Term__Touchs(Try_Touch__Roll__Kiss);
 }
 
-bool Term__Touch__Kiss__End(const Touched& Touch) {
+bool Try_Touch__Kiss__End(const Touched& Touch) {
     if (Touch.world.x == phy().position.world.x || !Kiss::Term(Touch.world)) return false;
     ply().Direction(Keys::Touch__Direction__Face(Touch.world) * phy().direction);
     Kiss::Action(Posture::bed, {.touch = true});
     return true;
 }
 bool Term__Kiss__Again() {
-    return (ply().state == bed.kiss.end || State::Term__Shown()) && Keys::Term__Touchs(Term__Touch__Kiss__End);
+    return (ply().state == bed.kiss.end || State::Term__Shown()) && Keys::Term__Touchs(Try_Touch__Kiss__End);
 }
 
 // The eyes are open while the action key is held.
-bool Term__Focus() {
+bool Try_Focus() {
     const bool turned = in(bed.side, ply().state);
     const bool to_Side = turned ? ver() != Constants::up : hor() != 0;
     const int idle = to_Side ? bed.side.idle.standard : bed._front.idle.standard;
@@ -219,24 +220,24 @@ void Bed__Handlers(Player__Handlers& on) {
     constexpr auto& is = seat.sleep.front;
     Posture_Rules::Of(Posture::bed) = {.rest = Front_Bed__Rest, .turn_To_Slap = Turn_To_Slap};
 
-    on.input(_id.sleep, [] { return Special::Term__Leave(Special::raised.bed); });
-    on.renew(_id.sleep, Term__Keep);
+    on.input(_id.sleep, [] { return Special::Try_Leave(Special::raised.bed); });
+    on.renew(_id.sleep, Try_Keep);
     on.leave(under(aside.action, bed.side.action), Shared::Toogle__End);
 
-    on.input(aside.idle, Term__Side_Bed);
+    on.input(aside.idle, Try_Side_Bed);
     on(aside.action, [] {
-        if (Shared::Term__Action__Hand__Update__End()) Side_Bed::Idle__Standard(phy().direction);
+        if (Shared::Try_Action__Hand__Update__End()) Side_Bed::Idle__Standard(phy().direction);
     });
 
-    on.input(bed._front.idle, Term__Turn__Aside);
-    on.input(bed.side.idle, Term__On_Side);
-    on.input(under(is.Idle, is.Slap__Exert__End, _id.sleep.front.slap.bear), Term__To__Roll__Kiss);
+    on.input(bed._front.idle, Try_Turn__Aside);
+    on.input(bed.side.idle, Try_On_Side);
+    on.input(under(is.Idle, is.Slap__Exert__End, _id.sleep.front.slap.bear), Try_To__Roll__Kiss);
     on.input(under(bed.kiss.action, bed.kiss.end), Term__Kiss__Again);
-    on.input(_id.sleep.front.slap.bear, [] { return Term__Turn__Aside() || Term__Turn__Back(); });
-    on.input(is.Idle, [] { return keys().action.keep && Term__Focus(); });
-    on.input(is.Focus, Term__Focus);
+    on.input(_id.sleep.front.slap.bear, [] { return Try_Turn__Aside() || Try_Turn__Back(); });
+    on.input(is.Idle, [] { return keys().action.keep && Try_Focus(); });
+    on.input(is.Focus, Try_Focus);
     on(bed.side.action, [] {
-        if (Shared::Term__Action__Hand__Update__End()) On_Side(phy().direction);
+        if (Shared::Try_Action__Hand__Update__End()) On_Side(phy().direction);
     });
     on(bed.roll, [] {
         if (Rolling::Term__Over()) On_Back();

@@ -1,6 +1,7 @@
 #include "blocks/drawing/state.h"
 #include "net/protocol/tiles.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
 #include "player/tiles/other.h"
 #include "progress/player_guide.h"
 
@@ -39,7 +40,7 @@ void Climb__Down__Update() {
     if (State::Term__Shown()) Stand::Idle__Standard();
 }
 
-bool Term__Rattle() {
+bool Try_Rattle() {
     constexpr auto& way = Block__State::coffin_Step;
     const bool upwards = keys()._up.start || keys()._down.start;
     if (!upwards && !Keys::Term__Direction__Start()) return false;
@@ -51,13 +52,13 @@ bool Term__Rattle() {
     return true;
 }
 
-bool Term__Closed() {
+bool Try_Closed() {
     if (keys().jump.start) {
         Special::Tile__State(Constants::on);
         Special::To__Jump();
         return true;
     }
-    if (!keys().action.start) return Term__Rattle();
+    if (!keys().action.start) return Try_Rattle();
     Open();
     Player__Guide::Count(hint.action);
     return true;
@@ -73,7 +74,7 @@ void Get_Out() {
     Player__Guide::Count(hint.out_);
 }
 
-bool Term__Opened() {
+bool Try_Opened() {
     if (keys().jump.start) {
         Special::To__Jump();
     } else if (keys()._down.start || (lies() && keys()._up.start)) {
@@ -88,7 +89,7 @@ bool Term__Opened() {
 }
 
 // Somebody else may move the lid.
-bool Term__Keep() {
+bool Try_Keep() {
     constexpr auto& flag = _Tile::interact.coffin;
     const int S = ply().state;
     const bool there = Special::Term__Offers(lies() ? Special::Facing(flag) : flag.front);
@@ -116,7 +117,7 @@ void Coffin__Handlers(Player__Handlers& on) {
     on(under(standing.ready, lying.ready), Ready__Update);
     on(lying.climb.up, Climb__Up__Update);
     on(lying.climb.down, Climb__Down__Update);
-    on.input(seat.other.Coffin__Close, Term__Closed);
-    on.input(seat.other.Coffin__Open, Term__Opened);
-    on.renew(_id.coffin, Term__Keep);
+    on.input(seat.other.Coffin__Close, Try_Closed);
+    on.input(seat.other.Coffin__Open, Try_Opened);
+    on.renew(_id.coffin, Try_Keep);
 }

@@ -2,6 +2,7 @@
 #include "audio/sound.h"
 #include "player/effect.h"
 #include "player/hands/posture.h"
+#include "player/physics/physics.h"
 #include "player/tiles/instrument.h"
 #include "player/tiles/seat.h"
 #include "progress/explore_manager.h"
@@ -20,20 +21,20 @@ void Idle__Update() {
     else if (State::Term__Shown()) State::_Set(kneel.sleep);
 }
 
-bool Term__Asleep() {
-    if (Seated::Term__To__Action()) return true;
+bool Try_Asleep() {
+    if (Seated::Try_To__Action()) return true;
     if (!Keys::Term__Orientation__Keep()) return false;
     Kneel::Idle__Standard();
     return true;
 }
 
-bool Term__Rise_Or_Bow() {
+bool Try_Rise_Or_Bow() {
     if (keys()._up.start) {
         Hint(hint.cushion_Kneel.single.down);
         Special::To__Stand(Special::raised.kneel);
         return true;
     }
-    if (Special::Term__Jump()) return true;
+    if (Special::Try_Jump()) return true;
     if (!keys()._down.start) return false;
     State::_Set(kowtow.idle);
     Player__Sound::Play__Send(_Sound::_id.se.sit);
@@ -41,7 +42,7 @@ bool Term__Rise_Or_Bow() {
     return true;
 }
 
-bool Term__Rise__Blowing() {
+bool Try_Rise__Blowing() {
     if (!keys()._up.start || !keys().action.keep || !offers(Kneel::hands.blow_Bubble)) return false;
     Player__Physics::Position__Add__Y(-Special::raised.kneel);
     Breath::Bubbles(Posture::stand);
@@ -49,7 +50,7 @@ bool Term__Rise__Blowing() {
 }
 
 // The forehead stays on the floor while the action key is held.
-bool Term__Kowtow() {
+bool Try_Kowtow() {
     const bool low = State::Term(kowtow.action);
     if (low && keys().action.keep) return false;
     if (!keys()._down.keep) Kneel::Idle__Standard();
@@ -81,12 +82,12 @@ void Cushion__Handlers(Player__Handlers& on) {
     Posture_Rules::Of(Posture::kneel) = {.rest = Kneel::Idle__Standard};
     on.input(under(kneel.idle, kneel.sleep, kneel.clapping.end, slap._1.ready, slap._2.ready, slap._1.end, slap._2.end,
                    kneel.slap.bear, kneel.blow_Bubble.end, kneel.whistle.end),
-             Term__Rise_Or_Bow);
-    on.input(under(kneel.action, kowtow, joined) - joined.fist.ready - joined.palm.ready, Special::Term__Jump);
-    on.input(kneel.sleep, Term__Asleep);
-    on.input(kneel.blow_Bubble.action, Term__Rise__Blowing);
-    on.input(kowtow, Term__Kowtow);
+             Try_Rise_Or_Bow);
+    on.input(under(kneel.action, kowtow, joined) - joined.fist.ready - joined.palm.ready, Special::Try_Jump);
+    on.input(kneel.sleep, Try_Asleep);
+    on.input(kneel.blow_Bubble.action, Try_Rise__Blowing);
+    on.input(kowtow, Try_Kowtow);
     on(kneel.idle.standard, Idle__Update);
     on.renew(under(kneel, kowtow),
-             [] { return Special::Term__Fall__Unless(Special::Term__Offers(_Tile::interact.kneel)); });
+             [] { return Special::Try_Fall__Unless(Special::Term__Offers(_Tile::interact.kneel)); });
 }

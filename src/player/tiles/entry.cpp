@@ -1,6 +1,7 @@
 #include "audio/sound.h"
 #include "player/could.h"
 #include "player/effect.h"
+#include "player/physics/physics.h"
 #include "player/tiles/bath.h"
 #include "player/tiles/bed.h"
 #include "player/tiles/instrument.h"
@@ -178,15 +179,15 @@ bool Could::Enter(int Tile_Id) {
     return std::ranges::any_of(entries, [=](const Entry& one) { return Tile__Term::Has(Tile_Id, one.interact); });
 }
 
-bool Self::Term__To_Special() {
+bool Self::Try_To_Special() {
     const int S = ply().state;
     const bool up = keys()._up.start && (stand.Look_Up__Static(S) || held.Umberlla__Up(S));
     const bool down = (keys()._down.start && stand.squat.Idle(S)) || (Term__Crawl() && stand.squat.Action(S));
-    return (up || down) && Term__To_Special__(phy().position._world.end);
+    return (up || down) && Try_To_Special__(phy().position._world.end);
 }
 
 // He is in his place before the state begins, so that its look finds him there.
-bool Self::Term__To_Special__(Vec2& Position_End, Asked_By By) {
+bool Self::Try_To_Special__(Vec2& Position_End, Asked_By By) {
     const auto entry = std::ranges::find_if(entries, [By](const Entry& one) { return Term__Open(one, By); });
     if (entry == std::end(entries)) return false;
     Player__Physics::Position__Set(Position(*entry));

@@ -51,15 +51,15 @@ void Play(int S, int Dir) {
     Panel::_Start(played().panel);
 }
 
-bool Term__Leave() {
+bool Try_Leave() {
     if (Term__Melody()) return false;
-    if (!in(_id.temple_Block, ply().state) || !keys()._up.start) return Special::Term__Leave(played().height);
+    if (!in(_id.temple_Block, ply().state) || !keys()._up.start) return Special::Try_Leave(played().height);
     Special::To__Stand(played().height);
     return true;
 }
 
 // Who sits or kneels before an instrument that has gone just stays where he is.
-bool Term__Keep() {
+bool Try_Keep() {
     const int S = ply().state, facing = phy().direction;
     const bool seated = in(_id.piano.side, S);
     if (seated ? !Tile__Term::Interact__Sit(Special::Tile_Id()) : !Special::Term__Offers(played().interact)) {
@@ -153,7 +153,7 @@ void Self::Taiko__Ka() { Taiko__Hit(_id.taiko.ka); }
 void Self::Handlers(Player__Handlers& on) {
     const States all = from_to(_id.piano, _id.taiko);
     on(under(drum) - drum.idle, Drum__Update);
-    on.input(all, Term__Leave);
-    on.renew(all, Term__Keep);
+    on.input(all, Try_Leave);
+    on.renew(all, Try_Keep);
     on.leave(all, Leave);
 }

@@ -12,7 +12,7 @@ constexpr auto& front = _id.recline.front;
 bool sideways() { return in(aside, ply().state); }
 
 // Any key wakes him, and the wait for sleep begins again.
-bool Term__Stir() {
+bool Try_Stir() {
     if (!keys().is_Input) return false;
     if (State::Term(aside.sleep)) State::_Set(aside.idle.standard);
     else if (State::Term(front.sleep)) State::_Set(front.idle.standard);
@@ -24,9 +24,9 @@ void Idle__Update() {
     if (State::Term__Shown()) State::_Set(sideways() ? aside.sleep : front.sleep);
 }
 
-bool Term__Keep() {
+bool Try_Keep() {
     constexpr auto& flag = _Tile::interact.recline;
-    return Special::Term__Fall__Unless(Special::Term__Offers(sideways() ? Special::Facing(flag) : flag.front));
+    return Special::Try_Fall__Unless(Special::Term__Offers(sideways() ? Special::Facing(flag) : flag.front));
 }
 
 }  // namespace
@@ -43,8 +43,8 @@ void Recline::Front__Idle__Standard() {
 
 void Lounger__Handlers(Player__Handlers& on) {
     const States awake = under(aside.idle.standard, front.idle.standard);
-    on.input(_id.recline, [] { return Special::Term__Leave(Special::raised.recline); });
-    on.input(under(awake, aside.sleep, front.sleep), Term__Stir);
+    on.input(_id.recline, [] { return Special::Try_Leave(Special::raised.recline); });
+    on.input(under(awake, aside.sleep, front.sleep), Try_Stir);
     on(awake, Idle__Update);
-    on.renew(_id.recline, Term__Keep);
+    on.renew(_id.recline, Try_Keep);
 }

@@ -4,6 +4,8 @@
 
 #include "net/protocol/tiles.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
+#include "world/edit/toggle.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 #include "world/physics/manager.h"
@@ -95,7 +97,7 @@ bool Self::Term__Offers(int Interact) {
     return false;
 }
 
-bool Self::Term__Fall__Unless(bool Holds) {
+bool Self::Try_Fall__Unless(bool Holds) {
     if (!Holds) Air::Tumble();
     return !Holds;
 }
@@ -108,13 +110,13 @@ void Self::To__Stand(int Height) {
 
 void Self::To__Jump() { Jump::Standard(from.jump); }
 
-bool Self::Term__Jump() {
+bool Self::Try_Jump() {
     if (keys().jump.start) To__Jump();
     return keys().jump.start;
 }
 
-bool Self::Term__Leave(int Height) {
-    if (!keys()._down.start) return Term__Jump();
+bool Self::Try_Leave(int Height) {
+    if (!keys()._down.start) return Try_Jump();
     To__Stand(Height);
     return true;
 }

@@ -5,6 +5,7 @@
 #include "net/passage.h"
 #include "player/could.h"
 #include "player/hands/posture.h"
+#include "player/physics/physics.h"
 #include "player/tiles/instrument.h"
 #include "player/tiles/other.h"
 #include "progress/explore_manager.h"
@@ -35,7 +36,7 @@ int hop_To = 0;  // the side on which a seat was found
 
 int Height(int Tile_Id) { return Is::Interact__Sit(Tile_Id) ? Special::raised.sit : Special::raised.defecate; }
 
-bool Term__Hop(int Dir, bool (*Fits)(int Tile_Id)) {
+bool Try_Hop(int Dir, bool (*Fits)(int Tile_Id)) {
     const Spot next = Special::Beside(Dir);
     const auto& walls = mag->tile->colliders(next.x, next.y);
     const bool blocked = Dir == Constants::right ? Collider_Terms::Term__Collider__Block__Left(walls)
@@ -94,7 +95,7 @@ void Change_Direction(int Tile_Id, int Dir) {
 }
 
 // A turn doesn't use the frame up: the action key may act in the new direction at once.
-bool Term__Turn() {
+bool Try_Turn() {
     static constexpr States settled =
         under(aside.idle, aside.blow_Bubble, aside.slap, front.idle, front.slap);  // nothing to break off
     const int to = keys()._left.start ? Constants::left : keys()._right.start ? Constants::right : Constants::middle;
@@ -108,21 +109,20 @@ bool Term__Two_Way() { return Special::Term__Offers(phy().direction == Constants
 
 // ---- leaving
 
-bool Term__Leave() {
-    if (!keys()._down.start || !blowing()) return Special::Term__Leave(Special::raised.sit);
+bool Try_Leave() {
+    if (!keys()._down.start || !blowing()) return Special::Try_Leave(Special::raised.sit);
     Player__Physics::Position__Add__Y(-Special::raised.sit);
     mag->input->_down.start = false;
     Breath::Bubbles(Posture::stand);
     return true;
 }
 
-bool Term__Keep() {
+bool Try_Keep() {
     if (State::Term(aside.jump) || State::Term(front.jump)) {
         const int id = Special::Tile_Id();
-        return Special::Term__Fall__Unless(Is::Interact__Sit(id) || Is::Interact__Defecate(id));
+        return Special::Try_Fall__Unless(Is::Interact__Sit(id) || Is::Interact__Defecate(id));
     }
-    if (Special::Term__Fall__Unless(Special::Term__Offers(sideways() ? Special::Facing(flag) : flag.front)))
-        return true;
+    if (Special::Try_Fall__Unless(Special::Term__Offers(sideways() ? Special::Facing(flag) : flag.front))) return true;
     if (!Instrument::Term__Piano__Side(phy().direction)) return false;
     Instrument::Piano__Side(phy().direction);
     return true;
@@ -132,8 +132,8 @@ void View(Player__Handlers& on, const auto& S) {
     const auto& slap = S.slap.exert;
     const States free = under(S.idle, slap._1.end, slap._2.end, S.blow_Bubble.action, S.blow_Bubble.end);
     on.input(under(free, S.action, S.clapping.end, slap._1.ready, slap._2.ready, S.slap.bear, S.whistle.end),
-             Term__Leave);
-    on.input(under(free, S.clapping, S.whistle), Term__Turn);
+             Try_Leave);
+    on.input(under(free, S.clapping, S.whistle), Try_Turn);
     on(S.jump, Hop__Update);
 }
 
@@ -156,10 +156,10 @@ void Sit_Side::Idle__Standard(int Dir) {
 }
 
 bool Sit_Front::Term__Jump(int Dir) {
-    return Term__Hop(Dir, [](int I) { return Is::Interact__Sit__Front(I) || Is::Interact__Defecate__Front(I); });
+    return Try_Hop(Dir, [](int I) { return Is::Interact__Sit__Front(I) || Is::Interact__Defecate__Front(I); });
 }
 bool Sit_Side::Term__Jump(int Dir) {
-    return Term__Hop(Dir, [](int I) { return Is::Interact__Sit__All(I) || Is::Interact__Defecate__All(I); });
+    return Try_Hop(Dir, [](int I) { return Is::Interact__Sit__All(I) || Is::Interact__Defecate__All(I); });
 }
 void Sit_Front::Jump() { Hop(front.jump); }
 void Sit_Side::Jump() { Hop(aside.jump); }
@@ -170,6 +170,6 @@ void Seat__Handlers(Player__Handlers& on) {
                                              .can_Turn = Term__Two_Way};
     View(on, aside);
     View(on, front);
-    on.input(aside.slap.bear, Term__Turn);
-    on.renew(_id.sit, Term__Keep);
+    on.input(aside.slap.bear, Try_Turn);
+    on.renew(_id.sit, Try_Keep);
 }

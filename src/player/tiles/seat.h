@@ -23,7 +23,7 @@ struct Player__State__Special__Tile__Recline : Player__Part {  // lounger.cpp
 // In seated.cpp: what the hands do, on a seat either way round and on a cushion alike.
 struct Seated : Player__Part {
     static void Handlers(Player__Handlers& on);  // after those of the places
-    static bool Term__To__Action();              // by the key or by a touch
+    static bool Try_To__Action();                // by the key or by a touch
 };
 
 void Seat__Handlers(Player__Handlers& on);

@@ -19,7 +19,6 @@ constexpr auto& hands = Player__Part::hands;
 constexpr auto& hint = _Guide.id.tile;
 constexpr auto& chair = hint.home.furniture.small.sit;
 constexpr Vec2 ahead = hand._action.position.toggle.standard;
-constexpr Asked_By by_Touch{.touch = true};
 
 Place_ place() { return here().place(); }
 bool kneeling() { return here().is(Posture::kneel); }
@@ -41,11 +40,11 @@ void Action() {
     Shared::Action__Interact(ahead);
 }
 void Action__Update() {
-    if (Shared::Term__Action__Hand__Update__End()) Rest();
+    if (Shared::Try_Action__Hand__Update__End()) Rest();
 }
 
 // Who has just taken a glass need not let go of the key to use it.
-bool Term__Glass__Taken() {
+bool Try_Glass__Taken() {
     if (!offers(hands.drink)) return false;
     if (keys()._up.start) Meal::Drink__Action(place());
     else if (Keys::Term__Direction__Same__Start() && Meal::Term__Clink(place())) Meal::Clink__Combo(place());
@@ -54,17 +53,15 @@ bool Term__Glass__Taken() {
 }
 
 // Not over the head of who sits next to him.
-bool Term__Put_Down() {
+bool Try_Put_Down() {
     if (frontal() && mag->tile->Term__Lock(Special::Beside(phy().direction), _Tile::depth.front)) return false;
     if (!Held::Drink__Handheld__Down__Key(table())) return false;
     Action();
     return true;
 }
-bool Term__Glass__Lowered() {
-    return keys().action.keep && keys()._down.start && !keys()._up.start && Term__Put_Down();
-}
+bool Try_Glass__Lowered() { return keys().action.keep && keys()._down.start && !keys()._up.start && Try_Put_Down(); }
 
-bool Term__Hop(int Dir) {
+bool Try_Hop(int Dir) {
     if (kneeling() || !(frontal() ? Sit_Front::Term__Jump(Dir) : Sit_Side::Term__Jump(Dir))) return false;
     if (frontal()) Sit_Front::Jump();
     else Sit_Side::Jump();
@@ -74,7 +71,7 @@ bool Term__Hop(int Dir) {
 // ---- by the key
 
 // With a direction held: what is beside him comes before what he holds.
-bool Term__Neighbour() {
+bool Try_Neighbour() {
     const bool forward = Keys::Term__Direction__Same__Keep();
     if (frontal() && Keys::Term__Direction__Keep() && Kiss::Term__Reach(place())) {
         Kiss::Action(place());
@@ -86,7 +83,7 @@ bool Term__Neighbour() {
         return true;
     }
     const int left = Special::Tile_Id();
-    if (!Keys::Term__Direction__Keep() || !Term__Hop(phy().direction)) return false;
+    if (!Keys::Term__Direction__Keep() || !Try_Hop(phy().direction)) return false;
     const int on_Chair = frontal() ? chair.front.jump : chair.side.jump;
     Player__Guide::Count(in(_Tile::id.park.bench, left) ? hint.park.bench.jump : on_Chair, left);
     return true;
@@ -94,12 +91,12 @@ bool Term__Neighbour() {
 
 void Drink() {
     if (Meal::Term__Clink(place())) Meal::Clink__Ready(place());
-    else if (!Keys::Term__Direction__Same__Keep() || !Term__Put_Down()) Meal::Drink__Ready(place());
+    else if (!Keys::Term__Direction__Same__Keep() || !Try_Put_Down()) Meal::Drink__Ready(place());
 }
 
 void By_Key() {
     const Place_ at = place();
-    if (Term__Neighbour()) return;
+    if (Try_Neighbour()) return;
     if (offers(hands.smell_Flower)) Breath::Smell(at);
     else if (offers(hands.drink)) Drink();
     else if (offers(hands.tissue)) Breath::Sneeze(at);
@@ -114,7 +111,7 @@ void By_Key() {
         Action();
     } else if (offers(hands.clapping)) Gesture::Clap(at);
     else if (offers(hands.rock_Paper_Scissors)) Gesture::Rock_Paper_Scissors(at);
-    else if (!kneeling() || !Gesture::Term__Pose(at)) Action();
+    else if (!kneeling() || !Gesture::Try_Pose(at)) Action();
 }
 
 // ---- by a touch
@@ -131,14 +128,14 @@ struct Next_Cell {
     bool in_Reach() const { return in_Row(0) || in_Row(table_Row()); }
 };
 
-bool Term__Lips(const Touched& Touch) {
+bool Try_Lips(const Touched& Touch) {
     const Next_Cell next(Touch);
     if (!frontal() || !next.in_Reach() || !Kiss::Term__Reach(place(), next.side * phy().direction)) return false;
     ply().Direction(next.side);
     return true;
 }
 
-bool Term__Touch__Weapon(const Touched& Touch) {
+bool Try_Touch__Weapon(const Touched& Touch) {
     const int face = Keys::Touch__Direction__Face(Touch.world);
     const bool blade = Keys::Term__Slash__Near(Touch.world, face);
     if (!(blade || Keys::Term__Gun_Shoot(Touch)) || (face < 0 && !Term__Can_Turn())) return false;
@@ -148,22 +145,22 @@ bool Term__Touch__Weapon(const Touched& Touch) {
     return true;
 }
 
-bool Term__Touch(const Touched& Touch) {
+bool Try_Touch(const Touched& Touch) {
     const Next_Cell next(Touch);
     const bool on_Table = next.in_Row(table_Row()), empty = ply().Term__Handheld__Empty();
     const auto reach = [&] {
         ply().Direction(next.side);
         Action();
     };
-    if (Term__Lips(Touch)) Kiss::Action(place(), by_Touch);
+    if (Try_Lips(Touch)) Kiss::Action(place(), by_Touch);
     else if (!frontal() && on_Table && Meal::Term__Food(Touch.tile_World)) {
         ply().Direction(next.side);
         Meal::Eat(place());
-    } else if (next.in_Row(0) && Term__Hop(next.side)) return true;
+    } else if (next.in_Row(0) && Try_Hop(next.side)) return true;
     else if (Keys::Term__Touch__Clapping(Touch.world)) Gesture::Clap(place(), by_Touch);
     else if (on_Table && Held::Drink__Handheld__Down(Touch.tile_World)) reach();
     else if (Keys::Term__Touch__Tissue(Touch.world)) Breath::Sneeze(place(), by_Touch);
-    else if (Term__Touch__Weapon(Touch)) return true;
+    else if (Try_Touch__Weapon(Touch)) return true;
     else if (!empty && Player__State__Special__Tile::Term__Tool__Near(Special::Cell(), Touch.tile_World))
         UI__Note::_Start(wording(text_Row.gp_Message.hand_Full), UI__Note::_time._short);
     else if (empty && Keys::Term__Touch__UI_Gameplay__Look(Special::Cell(), Touch.tile_World)) return true;
@@ -174,9 +171,9 @@ bool Term__Touch(const Touched& Touch) {
     return true;
 }
 
-bool Term__Kiss__Again() {
+bool Try_Kiss__Again() {
     const bool lips_Out = State::Term(here().kiss.action);
-    if ((lips_Out && !State::Term__Shown()) || !Keys::Term__Touchs(Term__Lips)) return false;
+    if ((lips_Out && !State::Term__Shown()) || !Keys::Term__Touchs(Try_Lips)) return false;
     if (lips_Out) Kiss::Combo(place(), by_Touch);
     else Kiss::Action(place(), by_Touch);
     return true;
@@ -184,8 +181,8 @@ bool Term__Kiss__Again() {
 
 }  // namespace
 
-bool Seated::Term__To__Action() {
-    if (!keys().action.start) return Keys::Term__Touchs(Term__Touch);
+bool Seated::Try_To__Action() {
+    if (!keys().action.start) return Keys::Term__Touchs(Try_Touch);
     By_Key();
     return true;
 }
@@ -196,10 +193,10 @@ void Seated::Handlers(Player__Handlers& on) {
     constexpr auto& kneel = _id.kneel;
     const States reaching = under(side.action, front.action, kneel.action);
     on.input(under(side.idle, side.slap.bear, front.idle, front.slap.bear, kneel.idle, kneel.slap.bear),
-             Term__To__Action);
-    on.input(reaching, Term__Glass__Taken);
+             Try_To__Action);
+    on.input(reaching, Try_Glass__Taken);
     on.input(under(side.drink.standard.ready, front.drink.standard.ready, kneel.drink.standard.ready),
-             Term__Glass__Lowered);
-    on.input(under(front.kiss.action, front.kiss.end), Term__Kiss__Again);
+             Try_Glass__Lowered);
+    on.input(under(front.kiss.action, front.kiss.end), Try_Kiss__Again);
     on(reaching, Action__Update);
 }

@@ -22,7 +22,7 @@ void Idle_(int S) {
     State::Set__Speed_Zero(S);
     if (Term__Showered(ply())) mag->explore->Reach(_Explore._id.tile.home.shower.bath);
 }
-bool Term__Idle(bool Asked, int S, int Guide = -1) {
+bool Try_Idle(bool Asked, int S, int Guide = -1) {
     if (!Asked) return false;
     Idle_(S);
     Hint(Guide);
@@ -35,13 +35,13 @@ void Wash() {
     mag->multi->Update__State__Now();
     if (Term__Showered(ply())) Player__Sound::Play__Send(_Sound::_id.se.water_Out);
 }
-bool Term__Wash() {
+bool Try_Wash() {
     if (keys().action.start) Wash();
     return keys().action.start;
 }
 
 // The tap is on the wall that the shower is fixed to.
-bool Term__Switch(int Side) {
+bool Try_Switch(int Side) {
     if (!keys().action.start || !Special::Term__Offers(Side)) return false;
     const auto& tap = turned_Away() ? shower.back.switch_ : shower.standard.switch_;
     const bool running = Special::Term__Open();
@@ -57,36 +57,36 @@ Actor* Next_Door(int Dir) {
 }
 std::optional<Place_> Turn_To_Kiss(int Dir) {
     const bool can = ply().Term__Handheld__Id(handheld_id.empty.kiss) && !is.Slap__Bear(ply().state);
-    if (!can || !Term__Turn_To(Next_Door(Dir), Dir)) return {};
+    if (!can || !Try_Turn_To(Next_Door(Dir), Dir)) return {};
     return Posture::shower;
 }
 
-bool Term__Beside() {
+bool Try_Beside() {
     constexpr auto& flag = _Tile::interact.shower;
     if (!keys().action.start || !hor()) return false;
     if (Turn_To_Kiss(hor())) Kiss::Start(Posture::shower);
-    else if (ply().Term__Handheld__Id(handheld_id.empty.slap) && Term__Turn_To(Next_Door(hor()), hor()))
+    else if (ply().Term__Handheld__Id(handheld_id.empty.slap) && Try_Turn_To(Next_Door(hor()), hor()))
         Slap::Exert__Ready(Posture::shower);
-    else return Term__Switch(hor() == Constants::left ? flag.left : flag.right);
+    else return Try_Switch(hor() == Constants::left ? flag.left : flag.right);
     return true;
 }
 
-bool Term__Moves(int Guide = -1) {
-    return Special::Term__Leave(Special::raised.shower) || Term__Idle(keys()._up.start, shower.back.idle, Guide);
+bool Try_Moves(int Guide = -1) {
+    return Special::Try_Leave(Special::raised.shower) || Try_Idle(keys()._up.start, shower.back.idle, Guide);
 }
 
-bool Term__Standard__Idle__Common() { return Term__Moves(hint.standard.to_Back) || Term__Beside() || Term__Wash(); }
+bool Try_Standard__Idle__Common() { return Try_Moves(hint.standard.to_Back) || Try_Beside() || Try_Wash(); }
 
-bool Term__Back__Idle__Common() {
-    if (Term__Idle(keys()._down.start, shower.standard.idle.standard, hint.back.to_Standard)) return true;
+bool Try_Back__Idle__Common() {
+    if (Try_Idle(keys()._down.start, shower.standard.idle.standard, hint.back.to_Standard)) return true;
     if (hor()) ply().Direction(hor());
-    return Term__Idle(hor(), shower.standard.idle.standard) ||
-           (keys()._up.keep && Term__Switch(_Tile::interact.shower.front)) || Term__Wash();
+    return Try_Idle(hor(), shower.standard.idle.standard) ||
+           (keys()._up.keep && Try_Switch(_Tile::interact.shower.front)) || Try_Wash();
 }
 
 void Hand__Update() {
-    Term__Idle(State::Term__Shown() && !keys().action.keep,
-               turned_Away() ? shower.back.idle : shower.standard.idle.standard);
+    Try_Idle(State::Term__Shown() && !keys().action.keep,
+             turned_Away() ? shower.back.idle : shower.standard.idle.standard);
 }
 
 }  // namespace
@@ -103,18 +103,17 @@ void Shower__Handlers(Player__Handlers& on) {
                                           .turn_To_Kiss = Turn_To_Kiss,
                                           .slapped = [] { return Next_Door(phy().direction); }};
 
-    on.renew(shower, [] { return Special::Term__Fall__Unless(Tile__Term::Interact__Shower(Special::Tile_Id())); });
-    on.input(shower, Special::Term__Jump);
-    on.input(under(_id.shower.standard.idle, _id.shower.standard.slap.bear), Term__Standard__Idle__Common);
-    on.input(under(_id.shower.back.idle, _id.shower.back.slap.bear), Term__Back__Idle__Common);
+    on.renew(shower, [] { return Special::Try_Fall__Unless(Tile__Term::Interact__Shower(Special::Tile_Id())); });
+    on.input(shower, Special::Try_Jump);
+    on.input(under(_id.shower.standard.idle, _id.shower.standard.slap.bear), Try_Standard__Idle__Common);
+    on.input(under(_id.shower.back.idle, _id.shower.back.slap.bear), Try_Back__Idle__Common);
     on.input(_id.shower.standard.slap.bear,
-             [] { return Term__Idle(Keys::Term__Direction__Start(), shower.standard.idle.standard); });
+             [] { return Try_Idle(Keys::Term__Direction__Start(), shower.standard.idle.standard); });
     on.input(_id.shower.back.slap.bear, [] {
-        return Term__Idle(keys()._up.start, shower.back.idle) ||
-               Term__Idle(keys().is_Input, shower.standard.idle.standard);
+        return Try_Idle(keys()._up.start, shower.back.idle) || Try_Idle(keys().is_Input, shower.standard.idle.standard);
     });
-    on.input(is.Action, Term__Wash);
+    on.input(is.Action, Try_Wash);
     on(under(is.Action, is.Switch), Hand__Update);
-    on.input(is.Slap__Exert__Ready, [] { return keys().action.keep && Term__Moves(); });
-    on.input(is.Slap__Exert__End, [] { return !keys().action.start && Term__Moves(); });
+    on.input(is.Slap__Exert__Ready, [] { return keys().action.keep && Try_Moves(); });
+    on.input(is.Slap__Exert__End, [] { return !keys().action.start && Try_Moves(); });
 }

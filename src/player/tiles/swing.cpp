@@ -64,15 +64,15 @@ void Update() {
 }
 
 // Who climbs down stops it first.
-bool Term__Leave() {
+bool Try_Leave() {
     if (keys()._down.start) now()._swing.speed = 0;
-    return Special::Term__Leave(toy().height);
+    return Special::Try_Leave(toy().height);
 }
 
-bool Term__Keep() {
+bool Try_Keep() {
     const bool faces_Right = in(_Tile::id.shop.toy.rocking_Horse, Special::Tile_Id());
     const bool turned = rocks() && faces_Right != (phy().direction == Constants::right);
-    return Special::Term__Fall__Unless(Swinging::Term__Tile(ply()) && !turned);
+    return Special::Try_Fall__Unless(Swinging::Term__Tile(ply()) && !turned);
 }
 
 // The toy swings on, empty.
@@ -105,7 +105,7 @@ void Self::Rocking_Horse() {
 void Swing__Handlers(Player__Handlers& on) {
     const States both = under(_id.swing, _id.rocking_Horse);
     on(both, Update);
-    on.input(both, Term__Leave);
-    on.renew(both, Term__Keep);
+    on.input(both, Try_Leave);
+    on.renew(both, Try_Keep);
     on.leave(both, Let_Go);
 }

@@ -33,7 +33,7 @@ void Out__Update() {
     if (State::Term__Shown()) Stand::Idle__Standard();
 }
 
-bool Term__Hidden() {
+bool Try_Hidden() {
     const int S = ply().state, to = Tent::Leaning(S, small.hide);
     if (keys()._up.start) {
         State::_Set(small.head.middle);
@@ -51,7 +51,7 @@ bool Term__Hidden() {
     return true;
 }
 
-bool Term__Head() {
+bool Try_Head() {
     const int S = ply().state, to = Tent::Leaning(S, small.head);
     if (keys()._up.start) {
         State::_Set(small.out_);
@@ -70,7 +70,7 @@ bool Term__Head() {
     return true;
 }
 
-bool Term__Keep() {
+bool Try_Keep() {
     const bool same = in(small, ply().state) == in(_Tile::id.village.tent.small, Special::Tile_Id());
     if (same && Special::Term__Offers(_Tile::interact.tent)) return false;
     Stand::Down();
@@ -102,13 +102,13 @@ void Player__State__Special__Tile__Other::Tent__Small__In() {
 
 void Tent__Handlers(Player__Handlers& on) {
     const auto& tent = seat.other;
-    on.input(under(tent.Tent__Hide, tent.Tent__Head) - tent.Tent__Middle__Head__Kiss__Side, Special::Term__Jump);
-    on.renew(_id.tent, Term__Keep);
+    on.input(under(tent.Tent__Hide, tent.Tent__Head) - tent.Tent__Middle__Head__Kiss__Side, Special::Try_Jump);
+    on.renew(_id.tent, Try_Keep);
     on.leave(_id.tent, [] { ply().Direction(faced); });
     on(under(small.out_, _id.tent.middle.out_), Out__Update);
 
     on(small.in_, In__Update);
-    on.input(small.hide, Term__Hidden);
-    on.input(small.head, Term__Head);
+    on.input(small.hide, Try_Hidden);
+    on.input(small.head, Try_Head);
     Tent::Middle__Handlers(on);
 }

@@ -98,7 +98,7 @@ void Head__In() {
 }
 
 // Turning the head ends a mood.
-bool Term__Look() {
+bool Try_Look() {
     const int S = ply().state;
     const Place& place = Place_Of(S);
     const Tent::Sides ways{place.middle.standard, place.left.standard, place.right.standard};
@@ -136,7 +136,7 @@ void Peck() {
     Player__Guide::Count(hint.head.kiss);
 }
 
-bool Term__Kiss__Again() {
+bool Try_Kiss__Again() {
     const bool kissing = ply().state == kiss().action;
     if (kissing && !State::Term__Shown()) return false;
     const bool asked = (kissing ? keys().action : towards()).start || Keys::Term__Touchs(Term__Partner__Touched);
@@ -162,7 +162,7 @@ void In__Update() {
     mag->explore->Reach(goal.in_);
 }
 
-bool Term__Hidden() {
+bool Try_Hidden() {
     const int S = ply().state, to = Tent::Leaning(S, tent.hide);
     if (keys()._up.start) {
         Head__Out();
@@ -179,7 +179,7 @@ bool Term__Hidden() {
     return true;
 }
 
-bool Term__Head() {
+bool Try_Head() {
     const int S = ply().state;
     const bool faces_Mate = in(head.left.idle.right, S) || in(head.right.idle.left, S);
     if (keys()._up.start) {
@@ -192,7 +192,7 @@ bool Term__Head() {
     } else if (faces_Mate && towards().keep && keys().action.start && Term__Partner()) {
         Peck();
     } else {
-        return Term__Look();
+        return Try_Look();
     }
     return true;
 }
@@ -239,8 +239,8 @@ void Tent::Middle__Handlers(Player__Handlers& on) {
     const States kisses = under(head.left.kiss, head.right.kiss);
     on(tent.in_, In__Update);
     on(kisses, Kiss__Update);
-    on.input(tent.hide, Term__Hidden);
-    on.input(under(head) - kisses, Term__Head);
-    on.input(kisses - head.left.kiss.combo - head.right.kiss.combo, Term__Kiss__Again);
+    on.input(tent.hide, Try_Hidden);
+    on.input(under(head) - kisses, Try_Head);
+    on.input(kisses - head.left.kiss.combo - head.right.kiss.combo, Try_Kiss__Again);
     on.leave(tent, Leave);
 }

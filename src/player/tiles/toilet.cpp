@@ -51,7 +51,7 @@ int Neighbour(const Touched& Touch) {
     return Touch.tile_World.y == Special::Cell().y && std::abs(columns) == 1 ? columns : 0;
 }
 
-bool Term__Hop__Touch(const Touched& Touch) {
+bool Try_Hop__Touch(const Touched& Touch) {
     const int to = Neighbour(Touch);
     if (!to || (to != phy().direction && !Term__Turns()) || !Sit_Side::Term__Jump(to)) return false;
     ply().Direction(to);
@@ -59,11 +59,11 @@ bool Term__Hop__Touch(const Touched& Touch) {
 }
 
 // Onto the seat or toilet next door.
-bool Term__Hop() {
+bool Try_Hop() {
     const auto fits = sideways() ? Sit_Side::Term__Jump : Sit_Front::Term__Jump;
     if (keys().action.start && Keys::Term__Direction__Same__Keep() && fits(phy().direction))
         Player__Guide::Count(sideways() ? hint.side.jump : hint.front.jump);
-    else if (!Keys::Term__Touchs(Term__Hop__Touch)) return false;
+    else if (!Keys::Term__Touchs(Try_Hop__Touch)) return false;
     if (sideways()) Sit_Side::Jump();
     else Sit_Front::Jump();
     return true;
@@ -75,7 +75,7 @@ bool Term__Roll(Spot Pos_Tile) {
     return in(toilet.roll_Paper, id) || in(toilet.hide.roll_Paper, id);
 }
 
-bool Term__Roll__Reached() {
+bool Try_Roll__Reached() {
     if (keys().action.start && Keys::Term__Direction__Same__Keep())
         return Term__Roll(Physics__Manager::Position_Offset_Tile(phy(), hand._action.position.toggle.standard));
     return Keys::Term__Touchs([](const Touched& touch) {
@@ -87,15 +87,15 @@ bool Term__Roll__Reached() {
 
 bool Term__Hand_Free() { return ply().Term__Handheld__Empty() || offers(Self::hands.tissue); }
 
-bool Term__Paper__Get() {
-    if (!Term__Hand_Free() || !Term__Roll__Reached()) return false;
+bool Try_Paper__Get() {
+    if (!Term__Hand_Free() || !Try_Roll__Reached()) return false;
     State::_Set(view().tissue.get);
     if (!ply().Term__Handheld__Id(items.tissue.white)) ply().Handheld__Change(items.tissue.white);
     Player__Guide::Count(hint.tissue.get);
     return true;
 }
 
-bool Term__Wipe() {
+bool Try_Wipe() {
     if (!offers(Self::hands.tissue) || !(keys().action.start || Keys::Term__Touchs__Tissue())) return false;
     State::_Set(view().tissue.brush);
     Player__Guide::Count(hint.tissue.brush);
@@ -112,18 +112,18 @@ bool Term__Look(const Touched& Touch) {
     return Keys::Term__Touch__UI_Gameplay__Look(Special::Cell(), Touch.tile_World);
 }
 
-bool Term__Idle() {
-    if (Special::Term__Leave(Special::raised.defecate)) return true;
+bool Try_Idle() {
+    if (Special::Try_Leave(Special::raised.defecate)) return true;
     Turn();
     // Sideways, who holds paper wipes rather than hops.
-    if ((!sideways() && Term__Hop()) || Term__Paper__Get() || Term__Wipe() || (sideways() && Term__Hop())) return true;
+    if ((!sideways() && Try_Hop()) || Try_Paper__Get() || Try_Wipe() || (sideways() && Try_Hop())) return true;
     if (!keys().action.start) return sideways() && Keys::Term__Touchs(Term__Look);
     State::_Set(view().action);
     return true;
 }
 
-bool Term__Strain() {
-    if (sideways() && (Term__Hop() || Keys::Term__Touchs(Term__Look))) return true;
+bool Try_Strain() {
+    if (sideways() && (Try_Hop() || Keys::Term__Touchs(Term__Look))) return true;
     if (!keys()._down.start) return false;
     State::_Set(view().piss);
     Player__Sound::Play__Send(_Sound::_id.se.piss.self, _Sound::_id.se.piss.other);
@@ -132,13 +132,13 @@ bool Term__Strain() {
     return true;
 }
 
-bool Term__Piss() {
+bool Try_Piss() {
     if (keys()._down.keep || keys().action.keep) return false;
     Idle();
     return true;
 }
 
-bool Term__Wave() {
+bool Try_Wave() {
     const auto& paper = view().tissue;
     if (!keys().action.keep) Paper__Drop();
     else if (Keys::Term__Input_To_State(paper.up, keys()._up.start)) State::_Set(paper.up);
@@ -171,9 +171,9 @@ void Wipe__Update() {
     else Paper__Drop();
 }
 
-bool Term__Keep() {
+bool Try_Keep() {
     constexpr auto& flag = _Tile::interact.defecate;
-    return Special::Term__Fall__Unless(Special::Term__Offers(sideways() ? Special::Facing(flag) : flag.front));
+    return Special::Try_Fall__Unless(Special::Term__Offers(sideways() ? Special::Facing(flag) : flag.front));
 }
 
 }  // namespace
@@ -182,7 +182,7 @@ bool Term__Keep() {
 bool Could::Take_Paper(int Dir) {
     constexpr Vec2 reach = hand._action.position.toggle.standard;
     const bool faces = Dir == phy().direction || !sideways() || Term__Turns();
-    return faces && Term__Hand_Free() && Term__Roll(Physics__Manager::Position_Offset_Tile_(phy(), reach, Dir, 1, 1));
+    return faces && Term__Hand_Free() && Term__Roll(Physics__Manager::Position_Offset_Tile_(phy(), reach, Dir));
 }
 
 void Self::Defecate__Side__Idle__Standard(int Dir) {
@@ -197,13 +197,13 @@ void Self::Defecate__Front__Idle__Standard() {
 }
 
 void Toilet__Handlers(Player__Handlers& on) {
-    on.input(_id.defecate, Special::Term__Jump);
-    on.renew(_id.defecate, Term__Keep);
+    on.input(_id.defecate, Special::Try_Jump);
+    on.renew(_id.defecate, Try_Keep);
     for (const auto& S : {aside, front}) {
-        on.input(S.idle, Term__Idle);
-        on.input(S.action, Term__Strain);
-        on.input(S.piss, Term__Piss);
-        on.input(under(S.tissue.up, S.tissue.down), Term__Wave);
+        on.input(S.idle, Try_Idle);
+        on.input(S.action, Try_Strain);
+        on.input(S.piss, Try_Piss);
+        on.input(under(S.tissue.up, S.tissue.down), Try_Wave);
         on(S.action, Strain__Update);
         on(S.tissue.get, Paper__Get__Update);
         on(S.tissue.brush, Wipe__Update);

@@ -6,6 +6,7 @@
 #include "net/account_manager.h"
 #include "net/multiplayer.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
 #include "player/tiles/occupant.h"
 #include "progress/player_guide.h"
 #include "ui/account/pages.h"
@@ -93,7 +94,7 @@ bool Term__Open(Spot At) {
 bool touches(int Interact) { return phy().contact.interacts[Interact]; }
 
 // The wardrobe, the post and the door to other worlds.
-bool Term__Menu() {
+bool Try_Menu() {
     if (mag->Term__Tutorial()) return false;
     if (touches(flag.menu.dressing)) {
         UI__Menu__Dressing__Main::Dressing();
@@ -113,10 +114,10 @@ bool Term__Menu() {
 
 }  // namespace
 
-bool Player__Physics__Renew__Interact::Term__To_UI() {
+bool Player__Physics__Renew__Interact::Try_To_UI() {
     if (!keys()._up.start || !stand.Look_Up(ply().state)) return false;
     const Found found = Find(Special::Cell());
-    if (!found || !touches(found.tool->interact)) return Term__Menu();
+    if (!found || !touches(found.tool->interact)) return Try_Menu();
     if (term.standard.Carry__Objects(ply().state)) Stand::Idle__Carry();
     else Stand::Idle__Standard();
     found.Open();
@@ -134,7 +135,7 @@ bool Keys::Term__Touch__UI_Gameplay__Look(Spot Ply_Pos, Spot Touch_Pos) {
     return Player__State__Special__Tile::Term__Tool__Near(Ply_Pos, Touch_Pos) && Term__Open(Touch_Pos);
 }
 
-bool Act::Term__Action__Up__Interact(Spot Pos_Tile) {
+bool Act::Try_Action__Up__Interact(Spot Pos_Tile) {
     const Found found = Find(Pos_Tile);
     if (!found || !found.tool->overhead) return false;
     found.Open();

@@ -2,7 +2,9 @@
 
 #include "core/base_arithmetic.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
 #include "progress/player_guide.h"
+#include "world/edit/toggle.h"
 #include "world/grid/manager.h"
 #include "world/physics/across.h"
 
@@ -125,8 +127,8 @@ bool Term__Tunnel() {
     return train.gear >= 0 && mag->tile->colliders(train.cell.x, train.cell.y)[Collider_Terms::_collider.filled];
 }
 
-bool Term__Input() {
-    if (!Term__Tunnel() && (Special::Term__Jump() || (Self::Term_Ready() && Special::Term__Leave(0)))) return true;
+bool Try_Input() {
+    if (!Term__Tunnel() && (Special::Try_Jump() || (Self::Term_Ready() && Special::Try_Leave(0)))) return true;
     if (!keys().action.start && !(Self::Term_Ready() && Keys::Term__Touchs(Term__Arrow))) return false;
     Lever();
     if (keys().action.start) Player__Guide::Count(_Guide.id.tile.tourist_Train.action);
@@ -154,6 +156,6 @@ void Self::Arrow__Turn() {
 
 void Self::Handlers(Player__Handlers& on) {
     on(_id.tourist_Train, Update);
-    on.input(_id.tourist_Train, Term__Input);
+    on.input(_id.tourist_Train, Try_Input);
     on.leave(_id.tourist_Train, Leave);
 }

@@ -50,11 +50,11 @@ Marks either_Way(const Hint&) {
 
 template <Place_ At>
 bool kisses(int Dir) {
-    return Could::Kiss(World::Position_Offset_(phy(), postures[At].kiss.reach, Dir, 1, 1));
+    return Could::Kiss(World::Position_Offset_(phy(), postures[At].kiss.reach, Dir));
 }
 template <Place_ At>
 bool slaps(int Dir) {
-    return Could::Slap(World::Position_Offset_(phy(), postures[At].slap.point, Dir, 1, 1));
+    return Could::Slap(World::Position_Offset_(phy(), postures[At].slap.point, Dir));
 }
 template <Place_ At>
 bool clinks(int Dir) {
@@ -65,9 +65,7 @@ bool air_Kiss(const Hint&) { return Kiss::Term__Air__Side() || Kiss::Term__Air__
 bool hand_Offered(const Hint&) { return Could::Join(); }
 bool gift_Offered(const Hint&) { return Could::Take_Gift(); }
 bool pulls_Away(const Hint&) { return hor() != 0; }
-bool umbrella_Offered(const Hint&) {
-    return With_Item::Term__Umberlla__Together__Join(Item_Use::join, phy().direction);
-}
+bool umbrella_Offered(const Hint&) { return With_Item::Try_Umberlla__Together__Join(Item_Use::join, phy().direction); }
 bool shelters(const Hint&) { return With_Item::Term__Handheld__Umberlla__Shelter(Item_Use::shelter); }
 
 bool Term__Taker(Vec2 At) { return With_Item::Term__Handheld__Give__Guest(World::Position_Offset(phy(), At)); }

@@ -15,14 +15,10 @@ constexpr auto& row = World::tile;
 constexpr auto& reach = hand._action.position.toggle;
 constexpr Spot outside{0, -1};
 
-struct {
-    int tile = 0, id = 0;
-} slope;
-
 // Before the body has first moved it has no cells.
-Spot Touched(int Row, int I = 0) {
+Spot Touched(int Row) {
     const auto cells = phy().tiles[World::_timeing.new_][Row].list;
-    return I < cells.size() ? Spot{cells[I].x_Loop, cells[I].y} : outside;
+    return cells.size() ? Spot{cells[0].x_Loop, cells[0].y} : outside;
 }
 
 Spot Ledge() {
@@ -39,7 +35,7 @@ Spot Hints::Cell_At(Place At) {
         case Place::feet: return Touched(row.middle.bottom.upper);
         case Place::ground: return Touched(row.middle.bottom.lower);
         case Place::ledge: return Ledge();
-        case Place::slope: return World::Term_Contact_Slope_Smooth(phy()) ? Touched(slope.tile, slope.id) : outside;
+        case Place::slope: return World::Term_Contact_Slope_Smooth(phy()) ? Touched(phy().slope.smooth_Row) : outside;
         case Place::hand:
         case Place::in_Reach: return World::Position_Offset_Tile(phy(), reach.standard);
         case Place::overhead: return World::Position_Offset_Tile(phy(), reach.up);
@@ -52,5 +48,4 @@ Spot Hints::Cell_At(Place At) {
 
 int Hints::Id_At(Place At, int Layer) { return mag->tile->Origin_Id(Cell_At(At), Layer); }
 
-void Player__Guide::Player__Slope(int Tile, int I) { slope = {Tile, I}; }
-int Player__Guide::Slope_Id(int D) { return mag->tile->Origin_Id(Touched(slope.tile, slope.id), D); }
+int Player__Guide::Slope_Id(int D) { return mag->tile->Origin_Id(Touched(phy().slope.smooth_Row), D); }

@@ -6,6 +6,7 @@
 #include "player/could.h"
 #include "player/hands/activities.h"
 #include "player/names.h"
+#include "player/physics/physics.h"
 #include "player/tiles/occupant.h"
 #include "player/tiles/seat.h"
 #include "progress/hints/counters.h"
@@ -24,7 +25,7 @@ constexpr auto& flag = _Tile::interact;
 constexpr int front = _Tile::depth.front;
 
 static int sided(const auto& Flags, int Dir) { return Dir == Constants::right ? Flags.right : Flags.left; }
-static Spot Cell_Toward(Vec2 Offset, int Dir) { return World::Position_Offset_Tile_(phy(), Offset, Dir, 1, 1); }
+static Spot Cell_Toward(Vec2 Offset, int Dir) { return World::Position_Offset_Tile_(phy(), Offset, Dir); }
 static Spot Origin(const Hint& Row) { return mag->tile->Origin(Cell_At(Row.place), Row.layer).position; }
 
 // ---- before a tile

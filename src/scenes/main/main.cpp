@@ -33,6 +33,8 @@
 #include "ui/manager.h"
 #include "ui/options/quit_game.h"
 #include "ui/rooms/chat.h"
+#include "world/edit/explode.h"
+#include "world/edit/toggle.h"
 #include "world/files/manager.h"
 #include "world/grid/manager.h"
 

@@ -2,7 +2,6 @@
 
 #include "audio/sound_manager.h"
 #include "blocks/drawing/manager.h"
-#include "character/dressing/manager.h"
 #include "character/manager.h"
 #include "core/global.h"
 #include "core/main.h"
@@ -25,7 +24,7 @@
 #include "scenes/main/startup_manager.h"
 #include "ui/candy/ads.h"
 #include "ui/manager.h"
-#include "world/edit/converter.h"
+#include "world/edit/edits.h"
 #include "world/files/manager.h"
 #include "world/grid/manager.h"
 #include "world/physics/manager.h"
@@ -47,9 +46,9 @@ void Main::Build() {
     if (!Global.is_Inited) return;
     mag = &make<Manager>(root());
     mag->prefab = object(mag->obj);
-    make_parts(mag->init, mag->data, mag->ui, mag->camera, mag->bg, mag->effect, mag->chr, mag->player, mag->dressing,
-               mag->physics, mag->objects, mag->tile, mag->block, mag->graphic, mag->grid, mag->input, mag->sound,
-               mag->account, mag->multi, mag->guest, mag->explore, mag->ads, mag->converter);
+    make_parts(mag->init, mag->data, mag->ui, mag->camera, mag->bg, mag->effect, mag->chr, mag->player, mag->physics,
+               mag->objects, mag->tile, mag->edits, mag->block, mag->graphic, mag->grid, mag->input, mag->sound,
+               mag->account, mag->multi, mag->guest, mag->explore, mag->ads);
 }
 
 void Main::Start() {

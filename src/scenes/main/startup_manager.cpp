@@ -6,6 +6,7 @@
 #include "render/view/camera_manager.h"
 #include "render/view/graphic_manager.h"
 #include "ui/hud/gameplay.h"
+#include "world/edit/record.h"
 #include "world/grid/manager.h"
 
 void Startup__Manager::_Start() {

@@ -19,6 +19,7 @@
 #include "ui/rooms/chat.h"
 #include "ui/tools/remote.h"
 #include "world/edit/change.h"
+#include "world/edit/edits.h"
 #include "world/grid/manager.h"
 
 namespace {
@@ -71,7 +72,7 @@ void Back() {
 // Undo and redo repeat, but only the one that was touched.
 template <int type>
 bool Repeat() {
-    if (mag->tile->record._control.type != type) return false;
+    if (mag->edits->record._control.type != type) return false;
     mag->input->is_Build_Record = true;
     Tile__Record::Continue_Run();
     return true;

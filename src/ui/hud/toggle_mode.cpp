@@ -7,6 +7,7 @@
 #include "render/view/converter_position.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/storage.h"
+#include "world/edit/toggle.h"
 #include "world/grid/manager.h"
 
 using Storage = UI__Gameplay__Storage;

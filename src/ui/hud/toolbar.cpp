@@ -20,6 +20,7 @@
 #include "ui/kit/note.h"
 #include "ui/kit/wording.h"
 #include "world/edit/converter.h"
+#include "world/edit/edits.h"
 #include "world/files/manager.h"
 #include "world/grid/manager.h"
 
@@ -169,7 +170,7 @@ void Self::Slot__Disable__Update() {
 
 void Self::Slot__Disable__Check() {
     if (!mag->multi->Term() || (slot.id.select < 0 && slot.id.select != slot.id.eraser)) return;
-    Tile__Paint& paint = mag->tile->paint;
+    Tile__Paint& paint = mag->edits->paint;
     if (paint.state != Tile__Paint::_states._null && paint._input.active) return;
     paint.state = Tile__Paint::_states._null;
     slot.id.select = slot.id._null;

@@ -4,6 +4,7 @@
 #include "core/manager.h"
 #include "core/path.h"
 #include "core/state_ids.h"
+#include "core/version.h"
 #include "engine/child.h"
 #include "engine/outside.h"
 #include "net/multiplayer.h"
@@ -37,7 +38,7 @@ std::vector<int> numbers(std::string_view version) {
 }
 
 void Updated() {
-    if (!Currency::Change(Global.candy.gift.update, Global.version, std::string(Global._version.binary))) return;
+    if (!Currency::Change(Global.candy.gift.update, Global.version, std::string(_version.binary))) return;
     Global::Save(Global.setting.update.show_Message, true);
     constexpr auto& text = text_Row.update.updated;
     std::string content = wording(text.content);
@@ -80,7 +81,7 @@ bool UI__Gameplay__Update::Term__Newer(std::string_view Remote, std::string_view
 void UI__Gameplay__Update::Check__Update() {
     if (Global.is_Checked_Update || !mag->multi->Term__Status__Single() || mag->Term__Tutorial()) return;
     Global.is_Checked_Update = true;
-    if (Global.version != Global._version.binary) Updated();
+    if (Global.version != _version.binary) Updated();
     else if (Global.setting.update.show_Message) Check_Version();
 }
 
@@ -90,8 +91,7 @@ void UI__Gameplay__Update::_Update() {
     const std::optional<bool> success = fetcher->ended();
     text += fetcher->read();
     if (!success && text.size() <= longest) return;
-    if (success == true && Main.state == _State.gameplay.active && Term__Newer(text, Global._version.binary))
-        Update_Confirm();
+    if (success == true && Main.state == _State.gameplay.active && Term__Newer(text, _version.binary)) Update_Confirm();
     obj.destroy();
 }
 

@@ -3,6 +3,7 @@
 
 #include "core/palette.h"
 #include "core/path.h"
+#include "core/version.h"
 #include "ui/kit/look.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/menu_frame.h"
@@ -115,7 +116,7 @@ void Credits(Obj parent, std::initializer_list<Credit> lines, float Pitch) {
 void Version_Sheet(Obj sheet) {
     Game_Icon(sheet, {sided(-35), 0});
     const std::string version = Strings::String_Combine_Layout_Direction(
-        Language_Layout::String_Language_Fix(wording(text._about.version)), " ", Global._version.binary);
+        Language_Layout::String_Language_Fix(wording(text._about.version)), " ", _version.binary);
     const Label lines[] = {Words(sheet, Global.game_Name, {.y = 7, .size = look::large, .width = 70}),
                            Words(sheet, version, {.y = -7, .width = 70})};
     Language_Layout::Labels_Language_Pivot(lines, -1, -2);

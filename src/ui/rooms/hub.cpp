@@ -1,6 +1,7 @@
 // From the globe to the rooms, for a player who is alone.
 #include "core/global.h"
 #include "core/manager.h"
+#include "core/version.h"
 #include "net/account_manager.h"
 #include "ui/account/pages.h"
 #include "ui/kit/list_view.h"
@@ -20,7 +21,7 @@ constexpr auto& text = text_Row.network.single.menu;
 // In a lower corner: -1 where reading starts, 1 the other.
 void Version(Obj page, int side) {
     const Label words = label(page, "", {.y = -35, .size = look::small, .depth = 5, .color = look::ink, .width = 60});
-    Language_Layout::Language_Set(words, wording(lobby_Text.help.version) + " " + Global._version.binary);
+    Language_Layout::Language_Set(words, wording(lobby_Text.help.version) + " " + _version.binary);
     Language_Layout::Label_Language_Pivot(words, side, 76 * side);
 }
 

@@ -10,6 +10,7 @@
 #include "progress/explore_manager.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/gameplay_parts.h"
+#include "world/edit/toggle.h"
 #include "world/grid/manager.h"
 
 namespace {

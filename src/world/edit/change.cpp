@@ -12,6 +12,7 @@
 #include "render/view/converter_position.h"
 #include "ui/hud/toolbar.h"
 #include "world/edit/converter.h"
+#include "world/edit/edits.h"
 #include "world/edit/radish.h"
 #include "world/edit/show.h"
 #include "world/files/write.h"
@@ -22,7 +23,7 @@ using Passage = Network__Multiplayer__Passage;
 static constexpr auto& se = _Sound::_id.se;
 
 void Tile__Change::Input(Vec2 Pos_World) {
-    auto& paint = mag->tile->paint;  // the last stroke is over
+    auto& paint = mag->edits->paint;  // the last stroke is over
     paint.state = paint._states._null;
     paint.id_Replace = _Tile::id.empty;
     Change(Pos_World, Converter__Position::World__To__Tile_World(Pos_World), false);
@@ -33,7 +34,7 @@ void Tile__Change::Change(Vec2 Pos_World, Spot Pos, bool Is_Paint) {
     const bool erases = id.select == id.eraser;
     const bool empty = !erases && (id.select < 0 || !UI__Gameplay__Toolbar::slots[id.select].tile_id);
     if ((Is_Paint || !empty) && Network__Multiplayer__Setting::Refuse__Build()) {
-        mag->tile->paint.state = Tile__Paint::_states._null;
+        mag->edits->paint.state = Tile__Paint::_states._null;
         return;
     }
     if (erases) return Change__Eraser(Pos_World, Pos, Is_Paint);
@@ -60,7 +61,7 @@ static void Place__Tile(int I, std::string_view Str, Spot Pos, bool Is_Paint) {
     const int depth = _Tile.tiles[I].depth;
     const bool host = mag->multi->Term__Status__Host();
     const auto old = Record::Standing(Pos, depth);
-    if (old.id && !Is_Paint) mag->tile->paint.id_Replace = old.id;
+    if (old.id && !Is_Paint) mag->edits->paint.id_Replace = old.id;
     if (old.id && host) {
         Tile_Show::Remove(Pos, depth);
         Edit::Remove(Pos, depth);
@@ -81,7 +82,7 @@ static void Place__Tile(int I, std::string_view Str, Spot Pos, bool Is_Paint) {
 
 void Tile__Change::Change__Item(int I, std::string_view Str, Vec2 Pos_World, Spot Pos, bool Is_Paint) {
     const auto& kind = _Tile.tiles[I];
-    auto& paint = mag->tile->paint;
+    auto& paint = mag->edits->paint;
     const bool inside = mag->tile->Inside__Y(Pos.y);
     if (kind.type == _Tile::type.objects) {
         if (inside && !Is_Paint) Place__Object(I, Pos_World, Pos);
@@ -104,7 +105,7 @@ void Tile__Change::Change__Item(int I, std::string_view Str, Vec2 Pos_World, Spo
 void Tile__Change::Change__Eraser(Vec2 Pos_World, Spot Pos, bool Is_Paint) {
     auto& tile = *mag->tile;
     if (Is_Paint) {
-        Change_Check_Remove(Pos, _Tile.tiles[tile.paint.id].depth, _remove.effect_Type.tile);
+        Change_Check_Remove(Pos, _Tile.tiles[mag->edits->paint.id].depth, _remove.effect_Type.tile);
         return;
     }
     if (mag->objects->Check_Remove(Pos_World) || !tile.Inside__Y(Pos.y)) return;
@@ -113,7 +114,8 @@ void Tile__Change::Change__Eraser(Vec2 Pos_World, Spot Pos, bool Is_Paint) {
         std::any_of(slots.begin(), slots.end(), [](auto& slot) { return in(_Tile::id.factory.wire, slot.tile_id); });
     for (int d = wires ? _Tile::depth.wire._2 : _Tile::depth.text; d >= 0; --d) {
         if (!tile.Term__Exist(Pos, d)) continue;
-        return tile.paint._Start(Change_Check_Remove(Pos, d, _remove.effect_Type.tile), tile.paint._states.remove, Pos);
+        return mag->edits->paint._Start(Change_Check_Remove(Pos, d, _remove.effect_Type.tile),
+                                        mag->edits->paint._states.remove, Pos);
     }
 }
 
@@ -137,7 +139,7 @@ void Tile__Change::Change__Empty(Spot Pos, bool Is_Paint) {
         }
         Passage::Tile_Clear(Pos, 1);
     }
-    tile.paint._Start(0, tile.paint._states.clear, Pos);
+    mag->edits->paint._Start(0, mag->edits->paint._states.clear, Pos);
 }
 
 bool Tile__Change::Check_Same(int I, int D, Spot Pos) { return mag->tile->Origin_Id(Pos, D) == I; }

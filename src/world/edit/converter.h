@@ -1,9 +1,5 @@
 #pragma once
-#include "engine/object.h"
 
-struct Converter {
-    Obj obj;
-};
 struct Converter__Tile__Direction {  // ---- facing.cpp
     static void Init();              // once the catalogue is loaded
     static int Change(int I);        // the same tile, turned as the player is

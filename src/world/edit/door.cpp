@@ -3,6 +3,7 @@
 #include "character/states/term.h"
 #include "core/manager.h"
 #include "player/manager.h"
+#include "player/physics/physics.h"
 #include "render/view/graphic_manager.h"
 #include "world/grid/manager.h"
 

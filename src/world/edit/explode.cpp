@@ -11,6 +11,7 @@
 #include "render/effects/manager.h"
 #include "render/view/camera_manager.h"
 #include "world/edit/change.h"
+#include "world/edit/edits.h"
 #include "world/edit/show.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
@@ -29,7 +30,7 @@ static void Each(Spot Pos, int Step, Visit visit) {
 
 void Tile__Explode::Add(Spot Pos) {
     constexpr std::size_t most = 4;  // in one frame
-    auto& cores = mag->tile->explode.cores;
+    auto& cores = mag->edits->explode.cores;
     if (cores.size() < most && std::find(cores.begin(), cores.end(), Pos) == cores.end()) cores.push_back(Pos);
 }
 
@@ -45,7 +46,7 @@ int Tile__Explode::Single_Step(Spot Pos) {
 }
 
 static void Blast(Spot Pos, int Step) {
-    Each(Pos, Step, [&](int x, int y, bool core) { mag->tile->explode.ranges.push_back({x, y, core}); });
+    Each(Pos, Step, [&](int x, int y, bool core) { mag->edits->explode.ranges.push_back({x, y, core}); });
     mag->objects->Explode(Pos.middle(), (Tile__Explode::superpositions[Step].radius + 1) * _Tile::pixel_Size);
     Player__State__Standard__Air::Tumble__Explode(Pos, Step);
     send(messages::blast, Pos, Step);
@@ -63,7 +64,7 @@ static void Clear__Cell(const Tile__Explode::Cell& cell) {
         if (tile.Id_(cell.x, cell.y, d) <= _Tile::id.empty) continue;
         mag->explore->Explode__Tile(
             Tile__Change::Change_Check_Remove(pos, d, Tile__Change::_remove.effect_Type._break));
-        tile.record.together = true;
+        mag->edits->record.together = true;
     }
     constexpr auto& type = Effect__Type__Tile::_explode.type;
     const int size = cell.core ? type.large : type.small;
@@ -72,8 +73,7 @@ static void Clear__Cell(const Tile__Explode::Cell& cell) {
 }
 
 void Tile__Explode::_Update() {
-    auto& tile = *mag->tile;
-    auto& explode = tile.explode;
+    auto& explode = mag->edits->explode;
     for (const Spot core : explode.cores) {
         const int step = explode.cores.size() == 1 ? Single_Step(core) : Tile__Explode::step.standard;
         if (mag->multi->Term__Status__Host()) Blast(core, step);
@@ -87,7 +87,7 @@ void Tile__Explode::_Update() {
     const auto again = std::ranges::unique(explode.ranges, {}, place);
     explode.ranges.erase(again.begin(), again.end());
     for (const Cell& cell : explode.ranges) Clear__Cell(cell);
-    tile.record.together = false;
+    mag->edits->record.together = false;
     for (const Cell& cell : explode.ranges) {
         if (!cell.core) continue;
         const Vec2 pos = Spot(cell.x, cell.y).middle();

@@ -7,20 +7,21 @@
 #include "render/view/converter_position.h"
 #include "ui/hud/toolbar.h"
 #include "world/edit/change.h"
+#include "world/edit/edits.h"
 #include "world/grid/manager.h"
 
 void Tile__Paint::_Start(int I, int S, Spot Pos) {
-    Tile__Paint& paint = mag->tile->paint;
+    Tile__Paint& paint = mag->edits->paint;
     paint.id = I;
     paint.state = S;
     paint._position = {Pos, Pos};
     paint._current.is_Checked = false;
 }
 
-void Tile__Paint::Update__Input__Start() { mag->tile->paint._input.active = false; }
+void Tile__Paint::Update__Input__Start() { mag->edits->paint._input.active = false; }
 
 void Tile__Paint::Update__Input__End() {
-    if (!mag->tile->paint._input.active) mag->tile->paint._input.clear = {};
+    if (!mag->edits->paint._input.active) mag->edits->paint._input.clear = {};
 }
 
 // With an empty hand objects go, too.
@@ -32,12 +33,12 @@ static void Objects__Remove(Vec2 Pos_World) {
 }
 
 static void Look__At(Spot Pos) {
-    mag->tile->paint._position.current = Pos;
-    mag->tile->paint._current.is_Checked = true;
+    mag->edits->paint._position.current = Pos;
+    mag->edits->paint._current.is_Checked = true;
 }
 
 static bool Term__Suits(Spot Pos) {
-    const Tile__Paint& paint = mag->tile->paint;
+    const Tile__Paint& paint = mag->edits->paint;
     const int depth = _Tile.tiles[paint.id].depth;
     if (paint.state == paint._states.add)
         return Tile__Change::Check_Same(paint.id_Replace, depth, Pos) || Tile__Change::Check_Add(paint.id, Pos);
@@ -45,7 +46,7 @@ static bool Term__Suits(Spot Pos) {
 }
 
 static void Pass__Over(Vec2 Pos_World) {
-    const Tile__Paint& paint = mag->tile->paint;
+    const Tile__Paint& paint = mag->edits->paint;
     const Spot pos = Converter__Position::World__To__Tile_World(Pos_World);
     if (pos != paint._position.changed && (pos != paint._position.current || !paint._current.is_Checked)) {
         Look__At(pos);
@@ -56,7 +57,7 @@ static void Pass__Over(Vec2 Pos_World) {
 
 void Tile__Paint::_Update(Vec2 Pos_World, Vec2 Way) {
     constexpr float hold = 0.4f;
-    Tile__Paint& paint = mag->tile->paint;
+    Tile__Paint& paint = mag->edits->paint;
     if (paint.state == _states._null) return;
     paint._input.active = true;
     auto& clear = paint._input.clear;

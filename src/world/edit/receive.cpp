@@ -3,6 +3,7 @@
 #include "engine/text.h"
 #include "world/edit/change.h"
 #include "world/edit/show.h"
+#include "world/edit/toggle.h"
 #include "world/grid/manager.h"
 
 // Other players may send anything. What passes here may be done without a further look.

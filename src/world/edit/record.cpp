@@ -8,6 +8,7 @@
 #include "ui/hud/gameplay.h"
 #include "ui/manager.h"
 #include "world/edit/change.h"
+#include "world/edit/edits.h"
 #include "world/edit/show.h"
 #include "world/files/write.h"
 #include "world/grid/manager.h"
@@ -16,7 +17,7 @@ using Record = Tile__Record;
 
 static void Write(Record::_Commands command) {
     if (!mag->multi->Term__Status__Single()) return;
-    Record& record = mag->tile->record;
+    Record& record = mag->edits->record;
     auto& steps = record._commands;
     steps.resize(record.step);  // what was undone is lost
     if (!record.together || steps.empty()) {
@@ -75,7 +76,7 @@ static void Apply(Record::_Command& gone, const Record::_Command& made, bool und
 
 void Record::Backward() {
     if (!mag->multi->Term__Status__Single()) return;
-    Record& record = mag->tile->record;
+    Record& record = mag->edits->record;
     if (record.step > 0) {
         record._control.type = _Control::types.backward;
         Step& step = record._commands[--record.step];
@@ -87,7 +88,7 @@ void Record::Backward() {
 }
 
 void Record::Forward() {
-    Record& record = mag->tile->record;
+    Record& record = mag->edits->record;
     if (!mag->multi->Term__Status__Single() || record.step == static_cast<int>(record._commands.size())) return;
     record._control.type = _Control::types.forward;
     for (_Commands& command : record._commands[record.step++]) Apply(command.remove, command.add, false);
@@ -95,7 +96,7 @@ void Record::Forward() {
 }
 
 void Record::Continue_Run() {
-    Record& record = mag->tile->record;
+    Record& record = mag->edits->record;
     _Control& control = record._control;
     if (!mag->multi->Term__Status__Single() || record._commands.empty()) return;
     if (control.step == control.steps.start)
@@ -107,18 +108,18 @@ void Record::Continue_Run() {
 }
 
 void Record::Continue_End() {
-    mag->tile->record._control.step = _Control::steps.start;
-    mag->tile->record._control.timer = 0;
+    mag->edits->record._control.step = _Control::steps.start;
+    mag->edits->record._control.timer = 0;
 }
 
 void Record::Refresh() {
-    const Record& record = mag->tile->record;
+    const Record& record = mag->edits->record;
     UI__Manager::Button__Alpha(UI__Gameplay::button_Backward_Sprite, record.step > 0);
     UI__Manager::Button__Alpha(UI__Gameplay::button_Forward_Sprite,
                                record.step < static_cast<int>(record._commands.size()));
 }
 
 void Record::Clear() {
-    mag->tile->record.step = 0;
-    mag->tile->record._commands.clear();
+    mag->edits->record.step = 0;
+    mag->edits->record._commands.clear();
 }

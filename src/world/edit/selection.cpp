@@ -4,6 +4,7 @@
 #include "core/manager.h"
 #include "render/effects/manager.h"
 #include "world/edit/change.h"
+#include "world/edit/edits.h"
 #include "world/edit/show.h"
 #include "world/grid/manager.h"
 
@@ -91,7 +92,7 @@ void Edit_Plan::Apply() const {
     std::vector<Spot> cells;
     const auto note = [&](int What, const Piece& piece) {
         Tile__Record::Set(What, piece);
-        mag->tile->record.together = true;  // undo takes all of it back at once
+        mag->edits->record.together = true;  // undo takes all of it back at once
         cells.push_back(piece.position);
     };
     for (const Piece& piece : remove) {
@@ -102,7 +103,7 @@ void Edit_Plan::Apply() const {
         note(Tile__Record::_states.add, piece);
         Tile__Record::Put(piece);
     }
-    mag->tile->record.together = false;
+    mag->edits->record.together = false;
     Puffs(std::move(cells));
     if (add.empty()) mag->sound->Tile__Remove();
     else mag->sound->Tile__Add();

@@ -9,6 +9,7 @@
 #include "net/protocol/tiles.h"
 #include "progress/explore_manager.h"
 #include "world/edit/door.h"
+#include "world/edit/edits.h"
 #include "world/edit/show.h"
 #include "world/files/write.h"
 #include "world/grid/manager.h"
@@ -79,7 +80,7 @@ bool Press(const Target& at) {
     constexpr float time = 0.25f;
     if (!Tile__Toggle::Term__Button(at.id)) return false;
     Tile__Toggle::_State(at.x, at.y, at.d, 1, 0, true);
-    auto& timers = mag->tile->toggle._timer;
+    auto& timers = mag->edits->toggle._timer;
     Tile__Toggle::Timer_Remove(at.x, at.y, at.d);
     timers.push_back({at.x, at.y, at.d, 0, 0, 0, time});
     return true;
@@ -190,7 +191,7 @@ void Tile__Toggle::_State(int X, int Y, int D, int S, int Dir, bool Sound, bool 
 }
 
 void Tile__Toggle::_Update() {
-    auto& toggle = mag->tile->toggle;
+    auto& toggle = mag->edits->toggle;
     std::vector<_Timer> due;
     std::erase_if(toggle._timer, [&](_Timer& timer) {
         const bool fires = Timers::Term_Timer(timer.timer, timer.time, false);
@@ -201,6 +202,6 @@ void Tile__Toggle::_Update() {
 }
 
 void Tile__Toggle::Timer_Remove(int X, int Y, int D) {
-    std::erase_if(mag->tile->toggle._timer,
+    std::erase_if(mag->edits->toggle._timer,
                   [=](const _Timer& timer) { return timer.x == X && timer.y == Y && timer.depth == D; });
 }

@@ -10,6 +10,7 @@
 #include "text/language.h"
 #include "ui/loading/loading.h"
 #include "world/edit/converter.h"
+#include "world/edit/toggle.h"
 #include "world/files/area.h"
 #include "world/files/folder.h"
 #include "world/files/manager.h"

@@ -125,18 +125,17 @@ void Tile__Manager::Load__End() {
         }
 }
 
-bool Tile__Manager::Term__Tile__Liquid(Vec2 Pos_World) const {
-    if (!(std::abs(Pos_World.x) < 1e9f && std::abs(Pos_World.y) < 1e9f)) return false;
+std::optional<int> Tile__Manager::Term__Tile__Liquid(Vec2 Pos_World) const {
+    if (!(std::abs(Pos_World.x) < 1e9f && std::abs(Pos_World.y) < 1e9f)) return {};
     const int x = Loop(std::floor(Pos_World.x / _Tile::pixel_Size)),
               y = static_cast<int>(std::ceil(Pos_World.y / _Tile::pixel_Size)) - 1;
     for (int d = 0; d < _Tile::depth.collider; ++d) {
         const int id = Id_(x, y, d);
         if (!Tile__Term::Interact__Liquid(id)) continue;
         constexpr auto& type = Physics__Manager::_interact.liquid.type;
-        Constants::liquid__Type = Tile__Term::Interact__Lava(id) ? type.lava : type.water;
-        return true;
+        return Tile__Term::Interact__Lava(id) ? type.lava : type.water;
     }
-    return false;
+    return {};
 }
 
 bool Tile__Manager::Term__Break__Type(int Id, int Break_Type) {

@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <span>
 #include <string>
 #include <string_view>
@@ -6,10 +7,6 @@
 #include <vector>
 
 #include "render/view/tile_prefab.h"
-#include "world/edit/explode.h"
-#include "world/edit/paint.h"
-#include "world/edit/record.h"
-#include "world/edit/toggle.h"
 #include "world/grid/collider.h"
 #include "world/grid/spot.h"
 #include "world/grid/standard.h"
@@ -59,10 +56,6 @@ struct Tile__Manager : Collider_Terms {
     Obj obj, root;                   // root: of the cells that are shown
     std::vector<Tile__Prefab> clss;  // these, column by column
     Tile__Standard standard;
-    Tile__Paint paint;
-    Tile__Record record;
-    Tile__Toggle toggle;
-    Tile__Explode explode;
 
     void Init();
     bool Init__Container();    // an empty world of _world_Size; true: done
@@ -135,9 +128,9 @@ struct Tile__Manager : Collider_Terms {
     void _Set(int X, int Y, int Id, std::string_view Text = {});
     void Clear(int X, int Y, int D);  // the whole tile that covers the cell
 
-    void Change__Range(int X, int Y);               // what lies around an edit is drawn anew, bodies look again
-    void Change__Refresh();                         // all of it
-    bool Term__Tile__Liquid(Vec2 Pos_World) const;  // and which: MyBehaviour::liquid__Type
+    void Change__Range(int X, int Y);  // what lies around an edit is drawn anew, bodies look again
+    void Change__Refresh();            // all of it
+    std::optional<int> Term__Tile__Liquid(Vec2 Pos_World) const;  // which
     static bool Term__Break__Type(int Id, int Break_Type);
     static bool Term__Tile_In_List(std::span<const _Coord> Tiles, int X, int Y, int D);
 

@@ -31,11 +31,6 @@ struct Physics_Ids {
         } middle;
         int number;
     };
-    struct _Collider {
-        struct Pivot {
-            int bottom, middle;
-        } pivot_Type;
-    };
     struct _Interact {
         struct Liquid {
             struct Type {
@@ -65,7 +60,6 @@ struct Physics_Ids {
 
     static constexpr _Timeing _timeing = numbered<_Timeing>();
     static constexpr __Tile tile = numbered<__Tile>();
-    static constexpr _Collider _collider{numbered<_Collider::Pivot>()};
     static constexpr _Interact _interact{{numbered<_Interact::Liquid::Type>(), {0.5f, 0.3f, {1.5f}}},
                                          {{45, 90}},
                                          {6, 3, 2, 4, 6, {4, 1}, 1, 3, 3, 5, 1, 8, 5, 7, 3}};
@@ -222,7 +216,7 @@ struct Physics_Body {
         bool prev = false, movement = false;  // it walked on a slope in the last frame, and in this one
         bool up_End = false, change = false;  // it came to the upper end, to the bottom of a valley
         _Slope left, right;                   // a left slope falls to the left
-        int smooth_Row = -1;  // the row of `tiles` whose first cell is the smooth slope that it came to stand on
+        int smooth_Row = 0;  // the row of `tiles` whose first cell is the smooth slope on which it last came to stand
     } slope;
     Physics_Around tiles[timings];  // tiles[_timeing.prev][tile.left].list[0].id[_Tile::depth.front]
     struct Interact {

@@ -101,18 +101,18 @@ struct Borders : Physics_Steps {
     }
 
     // Onto a slope that falls to Dir: the corner on its other side comes down on it, or runs into it.
-    static bool Land(Physics& Phy, int Dir, int Timeing, int Tile_, const Physics_Cell& cell) {
+    static bool Land(Physics& Phy, int Dir, int Timing, int Tile_, const Physics_Cell& cell) {
         if (!cell.colliders[slope_Flags(Dir).enable]) return false;
         const Side corner{Phy, -Dir}, other{Phy, Dir};
         if (corner.contact()) {
-            if (Timeing == check && Tile_ == row.bottom.lower) stop_Bottom(Phy, line(cell.y + 1));
+            if (Timing == check && Tile_ == row.bottom.lower) stop_Bottom(Phy, line(cell.y + 1));
             return false;
         }
         const auto &from = Phy.margin[prev], &now = Phy.margin[check];
-        const float in = corner.left() && corner.on_Line(Timeing) ? _Tile::pixel_Size
-                         : corner.left()                          ? Phy.margin[Timeing].remain.left
-                                                                  : Phy.margin[Timeing].remain.right;
-        const float x = line(cell.x) + in, y = line(cell.y) + corner.height(Timeing);
+        const float in = corner.left() && corner.on_Line(Timing) ? _Tile::pixel_Size
+                         : corner.left()                         ? Phy.margin[Timing].remain.left
+                                                                 : Phy.margin[Timing].remain.right;
+        const float x = line(cell.x) + in, y = line(cell.y) + corner.height(Timing);
         if (other.beyond(x, other.edge(prev)) || y > from.top || y < now.bottom || corner.beyond(x, corner.edge(check)))
             return false;
         if (y > from.bottom && corner.beyond(corner.edge(prev), x)) return false;
@@ -129,8 +129,8 @@ struct Borders : Physics_Steps {
     // Slopes that fall to Dir, under the corner that stands on them: where it was, where it comes to, and on the way.
     static bool Slopes(Physics& Phy, int Dir) {
         const Side corner{Phy, -Dir};
-        const auto land = [&](int Timeing, int Tile_, int L) {
-            return Land(Phy, Dir, Timeing, Tile_, Phy.tiles[Timeing][Tile_].list[L]);
+        const auto land = [&](int Timing, int Tile_, int L) {
+            return Land(Phy, Dir, Timing, Tile_, Phy.tiles[Timing][Tile_].list[L]);
         };
         const auto &was = corner.row(prev)[0], &is = corner.row(check)[0];
         const int side = corner.row_Id();

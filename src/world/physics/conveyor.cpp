@@ -7,15 +7,15 @@ using Self = Physics__Manager;
 static constexpr int prev = Self::_timeing.prev, check = Self::_timeing.check;
 static constexpr auto& to = _Tile::interact.conveyor;
 
-bool Self::Term_Contact_Interact(const Physics& Phy, int Timeing, int Tile_, int L, int Interact) {
-    const _Tiles& cell = Phy.tiles[Timeing][Tile_].list[L];
+bool Self::Term_Contact_Interact(const Physics& Phy, int Timing, int Tile_, int L, int Interact) {
+    const _Tiles& cell = Phy.tiles[Timing][Tile_].list[L];
     for (int d = 0; d <= _Tile::depth.text; ++d)
         if (cell.id[d] && mag->tile->interacts(cell.x_Loop, cell.y, d)[Interact]) return true;
     return false;
 }
 
-static bool near_Conveyor(const Physics_Body& Phy, int Timeing) {
-    return Phy.tiles[Timeing].traits & Physics__Detect::conveyor;
+static bool near_Conveyor(const Physics_Body& Phy, int Timing) {
+    return Phy.tiles[Timing].traits & Physics__Detect::conveyor;
 }
 
 // A belt or lift carries the body, as fast as the fastest of those that do.
@@ -66,11 +66,11 @@ void Self::Conveyor_Prev_Speed_Add(Physics& Phy) {
     Phy.speed.add += Vec2{belt.speed.right - belt.speed.left, belt.speed.up - belt.speed.down} * frame_time();
 }
 
-void Self::Conveyor_Check(Physics& Phy, int Timeing) {
-    if (!near_Conveyor(Phy, Timeing)) return;
-    auto& contacts = Phy.interact.conveyor.contacts[Timeing];
-    if (Term_Contact_Interact(Phy, Timeing, tile.middle.bottom.upper, 0, to.up)) contacts.up = true;
-    else if (Term_Contact_Interact(Phy, Timeing, tile.middle.bottom.lower, 0, to.down)) contacts.down = true;
+void Self::Conveyor_Check(Physics& Phy, int Timing) {
+    if (!near_Conveyor(Phy, Timing)) return;
+    auto& contacts = Phy.interact.conveyor.contacts[Timing];
+    if (Term_Contact_Interact(Phy, Timing, tile.middle.bottom.upper, 0, to.up)) contacts.up = true;
+    else if (Term_Contact_Interact(Phy, Timing, tile.middle.bottom.lower, 0, to.down)) contacts.down = true;
 }
 
 // In a lift one stands, wherever it is.

@@ -58,9 +58,9 @@ void look(Physics_Cell& cell, int x, int x_Loop, int y) {
 
 }
 
-void Detect::_Set(Physics_Body& Phy, int Timeing, Vec2 Pos) {
+void Detect::_Set(Physics_Body& Phy, int Timing, Vec2 Pos) {
     const auto& box = Phy.collider;
-    auto& m = Phy.margin[Timeing];
+    auto& m = Phy.margin[Timing];
     m.top = Pos.y + box.top;
     m.bottom = Pos.y + box.bottom;
     m.left = Pos.x + box.left;
@@ -81,7 +81,7 @@ void Detect::_Set(Physics_Body& Phy, int Timeing, Vec2 Pos) {
                 .right_Opposite = size - right.in};
 
     // One cell for each that the box is long, and the one at its far end, which may be the same as the last.
-    Physics_Around& around = Phy.tiles[Timeing];
+    Physics_Around& around = Phy.tiles[Timing];
     const int x0 = left.lower(), y0 = bottom.lower(), wide = box.tile_Size.width + 1, high = box.tile_Size.height + 1;
     constexpr int most = Physics_Around::most;
     around.traits = 0;

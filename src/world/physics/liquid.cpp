@@ -9,9 +9,9 @@ static constexpr auto& flag = _Tile::interact.liquid;
 using Contacts = Physics_Body::Interact::Liquid::Contacts;
 
 // Of the cells that the body is really in: on a line it only rests against those beyond.
-void Liquid::Check(Physics& Phy, int Timeing) {
-    const Physics_Around& around = Phy.tiles[Timeing];
-    const auto& remain = Phy.margin[Timeing].remain;
+void Liquid::Check(Physics& Phy, int Timing) {
+    const Physics_Around& around = Phy.tiles[Timing];
+    const auto& remain = Phy.margin[Timing].remain;
     const int first = remain.bottom == 0, beyond = remain.top == 0;
     const auto find = [&](bool Contacts::*Side, int Row, bool Is, int From = 0, int Without = 0) {
         std::uint8_t found = 0;
@@ -22,7 +22,7 @@ void Liquid::Check(Physics& Phy, int Timeing) {
         constexpr std::uint8_t masks[] = {Physics__Detect::liquid, Physics__Detect::water, Physics__Detect::waterfall,
                                           Physics__Detect::lava};
         for (int kind = type.all; kind < type.number; ++kind)
-            Phy.interact.liquid[kind].contacts[Timeing].*Side = found & masks[kind];
+            Phy.interact.liquid[kind].contacts[Timing].*Side = found & masks[kind];
     };
     find(&Contacts::top, row.top, !beyond);
     find(&Contacts::bottom, row.bottom.lower, !first);
@@ -52,13 +52,13 @@ void Liquid::Speed__Offset(Physics& Phy) {
 
 // Standing liquids are on the layer of water, falling ones there too or on that of a waterfall's sides.
 static int layer(int Kind) { return _Tile.tiles[Kind].depth; }
-static int id(const Liquid::Physics& Phy, int Timeing, int Kind) {
-    return Phy.tiles[Timeing][row.middle.bottom.lower].list[0].id[layer(Kind)];
+static int id(const Liquid::Physics& Phy, int Timing, int Kind) {
+    return Phy.tiles[Timing][row.middle.bottom.lower].list[0].id[layer(Kind)];
 }
 static constexpr auto& water = _Tile::id.nature.element.water.blue_A;
 
-int Liquid::Type(const Physics& Phy, int Timeing) {
-    const int back = id(Phy, Timeing, water.standard), middle = id(Phy, Timeing, water.waterfall.left);
+int Liquid::Type(const Physics& Phy, int Timing) {
+    const int back = id(Phy, Timing, water.standard), middle = id(Phy, Timing, water.waterfall.left);
     if (Tile__Term::Interact__Waterfall(back) || Tile__Term::Interact__Waterfall(middle)) return type.waterfall;
     return Tile__Term::Interact__Lava(back) ? type.lava : type.water;
 }
@@ -71,26 +71,24 @@ bool Liquid::Term__Contact__Standard(const Physics& Phy) {
     return Term__Contact(Phy) && !Phy.contact.interacts[flag.waterfall];
 }
 
-static const Contacts& any(const Liquid::Physics& Phy, int Timeing) {
-    return Phy.interact.liquid[type.all].contacts[Timeing];
+static const Contacts& any(const Liquid::Physics& Phy, int Timing) {
+    return Phy.interact.liquid[type.all].contacts[Timing];
 }
 
 bool Liquid::Term__Contact__Middle__Upper(const Physics& Phy) { return any(Phy, new_).middle_Upper; }
-bool Liquid::Term__Contact__Water__Middle__Lower(const Physics& Phy, int Timeing) {
-    return Tile__Term::Interact__Water(id(Phy, Timeing, water.standard));
+bool Liquid::Term__Contact__Water__Middle__Lower(const Physics& Phy, int Timing) {
+    return Tile__Term::Interact__Water(id(Phy, Timing, water.standard));
 }
 
-bool Liquid::Term__In(const Physics& Phy, int& T) {
+std::optional<int> Liquid::Term__In(const Physics& Phy) {
     const Contacts& now = any(Phy, new_);
-    if (Phy.speed.add.y > 0 || any(Phy, prev).bottom || now.top || !now.bottom) return false;
-    T = Type(Phy, new_);
-    return true;
+    if (Phy.speed.add.y > 0 || any(Phy, prev).bottom || now.top || !now.bottom) return {};
+    return Type(Phy, new_);
 }
-bool Liquid::Term__Out(const Physics& Phy, int& T) {
+std::optional<int> Liquid::Term__Out(const Physics& Phy) {
     const Contacts& now = any(Phy, new_);
-    if (Phy.speed.add.y <= 0 || !any(Phy, prev).bottom || now.top || now.bottom || now.middle_Upper) return false;
-    T = Type(Phy, prev);
-    return true;
+    if (Phy.speed.add.y <= 0 || !any(Phy, prev).bottom || now.top || now.bottom || now.middle_Upper) return {};
+    return Type(Phy, prev);
 }
 
 static bool leaves(const Liquid::Physics& Phy, bool Contacts::*Side, float Speed) {

@@ -11,8 +11,8 @@
 
 using Self = Physics__Manager;
 
-void Self::_New(Physics& Phy, Vec2 Pivot, float W, float H, int Pivot_Type) {
-    Collider__Set(Phy, Pivot, W, H, Pivot_Type);
+void Self::_New(Physics& Phy, Vec2 Pivot, float W, float H) {
+    Collider__Set(Phy, Pivot, W, H);
     for (int i = 0; i < _timeing.number; ++i) {
         Phy.margin[i] = {};
         Phy.tiles[i] = {};
@@ -21,8 +21,7 @@ void Self::_New(Physics& Phy, Vec2 Pivot, float W, float H, int Pivot_Type) {
     Phy.interact = {};
 }
 
-// Every body stands on its position, whatever the type of its pivot.
-void Self::Collider__Set(Physics& Phy, Vec2 Pivot, float W, float H, int) {
+void Self::Collider__Set(Physics& Phy, Vec2 Pivot, float W, float H) {
     auto& box = Phy.collider;
     box.pivot = Pivot;
     box.size = {W, H};
@@ -102,8 +101,8 @@ void Self::Friction__Update(Physics& Phy, float Decelerate) {
     speed = speed > 0 ? std::max(speed - loss, 0.f) : std::min(speed + loss, 0.f);
 }
 
-Spot Self::Position_Offset_Tile_(const Physics& Phy, Vec2 Offset, int Dir_1, int Dir_2, int Positive) {
-    return Converter__Position::World__To__Tile_World(Position_Offset_(Phy, Offset, Dir_1, Dir_2, Positive));
+Spot Self::Position_Offset_Tile_(const Physics& Phy, Vec2 Offset, int Dir) {
+    return Converter__Position::World__To__Tile_World(Position_Offset_(Phy, Offset, Dir));
 }
 
 void Self::Covered__Check(Physics& Phy) {

@@ -1,5 +1,6 @@
 #pragma once
 #include <cmath>
+#include <optional>
 
 #include "core/base_constants.h"
 #include "engine/object.h"
@@ -14,8 +15,8 @@ struct Physics__Manager : Physics_Ids {
 
     static void Init();  // detect.cpp: after the catalogue of tiles
 
-    static void _New(Physics& Phy, Vec2 Pivot, float W, float H, int Pivot_Type = _collider.pivot_Type.bottom);
-    static void Collider__Set(Physics& Phy, Vec2 Pivot, float W, float H, int Pivot_Type = _collider.pivot_Type.bottom);
+    static void _New(Physics& Phy, Vec2 Pivot, float W, float H);
+    static void Collider__Set(Physics& Phy, Vec2 Pivot, float W, float H);
 
     static void Clear_Prev(Physics& Phy);
     static void Clear_Check(Physics& Phy);
@@ -48,10 +49,10 @@ struct Physics__Manager : Physics_Ids {
     static void Conveyor_Prev_Horizontal(Physics& Phy);
     static void Conveyor_Prev_Vertical(Physics& Phy);
     static void Conveyor_Prev_Speed_Add(Physics& Phy);
-    static void Conveyor_Check(Physics& Phy, int Timeing = _timeing.check);
+    static void Conveyor_Check(Physics& Phy, int Timing = _timeing.check);
     static void Border_Conveyor(Physics& Phy);
     static void Border_Conveyor_Offset(Physics& Phy);
-    static bool Term_Contact_Interact(const Physics& Phy, int Timeing, int Tile_, int L, int Interact);  // of a cell
+    static bool Term_Contact_Interact(const Physics& Phy, int Timing, int Tile_, int L, int Interact);  // of a cell
 
     // ---- manager.cpp
 
@@ -80,22 +81,17 @@ struct Physics__Manager : Physics_Ids {
 
     // ---- manager.cpp
 
-    // A place seen from a body: x counts to where it faces, or with Dir -1 behind it. `_` ignores how it faces.
-    static Vec2 Position_Offset_(const Physics&, Vec2 Pos, Vec2 Offset, int Dir_1, int Dir_2, int Positive) {
-        return {Pos.x + Offset.x * (Dir_1 * Dir_2 * Positive), Pos.y + Offset.y * Positive};
+    // A place seen from a body: x counts to where it faces, or with Dir -1 behind it. `_`: to the side Dir, however it
+    // faces.
+    static Vec2 Position_Offset_(const Physics& Phy, Vec2 Offset, int Dir) {
+        return Phy.position.world + Vec2{Offset.x * Dir, Offset.y};
     }
-    static Vec2 Position_Offset_(const Physics& Phy, Vec2 Offset, int Dir_1, int Dir_2, int Positive) {
-        return Position_Offset_(Phy, Phy.position.world, Offset, Dir_1, Dir_2, Positive);
+    static Vec2 Position_Offset(const Physics& Phy, Vec2 Offset, int Dir = 1) {
+        return Position_Offset_(Phy, Offset, Dir * Phy.direction);
     }
-    static Vec2 Position_Offset(const Physics& Phy, Vec2 Pos, Vec2 Offset, int Dir, int Positive) {
-        return Position_Offset_(Phy, Pos, Offset, Dir, Phy.direction, Positive);
-    }
-    static Vec2 Position_Offset(const Physics& Phy, Vec2 Offset, int Dir = 1, int Positive = 1) {
-        return Position_Offset(Phy, Phy.position.world, Offset, Dir, Positive);
-    }
-    static Spot Position_Offset_Tile_(const Physics& Phy, Vec2 Offset, int Dir_1, int Dir_2, int Positive);
-    static Spot Position_Offset_Tile(const Physics& Phy, Vec2 Offset, int Dir = 1, int Positive = 1) {
-        return Position_Offset_Tile_(Phy, Offset, Dir, Phy.direction, Positive);
+    static Spot Position_Offset_Tile_(const Physics& Phy, Vec2 Offset, int Dir);
+    static Spot Position_Offset_Tile(const Physics& Phy, Vec2 Offset, int Dir = 1) {
+        return Position_Offset_Tile_(Phy, Offset, Dir * Phy.direction);
     }
 
     static bool Term__Contact__Vertical(const Physics& Phy) { return Phy.contact.top || Phy.contact.bottom; }
@@ -142,20 +138,20 @@ struct Physics__Manager : Physics_Ids {
     static bool Term_Movement_Border_Vertical(const Physics& Phy) {
         return (Phy.contact.top && Phy.speed.add.y > 0) || (Phy.contact.bottom && Phy.speed.add.y < 0);
     }
-    static bool Term_Conveyor_Contacts_Horizontal(const Physics& Phy, int Timeing) {
-        return Phy.interact.conveyor.contacts[Timeing].left || Phy.interact.conveyor.contacts[Timeing].right;
+    static bool Term_Conveyor_Contacts_Horizontal(const Physics& Phy, int Timing) {
+        return Phy.interact.conveyor.contacts[Timing].left || Phy.interact.conveyor.contacts[Timing].right;
     }
-    static bool Term_Conveyor_Contacts_Vertical(const Physics& Phy, int Timeing) {
-        return Phy.interact.conveyor.contacts[Timeing].up || Phy.interact.conveyor.contacts[Timeing].down;
+    static bool Term_Conveyor_Contacts_Vertical(const Physics& Phy, int Timing) {
+        return Phy.interact.conveyor.contacts[Timing].up || Phy.interact.conveyor.contacts[Timing].down;
     }
-    static bool Term_Conveyor_Contacts(const Physics& Phy, int Timeing) {
-        return Term_Conveyor_Contacts_Horizontal(Phy, Timeing) || Term_Conveyor_Contacts_Vertical(Phy, Timeing);
+    static bool Term_Conveyor_Contacts(const Physics& Phy, int Timing) {
+        return Term_Conveyor_Contacts_Horizontal(Phy, Timing) || Term_Conveyor_Contacts_Vertical(Phy, Timing);
     }
 };
 
 // detect.cpp: looks at the cells around a body, as if it stood at Pos.
 struct Physics__Detect {
-    static void _Set(Physics_Body& Phy, int Timeing, Vec2 Pos);
+    static void _Set(Physics_Body& Phy, int Timing, Vec2 Pos);
     // What a kind of tile is to a body. The liquids are in the order of their ids, less one.
     enum Trait : std::uint8_t { water = 1, waterfall = 2, lava = 4, liquid = 7, conveyor = 8 };
 };
@@ -164,17 +160,17 @@ struct Physics__Detect {
 // slows it down.
 struct Physics__Liquid {
     using Physics = Physics_Body;
-    static void Check(Physics& Phy, int Timeing);
+    static void Check(Physics& Phy, int Timing);
     static void Contact(Physics& Phy);
     static void Speed__Offset(Physics& Phy);
-    static int Type(const Physics& Phy, int Timeing);  // of what is under its feet
+    static int Type(const Physics& Phy, int Timing);  // of what is under its feet
 
     static bool Term__Contact(const Physics& Phy);
     static bool Term__Contact__Standard(const Physics& Phy);       // water or lava that stands
     static bool Term__Contact__Middle__Upper(const Physics& Phy);  // it is in it, not just beside it
-    static bool Term__Contact__Water__Middle__Lower(const Physics& Phy, int Timeing);
-    static bool Term__In(const Physics& Phy, int& T);  // it comes in from above; T: into what
-    static bool Term__Out(const Physics& Phy, int& T);
+    static bool Term__Contact__Water__Middle__Lower(const Physics& Phy, int Timing);
+    static std::optional<int> Term__In(const Physics& Phy);  // it comes in from above: into what
+    static std::optional<int> Term__Out(const Physics& Phy);
     static bool Term__Leave(const Physics& Phy) { return Term__Leave__Horizontal(Phy) || Term__Leave__Vertical(Phy); }
     static bool Term__Leave__Horizontal(const Physics& Phy) {
         return Term__Leave__Left(Phy) || Term__Leave__Right(Phy);

@@ -11,13 +11,13 @@ struct Physics_Side {
     bool left() const { return dir < 0; }
     bool& contact() const { return left() ? phy.contact.left : phy.contact.right; }
     Physics_Body::_Border& border() const { return left() ? phy.border.left : phy.border.right; }
-    float edge(int Timeing) const { return left() ? phy.margin[Timeing].left : phy.margin[Timeing].right; }
-    bool on_Line(int Timeing) const {
-        const auto& remain = phy.margin[Timeing].remain;
+    float edge(int Timing) const { return left() ? phy.margin[Timing].left : phy.margin[Timing].right; }
+    bool on_Line(int Timing) const {
+        const auto& remain = phy.margin[Timing].remain;
         return (left() ? remain.left : remain.right) == 0;
     }
     int row_Id() const { return left() ? Ids::tile.left : Ids::tile.right; }
-    Row row(int Timeing) const { return phy.tiles[Timeing][row_Id()].list; }  // of cells, from below the feet up
+    Row row(int Timing) const { return phy.tiles[Timing][row_Id()].list; }  // of cells, from below the feet up
 
     // The face of a column that this side runs into, and whether a place lies beyond another as seen from the body.
     float face(int x) const { return line(x + left()); }
@@ -25,8 +25,8 @@ struct Physics_Side {
 
     // The surface of a slope that rises to this side, where this corner of the body stands: so far above its cell's
     // bottom.
-    float height(int Timeing) const {
-        const auto& remain = phy.margin[Timeing].remain;
+    float height(int Timing) const {
+        const auto& remain = phy.margin[Timing].remain;
         return left() ? remain.left_Opposite : remain.right;
     }
 

@@ -20,15 +20,15 @@ struct Slopes : Physics_Steps {
         return false;
     }
     // On this side, in front of the body: what only its head touches is no wall.
-    static bool solid(const Side& side, int Timeing, int From) {
-        return solid(side.row(Timeing), side.left() ? face.right : face.left, From,
-                     side.phy.margin[Timeing].remain.top == 0);
+    static bool solid(const Side& side, int Timing, int From) {
+        return solid(side.row(Timing), side.left() ? face.right : face.left, From,
+                     side.phy.margin[Timing].remain.top == 0);
     }
     // Does this side come to a solid wall between two looks?
     static bool Wall(const Side& side, int Before, int Now, int From) {
         const float wall = side.face(side.row(Now)[0].x);
         if (side.beyond(side.edge(Before), wall) || side.beyond(wall, side.edge(Now))) return false;
-        const auto on_Floor = [&](int Timeing) { return side.phy.margin[Timeing].remain.bottom == 0; };
+        const auto on_Floor = [&](int Timing) { return side.phy.margin[Timing].remain.bottom == 0; };
         if (on_Floor(Now) && (side.left() || !on_Floor(Before))) From = 1;
         return solid(side, Now, From);
     }

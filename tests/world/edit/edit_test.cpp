@@ -3,6 +3,7 @@
 #include "tests/world/grid/fixture.h"
 #include "ui/hud/gameplay_parts.h"
 #include "world/edit/change.h"
+#include "world/edit/edits.h"
 
 namespace {
 
@@ -96,14 +97,14 @@ TEST_F(Edits, AFingerThatStaysDownGoesOn) {
 
 TEST_F(Edits, HistoryForgetsTheOldestAndWhatWasUndone) {
     for (int i = 0; i < 503; ++i) Tile__Record::Set(record.add, {Spot(i % 20, 0), small});
-    EXPECT_EQ(tile.record.step, 500);
-    EXPECT_EQ(tile.record._commands[0][0].add.position.x, 3);
+    EXPECT_EQ(mag->edits->record.step, 500);
+    EXPECT_EQ(mag->edits->record._commands[0][0].add.position.x, 3);
     Tile__Record::Backward();
     Tile__Record::Backward();
     touch(7, 7, small);
-    EXPECT_EQ(tile.record.step, 499);
+    EXPECT_EQ(mag->edits->record.step, 499);
     Tile__Record::Forward();
-    EXPECT_EQ(tile.record.step, 499);
+    EXPECT_EQ(mag->edits->record.step, 499);
 }
 
 // As it stood when it went, also after it was switched between undo and redo.
@@ -169,7 +170,7 @@ TEST_F(Edits, ButtonsSpringBackUnlessTheyAreGone) {
     }
     Tile__Change::Add(3, 1, lamp);
     Tile__Toggle::_State(3, 1, front, 1, 0, false);
-    for (auto& timer : tile.toggle._timer) timer.timer = 1;
+    for (auto& timer : mag->edits->toggle._timer) timer.timer = 1;
     Tile__Toggle::_Update();
     EXPECT_EQ(tile.Toggle_State(1, 1, front), 0);
     EXPECT_EQ(tile.Toggle_State(3, 1, front), 1);
@@ -198,7 +199,7 @@ TEST_F(Edits, ExplosivesClearWhatIsNear) {
     EXPECT_EQ(all - tiles(), 101 * 2);
     Tile__Explode::Receive__Range({1, 6}, 5);
     Tile__Explode::Receive__Range({1, 60}, 1);
-    EXPECT_TRUE(tile.explode.ranges.empty());
+    EXPECT_TRUE(mag->edits->explode.ranges.empty());
 }
 
 TEST_F(Edits, DoorsAndPilesFollowWhatHappens) {

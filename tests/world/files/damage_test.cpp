@@ -4,6 +4,7 @@
 
 #include "tests/world/files/fixture.h"
 #include "world/edit/change.h"
+#include "world/edit/toggle.h"
 
 namespace {
 

@@ -15,6 +15,7 @@
 #include "render/sky/background_manager.h"
 #include "render/view/camera_manager.h"
 #include "render/view/graphic_manager.h"
+#include "world/edit/edits.h"
 #include "world/grid/manager.h"
 
 // An empty world of 20 × 12 cells and a catalogue in which a test says what its kinds are. Nobody looks at it.
@@ -26,7 +27,7 @@ struct Small_World {
     Small_World() {
         mag = &manager;
         parts(mag->sound, mag->multi, mag->objects, mag->player, mag->explore, mag->bg, mag->block, mag->camera,
-              mag->effect, mag->graphic, mag->tile);
+              mag->effect, mag->graphic, mag->tile, mag->edits);
         mag->tile->_world_Size.width = 20;
         mag->tile->_world_Size.height = 12;
         mag->tile->Init__Container();

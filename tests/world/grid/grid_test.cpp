@@ -2,6 +2,7 @@
 
 #include "tests/world/grid/fixture.h"
 #include "world/edit/change.h"
+#include "world/edit/toggle.h"
 
 namespace {
 

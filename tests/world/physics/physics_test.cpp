@@ -211,18 +211,16 @@ TEST_F(Bodies, AreSlowedByLiquids) {
     }
 
     // It dives in once, and is out of it only when its feet are.
-    int type = 0;
     phy.position.world = {16, 64};
     step({0, 0});
     EXPECT_FALSE(Physics__Liquid::Term__Contact(phy)) << "it stands on the water";
     step({0, -5});
-    EXPECT_TRUE(Physics__Liquid::Term__In(phy, type));
-    EXPECT_EQ(type, Physics::_interact.liquid.type.water);
+    EXPECT_EQ(Physics__Liquid::Term__In(phy), Physics::_interact.liquid.type.water);
     step({0, -5});
-    EXPECT_FALSE(Physics__Liquid::Term__In(phy, type));
+    EXPECT_FALSE(Physics__Liquid::Term__In(phy));
     for (int i = 0; i < 9; ++i) {
         const float before = phy.position.world.y, after = step({0, 5}).y;
-        EXPECT_EQ(Physics__Liquid::Term__Out(phy, type), before < 64 && after >= 64) << before;
+        EXPECT_EQ(Physics__Liquid::Term__Out(phy).has_value(), before < 64 && after >= 64) << before;
     }
 }
 

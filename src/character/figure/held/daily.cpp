@@ -107,8 +107,8 @@ void Hold_Shoe(const Holding& h) {
     else Held_Parts(h.image, h.id, Held_Item::Shoe__Sandal(h.id) ? "Shoe_Sandal" : "Shoe_Slipper", view).layers(tints);
 }
 
-void Hold_Umberlla(const Holding& h) {
-    using enum Self::Umberlla_Type;
+void Hold_Umbrella(const Holding& h) {
+    using enum Self::Umbrella_Type;
     const auto type = held.Umberlla__Change(h.state)                            ? change
                       : Held_Item::Umberlla__Close(h.id)                        ? close
                       : term.standard.interact.Umberlla__Open__Back_Up(h.state) ? open_Back_Up
@@ -116,12 +116,12 @@ void Hold_Umberlla(const Holding& h) {
     Self::Umberlla(h.image, h.id, type);
 }
 
-void Self::Umberlla(Player__Image& Image, int I, Umberlla_Type T) {
+void Self::Umberlla(Player__Image& Image, int I, Umbrella_Type T) {
     static constexpr std::string_view views[] = {"_Close", "_Change", "_Open_Standard", "_Open_Back_Up"};
     const auto [dark, light] = colors::umbrella[Held_Item::Umberlla__Color(I)];
     Held_Parts parts(Image, I, "Umberlla", views[static_cast<int>(T)]);
     parts.layers({colors::umbrella_stick, dark, light});
-    if (T == Umberlla_Type::open_Back_Up) parts.add("_Top", colors::umbrella_stick);
+    if (T == Umbrella_Type::open_Back_Up) parts.add("_Top", colors::umbrella_stick);
 }
 
 void Hold_Plunger(const Holding& h) {

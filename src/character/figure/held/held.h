@@ -25,8 +25,8 @@ struct Character__Sprite__Handheld__Setup {
     static void _Set(Player__Image& Image, const Outfit& Dressing_Id, int S, Moment);
 
     // For the actions that change its look while they last.
-    enum class Umberlla_Type { close, change, open_Standard, open_Back_Up };
-    static void Umberlla(Player__Image& Image, int I, Umberlla_Type T);
+    enum class Umbrella_Type { close, change, open_Standard, open_Back_Up };
+    static void Umberlla(Player__Image& Image, int I, Umbrella_Type T);
     static void Broom__Sweep(Player__Image& Image, int I, int Step);    // 1 to 4
     static void Whistle(Player__Image& Image, int I, int S, int Step);  // 1 or 2
     static void Trumpet(Player__Image& Image, int I, int Step);         // 2 while it is blown

@@ -45,6 +45,6 @@ struct Holding {
 
 // daily.cpp
 void Hold_Shoe(const Holding&);
-void Hold_Umberlla(const Holding&);
+void Hold_Umbrella(const Holding&);
 void Hold_Broom(const Holding&);
 void Hold_Plunger(const Holding&);

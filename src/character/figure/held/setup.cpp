@@ -135,7 +135,7 @@ constexpr Family families[] = {
     {id.cup.glass_Long,       [](H h) { Trimmed(h, "Cup_Glass_Long", white, colors::long_glass[h.variant]); }},
     {id.cup.glass_Wine,       [](H h) { Trimmed(h, "Cup_Glass_Wine", white, colors::wine_glass[h.variant]); }},
     {id.cup.glass_Juice,      [](H h) { Trimmed(h, "Cup_Glass_Juice", white, colors::juice_glass[h.variant]); }},
-    {id.umberlla,             Hold_Umberlla},
+    {id.umberlla,             Hold_Umbrella},
     {id.shoe,                 Hold_Shoe},
     {id.broom,                Hold_Broom},
     {id.watering_Can,         Watering_Can},
