@@ -8,6 +8,7 @@
 #include "ui/hud/toolbar.h"
 #include "ui/kit/paged_grid.h"
 #include "ui/kit/tab_row.h"
+#include "world/edit/edits.h"
 #include "world/grid/manager.h"
 
 namespace {
@@ -54,7 +55,7 @@ void painting(benchmark::State& state) {
         mouse(SDL_MOUSEBUTTONUP, {});
     }
     report(state, costs);
-    state.counters["edits"] = mag->tile->record.step;
+    state.counters["edits"] = mag->edits->record.step;
 }
 
 // Every page of every type once, so each picture is drawn for the first time.

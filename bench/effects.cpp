@@ -4,6 +4,7 @@
 #include "game_run.h"
 #include "render/effects/effect.h"
 #include "render/sky/background_manager.h"
+#include "world/edit/edits.h"
 #include "world/grid/manager.h"
 
 namespace {
@@ -29,7 +30,7 @@ void blast_in_the_rain(benchmark::State& state) {
         mag->tile->Change__Refresh();
         frame();
         Tile__Explode::Receive__Range(core, step);
-        state.counters["tiles"] = mag->tile->explode.ranges.size();
+        state.counters["tiles"] = mag->edits->explode.ranges.size();
         for (int i = 0; i < 14 * 60; ++i) {
             frame();
             costs.push_back(frame_cost().game);

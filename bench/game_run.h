@@ -8,7 +8,7 @@
 #include "engine/engine.h"
 #include "player/manager.h"
 #include "render/view/camera_manager.h"
-#include "world/files/manager.h"
+#include "world/files/new.h"
 
 // The game, played until the player stands in a new world.
 struct Game_Run {

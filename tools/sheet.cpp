@@ -1,5 +1,6 @@
-// sheet PREFIX FILE.png [NAME…]: the pictures whose names begin with PREFIX. A recipe makes its pictures on demand:
-// known are those of the font and of every tile; others are named behind.
+// sheet NAME FILE.png [NAME…]: the picture of that name, and all whose names begin with it. A recipe makes its pictures
+// on demand: known are those of the font, the tiles, the animals and the vehicles; others are named in full.
+#include <algorithm>
 #include <cctype>
 #include <iostream>
 
@@ -27,16 +28,21 @@ static std::string tile_picture(std::string_view path) {
 
 int main(int count, char** words) {
     if (count < 3) {
-        std::cerr << "usage: sheet PREFIX FILE.png [NAME…]\n";
+        std::cerr << "usage: sheet NAME FILE.png [NAME…]\n";
         return 1;
     }
     pictures();
     const std::string prefix = words[1];
-    for (char letter = '!'; letter <= '~'; ++letter) picture_id(std::string("Font_") + letter);
-    for (const char* path : tile_names)
-        if (const std::string name = tile_picture(path); name.starts_with(prefix)) picture_id(name);
+    const auto know = [&](const std::string& name) {
+        if (name.starts_with(prefix)) picture_id(name);
+    };
+    for (char letter = '!'; letter <= '~'; ++letter) know(std::string("Font_") + letter);
+    for (const char* path : tile_names) know(tile_picture(path));
+    std::ranges::for_each(drawing_names(), know);
+    std::ranges::for_each(species_names(), know);
+    picture_id(prefix);
     for (int i = 3; i < count; ++i) picture_id(words[i]);
     if (sheet(prefix, words[2])) return 0;
-    std::cerr << "sheet: no picture begins with " << prefix << "\n";
+    std::cerr << "sheet: no picture is called " << prefix << "\n";
     return 1;
 }

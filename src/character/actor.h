@@ -19,9 +19,6 @@ struct Actor {
         int kind_Id = -1, object_Id = -1, parent_Id = -1;
         std::string parent_Name;
         struct Objects__Main* c = nullptr;
-        struct {
-            int kind_Id = -1, object_Id = -1;
-        } temp;  // what will be picked up
     };
     enum class Depth { back, middle, front };  // of what is carried: behind the body, in it, in front of it
     struct Clock {                             // of the state's animation
@@ -73,7 +70,8 @@ struct Actor {
     void Depth__Set(int Depth_Id);  // until its next state
     void Image__Set(int Img);       // the body alone
     void Image__Set(std::span<const int> Imgs, int Step);
-    void Image_Foot(std::span<const int> Imgs, int Step);  // the feet alone, as in flight
+    void Image__Worn(std::span<const int> Standard, int Step);  // as these clothes show it
+    void Image_Foot(std::span<const int> Imgs, int Step);       // the feet alone, as in flight
     void Face_Set(const Face_State& State);
     void Handheld__Turn();              // what it holds is seen from the other side
     void Handheld_Trilinear_Refresh();  // its glow, by day and night
@@ -135,7 +133,7 @@ struct Actor {
     void Objects__Parent();           // it hangs on the figure
     bool Objects_Position(Vec2 Pos);  // false: it is gone
     void Objects_Position_Depth(Vec2 Pos, Depth Ds);
-    void Objects_Clear() { objects = {.temp = objects.temp}; }
+    void Objects_Clear() { objects = {}; }
 
 private:
     enum class Change { state, outfit };
@@ -146,5 +144,6 @@ private:
 // Others come and go: keep a name, never what these give.
 Actor* actor(std::string_view Name);  // the player, a guest, or nobody
 std::span<Actor* const> guests();
+bool somebody_Near(Vec2 Pos, float Apart);  // the player or a guest is less than that away, each way
 void Guest__Arrive(Actor&);
 void Guest__Leave(Actor&);

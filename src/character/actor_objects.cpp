@@ -11,7 +11,7 @@ bool Self::Term_Objects(int Kd, int Od) { return mag->objects->Term__Kind_Object
 bool Self::Objects_Bind(int Kd, int Od, int Parent_Id) {
     Objects__Main* c = mag->objects->Main(Kd, Od);
     if (!c || !c->Term__Free()) return false;
-    objects = {Kd, Od, Parent_Id, name, c, objects.temp};
+    objects = {Kd, Od, Parent_Id, name, c};
     constexpr auto& type = Objects__Manager::_parent.type;
     c->_parent = {own ? type.player : type.guest, name, Parent_Id};
     c->Show();

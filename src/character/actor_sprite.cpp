@@ -4,6 +4,7 @@
 #include "character/figure/composer.h"
 #include "character/figure/held/held.h"
 #include "character/links.h"
+#include "character/poses/choice.h"
 #include "character/states/rules.h"
 
 // An actor's figure follows its state, its outfit and its steps.
@@ -67,6 +68,10 @@ void Self::Image__Set(int Img) { Character__Sprite::Set__Body(image, Img, dressi
 
 void Self::Image__Set(std::span<const int> Imgs, int Step) {
     if (static_cast<std::size_t>(Step) < Imgs.size()) Image__Set(Imgs[Step]);
+}
+
+void Self::Image__Worn(std::span<const int> Standard, int Step) {
+    Image__Set(Character__Image__Step::Image(Standard, Body__Id(), Step));
 }
 
 void Self::Image_Foot(std::span<const int> Imgs, int Step) {

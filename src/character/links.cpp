@@ -139,7 +139,7 @@ Vec2 way(const Actor& From, const Actor& To) {
     return Nearest(To.phy.position.world, From.phy.position.world) - From.phy.position.world;
 }
 
-bool Term__Follower__Turned(const Actor& Who, Actor& Follower) {
+bool Try_Turn__Follower(const Actor& Who, Actor& Follower) {
     if (lead(Who, Follower) <= 0 || Follower.phy.direction == Who.phy.direction) return false;
     Follower.Direction(Who.phy.direction);
     return true;

@@ -53,7 +53,7 @@ std::vector<Actor*> followers(const Actor& Who);  // the guests behind him, each
 Vec2 way(const Actor& From, const Actor& To);  // the short one
 // Above 0: he has his back to the other.
 inline float lead(const Actor& Who, const Actor& Other) { return way(Other, Who).x * Who.phy.direction; }
-bool Term__Follower__Turned(const Actor& Who, Actor& Follower);  // if it looked the other way, it now faces him
+bool Try_Turn__Follower(const Actor& Who, Actor& Follower);  // to face him, if it looks the other way
 
 void Hold_Hands(const Actor& Who);  // his own arms reach halfway to his neighbours'
 

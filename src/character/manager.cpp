@@ -9,12 +9,12 @@
 using Self = Character__Manager;
 using World = Physics__Manager;
 
-void Self::Action__Tile(const Physics_Body& Phy, Vec2 Pos, bool Player) {
-    Block__State::Term__Action(World::Position_Offset(Phy, Pos), World::Position_Offset_Tile(Phy, Pos), Player);
+bool Self::Action__Tile(const Physics_Body& Phy, Vec2 Pos, bool Player) {
+    return Block__State::Try_Action(World::Position_Offset(Phy, Pos), World::Position_Offset_Tile(Phy, Pos), Player);
 }
-void Self::Action__Objects(const Physics_Body& Phy, Vec2 Pos, bool Player) {
-    mag->objects->Term_Action(World::Position_Offset(Phy, Pos), Player);
+bool Self::Action__Objects(const Physics_Body& Phy, Vec2 Pos) {
+    return mag->objects->Try_Action(World::Position_Offset(Phy, Pos));
 }
-void Self::Action__Effect(const Physics_Body& Phy, Vec2 Pos, bool Player) {
-    mag->effect->Term__Interact__Point(World::Position_Offset(Phy, Pos), Player);
+bool Self::Action__Effect(const Physics_Body& Phy, Vec2 Pos, bool Player) {
+    return mag->effect->Try_Interact__Point(World::Position_Offset(Phy, Pos), Player);
 }

@@ -70,8 +70,9 @@ struct Character__Manager {
 
     Obj obj;
 
-    // The hand reaches a place in front of a body: for the tile there, a thing, or what floats in the air.
-    static void Action__Tile(const struct Physics_Body& Phy, Vec2 Pos, bool Player);
-    static void Action__Objects(const Physics_Body& Phy, Vec2 Pos, bool Player);
-    static void Action__Effect(const Physics_Body& Phy, Vec2 Pos, bool Player);
+    // The hand reaches a place in front of a body: for the tile there, a thing, or what floats in the air. False: there
+    // was none that minds.
+    static bool Action__Tile(const struct Physics_Body& Phy, Vec2 Pos, bool Player);
+    static bool Action__Objects(const Physics_Body& Phy, Vec2 Pos);
+    static bool Action__Effect(const Physics_Body& Phy, Vec2 Pos, bool Player);
 };

@@ -20,16 +20,14 @@ bool wet(const Physics_Body& body, auto end) {
            body.interact.liquid[type.lava].contacts[World::_timeing.new_].*end;
 }
 
-void bob(Actor& actor, bool up, bool down, const auto& pace) {
+void Stay_Afloat(Actor& actor, bool up, bool down, const auto& pace) {
     float& y = actor.phy.speed.y;
     if ((actor.phy.contact.top && y > 0) || (actor.phy.contact.bottom && y < 0)) y = 0;
     if (up || down) {
         int& way = actor.__state._swim._float.direction;
         if (up != down) way = up ? 1 : -1;
         if (way == 0) way = 1;
-        const float to = way, target = y * to + pace.accelerate * frame_time();
-        y = std::min(target, pace.limit) * to;
-        if (target >= pace.limit) way = -way;
+        Motion::Bob(y, way, pace.accelerate, pace.limit);
     }
     actor.Speed_Add_Y();
 }
@@ -76,14 +74,20 @@ void Motion::Press_Down(Actor& actor) {
     else Gravity(actor);
 }
 
+void Motion::Bob(float& Spd, int& Way, float Accelerate, float Limit) {
+    const float next = Spd * Way + Accelerate * frame_time();
+    Spd = std::min(next, Limit) * Way;
+    if (next >= Limit) Way = -Way;
+}
+
 void Motion::Float(Actor& actor) {
     const bool top = actor.phy.contact.top, bottom = actor.phy.contact.bottom;
-    bob(actor, !top && (Term__Head__Wet(actor) || bottom), !bottom && (wet(actor.phy, &Ends::bottom) || top),
-        water._swim.idle.speed);
+    Stay_Afloat(actor, !top && (Term__Head__Wet(actor) || bottom), !bottom && (wet(actor.phy, &Ends::bottom) || top),
+                water._swim.idle.speed);
 }
 
 void Motion::Tread_Water(Actor& actor) {
-    bob(actor, !actor.phy.contact.top, !actor.phy.contact.bottom, water._tread_Water.speed);
+    Stay_Afloat(actor, !actor.phy.contact.top, !actor.phy.contact.bottom, water._tread_Water.speed);
 }
 
 bool Motion::Term__Head__Wet(const Actor& actor) { return wet(actor.phy, &Ends::top); }

@@ -19,7 +19,9 @@ void Friction(Actor&);
 void Gravity(Actor&);
 void Press_Down(Actor&);  // straight up and down
 
-// Up and down on the spot, as far as there is room.
+// Up and down on the spot: Way is 1 or -1, and turns at the limit.
+void Bob(float& Spd, int& Way, float Accelerate, float Limit);
+// As far as there is room.
 void Float(Actor&);
 void Tread_Water(Actor&);
 bool Term__Head__Wet(const Actor&);  // it is in water or lava that stands

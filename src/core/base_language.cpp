@@ -118,9 +118,9 @@ void Language_Layout::Layout_Page_Button(const Obj (&Page_Roots)[2], const Obj (
     }
 }
 
-std::string Language_Layout::Layout__Page__Text(int Currect, int Max) {
-    if (Global.layout.direction == Constants::right) return std::to_string(Currect) + " / " + std::to_string(Max);
-    return std::to_string(Max) + " \\ " + std::to_string(Currect);
+std::string Language_Layout::Layout__Page__Text(int Page, int Max) {
+    if (Global.layout.direction == Constants::right) return std::to_string(Page) + " / " + std::to_string(Max);
+    return std::to_string(Max) + " \\ " + std::to_string(Page);
 }
 
 bool Language_Layout::Term_Language_Chinese(int I) {

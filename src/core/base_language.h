@@ -40,7 +40,7 @@ struct Language_Layout {
     }
     // The buttons to the previous and next page, and their arrows.
     static void Layout_Page_Button(const Obj (&Page_Roots)[2], const Obj (&Page_Objs)[2], float Pos_X);
-    static std::string Layout__Page__Text(int Currect, int Max);  // "3 / 10"
+    static std::string Layout__Page__Text(int Page, int Max);  // "3 / 10"
 
     // What the player's language is, or language I.
     static bool Term_Language_Chinese(int I = current());

@@ -7,29 +7,21 @@
 // What every room reads: the player's settings, and values that live as long as the process.
 // Fields are read and written directly. One that is kept on disk is changed with Global::Save.
 struct Global {
-    bool is_Restore = false, is_Restore_Guide = false;  // switches for us
-    bool is_Inited = false;
-    struct {
-        const char *title = "Title", *main = "Main";
-    } _application_Level;
+    // ---- kept on disk, but for what says that it lasts this run only
+
     std::string version;
-    bool is_Checked_Update = false;
-    std::string game_Name = "PIMO PIMO", user_Name = "PIMO";
     struct {
         int candy = 0;
     } currency;
     struct {
+        bool not_Enoughed = false;
         struct {
             int tutorial = 20, update = 10;
-        } gift;
-        bool not_Enoughed = false;
+        } gift;  // never changes
     } candy;
     struct {
         std::array<bool, 7> completed{}, rewarded{};
     } task;  // in the order of the tasks' ids
-    struct {
-        bool first_Time = true;
-    } _gameplay;
     bool rated = false;
 
     struct {
@@ -81,9 +73,6 @@ struct Global {
         } advertise;
     } setting;
 
-    struct {
-        int direction = 1;
-    } layout;  // -1 in languages read from right to left: mirrors what stands aside
     struct Page {
         int save = 1, load = 1, delete_ = 1;
     };
@@ -92,8 +81,9 @@ struct Global {
         Page page;
     } _data;
     struct {
-        bool is_Repair = false;
         int terrain = 0, geology = 0;
+        // this run only
+        bool is_Repair = false;
         struct {
             bool is_Select = false;
             int width = 0, height = 0;
@@ -136,7 +126,7 @@ struct Global {
     } __melody;
 
     struct {
-        bool logined = false;
+        bool logined = false;  // this run only
         std::string user_Id, email, password, register_Time, portrait, introduce, user_Name = "PIMO";
         int gender = 0;
         struct {
@@ -156,15 +146,6 @@ struct Global {
             bool allow__Build = false, allow__Explosives = false;
         } setting;
         struct {
-            struct {
-                int single = 0;
-                struct {
-                    int world = 1, beside = 2;
-                } client;
-            } __state;
-            int state = 0;  // how the next main scene enters play
-        } traverse;
-        struct {
             int server_Id = 0;
             struct {
                 struct {
@@ -177,8 +158,17 @@ struct Global {
             } create;
             struct {
                 std::string room_Name;
-            } play;
+            } play;  // this run only
         } world;
+        struct {
+            struct {
+                int single = 0;
+                struct {
+                    int world = 1;
+                } client;
+            } __state;
+            int state = 0;  // how the next main scene enters play
+        } traverse;         // this run only
     } multiplayer;
 
     struct {
@@ -187,11 +177,28 @@ struct Global {
         } camera;
     } background;
     struct {
+        bool is_Begun = false, is_Finished = true;
+        bool is_Review = false;  // this run only
+    } tutorial;
+
+    // ---- this run only
+
+    bool is_Restore = false, is_Restore_Guide = false;  // switches for us
+    bool is_Inited = false;
+    struct {
+        const char *title = "Title", *main = "Main";
+    } _application_Level;
+    bool is_Checked_Update = false;
+    std::string game_Name = "PIMO PIMO", user_Name = "PIMO";
+    struct {
+        bool first_Time = true;
+    } _gameplay;
+    struct {
+        int direction = 1;
+    } layout;  // -1 in languages read from right to left: mirrors what stands aside
+    struct {
         int day = 0;
     } calendar;
-    struct {
-        bool is_Begun = false, is_Finished = true, is_Review = false;
-    } tutorial;
     struct {
         std::string language = "en", country = "US";
     } device;

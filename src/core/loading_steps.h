@@ -4,7 +4,6 @@
 struct Init__Steps {
     enum Stage {
         ui_First,
-        input,
         background,
         effect,
         camera,

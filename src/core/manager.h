@@ -40,26 +40,5 @@ struct Manager {
     void Tutorial__End();
     void Startup__Start();
     void Startup__End();
-
-    // ---- progress/tutorial_gates.cpp
-    // While the tutorial runs it lets only that button through for which it waits; then it goes on. A slot is told by
-    // its index. Ask once, and only when the button was really touched.
-    bool Term__Tutorial__Lock__Input__Button__Menu();
-    bool Term__Tutorial__Lock__Input__Toolbar__Dressing();
-    bool Term__Tutorial__Lock__Input__Toolbar__Slot(int Slot);
-    bool Term__Tutorial__Lock__Input__Toolbar__Eraser();
-    bool Term__Tutorial__Lock__Input__Toolbar__Hide();
-    bool Term__Tutorial__Lock__Input__Menu__Tile(int Item);
-    bool Term__Tutorial__Lock__Input__Menu__Dressing__Close(bool Is_Expanded);
-    bool Term__Tutorial__Lock__Input__Main_Menu__Buttons(int Button);  // the other way round: true swallows the touch
-    bool Term__Tutorial__Lock__Input__Main_Menu__World();
-    bool Term__Tutorial__Lock__Input__Main_Menu__Close();
-    bool Term__Tutorial__Lock__Input__Menu__World__Close();
-    bool Term__Tutorial__Lock__Input__Menu__World__Save();
-    bool Term__Tutorial__Lock__Input__Menu__World__Save__Close();
-    bool Term__Tutorial__Lock__Input__Menu__World__Save__Slot(int Slot);
-    bool Term__Tutorial__Lock__Input__Menu__World__Save__Ok();
-    bool Term__Tutorial__Lock__Input__Menu__World__Save__Confirm__Yes();
-    bool Term__Tutorial__Lock__Input__Menu__World__Save__Confirm__No();
 };
 extern Manager* mag;  // none outside the main scene

@@ -73,7 +73,7 @@ struct State_Ids {
             int snapshot_Progress;
             Buy slot;
         } world;
-        int shop, get_Candys, free_Candys_Confirm;
+        int shop, get_Candys;
         struct {
             struct {
                 int menu;
@@ -115,7 +115,7 @@ struct State_Ids {
     } option;
     struct {
         struct {
-            int menu, multiplayer;
+            int menu;
             struct {
                 int help;
                 struct {
@@ -133,7 +133,7 @@ struct State_Ids {
                     struct {
                         int main;
                         Region_ region;
-                        int select_Room, search_Keyboard, password_Keyboard, password_Wrong, invite, join_Fail,
+                        int select_Room, search_Keyboard, password_Keyboard, invite, join_Fail,
                             invite_Rejected, data_Transfer;
                     } join;
                 } world;

@@ -27,7 +27,9 @@ constexpr struct { std::string_view language; int server; } by_Language[] = {
 
 void read_servers() {
     int region = 0;
-    read_rows({"Network/Multiplayer/Multiplayer__Server", 2, 39, 34}, _Network::servers.size(), [&](Table_Row& row) {
+    constexpr Table_Form form{
+        .path = "Network/Multiplayer/Multiplayer__Server", .headers = 2, .columns = 39, .names = 34};
+    read_rows(form, _Network::servers.size(), [&](Table_Row& row) {
         if (row.flag() && row.id > 0 && region + 1 < std::ssize(_Network::regions))
             _Network::regions[++region].start = row.id;
         _Network::regions[region].end = row.id;
@@ -61,8 +63,8 @@ int _Network::Server__Nearest(std::string_view Language, std::string_view Countr
 }
 
 void _Network::Server__Language(int Language) {
-    constexpr int names = 3;
-    Table texts = _Database::Read("Network/Multiplayer/Multiplayer__Server__Language", 2, _Database::txt);
+    constexpr int headers = 2, names = 3;
+    Table texts = _Database::Read("Network/Multiplayer/Multiplayer__Server__Language", headers, _Database::txt);
     for (int row = 0; Servers & server : servers) server.text = texts.cell(row++, names + Language);
 }
 

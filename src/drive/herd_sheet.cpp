@@ -7,6 +7,7 @@
 #include "drive/figure_commands.h"
 #include "drive/sheet_page.h"
 #include "drive/sheets.h"
+#include "engine/letter_case.h"
 #include "objects/herd/look.h"
 #include "player/manager.h"
 
@@ -74,7 +75,7 @@ void herd_sheet(const Words& words) {
     };
 
     for (int kind = 0; kind < herd::animals; ++kind) {
-        if (words[2] != "." && words[2].substr(1) != herd::names[kind] + 1) continue;
+        if (words[2] != "." && words[2] != case_folded(herd::names[kind])) continue;
         const Animal animal{kind};
         for (int coat = 0; coat < herd::coats[kind]; ++coat) {
             if (!every_Coat && coat != whole_of(option("coat", "0")) % herd::coats[kind]) continue;

@@ -30,7 +30,7 @@ void tiles_sheet(const Words& words) {
         if (!under_path(path, words[2])) continue;
         const auto& tile = _Tile.tiles[id];
         const Tile__Prefab shown = Tile__Instantiate(page.stage, Layer::world, 0, _Sprite.depth.tiles, 1000);
-        mag->block->Term__Slot(id, shown);
+        mag->block->Slot(id, shown);
         if (in(Text_Sign::all, id)) shown.string_Label.text(Text_Sign::of(id).sample());
         const auto look = look_of(shown);
         if (all || std::ranges::find(seen, look) == seen.end()) {

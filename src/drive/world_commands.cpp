@@ -17,7 +17,8 @@
 #include "world/edit/change.h"
 #include "world/edit/door.h"
 #include "world/edit/toggle.h"
-#include "world/files/manager.h"
+#include "world/files/new.h"
+#include "world/files/write.h"
 #include "world/grid/manager.h"
 
 namespace {
@@ -41,13 +42,21 @@ constexpr std::string_view periods[] = {"morning", "twilight", "night"};
 constexpr std::string_view weathers[] = {"sunshine", "pollen", "rain", "thunderstorm", "snow",
                                          "leaf",     "sakura", "glow", "star"};
 
+Spot cell(int x, int y) {
+    if (!mag->tile->Inside__Y(y))
+        throw Failure{"the world ends at row " + std::to_string(mag->tile->_world_Size.height - 1)};
+    return {mag->tile->Loop(x), y};
+}
 Spot cell(const Words& words, std::size_t first) {
     in_world();
     if (words.size() < first + 2) throw Failure{"which cell?"};
-    const Spot at(mag->tile->Loop(whole_of(words[first])), whole_of(words[first + 1]));
-    if (!mag->tile->Inside__Y(at.y))
-        throw Failure{"the world ends at row " + std::to_string(mag->tile->_world_Size.height - 1)};
-    return at;
+    return cell(whole_of(words[first]), whole_of(words[first + 1]));
+}
+
+int tile_named(const std::string& name) {
+    const int id = static_cast<int>(std::ranges::find(tile_names, name) - std::begin(tile_names));
+    if (id <= 0 || id >= _Tile::id.number) throw Failure{"no such tile"};
+    return id;
 }
 
 void at(const Words& words) {
@@ -59,10 +68,16 @@ void at(const Words& words) {
 
 void place(const Words& words) {
     const Spot to = cell(words, 1);
-    const auto name = std::find(std::begin(tile_names), std::end(tile_names), words[3]);
-    const int id = static_cast<int>(name - std::begin(tile_names));
-    if (id <= 0 || id >= _Tile::id.number) throw Failure{"no such tile"};
-    Tile__Change::Change__Item(id, words.size() > 4 ? words[4] : "", to.middle(), to, false);
+    Tile__Change::Change__Item(tile_named(words[3]), words.size() > 4 ? words[4] : "", to.middle(), to, false);
+    one_frame();
+}
+void fill(const Words& words) {
+    const Spot corner = cell(words, 1);
+    const int width = whole_of(words[3]), height = whole_of(words[4]), id = tile_named(words[5]);
+    for (int i = 0; i < width * height; ++i) {
+        const Spot to = cell(corner.x + i % width, corner.y - i / width);
+        Tile__Change::Change__Item(id, "", to.middle(), to, false);
+    }
     one_frame();
 }
 void erase(const Words& words) {
@@ -104,7 +119,8 @@ const Command commands[] = {
     {"new WIDTH HEIGHT TERRAIN GEOLOGY", new_world},
     {"sheet KIND PATH FILE.png", sheet},
     {"at X Y", at},
-    {"place X Y NAME", place},  // and the letter of a sign
+    {"place X Y NAME", place},             // and the letter of a sign
+    {"fill X Y WIDTH HEIGHT NAME", fill},  // from its top left cell
     {"erase X Y", erase},
     {"toggle X Y STATE", toggle},
     {"background NAME",

@@ -5,7 +5,6 @@
 #include "core/screen.h"
 #include "core/state_ids.h"
 #include "engine/frame.h"
-#include "engine/wheel.h"
 #include "net/multiplayer.h"
 #include "render/view/converter_position.h"
 #include "ui/hud/gameplay.h"
@@ -39,6 +38,15 @@ struct {
     unsigned piece = 0;  // of the pad, on which it has rested last
     Vec2 at;
     float time = 0;  // for which it has been there
+
+    // The keys that it holds while these lie under it, or none.
+    unsigned Hold(unsigned Keys, Vec2 At) {
+        const bool rests = Rests(At);
+        if (!Keys || (!rests && Keys != piece)) return arrow;
+        piece = Keys;
+        if (Keys & arrows) arrow = arrow & Keys ? arrow & Keys : Keys;  // nobody stays in a corner on his way
+        return arrow | Keys;
+    }
 
     // What it merely crosses is not meant. Some mice are heard of only every other frame, so one without news isn't
     // enough.
@@ -78,11 +86,7 @@ bool offer(std::vector<Tap> Screen::*rows, Obj hit) {
 
 // The wheel turns the pages under the pointer, as a touch on their arrow does.
 void turn_Page() {
-    const auto& [turned, at] = wheel();
-    if (!turned) return;
-    const int way = turned > 0 ? Constants::page_Prev : Constants::page_Next;
-    const Obj arrow = UI__Menu__Common__Object::Page__Button__At(way, to_view(Layer::ui, at).y);
-    if (arrow) offer(&Screen::taps, arrow);
+    if (const Obj arrow = UI__Menu__Common__Object::Page__Button__Turned()) offer(&Screen::taps, arrow);
 }
 
 }  // namespace
@@ -219,26 +223,19 @@ void Input__Manager::Stationary(int T) {
         return;
     }
     if (finger.builds) return tell(&Screen::held);
-    const unsigned from = by_mouse(T) ? mouse.arrow : 0;
-    const bool rests = from && mouse.Rests(finger.ui);
+    unsigned under = 0;
     for (const Obj hit : touched) {
         _touch.touch_UI = true;
-        const unsigned keys = playing() && !UI__Gameplay__Toolbar::Term__Input(T) ? UI__Gameplay::Pad__Keys(hit) : 0;
-        if (keys) {
-            if (from && !rests && keys != mouse.piece) return Press(from, false);
-            mouse.piece = keys;
-            finger.pad |= keys;
-            if (keys & arrows) {
-                if (from) mouse.arrow = from & keys ? from & keys : keys;  // nobody stays in a corner on his way
-                return Press(keys, false);
-            }
-            Press(from, false);
-            return Press(keys, from && !(keys == pad_Jump ? jump : action).prev);
-        }
-        if (offer(&Screen::holds, hit)) break;
+        if (playing() && !UI__Gameplay__Toolbar::Term__Input(T)) under = UI__Gameplay::Pad__Keys(hit);
+        if (under || offer(&Screen::holds, hit)) break;
     }
-    Press(from, false);
-    tell(&Screen::held);
+    const bool from_Arrow = by_mouse(T) && mouse.arrow;
+    const unsigned keys = from_Arrow ? mouse.Hold(under, finger.ui) : under, round = keys & ~arrows;
+    finger.pad |= keys;
+    Press(keys & arrows, false);
+    // Who has slid to a round button with the mouse means to press it.
+    Press(round, from_Arrow && !(round == pad_Jump ? jump : action).prev);
+    if (!under) tell(&Screen::held);
 }
 
 void Input__Manager::Direction() {

@@ -46,7 +46,6 @@ struct Input__Manager : MyBehaviour {
     bool is_Inputed = false;       // a purchase used this frame's touches up
 
     void Init__First();
-    void Init__Second() {}
     void _Update();
     void World__Goes_On();  // a key that was held behind the page that has just closed was never let go
     void Update__End();     // last in each frame

@@ -34,8 +34,7 @@ struct Network__Multiplayer {
     bool Term__Creator__Self() const { return creator.self; }
     bool Term__Visitor() const { return visitor; }                 // the world that is played came from a room
     bool Term__Copy__Own() const { return copy && creator.self; }  // the player may save what he would lose
-    bool Term__Hearer();  // somebody is still being sent the world, and must hear what changes
-    bool Term__Connected();
+    bool Term__Hearer() const;  // somebody is here, or is still being sent the world: he must hear what changes
     int Invites() const { return _name.invites.size(); }  // how many ask to be let in
 
     void Init();

@@ -18,6 +18,7 @@ struct Network__Multiplayer__Passage {
     static void Tile_Remove(Spot Pos, int D, int Eff_Type, bool Enforcement);
     static void Tile_Clear(Spot Pos, int Eff);
     static void Tile_Trigger_Origin(int X, int Y, int T);
+    static void Tile_Forget();  // what he has done in the last room
 
     // ---- protocol/objects.cpp: the same for things
 

@@ -22,6 +22,6 @@ struct _Network {
     static constexpr Region_Ids region = numbered<Region_Ids>();
     inline static std::array<Region, count_of<Region_Ids>> regions;
 
-    static void Server__Language(int Language);                                       // their texts again
+    static void Server__Language(int Language);                                       // reads what it calls them
     static int Server__Nearest(std::string_view Language, std::string_view Country);  // for the system's "zh", "TW"
 };

@@ -67,11 +67,6 @@ void Self::State__Jump__Start(Jump How, const Jump_Speed& Spd) {
 
 void Self::State__Jump__Update__Step() { jump_Step = std::max(jump_Step, step_at(phy.speed.y)); }
 
-bool Self::Term__State__Jump__Grounded__Wall() {
-    if (wall.front) State__Move__Wall();
-    return wall.front && !wall.top && !wall.heading;
-}
-
 // ---- water
 
 void Self::Position__Water__In(float Offset) {
@@ -80,8 +75,8 @@ void Self::Position__Water__In(float Offset) {
 
 void Self::Position__Water__Out() { phy.position.world.y = top_of(phy.tiles[when.prev][row.bottom.lower].list[0]); }
 
-bool Self::Term__Physics__To__Swim(float Offset) {
-    const auto into = Physics__Liquid::Term__In(phy);
+bool Self::Try_Physics__To__Swim(float Offset) {
+    const auto into = Term_Effect_Liquid_In();
     if (!into) return false;
     Effect_Liquid_Across(top_of(cells(phy, row.bottom.lower)[0]), *into);
     if (into == liquid.waterfall) return false;
@@ -95,7 +90,7 @@ bool Self::Term__Physics__To__Underwater(float Offset) const {
            Position().y < top_of(cells(phy, row.bottom.upper)[0]) + Offset;
 }
 
-bool Self::Term__Physics__Underwater__Liquid__Out(float Offset) {
+bool Self::Try_Physics__Underwater__Liquid__Out(float Offset) {
     const auto& wet = phy.interact.liquid[liquid.all].contacts[when.new_];
     if (phy.speed.add.y < 0 || wet.top || !wet.bottom) return false;
     const float line = Arithmetic::TPS(cells(phy, row.top)[0].y) + Offset;
@@ -104,7 +99,7 @@ bool Self::Term__Physics__Underwater__Liquid__Out(float Offset) {
     return true;
 }
 
-bool Self::Term__State__Underwater__End() const {
+bool Self::Try_State__Underwater__End() const {
     if (coin()) return false;
     const bool lava = Physics__Liquid::Type(phy, when.new_) == liquid.lava;
     Effect_Liquid_Across(top_of(cells(phy, row.middle.bottom.lower)[0]), lava ? liquid.lava : liquid.water);
@@ -123,17 +118,13 @@ void Self::State__Underwater__Wall(float Spd_X) {
     Speed_X_Direction(random_float(0, Spd_X));
 }
 
-bool Self::Term__Water__Landed() {
-    if (Term_Effect_Liquid_In().value_or(liquid.waterfall) == liquid.waterfall) return false;
-    Position__Water__In(0);
-    return true;
-}
-
-bool Self::Term__Bank__Turned() {
-    if (!Term__Blocked()) return false;
+void Self::Bank__Turn() {
     Position__Swim__Wall();
     Direction__Change();
-    return true;
+}
+
+bool Self::Term__Water__Landed() const {
+    return Term_Effect_Liquid_In().value_or(liquid.waterfall) != liquid.waterfall;
 }
 
 void Self::Speed_Y_Dive_Set(float& Target, float Spd, float Offset) {
@@ -154,7 +145,7 @@ void Self::Speed_Accelerate(float& Spd, float Target, float Acc) {
 
 const Physics_Cell& Self::Cell__Overhead(int Timing) const { return phy.tiles[Timing][row.middle.top.upper].list[0]; }
 
-bool Self::Term__Ceiling__Caught() {
+bool Self::Try_Ceiling__Catch() {
     if (Term__Liquid() || phy.speed.add.y <= 0) return false;
     const Physics_Cell& above = Cell__Overhead();
     if (above.y == Cell__Overhead(when.prev).y) return false;
@@ -184,7 +175,7 @@ void Grazing::Begin(Step Next, float Time_) {
     timer = frame_Timer = 0;
 }
 
-bool Grazing::Term__Update() {
+bool Grazing::Run() {
     if (!Timers::Term_Timer(timer, time, false)) {
         if (step == Step::eating) Timers::Term_Timer_Step_Loop(frame, 0, 1, frame_Timer, chew, true);
         else if (step != Step::rest) frame = std::min(static_cast<int>(timer / nod), nods - 1);

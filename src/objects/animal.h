@@ -38,21 +38,22 @@ struct Animal : Thing {
         wall.front = true;
         phy.speed.x = 0;
     }
-    bool Term__State__Jump__Grounded__Wall();  // it has landed before a wall, with room above
+    // It has landed before a wall, with room above.
+    bool Term__State__Jump__Grounded__Wall() const { return wall.front && !wall.top && !wall.heading; }
 
     // ---- water. Offset: where its feet are when it swims, seen from the surface.
 
-    bool Term__Physics__To__Swim(float Offset);                 // it has come in, and is put on the surface
-    bool Term__Physics__To__Underwater(float Offset) const;     // ask neither who dives already nor who jumps up
-    bool Term__Physics__Underwater__Liquid__Out(float Offset);  // who dives has come up, and is put on the surface
-    bool Term__State__Underwater__End() const;                  // every other time it stays there, with a splash
-    void State__Underwater(int S, float Spd_X, Range Spd_Y);    // it drifts up and ahead
+    bool Try_Physics__To__Swim(float Offset);                 // it has come in, and is put on the surface
+    bool Term__Physics__To__Underwater(float Offset) const;   // ask neither who dives already nor who jumps up
+    bool Try_Physics__Underwater__Liquid__Out(float Offset);  // who dives has come up, and is put on the surface
+    bool Try_State__Underwater__End() const;                  // every other time it stays there, with a splash
+    void State__Underwater(int S, float Spd_X, Range Spd_Y);  // it drifts up and ahead
     void State__Underwater__Wall(float Spd_X);
     void Position__Water__In(float Offset);
     void Position__Water__Out();
     void Position__Swim__Wall() { phy.position.world.x -= 0.1f * phy.direction; }
-    bool Term__Water__Landed();  // a small one has come down on a liquid that bears it, and lies on the surface now
-    bool Term__Bank__Turned();   // afloat, it has met a bank, and faces away from it now
+    void Bank__Turn();                 // afloat, away from one that it has met
+    bool Term__Water__Landed() const;  // it has come down on a liquid that bears small ones
 
     // Divers steer towards speeds that they draw.
     void Speed_Y_Dive_Set(float& Target, float Spd, float Offset);  // away from floor, ceiling and surface
@@ -63,7 +64,7 @@ struct Animal : Thing {
     static bool Term__Ceiling(Colliders cell) { return cell[Collider_Terms::_collider.border.bottom.enable]; }
     // At the middle of its upper edge: the ceiling, if it touches one.
     const Physics_Cell& Cell__Overhead(int Timing = Physics_Ids::_timeing.new_) const;
-    bool Term__Ceiling__Caught();  // it has flown up to one, and touches it now
+    bool Try_Ceiling__Catch();  // it has flown up to one, and touches it now
 };
 
 // An animal's voice, every now and then.
@@ -85,7 +86,7 @@ struct Grazing {
     int frame = 0;  // from 0: how far the head has gone on its way, or the jaw
 
     void Start(int Nods = 2);  // the frames of the head on its way
-    bool Term__Update();       // it is over
+    bool Run();                // true: it is over
 
 private:
     int mouthfuls = 0, nods = 2;

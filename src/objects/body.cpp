@@ -27,7 +27,7 @@ bool Thing::Physics_Step(Step_Options How) {
     return Thing_Step(phy, How).take();
 }
 
-bool Thing::Term__Speed_Y__Heading() {
+bool Thing::Try_Speed_Y__Heading() {
     if (Term__Liquid() || !phy.contact.top || phy.contact.bottom || phy.speed.y <= 0) return false;
     phy.speed.y = body.bump;
     return true;
@@ -40,7 +40,7 @@ void Thing::Speed_Y_Grounding() {
 void Thing::Physics__Dead_Stop() {
     if (phy.interact.conveyor.contact) Speed_Zero();
     if (World::Term_Border_Bounce_Horizontal(phy)) phy.speed.x = 0;
-    Term__Speed_Y__Heading();
+    Try_Speed_Y__Heading();
     Speed_Y_Grounding();
 }
 
@@ -53,24 +53,21 @@ static float surface(const Physics_Body& phy, int Timing) {
     return Arithmetic::TPS(phy.tiles[Timing][World::tile.middle.bottom.lower].list[0].y + 1);
 }
 
-std::optional<int> Thing::Term_Effect_Liquid_In() {
-    const auto liquid = Physics__Liquid::Term__In(phy);
-    if (!liquid) return {};
+void Thing::Effect_Liquid_In() const {
+    const auto liquid = Term_Effect_Liquid_In();
     const float line = surface(phy, when.new_);
-    if (phy.position._world.prev.y > line) Effect_Liquid_Across(line, *liquid);
-    return liquid;
+    if (liquid && phy.position._world.prev.y > line) Effect_Liquid_Across(line, *liquid);
 }
 
-std::optional<int> Thing::Term_Effect_Liquid_Out() {
-    const auto liquid = Physics__Liquid::Term__Out(phy);
-    if (!liquid) return {};
+void Thing::Effect_Liquid_Out() const {
+    const auto liquid = Term_Effect_Liquid_Out();
     const float line = surface(phy, when.prev);
-    if (phy.position._world.prev.y < line) Effect_Liquid_Across(line, *liquid);
-    return liquid;
+    if (liquid && phy.position._world.prev.y < line) Effect_Liquid_Across(line, *liquid);
 }
 
 void Thing::Objects_Liquid_Across() {
-    Term_Effect_Liquid_In();
+    Effect_Liquid_In();
+    Effect_Liquid_Out();
     if (Term_Effect_Liquid_Out()) phy.speed.y = 0;
 }
 

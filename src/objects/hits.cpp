@@ -23,14 +23,14 @@ static void remove(const Thing& thing) {
     if (thing.Term__Free()) mag->objects->Remove_Mode(thing.kind_Id, thing.object_Id);
 }
 
-// Goes through things until `meet` says that it is done. The last of a kind comes first, so `meet` may remove it.
-static bool walk(Kind_Run Of, auto meet) {
+// The first thing with which `meet` says that it is done. The last of a kind comes first, so `meet` may remove it.
+static Thing* walk(Kind_Run Of, auto meet) {
     for (int kind = Of.start; kind <= Of.end; ++kind) {
         const Self::List& list = mag->objects->kinds[kind];
         for (int i = static_cast<int>(list.size()); i--;)
-            if (list[i]->Term__Present() && meet(*list[i])) return true;
+            if (list[i]->Term__Present() && meet(*list[i])) return list[i].get();
     }
-    return false;
+    return nullptr;
 }
 static void each(Kind_Run Of, auto meet) {
     walk(Of, [&](Thing& thing) {
@@ -61,7 +61,7 @@ static bool along(Thing::Thread thread, float Y) { return Arithmetic::Inside_Equ
 
 // ---- hands, blades, feet and brooms
 
-static bool bounces(Thing& thing, Vec2 Pos) {
+static bool try_bounce(Thing& thing, Vec2 Pos) {
     if (!rules(thing).slash.bounce || !Objects__Term::Laser(thing.kind_Id)) return false;
     auto& shot = static_cast<Shot&>(thing);
     if (!shot.Term__State__Bounce()) return false;
@@ -73,7 +73,7 @@ static bool bounces(Thing& thing, Vec2 Pos) {
 bool Self::Hit_Slap(Vec2 Pos, Vec2 Radius) {
     bool hit = false;
     each(Objects__Term::Laser, [&](Thing& shot) {
-        if (!touches(shot, Pos, Radius) || !bounces(shot, Pos)) return;
+        if (!touches(shot, Pos, Radius) || !try_bounce(shot, Pos)) return;
         spark(shot.Middle(), static_cast<Shot&>(shot).Effect_Hit_Color());
         hit = true;
     });
@@ -85,7 +85,7 @@ bool Self::Hit_Slash(Vec2 Pos, Vec2 Radius, Color Eff_Color) {
     each(Objects__Term::All, [&](Thing& thing) {
         if (!rules(thing).slash.interact || !touches(thing, Pos, Radius)) return;
         hit = true;
-        if (bounces(thing, Pos)) return;
+        if (try_bounce(thing, Pos)) return;
         spark(thing.Middle(), Eff_Color);
         if (rules(thing).slash.destory) remove(thing);
     });
@@ -109,40 +109,37 @@ void Self::Hit__Broom_Sweep(Vec2 Pos) {
 
 // ---- shoes
 
-static bool shoe(Self::Shoe What, auto within) {
-    return walk(Objects__Term::All, [&](Thing& insect) {
-        if (!rules(insect).shoe_Hit.destory || !insect.Term__Free() || !within(insect)) return false;
-        if (What == Self::Shoe::look) return true;
-        if (!insect.Term__Escape()) {
-            remove(insect);
-            mag->explore->Shoe__Hit(insect.kind_Id);
-        }
-        Player__Guide::Count(Deed::shoe_Hit, insect.kind_Id);
-        return true;
+static Thing* under_shoe(auto within) {
+    return walk(Objects__Term::All, [&](const Thing& insect) {
+        return rules(insect).shoe_Hit.destory && insect.Term__Free() && within(insect);
     });
 }
 
-bool Self::Term__Hit__Shoe__Ground(Vec2 Pos, Shoe What) {
-    return shoe(What, [&](const Thing& insect) {
+Thing* Self::Term__Hit__Shoe__Ground(Vec2 Pos) const {
+    return under_shoe([&](const Thing& insect) {
         return stands_in(insect, Pos, shoe_Radius) && (insect.Where() == Seat::floor || insect.Where() == Seat::water);
     });
 }
 
-bool Self::Term__Hit__Shoe__Back(Vec2 Pos, Vec2 Range, Shoe What) {
-    return shoe(What, [&](const Thing& insect) {
+Thing* Self::Term__Hit__Shoe__Back(Vec2 Pos, Vec2 Range) const {
+    return under_shoe([&](const Thing& insect) {
         const Seat seat = insect.Where();
         return stands_in(insect, Pos, Range * 0.5f) && seat != Seat::left_Wall && seat != Seat::right_Wall;
     });
 }
 
-bool Self::Term__Hit__Shoe__Side(float& X_Target, float X, Vec2 Pos, float Range, int Dir, Shoe What) {
+Thing* Self::Term__Hit__Shoe__Side(float X, Vec2 Pos, float Range, int Dir) const {
     const Vec2 middle{(X + Pos.x) / 2, Pos.y}, radius{std::abs(X - Pos.x) / 2, Range / 2};
     const Seat wall = Dir == Constants::right ? Seat::right_Wall : Seat::left_Wall;
-    return shoe(What, [&](const Thing& insect) {
-        if (!stands_in(insect, middle, radius) || insect.Where() != wall) return false;
-        X_Target = Nearest(insect.Position(), middle).x;
-        return true;
-    });
+    return under_shoe([&](const Thing& insect) { return stands_in(insect, middle, radius) && insect.Where() == wall; });
+}
+
+void Self::Hit__Shoe(Thing& Insect) {
+    if (!Insect.Try_Escape()) {
+        remove(Insect);
+        mag->explore->Shoe__Hit(Insect.kind_Id);
+    }
+    Player__Guide::Count(Deed::shoe_Hit, Insect.kind_Id);
 }
 
 static bool underfoot(Kind_Run Of) {
@@ -156,14 +153,16 @@ bool Self::Term__Hit__Shoe__Guide__Cockroach() const { return underfoot(cockroac
 
 // ---- shots
 
-bool Self::Hit_Shoot(Vec2& Pos, const Thing& Shot_, const Sweep& Path) {
+std::optional<Vec2> Self::Hit_Shoot(const Thing& Shot_, const Sweep& Path) {
+    const Vec2 Pos = Shot_.Position();
     cut_threads(Pos, static_cast<const Shot&>(Shot_).Effect_Hit_Color(), [&](float X, Thing::Thread thread) {
         const float from = Nearest(Path.prev, Pos).x, to = Nearest(Path.next, Pos).x;
         return (X - from) * (X - to) <= 0 && (along(thread, Path.prev.y) || along(thread, Path.next.y));
     });
-    return walk(Objects__Term::All, [&](Thing& thing) {
+    std::optional<Vec2> met;
+    walk(Objects__Term::All, [&](Thing& thing) {
         if (&thing == &Shot_ || !rules(thing).shoot.interact || !Path.Term__Across(thing.phy)) return false;
-        Pos = thing.Middle();
+        met = thing.Middle();
         if (rules(thing).shoot.counteract) static_cast<Shot&>(thing).State__Counteract();
         if (!rules(thing).shoot.destory) return true;
         // All devices see the hit, and one acts: the holder's, or else the shooter's.
@@ -171,6 +170,7 @@ bool Self::Hit_Shoot(Vec2& Pos, const Thing& Shot_, const Sweep& Path) {
         else if (Shot_.Term_Parent_Self()) remove(thing);
         return true;
     });
+    return met;
 }
 
 void Self::Bounce(int Kd, std::string_view Prev_Parent, int Prev_Id, std::string_view New_Parent, int New_Id, Vec2 Pos,

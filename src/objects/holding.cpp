@@ -52,10 +52,10 @@ Thing* Self::Release(int Kd, std::string_view Parent_Name, int Parent_Id, Vec2 P
 
 // The things have had their frame already.
 static void show(Thing& thing) {
-    Vec2 at;
-    if (!Camera__Display::Term(thing.Position(), at, thing.display_Offset)) return;
+    const auto at = Camera__Display::At(thing.Position(), thing.display_Offset);
+    if (!at) return;
     thing.Show();
-    thing.root.at(at);
+    thing.root.at(*at);
 }
 
 void Self::Pick_Down(int Kd, std::string_view Parent_Name, int Parent_Id, Vec2 Pos, int Dir) {
@@ -99,33 +99,26 @@ static Thing* find(const Self& all, Vec2 Pos, auto fits) {
     return nullptr;
 }
 
-bool Self::Term__Ride__Up(Vec2 Pos, int& Kd, int& Od) const { return Term__Ride__Touch(Pos, Pos, Kd, Od); }
-
-bool Self::Term__Ride__Touch(Vec2 Pos, Vec2 Pos_Touch, int& Kd, int& Od) const {
+std::optional<Self::Ridable> Self::Term__Ride__Touch(Vec2 Pos, Vec2 Pos_Touch) const {
     const Thing* const found = find(*this, Pos, [&](const auto& kind, const Thing& thing) {
         return kind.state.ride.up && thing.Term__Inside(Pos_Touch);
     });
-    if (!found) return false;
-    Kd = found->kind_Id;
-    Od = found->Term__Ride__Up() ? found->object_Id : -1;
-    return true;
+    if (!found) return {};
+    return Ridable{found->kind_Id, found->Term__Ride__Up() ? found->object_Id : -1, found->Position().y};
 }
 
-bool Self::Term__Ride__Jump(Vec2 Pos_Prev, Vec2 Pos, int& Kd, int& Od, float& Y) const {
+std::optional<Self::Ridable> Self::Term__Ride__Jump(Vec2 Pos_Prev, Vec2 Pos) const {
     const Thing* const found = find(*this, Pos, [&](const auto& kind, const Thing& thing) {
         const std::optional<float> back = thing.Ride_Line();
         return kind.state.ride.jump && back && Arithmetic::Inside_Equal(thing.Position().y + *back, Pos.y, Pos_Prev.y);
     });
-    if (!found) return false;
-    Kd = found->kind_Id;
-    Od = found->object_Id;
-    Y = found->Position().y;
-    return true;
+    if (!found) return {};
+    return Ridable{found->kind_Id, found->object_Id, found->Position().y};
 }
 
-bool Self::Term_Action(Vec2 Pos, bool Is_Player) {
+bool Self::Try_Action(Vec2 Pos) {
     Thing* const found = find(*this, Pos, [](const auto& kind, const Thing&) { return kind.interact.action; });
-    if (found && Is_Player) found->Light__Toggle();
+    if (found) found->Light__Toggle();
     return found;
 }
 

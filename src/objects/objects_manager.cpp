@@ -56,9 +56,9 @@ Thing* Self::Add(int Kd, Spot Pos_Tile, Add_Options How) {
     if (How.save)
         Data__Write::Objects__Save(thing.object_Id, thing.tile_Id, thing._position_Save.position, thing.phy.direction);
     if (How.effect) thing.Init__Effect();
-    if (Vec2 at; Camera__Display::Term(thing.Position(), at, thing.display_Offset)) {
+    if (const auto at = Camera__Display::At(thing.Position(), thing.display_Offset)) {
         thing.Show();
-        thing.root.at(at);
+        thing.root.at(*at);
     }
     return &thing;
 }
@@ -155,14 +155,11 @@ void Self::Check_Clear(Vec2 Pos) {
             if (erasable(*list[i]) && under(*list[i], Pos)) Remove_Mode(list[i]->kind_Id, i);
 }
 
-bool Self::Check_Dropper(int& Tile_Id, Vec2 Pos) {
+std::optional<int> Self::Check_Dropper(Vec2 Pos) const {
     for (const List& list : kinds)
         for (const auto& thing : list)
-            if (thing->tile_Id != _Tile::id.empty && under(*thing, Pos)) {
-                Tile_Id = thing->tile_Id;
-                return true;
-            }
-    return false;
+            if (thing->tile_Id != _Tile::id.empty && under(*thing, Pos)) return thing->tile_Id;
+    return {};
 }
 
 void Self::Explode(Vec2 Pos, float Radius) {
@@ -232,11 +229,10 @@ void Self::Run(Thing& thing) {
     Position_Save(thing);
 
     // What is held keeps its picture: that hangs on its holder.
-    Vec2 at;
-    const bool near = Camera__Display::Term(thing.Position(), at, thing.display_Offset);
+    const auto near = Camera__Display::At(thing.Position(), thing.display_Offset);
     if (near || !free) thing.Show();
     else if (thing.shown) thing.Hide();
-    if (near && free) thing.root.at(at);
+    if (near && free) thing.root.at(*near);
     if (near && thing.Term__Light()) lights.push_back(thing.Position());
 }
 

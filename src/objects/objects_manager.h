@@ -1,5 +1,6 @@
 #pragma once
 #include <memory>
+#include <optional>
 #include <span>
 #include <string_view>
 #include <vector>
@@ -44,14 +45,14 @@ struct Objects__Manager {
     void Add_Gacha_Ball(int Kd, Spot Pos_Tile, int Spd_X);
     void Add_Gacha_Ball_Player(Spot Pos_Tile, int Dir);  // of some colour; the room hears of it
 
-    void Remove(int Kd, int Od);                 // here and now
-    void Remove_Mode(int Kd, int Od);            // the host removes it and tells the room; a guest only asks
-    bool Check_Remove(int Id, Vec2 Pos);         // the first of this kind within reach
-    bool Check_Remove(Vec2 Pos);                 // of any kind, the lowest first
-    void Check_Clear(Vec2 Pos);                  // all of them
-    bool Check_Dropper(int& Tile_Id, Vec2 Pos);  // the item of the first one there
-    void Explode(Vec2 Pos, float Radius);        // they go one after the other
-    bool Number__Limit(int Most);                // the oldest of each kind that has more goes; false: none had to
+    void Remove(int Kd, int Od);                       // here and now
+    void Remove_Mode(int Kd, int Od);                  // the host removes it and tells the room; a guest only asks
+    bool Check_Remove(int Id, Vec2 Pos);               // the first of this kind within reach
+    bool Check_Remove(Vec2 Pos);                       // of any kind, the lowest first
+    void Check_Clear(Vec2 Pos);                        // all of them
+    std::optional<int> Check_Dropper(Vec2 Pos) const;  // the item of the first one there
+    void Explode(Vec2 Pos, float Radius);              // they go one after the other
+    bool Number__Limit(int Most);                      // the oldest of each kind that has more goes; false: none had to
 
     // ---- holding.cpp. Taking: `Actor::Objects_Bind`, then Pick_Up or Ride. Letting go also unbinds the holder and
     // clears its record. None of these tells the room.
@@ -64,13 +65,16 @@ struct Objects__Manager {
     void Ride__Out__Idle(int Kd, std::string_view Parent_Name, int Parent_Id, Vec2 Pos, int Dir);
     void Ride__Out__Jump(int Kd, std::string_view Parent_Name, int Parent_Id, Vec2 Pos, int Dir, Vec2 Spd);
 
-    // What can be ridden: by who stands in it, by a touch on it, by who comes down on its back (Y: of its feet). An Od
-    // of -1: something is there, so the key or touch is spent, but it can't be mounted so.
-    bool Term__Ride__Up(Vec2 Pos, int& Kd, int& Od) const;
-    bool Term__Ride__Touch(Vec2 Pos, Vec2 Pos_Touch, int& Kd, int& Od) const;
-    bool Term__Ride__Jump(Vec2 Pos_Prev, Vec2 Pos, int& Kd, int& Od, float& Y) const;
+    // What can be ridden: by who stands in it, by a touch on it, by who comes down on its back.
+    struct Ridable {
+        int kind, object;  // object -1: the key or touch is spent, but it can't be mounted so
+        float feet;        // their height
+    };
+    std::optional<Ridable> Term__Ride__Up(Vec2 Pos) const { return Term__Ride__Touch(Pos, Pos); }
+    std::optional<Ridable> Term__Ride__Touch(Vec2 Pos, Vec2 Pos_Touch) const;
+    std::optional<Ridable> Term__Ride__Jump(Vec2 Pos_Prev, Vec2 Pos) const;
 
-    bool Term_Action(Vec2 Pos, bool Is_Player);  // what stands there reacts to a hand
+    bool Try_Action(Vec2 Pos);  // what stands there reacts to the player's hand
     void Light__Step(int Kd, int Od, int Step);
     void Rabbit__Feed();  // there is a radish somewhere
     void Rabbit__Eat(int Kd, int Od, Vec2 Pos, int Dir, int S, int T, float Time_);
@@ -81,15 +85,14 @@ struct Objects__Manager {
     bool Hit_Slash(Vec2 Pos, Vec2 Radius, Color Eff_Color);  // anything was met
     void Hit__Press_Down(Vec2 Pos);
     void Hit__Broom_Sweep(Vec2 Pos);
-    // Is an insect there? With Shoe::strike it is struck. Ranges are whole sizes.
-    enum class Shoe { look, strike };
-    bool Term__Hit__Shoe__Ground(Vec2 Pos, Shoe);
-    bool Term__Hit__Shoe__Back(Vec2 Pos, Vec2 Range, Shoe);
-    bool Term__Hit__Shoe__Side(float& X_Target, float X, Vec2 Pos, float Range, int Dir, Shoe);
+    // The insect that a shoe would meet there. Ranges are whole sizes.
+    Thing* Term__Hit__Shoe__Ground(Vec2 Pos) const;
+    Thing* Term__Hit__Shoe__Back(Vec2 Pos, Vec2 Range) const;
+    Thing* Term__Hit__Shoe__Side(float X, Vec2 Pos, float Range, int Dir) const;
+    void Hit__Shoe(Thing& Insect);
     bool Term__Hit__Shoe__Guide__Spider() const;  // one is on the floor, just before or behind the player
     bool Term__Hit__Shoe__Guide__Cockroach() const;
-    // Anybody's shot on its way. Pos becomes the middle of what it met.
-    bool Hit_Shoot(Vec2& Pos, const Thing& Shot, const struct Sweep& Path);
+    std::optional<Vec2> Hit_Shoot(const Thing& Shot, const struct Sweep& Path);  // anybody's; the middle of what it met
     void Bounce(int Kd, std::string_view Prev_Parent, int Prev_Id, std::string_view New_Parent, int New_Id, Vec2 Pos,
                 int A, int Spd);
 

@@ -60,7 +60,7 @@ std::optional<float> strike(const Thing& shot, float From, float To, auto line) 
     return {};
 }
 
-std::optional<float> wall(const Thing& shot) {
+std::optional<float> hit_wall(const Thing& shot) {
     const Physics_Body& phy = shot.phy;
     if (phy.speed.add.x == 0) return {};
     const bool right = phy.speed.add.x > 0;
@@ -86,7 +86,7 @@ std::optional<float> wall(const Thing& shot) {
     });
 }
 
-std::optional<float> floor_or_ceiling(const Thing& shot) {
+std::optional<float> hit_floor_or_ceiling(const Thing& shot) {
     const Physics_Body& phy = shot.phy;
     if (phy.speed.add.y == 0) return {};
     const bool up = phy.speed.add.y > 0;
@@ -138,16 +138,14 @@ void Shot::Update() {
     World::Speed_Limit(phy);
     if (!in_rows(Position() + phy.speed.add)) return Enter(remove_Countdown);
 
-    const bool stopped = !Term__Fly();
-    Vec2 at = Position();
-    if (!stopped && !Term__Hit(at)) return;
+    const std::optional<Vec2> end = Fly() ? Hit() : Position();
+    if (!end) return;
     Enter(remove_Countdown);
-    Effect__Type__Handheld::Hit_Spark_(at, Effect_Hit_Color());
-    mag->sound->Play(_Sound::_id.se.light_Saber_Hit, at);
+    Effect__Type__Handheld::Hit_Spark_(*end, Effect_Hit_Color());
+    mag->sound->Play(_Sound::_id.se.light_Saber_Hit, *end);
 }
 
-// False: a tile has stopped it.
-bool Shot::Term__Fly() {
+bool Shot::Fly() {
     auto& at = phy.position._world;
     World::Clear_Prev(phy);
     Physics__Detect::_Set(phy, when.prev, Position());
@@ -155,38 +153,38 @@ bool Shot::Term__Fly() {
     World::Position_Check(phy);
     Physics__Detect::_Set(phy, when.check, at.check);
 
-    const std::optional<float> x = wall(*this), y = x ? std::nullopt : floor_or_ceiling(*this);
+    const std::optional<float> x = hit_wall(*this), y = x ? std::nullopt : hit_floor_or_ceiling(*this);
     at.end = at.new_ = {x.value_or(at.check.x), y.value_or(at.check.y)};
     Physics__Detect::_Set(phy, when.new_, at.new_);
     Physics__Liquid::Check(phy, when.new_);
     World::Position_End(phy);
-    Term_Effect_Liquid_In();
-    Term_Effect_Liquid_Out();
+    Effect_Liquid_In();
+    Effect_Liquid_Out();
     return !x && !y;
 }
 
-// Things come first, then the others in the room, then the player. Pos becomes the middle of what it met.
-bool Shot::Term__Hit(Vec2& Pos) const {
+// Things come first, then the others in the room, then the player.
+std::optional<Vec2> Shot::Hit() const {
     const Sweep path{phy.speed.add, phy.position._world.prev, phy.position._world.new_};
-    if (mag->objects->Hit_Shoot(Pos, *this, path)) return true;
+    if (const auto thing = mag->objects->Hit_Shoot(*this, path)) return thing;
 
-    const auto meets = [&](const Actor& who) {
-        if (who.name == _parent.name || seat.other.Armoire(who.state) || !path.Term__Across(who.phy)) return false;
-        Pos = who.phy.position.world + who.phy.collider.middle;
-        return true;
+    const auto meet = [&](const Actor& who) -> std::optional<Vec2> {
+        if (who.name == _parent.name || seat.other.Armoire(who.state) || !path.Term__Across(who.phy)) return {};
+        return who.phy.position.world + who.phy.collider.middle;
     };
     for (Actor* const guest : guests()) {
-        if (!meets(*guest)) continue;
+        const auto at = meet(*guest);
+        if (!at) continue;
         if (const int stunned = still.To_Stun(guest->state); stunned >= 0) guest->Enter(stunned);
-        return true;
+        return at;
     }
-    if (meets(ply())) {
+    if (const auto at = meet(ply())) {
         if (term.Special__Objects(ply().state) && !drive.Car(ply().state)) State::Objects__Destory();
         else Stand::Stun();
-        return true;
+        return at;
     }
-    mag->effect->Interact__Across(Pos, path.speed, path.prev, path.next);
-    return false;
+    mag->effect->Interact__Across(Position(), path.speed, path.prev, path.next);
+    return {};
 }
 
 bool Shot::Term__State__Bounce() const {

@@ -21,6 +21,6 @@ private:
     int angle = 0, speed = 0;
     Sprite beam;
 
-    bool Term__Fly();
-    bool Term__Hit(Vec2& Pos) const;
+    bool Fly();                       // false: a tile has stopped it
+    std::optional<Vec2> Hit() const;  // the middle of what it has met
 };

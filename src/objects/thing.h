@@ -106,7 +106,7 @@ struct Objects__Main {
         float bottom, top;
     };
     virtual Seat Where() const { return Seat::elsewhere; }
-    virtual bool Term__Escape() { return false; }               // a shoe comes down: it may run
+    virtual bool Try_Escape() { return false; }                 // from a shoe that comes down
     virtual std::optional<Thread> Hangs() const { return {}; }  // in the world
     virtual void Thread__Cut() {}
     // Rabbits.
@@ -150,7 +150,7 @@ struct Objects__Main {
     bool Physics_Step(Step_Options = {});
     void Physics_Gravity() { Physics__Manager::Gravity__Update(phy, body.gravity, body.fall_limit); }
     void Physics_Friction(float Friction) { Physics__Manager::Friction__Update(phy, Friction); }
-    bool Term__Speed_Y__Heading();  // it met a ceiling, and has `body.bump` now
+    bool Try_Speed_Y__Heading();  // it met a ceiling, and has `body.bump` now
     void Speed_Y_Grounding();
     void Physics__Dead_Stop();  // all of a lifeless block's answers: to belts, walls, ceilings and floors
 
@@ -162,10 +162,12 @@ struct Objects__Main {
     bool Term__Physics__Grounded() const { return phy.contact.bottom && !Term__Liquid__Standard(); }
     bool Term__Floating() const;  // it lies on the surface of water, which it does not touch
 
-    // It came in, or left, in this step: into or out of what. With a splash.
-    std::optional<int> Term_Effect_Liquid_In();
-    std::optional<int> Term_Effect_Liquid_Out();
-    void Objects_Liquid_Across();  // both; leaving, it stops rising
+    // Into or out of which liquid it has just come.
+    std::optional<int> Term_Effect_Liquid_In() const { return Physics__Liquid::Term__In(phy); }
+    std::optional<int> Term_Effect_Liquid_Out() const { return Physics__Liquid::Term__Out(phy); }
+    void Effect_Liquid_In() const;  // the splash of it
+    void Effect_Liquid_Out() const;
+    void Objects_Liquid_Across();  // either splash; coming out, it stops rising
     void Effect_Liquid_Across(float Y, int Type) const;
 
     // ---- its picture and its voice

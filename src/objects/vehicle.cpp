@@ -93,7 +93,7 @@ void Vehicle::Update() {
     if (Physics_Step()) {
         if (phy.interact.conveyor.contact) Speed_Zero();
         if (Physics__Manager::Term_Border_Bounce_Horizontal(phy)) phy.speed.x = -phy.speed.x;
-        Term__Speed_Y__Heading();
+        Try_Speed_Y__Heading();
         Speed_Y_Grounding();
         if (Physics__Manager::Term_Border_Bounce(phy)) Sound_Play(_Sound::_id.se.ball);
         Objects_Liquid_Across();

@@ -10,11 +10,16 @@
 using Self = Player__State__Common;
 
 void Self::Action__Interact(Vec2 Pos) {
-    if (Try_Handheld__Exchange(Pos)) return;
-    Toogle__Start(Pos);
-    Character__Manager::Action__Tile(phy(), Pos, true);
-    Character__Manager::Action__Objects(phy(), Pos, true);
-    Character__Manager::Action__Effect(phy(), Pos, true);
+    if (!Try_Handheld__Exchange(Pos)) Try_Interact(Pos);
+}
+
+bool Self::Try_Interact(Vec2 Pos) {
+    const bool switched = By_Hand::Term__Tile__Toggle__Action__Start(Pos);
+    if (switched) Toogle__Start(Pos);
+    const bool tile = Character__Manager::Action__Tile(phy(), Pos, true);
+    const bool thing = Character__Manager::Action__Objects(phy(), Pos);
+    const bool effect = Character__Manager::Action__Effect(phy(), Pos, true);
+    return switched || tile || thing || effect;
 }
 
 void Self::Reach(int S, Vec2 Pos, Reach_Start How) {
@@ -61,7 +66,7 @@ void Self::Hop(Vec2 Way, float Height, float Time) {
     now().sit.jump = {.animation = {.position = {Curve::line(Time, x, x + Way.x),
                                                  {{0, y}, {Time / 2, y + Height}, {Time, y + Way.y}}}}};
 }
-bool Self::Term__Hop__Update__End() {
+bool Self::Hop__Update() {
     auto& [timer, animation] = now().sit.jump;
     const auto& [x, y] = animation.position;
     timer += frame_time();

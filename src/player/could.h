@@ -10,21 +10,19 @@ struct Could {
     static bool Slap(Vec2 Pos);
     static bool Take_Gift();
     static bool Take_Tissue(int Dir);               // beside a chair
+    static bool Bin_Tissue();                       // the one that he holds, ahead
     static bool Lift(const struct Objects__Main&);  // it is within his arms
 
     // ---- tiles/entry.cpp and input/standing.cpp
     static bool Enter(int Tile_Id);  // the up key would lead onto it,
     static bool Raise_Umbrella();    // or raise what he holds before it makes him look up
 
-    // ---- hands/action_key.cpp
+    // ---- hands/uses.cpp
     static bool Use_Held();  // no door, nor a switch that comes first, takes the action key
     static bool Push();      // nothing in the hand, nor a gesture, takes it from what stands ahead
 
     // ---- hands/blade.cpp
     static constexpr Vec2 blade[] = {{6, 7}, {20, 7}};  // where it cuts tiles
-
-    // ---- chain/join.cpp
-    static bool Join();
 
     // ---- items/housework.cpp
     enum Thirsty { fire, seedling };

@@ -22,12 +22,12 @@ void Self::Set__Send(int I, Vec2 Pos, Vec2 Offset) {
 }
 
 void Self::Speed_Line__Horizontal(int Type) {
-    if (moving.Term__Dash__Effect__Direction(phy()) && Effect__Type__Movement::Term__Speed_Line__Instantiate())
-        mag->effect->Set__Type(Effect__Manager::_id.speed_Line.horizontal, {}, Type, -phy().direction);
+    if (moving.Term__Dash__Effect__Direction(phy()))
+        Effect__Type__Movement::Speed_Line__Instantiate(Effect__Manager::_id.speed_Line.horizontal, Type,
+                                                        -phy().direction);
 }
 void Self::Speed_Line__Vertical(int Type) {
-    if (Effect__Type__Movement::Term__Speed_Line__Instantiate())
-        mag->effect->Set__Type(Effect__Manager::_id.speed_Line.vertical, {}, Type, up);
+    Effect__Type__Movement::Speed_Line__Instantiate(Effect__Manager::_id.speed_Line.vertical, Type, up);
 }
 
 using Sound = Player__Sound;
@@ -38,10 +38,10 @@ void Sound::Play__Send(int Self_, int Other) {
     mag->sound->Play(Self_);
     send(messages::sound_At, Other, phy().position.world, Sound__Manager::display_Offset);
 }
-static void stop(const auto& of) {
+static void Hush(const auto& of) {
     mag->sound->Stop(of.self);
     send(messages::sound_Stop, of.other);
 }
-void Sound::Stop_Watering() { stop(se.watering); }
-void Sound::Stop_Whistle() { stop(se.whistle); }
-void Sound::Stop_Piss() { stop(se.piss); }
+void Sound::Stop_Watering() { Hush(se.watering); }
+void Sound::Stop_Whistle() { Hush(se.whistle); }
+void Sound::Stop_Piss() { Hush(se.piss); }

@@ -13,6 +13,7 @@
 #include "progress/player_guide.h"
 #include "ui/hud/toolbar.h"
 #include "world/files/manager.h"
+#include "world/physics/across.h"
 #include "world/physics/manager.h"
 
 using Self = Player__Manager;
@@ -66,7 +67,7 @@ void Self::Prev__Record() {
 bool Self::Term__Idle() { return term.standard.ground._static.Idle(state); }
 
 void Self::Name_Refresh() {
-    name = Network_Name();
+    name = Network__Multiplayer__Roomlink::Network_Name();
     name__Root.active(Global.setting.ui.is_Name);
     if (Global.setting.ui.is_Name) name__Label.text(plain(Global.account.user_Name));
 }
@@ -83,12 +84,18 @@ void Self::Handheld__Change(int I) {
     send(messages::dressing, name, _Dressing::_type.handheld, I);
 }
 
-std::string Self::Network_Name() { return Network__Multiplayer__Roomlink::Network_Name(); }
-
 Actor* actor(std::string_view Name) {
     if (Name.empty()) return nullptr;  // no partner
     if (Name == mag->player->name) return mag->player;
     const auto others = guests();
     const auto found = std::ranges::find(others, Name, &Actor::name);
     return found == others.end() ? nullptr : *found;
+}
+
+bool somebody_Near(Vec2 Pos, float Apart) {
+    const auto near = [&](const Actor* who) {
+        const Vec2 way = Nearest(who->phy.position.world, Pos) - Pos;
+        return std::abs(way.x) < Apart && std::abs(way.y) < Apart;
+    };
+    return near(mag->player) || std::ranges::any_of(guests(), near);
 }

@@ -80,6 +80,4 @@ struct Player__Manager : Actor {
     void Handheld__Standard() {
         if (!Term__Handheld__Standard()) Handheld__Change(0);
     }
-
-    static std::string Network_Name();  // in a room
 };

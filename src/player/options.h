@@ -53,6 +53,3 @@ struct Asked_By {
     bool touch = false;  // else by a key
 };
 inline constexpr Asked_By by_Touch{.touch = true};
-struct Drop {
-    bool is_Action = true;  // false: only whether it could be done
-};

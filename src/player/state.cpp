@@ -68,7 +68,7 @@ Player__Handlers handlers;
 
 const States flying = under(_id.dash, _id.dash_Slide, _id.fly);  // their sound goes on from one to the other
 
-bool decides(const auto& Rules) {
+bool Decide(const auto& Rules) {
     return std::ranges::any_of(Rules, [](const auto& rule) { return rule.states(ply().state) && rule.call(); });
 }
 
@@ -89,8 +89,8 @@ void Self::_Update() {
 }
 
 bool Self::Term__Shown() { return Sprite__Step() >= look_of(ply().state).steps; }
-bool Self::Term__Input() { return decides(handlers.inputs); }
-bool Self::Term__Renew() { return decides(handlers.renewals); }
+bool Self::Try_Input_Rules() { return Decide(handlers.inputs); }
+bool Self::Try_Renewal_Rules() { return Decide(handlers.renewals); }
 
 void Self::_Set(int S) {
     for (const auto& [states, leave] : handlers.leaves)

@@ -20,7 +20,7 @@ struct Key_Use {
         return true;
     }
 };
-inline bool use_First(std::span<const Key_Use> Uses) {
+inline bool Use_First(std::span<const Key_Use> Uses) {
     return std::ranges::any_of(Uses, [](const Key_Use& use) { return use(); });
 }
 // Would that key do this now? Nothing is done; a rule that acts by itself isn't asked.
@@ -70,8 +70,8 @@ struct Player__Handlers {
 struct Player__State : Player__Part {
     static void Init();
     static void _Update();
-    static bool Term__Input();  // asks the families' rules
-    static bool Term__Renew();
+    static bool Try_Input_Rules();  // the families': true if one has decided
+    static bool Try_Renewal_Rules();
 
     static void _Set(int S);
     static void Set__Direction(int S) { Set__Direction(S, phy().direction); }
@@ -112,6 +112,7 @@ struct Player__State__Common : Player__Part {
     // there. S: the state in which it does.
     static void Reach(int S, Vec2 Pos, Reach_Start = {});
     static void Action__Interact(Vec2 Pos);
+    static bool Try_Interact(Vec2 Pos);  // a free finger: it only switches, pushes and pops, all there at once
     static bool Try_Action__Hand__Update__End();
     static void Action__End__State();  // he stands, squats or looks up, as the keys say
     static void Toogle__Start(Vec2 Pos);
@@ -120,12 +121,12 @@ struct Player__State__Common : Player__Part {
 
     // In an arc, to the next ladder or seat. It ends where that is, round the world as well.
     static void Hop(Vec2 Way, float Height, float Time);
-    static bool Term__Hop__Update__End();
+    static bool Hop__Update();  // true: he is there
 
     // ---- hands/hand_over.cpp
     static bool Try_Handheld_Get__Guest(Vec2 Pos);  // into an empty hand
     static bool Try_Handheld_Get__Tile(Vec2 Pos);
-    static bool Try_Handheld_Drop__Tile(Vec2 Pos, Drop = {});  // a tissue, into a bin
+    static bool Try_Handheld_Drop__Tile(Vec2 Pos);  // a tissue, into a bin
     static bool Try_Handheld__Exchange(Vec2 Pos) {
         return Try_Handheld_Get__Guest(Pos) || Try_Handheld_Get__Tile(Pos) || Try_Handheld_Drop__Tile(Pos);
     }

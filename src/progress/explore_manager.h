@@ -36,7 +36,7 @@ struct Explore__Manager {
     void Watering__Tile__Change(int I);  // what it has become
     void Turtle__Throw__Bounce();
     void Explode__Tile(int I);
-    bool Term__Tile__Toggle__Action(int I, int S);
+    void Tile__Toggle__Action(int I, int S);
     void Tile__Toggle__Send(int I);
     void Tile__Toggle__State(int I);
 };

@@ -11,6 +11,9 @@ struct Tutorial {
     void _Update();
 
     static void Did(int Id);  // the player did what this step waits for; nothing, unless the tutorial is at it
+    // Lets a touch on the button of this step pass, if no tutorial runs or it is there, and then goes on. Of several
+    // buttons alike the first is meant.
+    static bool Try_Pass(int Id, int Place = 0);
     static void Wardrobe__Closed();
     static void Save__End();            // well or not: the lesson goes on
     static bool Term__Reached(int Id);  // it has come so far, or does not run
@@ -25,17 +28,19 @@ private:
     float timer = 0;
     int bounces = 0;  // that have begun in this step
     void Enter(int Id);
-    bool Term__Run();
+    float Share() const;  // of the step's time
+    void Draw();          // the step as it is after `timer`
+    bool Term__Over() const;
     void State__End();
     void Stay__End();
     void Time_Out();
     void _End();
 };
 
-// Gates for touches. Nothing that would lead away from the tutorial passes while it runs; and there are those of single
-// buttons: tutorial_gate<&Manager::Term__Tutorial__Lock__Input__…>.
-bool no_tutorial();
-template <auto ask>
+// Gates for touches. Nothing that would lead away from the tutorial passes while it runs, and the buttons that it asks
+// for have their own: tutorial_gate<tutorial_Id.save.menu.stay>.
+inline bool no_tutorial() { return !mag->Term__Tutorial(); }
+template <int Step>
 bool tutorial_gate() {
-    return (mag->*ask)();
+    return Tutorial::Try_Pass(Step);
 }

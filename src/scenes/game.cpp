@@ -5,7 +5,7 @@
 #include "scenes/startup/initialization.h"
 #include "scenes/title/title.h"
 #include "ui/options/quit_game.h"
-#include "world/files/manager.h"
+#include "world/files/write.h"
 
 static const Scene scenes[] = {
     {"Init", Initialization::Build, Initialization::Start, Initialization::Update},
@@ -17,6 +17,6 @@ const Game game{
     .title = "PIMO PIMO",
     .scenes = scenes,
     .begin = pictures,
-    .stays = [] { return UI__Gameplay__Quit_Game::Closing() || Data__Write::Stays(); },
+    .stays = [] { return UI__Gameplay__Quit_Game::Closing() || Data__Write::Try_Warn(); },
     .quit = Data__Write::Quit,
 };

@@ -1,17 +1,14 @@
 #include "text/date.h"
 
-#include <algorithm>
 #include <array>
 
 #include "core/global.h"
 #include "core/my_behaviour.h"
 #include "text/language.h"
-#include "text/names.h"
 
 namespace {
 
 constexpr const auto& id = _Language::type.id;
-constexpr const auto& in_ = _Region::code;
 
 // Y year, M month, N its name, D day, d in two digits; y m w the words for year, month and day.
 // H hour, h of twelve, i minutes (and seconds), P morning or afternoon, A always the word for morning.
@@ -68,36 +65,25 @@ constexpr std::array<Form, id.number> forms{{
     {"d N Y", "h:i P"},                                                      // Vietnamese
 }};
 
-// Countries that write their language in another way.
+// Countries that write their language in another way, by the system's codes.
 struct Country {
     int language;
-    std::string_view form;
-    std::array<std::string_view, 17> codes;
+    std::string_view form, codes;
 };
 constexpr int spanish = id.spanish__Spain;
 constexpr Country dates[] = {
-    {id.english,
-     "d N Y",
-     {in_.belize, in_.united_Kingdom, in_.ireland, in_.india, in_.trinidad_And_Tobago, in_.south_Africa}},
-    {id.english, "N d, Y", {in_.jamaica, in_.philippines, in_.united_States, in_.zimbabwe}},
-    {id.english, "D N, Y", {in_.malaysia, in_.singapore}},
-    {id.italian, "D. N Y", {in_.switzerland}},
-    {spanish,
-     "d N Y",
-     {in_.argentina, in_.bolivia, in_.chile, in_.colombia, in_.dominican_Republic, in_.ecuador, in_.guatemala,
-      in_.panama, in_.peru, in_.puerto_Rico, in_.paraguay, in_.el_Salvador, in_.united_States, in_.uruguay}},
+    {id.english, "d N Y", "BZ GB IE IN TT ZA"},
+    {id.english, "N d, Y", "JM PH US ZW"},
+    {id.english, "D N, Y", "MY SG"},
+    {id.italian, "D. N Y", "CH"},
+    {spanish, "d N Y", "AR BO CL CO DO EC GT PA PE PR PY SV US UY"},
 };
 constexpr Country times[] = {
-    {id.english, "H:i", {in_.united_Kingdom, in_.ireland, in_.india}},
-    {id.arabic, "H:i", {in_.algeria, in_.morocco, in_.tunisia}},
-    {spanish,
-     "h:i P",
-     {in_.argentina, in_.bolivia, in_.colombia, in_.costa_Rica, in_.dominican_Republic, in_.guatemala, in_.honduras,
-      in_.mexico, in_.nicaragua, in_.panama, in_.peru, in_.puerto_Rico, in_.paraguay, in_.el_Salvador,
-      in_.united_States, in_.uruguay}},
+    {id.english, "H:i", "GB IE IN"},
+    {id.arabic, "H:i", "DZ MA TN"},
+    {spanish, "h:i P", "AR BO CO CR DO GT HN MX NI PA PE PR PY SV US UY"},
 };
-constexpr Country times_With_Seconds[] = {{spanish, "H:i", {in_.chile, in_.ecuador, in_.spain}},
-                                          {spanish, "h:i P", {}}};
+constexpr Country times_With_Seconds[] = {{spanish, "H:i", "CL EC ES"}, {spanish, "h:i P", ""}};
 
 int language() { return Global.setting.language == id.spanish__Latin_America ? spanish : Global.setting.language; }
 
@@ -106,8 +92,8 @@ std::string_view choose(std::string_view standard, const auto& countries) {
     const std::string& country = Global.device.country;
     for (const Country& one : countries) {
         if (one.language != language()) continue;
-        const bool here = !country.empty() && std::ranges::find(one.codes, country) != one.codes.end();
-        if (here || one.codes[0].empty()) return one.form;
+        const bool here = !country.empty() && one.codes.find(country) != one.codes.npos;
+        if (here || one.codes.empty()) return one.form;
     }
     return standard;
 }

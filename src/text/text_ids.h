@@ -33,17 +33,17 @@ struct Text_Ids {
     struct { int game_Name, user_Name; } main;
     struct {
         int loading;
-        struct { int block, image, dressing; struct { int unlock, guide, explore; } data; int other; } initialize;
+        struct { int block, image, dressing, other; } initialize;
     } init;
-    struct { int tap_To_Start, repair, language, sound; } title;
+    struct { int tap_To_Start, repair, language, sound; } title;  // the first is read by a picture, content/pictures/title.cmake
     struct { int title, content, bottom_Button; Message confirm; } repair;
     struct {
-        int resolution, ui_First, input, background, effect, camera, collider, data_Chart, data_New, data_Container,
-            data_Load, grid, standard_Tile, world_Tile, player, display, ui_Second, traverse_Count;
+        int resolution, ui_First, background, effect, camera, data_Chart, data_New, data_Container, data_Load, grid,
+            standard_Tile, world_Tile, player, display, ui_Second, traverse_Count;
     } init_Gameplay;
     struct {
         struct { int standard, hand; } face;
-        int title, praise, then, back_To_Game;
+        int praise, then, back_To_Game;
         struct { struct { int _1, _2, _3, _4; } a; struct { int _1, _2; } b; } welcome;
         struct { int title, move, jump, fly, action, end; } control;
         struct { int title, menu, select, build, remove, backward, end; } build;
@@ -57,14 +57,14 @@ struct Text_Ids {
     struct { Message updated; struct { int title, content, check_Box; } new_Version; } update;
     struct { int background, period, weather, camera; } window;
     struct {
-        int is_Arrive, have_Left, host_Change;
+        int is_Arrive, have_Left;
         struct { int left, arrive, own; } copy;
         int hand_Full;
     } gp_Message;
     struct { int yes, no, ok; } message;
     struct { int buy_It; struct { int buy_Items; } message; Message candy_Not_Enough; int not_Saved, not_Owned; } trade;
     struct { Message confirm; } quit_Game;
-    struct { int title, album, gallery, share, share_Button, to_Share, share_Success, fail, saved_To, record_Fail; } photo;
+    struct { int title, gallery, share, fail, saved_To, record_Fail; } photo;
     struct { int sending, finish, all, here; Message confirm, deny; } voice;
     struct { Message confirm, deny; } camera;
     struct {
@@ -106,7 +106,7 @@ struct Text_Ids {
                 struct { int title, compose, arrange, reference; } main;
                 struct { int new_, buy_Slot; } compose;
                 Title arrange;
-                struct { int confirm; Message slot_Not_Enough; int number_Max; } copy;
+                struct { int confirm, number_Max; } copy;
                 struct { int confirm, no_melody; } delete_;
                 Title reference;
             } menu;
@@ -115,9 +115,7 @@ struct Text_Ids {
                 int length, key;
                 struct { int cut, paste; } tool;
                 struct { int start, end, second; } track;
-                struct {
-                    int adjust_Duration, press_Key, key_Or_Adjust, reference, at_Least_One_Key, key_Number_Max;
-                } message;
+                struct { int adjust_Duration, press_Key, key_Or_Adjust, reference, at_Least_One_Key; } message;
                 struct { int test, close; } save;
             } editor;
         } compose;
@@ -137,7 +135,7 @@ struct Text_Ids {
                 struct { int title, content, progress; } confirm;
                 int select_Terrain, select_Geology;
             } __new;
-            struct { int set_World_Size, max, width, height, _new; } size;
+            struct { int set_World_Size, max, width, height; } size;
             struct {
                 struct { int select_Data, no_Data, no_Snapshot; } snapshot;
                 Message save;
@@ -151,8 +149,8 @@ struct Text_Ids {
         struct { int processing; Unlock tile, dressing; } _unlock;
         struct { int title, name, gender, birthday, day, month, year, frequently; } _profile;
         struct {
-            int title, incompleted, completed, reward, get_Reward, acquired, rename, gender, birthday, share_Photo,
-                share_Replay, sign_Up, portrait, add_Friend, multiplayer;
+            int title, incompleted, completed, reward, get_Reward, acquired, rename, gender, birthday, sign_Up, portrait,
+                add_Friend, multiplayer;
         } _task;
         struct {
             int title, language, sound, game, multiplayer, other;
@@ -181,13 +179,13 @@ struct Text_Ids {
             struct {
                 int title, update, advertise;
                 struct { int title, show_Message; } _update;
-                struct { int title, ad_Pop, message; } _advertise;
+                struct { int title, ad_Pop; } _advertise;
             } _other;
         } _setting;
         struct { Message confirm; } _rate_It;
         struct { struct { int title, content, progress; } confirm; } _tutorial;
         struct { int title, download, message, contact, about, homepage, not_Set_Up, open_Fail; } _other;
-        struct { int title, app_Store, google_Play; } _download;
+        struct { int title, google_Play; } _download;
         struct { int title, text; } _message;
         struct {
             int title, text;
@@ -207,7 +205,7 @@ struct Text_Ids {
             struct {
                 int title, user_Id, communication, multiplayer;
                 struct {
-                    struct { int title, world, beside, create, join; } type;
+                    struct { int title, create, join; } type;
                     struct { int help, message, version; } help;
                     struct { int name, type, server, setting, change; } main;
                     struct {
@@ -233,31 +231,21 @@ struct Text_Ids {
                         } _create;
                         struct {
                             struct {
-                                int title, searching, connect_Fail, no_Room;
-                                Message password_Wrong;
-                                int joining;
+                                int title, searching, connect_Fail, no_Room, joining;
                                 Message join_Fail, invite_Rejected, write_Fail;
                                 int search;
                             } select_Room;
                         } _join;
                     } _world;
-                    struct {
-                        struct {
-                            int title, bottom_Button;
-                            Message confirm;
-                            int search_Server;
-                            Message no_Server;
-                            int invite, data_Transfer;
-                        } _join;
-                    } _beside;
+                    struct { struct { int data_Transfer; } _join; } _beside;
                 } _multiplayer;
             } menu;
         } single;
         struct {
             struct {
-                int user_Id, input__User_Id, email, email__Colon, input__Email, email_Format_Incorrect, password,
-                    input__Password, repeat, repeat_Password, characters_Limit, bottom_Button__Change, changing,
-                    friend_Number_Max, email_Limit, too_Often;
+                int email, email__Colon, input__Email, email_Format_Incorrect, password, input__Password, repeat,
+                    repeat_Password, characters_Limit, bottom_Button__Change, changing, friend_Number_Max, email_Limit,
+                    too_Often;
             } common;
             struct { int title, login, sign_Up; } offline;
             struct {
@@ -280,8 +268,7 @@ struct Text_Ids {
                 int frequently;
             } sign_Up;
             struct {
-                int title, user_Id, user_Name, gender, male, female, unknown, birthday, email, last_Online,
-                    register_Time;
+                int user_Name, gender, male, female, unknown, birthday, email, last_Online, register_Time;
                 Message _introduce;
                 int hide, frequently;
             } user_Detail;
@@ -289,8 +276,7 @@ struct Text_Ids {
             struct {
                 struct { int title, no_New_Message; } list;
                 struct {
-                    int input_Message, online, send_Fail, we_Are_Friend, no_User, not_Friend, same_Message,
-                        frequently;
+                    int online, send_Fail, we_Are_Friend, no_User, not_Friend, same_Message, frequently;
                 } chat;
             } message;
             struct { int title, no_Friend; } friend_List;
@@ -303,7 +289,7 @@ struct Text_Ids {
                     struct { Message confirm; } _reject;
                     struct { Message confirm; } _relieve;
                     struct { struct { int title, content, check_Box; } confirm; } _remove;
-                    int removed, frequently;
+                    int frequently;
                 } manage;
             } friend_Profile;
             struct {
@@ -319,12 +305,12 @@ struct Text_Ids {
                 struct { int whose, same_Your_Email, no_User, add_Friend, frequently; } search;
                 struct { int input_Field, submit, submitting, submitted, frequently; Message fail; } submit;
             } add_Friend;
-            struct { int title, no_Blacklist, relieve_Blacklist; Message confirm; int relieved; } blacklist;
+            struct { int title, no_Blacklist, relieve_Blacklist; Message confirm; } blacklist;
             struct {
                 struct { int title, detail, privacy, manage; } _main;
                 struct {
                     int title, change, public_, friend_, visible_To_Friend, hide, searchable, not_Searchable, gender,
-                        birthday, email, last_Online, register_Time, frequently;
+                        birthday, email, last_Online, register_Time;
                 } _privacy;
                 struct { int title, change_Email, change_Password, delete_Account; } _manage;
                 struct {
@@ -343,7 +329,6 @@ struct Text_Ids {
                 } change_Password;
                 struct {
                     int title;
-                    struct { int password_Wrong; } password;
                     Message confirm;
                     struct { int success; struct { int content; } fail; } delete_;
                 } delete_Account;
@@ -356,7 +341,7 @@ struct Text_Ids {
                 struct { int no_Message, input_Message, recording, voice_Message, voice_Message_Obsolete, me; } chat;
                 struct {
                     struct { int title, communication, player_List, invite_Verify, setting, room, disconnect; } main;
-                    struct { int title, text; } player_List;
+                    Title player_List;
                     struct {
                         int title, add_Friend, detail, other_No_Login, already_Friend, kick;
                         Message kick_Confirm;
@@ -373,7 +358,7 @@ struct Text_Ids {
             struct {
                 struct {
                     struct {
-                        int title, text;
+                        int title;
                         struct { int title, content, check_Box, progress, coming; } confirm;
                         Message full, data_Transfer_Cancel;
                     } _invite_Verify;

@@ -137,7 +137,7 @@ TEST(BlockDraw, EveryNameHasItsPicture) {
     };
     const int first = first_of(id.nature), last = first_of(id.nature.animal) - 1;
     for (int kind = first; kind <= last; ++kind) {
-        mag->block->Term__Slot(kind, icon);
+        mag->block->Slot(kind, icon);
         look(icon.sprites(_Tile::Sprite__Depth(layer(kind))));
         for (int time = 0; time < 12; ++time) {
             mag->tile->Init__Container();
@@ -159,7 +159,7 @@ TEST(BlockDraw, EveryNameHasItsPicture) {
     for (int kind = last + 1; kind < id.number; kind += 3) {  // of the rest, which have many colours, every third
         const auto& tile = _Tile.tiles[kind];
         if (tile.type != _Tile::type.tile) continue;
-        mag->block->Term__Slot(kind, icon);
+        mag->block->Slot(kind, icon);
         look(icon.sprites(_Tile::Sprite__Depth(tile.depth)));
     }
     for (const std::string& name : missing) ADD_FAILURE() << name;

@@ -12,7 +12,7 @@ static void show(int x, int y, int d) {
     mag->block->_Set(d, x, y, o);
     Block__Animation::Check(kind, x, y);
     Block__Effect::Check(kind, x, y);
-    Block__State::Check(d, x, y);
+    Block__State::Check(kind, x, y);
 }
 
 TEST(Items, FirstRuleCounts) {
@@ -75,17 +75,27 @@ TEST(BlockAnimation, DrawsWhatMovesUntilItIsGone) {
 // What is touched is some cell of the tile; what it does is kept where the tile is drawn.
 TEST(BlockState, WorksOnTheWholeTile) {
     Shown_World world;
-    int kind = 0;  // something large to flush or swing
-    for (int i = first_of(id.home.toilet.closestool); i <= last_of(id.home.toilet.closestool); ++i)
-        if (_Tile.tiles[i].size.height > 1) kind = i;
-    if (!kind) kind = id.halloween.coffin.vertical.hexagon.black.white;
+    constexpr int kind = id.halloween.coffin.vertical.hexagon.black.white;
     const auto& size = _Tile.tiles[kind].size;
     ASSERT_GT(size.width * size.height, 1);
     mag->tile->_Set(19, 8, kind);
     const int x = mag->tile->Loop(19 + size.width - 1), y = 8 - size.height + 1, d = layer(kind);
-    if (in(id.halloween.coffin, kind)) Block__State::Coffin(x, y, d, Block__State::coffin_Step.left, {});
-    else EXPECT_TRUE(Block__State::Term__Action({}, {x, y}, false));
-    EXPECT_NE(mag->tile->State__Id(19, 8, d), Block__State::_id._null);
+    Block__State::Coffin(x, y, d, Block__State::coffin_Step.left, {});
+    EXPECT_EQ(mag->tile->State__Id(19, 8, d), Block__State::_id.coffin);
+}
+
+TEST(BlockState, AFlushIsNotDisturbed) {
+    Shown_World world;
+    constexpr int kind = id.home.toilet.closestool.white.front;
+    const int d = layer(kind);
+    const auto state = [&] { return mag->tile->State__Id(3, 3, d); };
+    mag->tile->_Set(3, 3, kind);
+    Block__State::Plunger__Closestool(3, 3, d);
+    EXPECT_EQ(state(), Block__State::_id.closestool.plunger);
+    EXPECT_TRUE(Block__State::Try_Action({}, {3, 3}, false));
+    EXPECT_EQ(state(), Block__State::_id.closestool.action);
+    Block__State::Plunger__Closestool(3, 3, d);
+    EXPECT_EQ(state(), Block__State::_id.closestool.action);
 }
 
 TEST(BlockEffect, GlowsByNightAndUnderground) {

@@ -102,7 +102,7 @@ TEST(Icons, AnAnimalHasItsCoat) {
     Shown_World world;
     constexpr auto& animal = id.nature.animal;
     const auto icon = [&](int kind) {
-        mag->block->Term__Slot(kind, world.shown(5, 6));
+        mag->block->Slot(kind, world.shown(5, 6));
         return world.names(5, 6, front);
     };
     EXPECT_EQ(icon(animal.deer.antler_L.black), Names{"Objects_Slot_Deer_27"});

@@ -52,7 +52,7 @@ TEST_P(Themes, EveryNameHasItsPicture) {
     std::set<std::vector<Picture_Id>> shapes;
     for (int kind = page.slot.start; kind <= page.all; ++kind) {
         if (_Tile.tiles[kind].type != _Tile::type.tile) continue;
-        mag->block->Term__Slot(kind, icon);
+        mag->block->Slot(kind, icon);
         if (shapes.insert(look(icon, kind)).second) among_neighbours(kind, page.slot.start, page.all);
     }
     for (const auto& [name, kind] : missing) ADD_FAILURE() << name << " for " << kind;

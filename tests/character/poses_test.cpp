@@ -114,9 +114,11 @@ TEST_F(Poses, FollowClothesAndWhatIsHeld) {
             << character_state_names[c.S];
 
     using Step = Character__Image__Step;
-    EXPECT_EQ(Step::Bathtub__Stand__Splash_Water__Bear(closed, 1), pose.bathtub.stand.splash_Water.bear.droop[1]);
-    EXPECT_EQ(Step::Shower__Back__Switch(slim, 1), pose.shower.back.switch_.droop.close[1]);
-    EXPECT_EQ(Step::Shower__Switch(slim, 1), pose.shower.switch_.standard[1]);
+    constexpr auto& shower = pose.shower;
+    constexpr auto& splashed = pose.bathtub.stand.splash_Water.bear;
+    EXPECT_EQ(Step::Image(splashed.standard, closed, 1), splashed.droop[1]);
+    EXPECT_EQ(Step::Image(shower.back.switch_.standard, slim, 1), shower.back.switch_.droop.close[1]);
+    EXPECT_EQ(Step::Image(shower.switch_.standard, slim, 1), shower.switch_.standard[1]);
 }
 
 // Clothes choose among the drawings of one pose, and never lead into another family.

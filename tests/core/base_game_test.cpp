@@ -18,7 +18,7 @@
 #include "ui/kit/dialog.h"
 #include "ui/kit/message.h"
 #include "ui/loading/loading.h"
-#include "world/files/manager.h"
+#include "world/files/new.h"
 
 // The game itself, without a window, on an empty folder.
 struct Whole_Game : testing::Test {

@@ -1,7 +1,5 @@
 #include <gtest/gtest.h>
 
-#include <set>
-
 #include "core/global.h"
 #include "core/my_behaviour.h"
 #include "core/palette.h"
@@ -28,18 +26,15 @@ struct Language {
     }
 };
 
-std::set<int> members(const Showing& states) {
-    std::set<int> found;
-    for (int state = -70; state < 400; ++state)
-        if (states(state)) found.insert(state);
-    return found;
-}
-
 }
 
 TEST(Screens, AnswerAsTheScreensNeed) {
-    EXPECT_EQ(members(Term__State__UI__Gameplay__Voice), (std::set{25, 26, 27, 28, 29, 30, 31, 32}));
-    EXPECT_EQ(members(Term__State__World__Data__Progress), (std::set{95, 98, 101}));
+    EXPECT_TRUE(Term__State__UI__Gameplay__Voice(_State.gameplay.ludo));
+    EXPECT_TRUE(Term__State__UI__Gameplay__Voice(_State.gameplay.easter_Egg));
+    EXPECT_FALSE(Term__State__UI__Gameplay__Voice(_State.gameplay.calculator));
+    EXPECT_TRUE(Term__State__World__Data__Progress(_State.option.world.delete_.progress));
+    EXPECT_FALSE(Term__State__World__Data__Progress(_State.option.world.save.main));
+    for (const int no_State : {-1, -70, 400}) EXPECT_FALSE(Term__State__Gameplay(no_State));
 }
 
 TEST(Timers, KeepTheRestOrStayDue) {

@@ -24,6 +24,9 @@
 #include "ui/rooms/pages.h"
 #include "ui/worlds/world_data.h"
 #include "world/edit/change.h"
+#include "world/files/copy.h"
+#include "world/files/manager.h"
+#include "world/files/write.h"
 #include "world/grid/manager.h"
 
 namespace {
@@ -173,6 +176,21 @@ TEST_F(Handshake, NobodyGetsInWithoutTheHostsYes) {
     tap(live<UI__Message__Button__Prefab>->no__Root);
     EXPECT_EQ(mag->multi->Invites(), 0);
     EXPECT_EQ(sent(), (Lines{"11 eve", "ban eve"}));
+}
+
+TEST_F(Handshake, WhoFindsTheRoomFullWaitsAtTheDoor) {
+    open_room();
+    auto& clients = mag->multi->_name.clients;
+    for (int i = 1; i < 10; ++i) clients.push_back(std::to_string(i));
+    let_in("eve");
+    EXPECT_EQ(Main.state, room_State.server.invite_Verify.full);
+    escape();
+    EXPECT_EQ(Main.state, room_State.server.menu);
+    EXPECT_EQ(sent(), Lines{});
+
+    clients.pop_back();
+    Invite::Admit("eve");
+    EXPECT_EQ(sent(), Lines{"12 eve"});
 }
 
 TEST_F(Handshake, AnAccountIsTheOneThatTheServiceNames) {
@@ -350,9 +368,9 @@ TEST_F(Handshake, WhoComesBackIntoACopyOfHisWorldIsAskedBeforeItGoes) {
     tap(live<UI__Menu__Common__Object>->button__Bottom__Root);
     until_playing();
     EXPECT_EQ(mag->tile->_world_Size.width, 100);
-    int width, height;
-    ASSERT_TRUE(Data__Manager::Term__World_Size(width, height, Data__Manager::File__Path__World_Size(1)));
-    EXPECT_EQ(width, 120);
+    const auto size = Data__Manager::Term__World_Size(Data__Manager::File__Path__World_Size(1));
+    ASSERT_TRUE(size);
+    EXPECT_EQ(size->width, 120);
 
     visit(uid, true);
     UI__Menu__World__Data::_Start(Slot_Page::load);

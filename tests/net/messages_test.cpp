@@ -208,6 +208,12 @@ TEST_F(Messages, WhatHandsHaveChangedAgainIsNotUndoneByOldNews) {
     }
     says("host", told.remove, 5, 50, layer(clover), 0);
     EXPECT_EQ(tile_at(5, 50, clover), 0);
+
+    for (const int tile : {clover, 0}) Held::Tile__Replace({5, 50}, layer(clover), tile);
+    mag->multi->Created();
+    mag->multi->state = Network__Multiplayer::client;
+    says("host", told.add, 5, 50, layer(clover), clover, 0, "");
+    EXPECT_EQ(tile_at(5, 50, clover), clover) << "what was done in another room is no news here";
 }
 
 TEST_F(Messages, ABallComesFromAMachine) {

@@ -206,8 +206,7 @@ TEST_F(Picking, WhatIsRefusedShowsWhatIsInTheWay) {
         lay(T, 5, row);
         player.Handheld__Change(H);
         act(way);
-        int marker;
-        EXPECT_EQ(Block__Cant_Add::Term__Exist(marker, 5, row, front), shown) << H << " at " << name(T);
+        EXPECT_EQ(Block__Cant_Add::Term__Exist(5, row, front) != nullptr, shown) << H << " at " << name(T);
         lay(id.empty, 5, row);
     }
 }

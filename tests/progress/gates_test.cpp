@@ -6,26 +6,24 @@
 
 // The tutorial lets through what it waits for, and everything is free without it.
 TEST(Tutorial, LetsOnlyItsOwnButtonThrough) {
+    constexpr auto& step = tutorial_Id;
     Manager manager;
     Manager* before = std::exchange(mag, &manager);
-    EXPECT_TRUE(manager.Term__Tutorial__Lock__Input__Button__Menu());
-    EXPECT_TRUE(manager.Term__Tutorial__Lock__Input__Toolbar__Slot(2));
-    EXPECT_FALSE(manager.Term__Tutorial__Lock__Input__Main_Menu__Buttons(3));
+    EXPECT_TRUE(Tutorial::Try_Pass(step.save.menu.stay));
+    EXPECT_TRUE(Tutorial::Try_Pass(step.build.menu.stay, 2));
 
     Tutorial& tutorial = make<Tutorial>({});
     manager._tutorial = tutorial;
-    tutorial.state = tutorial_Id.build.menu.text;
-    EXPECT_FALSE(manager.Term__Tutorial__Lock__Input__Toolbar__Slot(0));
-    EXPECT_FALSE(manager.Term__Tutorial__Lock__Input__Toolbar__Eraser());
-    tutorial.state = tutorial_Id.save.menu.stay;
-    EXPECT_TRUE(manager.Term__Tutorial__Lock__Input__Toolbar__Slot(0));
-    EXPECT_FALSE(manager.Term__Tutorial__Lock__Input__Toolbar__Slot(1));
-    EXPECT_TRUE(manager.Term__Tutorial__Lock__Input__Toolbar__Eraser());
-    EXPECT_TRUE(manager.Term__Tutorial__Lock__Input__Toolbar__Hide());
-    EXPECT_TRUE(manager.Term__Tutorial__Lock__Input__Button__Menu());
-    EXPECT_FALSE(manager.Term__Tutorial__Lock__Input__Main_Menu__World());
-    EXPECT_TRUE(manager.Term__Tutorial__Lock__Input__Main_Menu__Buttons(1));
-    EXPECT_FALSE(manager.Term__Tutorial__Lock__Input__Main_Menu__Buttons(0));
+    tutorial.state = step.build.menu.text;
+    EXPECT_FALSE(Tutorial::Try_Pass(step.build.menu.stay));
+    EXPECT_FALSE(Tutorial::Try_Pass(step.build.remove.stay_Eraser));
+    tutorial.state = step.save.menu.stay;
+    EXPECT_TRUE(Tutorial::Try_Pass(step.build.menu.stay));
+    EXPECT_FALSE(Tutorial::Try_Pass(step.build.menu.stay, 1));
+    EXPECT_TRUE(Tutorial::Try_Pass(step.build.remove.stay_Eraser));
+    EXPECT_FALSE(Tutorial::Try_Pass(step.dressing.menu.stay));
+    EXPECT_TRUE(Tutorial::Try_Pass(step.save.menu.stay));
+    EXPECT_FALSE(Tutorial::Try_Pass(step.save.tap_World.stay));
     tutorial.obj.destroy();
     mag = before;
 }

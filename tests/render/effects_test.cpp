@@ -131,7 +131,7 @@ TEST_F(Effects, WeatherAndSpeedLinesCrossTheSeam) {
 
 TEST_F(Effects, TapSlashAndShotPopBubblesAndHeartsButABroomDoesNot) {
     const std::function<void()> hits[] = {[] {
-                                              EXPECT_TRUE(mag->effect->Term__Interact__Point({2, 850}, true));
+                                              EXPECT_TRUE(mag->effect->Try_Interact__Point({2, 850}, true));
                                           },
                                           [] {
                                               mag->effect->Interact__Rect({12, 850}, {10, 4});
@@ -144,10 +144,10 @@ TEST_F(Effects, TapSlashAndShotPopBubblesAndHeartsButABroomDoesNot) {
              {id.bubble.size_1.pink, id.bubble.size_3.blue, id.air_Kiss.heart.side, id.air_Kiss.heart.front})
             mag->effect->_Set(Ed, {1597, 850}, 1);
         mag->effect->Interact__Broom_Sweep({1597, 850});
-        EXPECT_FALSE(mag->effect->Term__Interact__Point({1597, 860}, true));
+        EXPECT_FALSE(mag->effect->Try_Interact__Point({1597, 860}, true));
         EXPECT_EQ(count(id.air_Kiss.heart), 2);
         hit();
-        EXPECT_FALSE(mag->effect->Term__Interact__Point({1597, 850}, true));  // they are popping already
+        EXPECT_FALSE(mag->effect->Try_Interact__Point({1597, 850}, true));  // they are popping already
         wait(0.15f);
         EXPECT_EQ(count(id.bubble) + count(id.air_Kiss.heart.side), 0);
         EXPECT_EQ(count(id.air_Kiss._break), 2);

@@ -131,9 +131,7 @@ TEST_F(View, TheCameraZoomsAndShakes) {
 TEST_F(View, WhatLiesBeyondTheSeamMayBeOnTheScreen) {
     mag->player->phy.position.world = {10, 640};
     mag->player->root.at({500, 100});
-    Vec2 shown;
-    EXPECT_TRUE(Camera__Display::Term({1550, 650}, shown, 0));
-    EXPECT_EQ(shown, (Vec2{440, 110}));
+    EXPECT_EQ(Camera__Display::At({1550, 650}, 0), (Vec2{440, 110}));
     EXPECT_FALSE(Camera__Display::Term({117, 640}, 0));  // exactly on the edge
     EXPECT_TRUE(Camera__Display::Term({117, 640}, 1));
 }

@@ -14,6 +14,7 @@
 #include "text/language.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/effect.h"
+#include "ui/kit/list_view.h"
 #include "ui/loading/loading.h"
 
 namespace {
@@ -170,7 +171,7 @@ TEST_F(Title_Scene, KeepsAVolumeWhenTheFingerIsLifted) {
     Global.setting.sound.volume.sound = 3;
     wait(2);
     tap(live<Title__Common>->button__Roots[2]);
-    const Obj bar = live<Title__Menu>->sound.c.c->bars[1].obj;
+    const Obj bar = live<List_View>->lines[1].slider.obj;
     const float y = bar.in({}).y;
     finger(SDL_FINGERDOWN, 1, 20, y);
     frame();

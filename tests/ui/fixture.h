@@ -15,7 +15,7 @@
 #include "engine/drawing.h"
 #include "engine/frame.h"
 #include "input/input_manager.h"
-#include "world/files/manager.h"
+#include "world/files/new.h"
 
 // The game itself in a small flat world whose view has opened, and a mouse and keys to play it with.
 struct In_World : testing::Test {

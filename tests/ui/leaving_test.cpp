@@ -10,6 +10,7 @@
 #include "ui/kit/paged_grid.h"
 #include "ui/melodies/editor/editor.h"
 #include "ui/melodies/editor/view.h"
+#include "world/files/melody.h"
 
 namespace {
 

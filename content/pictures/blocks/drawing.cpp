@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "content/pictures/pictures.h"
 #include "engine/text.h"
 
 namespace {
@@ -108,6 +109,20 @@ void drawings(std::span<const Drawing> lasting, Where source) {
         all().emplace(drawing.name, &drawing);
         recipe(drawing.name, cut, source);
     }
+}
+
+std::vector<std::string> drawing_names() {
+    std::vector<std::string> names;
+    for (const auto& [name, drawing] : all()) {
+        for (const auto& layer : drawing->layers) {
+            if (&layer != drawing->layers && !layer.word) continue;
+            const bool takes_Dye = !drawing->dyes.empty() && (!layer.word || layer.marks & drawing->dyed);
+            for (const std::string_view piece : pieces[static_cast<int>(drawing->join)])
+                names.push_back(std::string(name) + (layer.word ? layer.word : "") +
+                                (takes_Dye ? drawing->dyes[0].word : "") + std::string(piece));
+        }
+    }
+    return names;
 }
 
 Marks::Marks(std::string_view rows, int frame) {

@@ -3,6 +3,7 @@
 #include <charconv>
 
 #include "content/pictures/character/kit.h"
+#include "content/pictures/pictures.h"
 #include "engine/text.h"
 
 namespace inks {
@@ -128,3 +129,11 @@ Picture doubled(const Picture& picture) {
 }
 
 }  // namespace inks
+
+std::vector<std::string> species_names() {
+    std::vector<std::string> names;
+    for (const auto& one : inks::all)
+        for (int coat = 0; coat < one.coats; ++coat)
+            names.push_back(std::string("Objects_") + one.name + '_' + std::to_string(coat) + "_0");
+    return names;
+}

@@ -27,30 +27,26 @@ void Block__Manager::_Set(int D, int X, int Y, int O, Why why) {
     Show(shown);
 }
 
-bool Block__Manager::Term__Slot(int I, const Tile__Prefab& C) {
-    const bool own = Slot__Draw(I, C);
+void Block__Manager::Slot(int I, const Tile__Prefab& C) {
+    Slot__Draw(I, C);
     Show(C);
-    return own;
 }
 
-bool Block__Manager::Marker(int I, const Tile__Prefab& C, Color Tint, std::span<const int> In) {
-    const bool own = Slot__Draw(I, C);
+void Block__Manager::Marker(int I, const Tile__Prefab& C, Color Tint, std::span<const int> In) {
+    Slot__Draw(I, C);
     t.depths = In.empty() ? std::span<const int>(_Sprite.depth.tiles__Transparent) : In;  // a wall must not hide it
     _Sprites_Color(Tint);
     t.label.outline({0, 0, 0, 0}, 0);
     t.label.color(Tint);
     t.label.alpha(Tint.a);
     Show(C);
-    return own;
 }
 
-bool Block__Manager::Slot__Draw(int I, const Tile__Prefab& C) {
+void Block__Manager::Slot__Draw(int I, const Tile__Prefab& C) {
     Start(0, 0, 0, I, C);
     t.icon = true;
-    const Painter icon = Item_Of(I).icon;
-    if (icon) icon(*this);
+    if (const Painter icon = Item_Of(I).icon) icon(*this);
     else Set__Standard();
-    return icon;
 }
 
 std::span<const int> Block__Manager::Depths() const { return _Sprite.depth.tiles[_Tile::Sprite__Depth(tile().depth)]; }

@@ -19,14 +19,14 @@ struct Block__Manager : Block__Drawing {
     enum class Why { changed, moves };
     void _Set(int D, int X, int Y, int O, Why = Why::changed);
 
-    // A tile as it stands alone. False: it has no form of its own, only one sprite.
-    bool Term__Slot(int I, const Tile__Prefab& C);  // an icon in a menu
+    // A tile as it stands alone.
+    void Slot(int I, const Tile__Prefab& C);  // an icon in a menu
     // In the world, all in one colour; in these depths, or else in those of its layer.
-    bool Marker(int I, const Tile__Prefab& C, Color Tint, std::span<const int> In = {});
+    void Marker(int I, const Tile__Prefab& C, Color Tint, std::span<const int> In = {});
 
 private:
     void Start(int D, int X, int Y, int I, const Tile__Prefab& C);
     std::span<const int> Depths() const;  // of its layer in the world
-    bool Slot__Draw(int I, const Tile__Prefab& C);
+    void Slot__Draw(int I, const Tile__Prefab& C);
     void Show(const Tile__Prefab& C);
 };

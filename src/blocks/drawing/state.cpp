@@ -3,6 +3,7 @@
 #include "audio/sound_manager.h"
 #include "blocks/drawing/manager.h"
 #include "blocks/drawing/shown.h"
+#include "blocks/home/bath.h"
 #include "core/base_timers.h"
 #include "objects/objects_manager.h"
 #include "player/manager.h"
@@ -19,45 +20,48 @@ using State = Tile__Manager::Tile__State_;
 
 Shown_Cells<std::uint8_t> running;  // a bit for each layer
 
-// One frame of what a piece of furniture does. Each function says whether that is over; `changed`: it looks different
-// now.
 constexpr float closestool_Time = 0.075f, shake_Time = 0.1f;
 
-bool flush(State& state, bool& changed) {
-    changed = Timers::Term_Timer_Step_Loop(state.step, 1, 3, state.timer, closestool_Time, true);
+// One frame of what a piece of furniture does.
+struct Moved {
+    bool changed = false;  // it looks different now
+    bool over = false;     // and has come to rest
+};
+
+Moved flush(State& state) {
+    const bool changed = Timers::Term_Timer_Step_Loop(state.step, 1, 3, state.timer, closestool_Time, true);
     state.number += changed && state.step == 1;
-    return state.number == 25;
+    return {changed, state.number == 25};
 }
 
-bool plunge(State& state, bool& changed) {
-    changed = Timers::Term_Timer_Step(state.step, state.timer, closestool_Time, true);
-    return state.step > 3;
+Moved plunge(State& state) {
+    const bool changed = Timers::Term_Timer_Step(state.step, state.timer, closestool_Time, true);
+    return {changed, state.step > 3};
 }
 
-bool swing(State& state, bool& changed, const Block__State::Swinging& kind) {
+Moved swing(State& state, const Block__State::Swinging& kind) {
     Timers::Add_Loop(state.timer, 0, kind.step_Max, 1, state.speed * Timers::time_Delta);
     const int position = std::min(static_cast<int>(state.timer), kind.step_Max - 1);
-    changed = position != state.step;
-    state.step = position;
+    const bool changed = std::exchange(state.step, position) != position;
     if (changed && (position == 6 || position == 16)) mag->sound->Play(se.swing);
     state.speed = std::max(state.speed - kind.decelerate * Timers::time_Delta, kind.min);
-    return state.speed == kind.min && (position == 0 || position == 9);
+    return {changed, state.speed == kind.min && (position == 0 || position == 9)};
 }
 
-bool hit(State& state, bool& changed) {
-    changed = Timers::Term_Timer_Step(state.step, state.timer, shake_Time, true);
+Moved hit(State& state) {
+    const bool changed = Timers::Term_Timer_Step(state.step, state.timer, shake_Time, true);
     const bool drum = state.id == ids.drum_Kit.snare || state.id == ids.drum_Kit.floor;
-    return state.step >= (drum ? 1 : 5);
+    return {changed, state.step >= (drum ? 1 : 5)};
 }
 
-bool update(State& state, bool& changed) {
-    if (state.id == ids.closestool.action) return flush(state, changed);
-    if (state.id == ids.closestool.plunger) return plunge(state, changed);
-    if (state.id == ids.swing) return swing(state, changed, Block__State::_swing);
-    if (state.id == ids.rocking_Horse) return swing(state, changed, Block__State::_rocking_Horse);
-    if (state.id == ids.coffin) return Timers::Term_Timer(state.timer, shake_Time, true);
-    if (in(ids.drum_Kit, state.id)) return hit(state, changed);
-    return true;
+Moved update(State& state) {
+    if (state.id == ids.closestool.action) return flush(state);
+    if (state.id == ids.closestool.plunger) return plunge(state);
+    if (state.id == ids.swing) return swing(state, Block__State::_swing);
+    if (state.id == ids.rocking_Horse) return swing(state, Block__State::_rocking_Horse);
+    if (state.id == ids.coffin) return {.over = Timers::Term_Timer(state.timer, shake_Time, true)};
+    if (in(ids.drum_Kit, state.id)) return hit(state);
+    return {.over = true};
 }
 
 template <class... Group>
@@ -83,8 +87,8 @@ void Block__State::_Update() {
     running.Each([](int x, int y, int o, std::uint8_t& layers) {
         for (int d = 0; d < _Tile::depth.number; ++d) {
             if (!(layers >> d & 1)) continue;
-            bool changed = false;
-            const bool over = !mag->tile->State__Id(x, y, d) || update(mag->tile->State__Edit(x, y, d), changed);
+            const auto [changed, over] =
+                mag->tile->State__Id(x, y, d) ? update(mag->tile->State__Edit(x, y, d)) : Moved{.over = true};
             if (over) {
                 Tile__Clear(x, y, d);
                 layers = static_cast<std::uint8_t>(layers & ~(1 << d));
@@ -94,22 +98,23 @@ void Block__State::_Update() {
     });
 }
 
-void Block__State::Check(int D, int X, int Y) {
-    if (!mag->tile->Term__Id(X, Y, D) || !mag->tile->State__Id(X, Y, D)) return;
-    if (std::uint8_t* layers = running.At(X, Y)) *layers = static_cast<std::uint8_t>(*layers | 1 << D);
+void Block__State::Check(int I, int X, int Y) {
+    const int d = _Tile.tiles[I].depth;
+    if (!mag->tile->State__Id(X, Y, d)) return;
+    if (std::uint8_t* layers = running.At(X, Y)) *layers = static_cast<std::uint8_t>(*layers | 1 << d);
 }
 
 void Block__State::Remove(int X, int Y) { running.Remove(X, Y); }
 void Block__State::Clear() { running.Clear(); }
 void Block__State::Tile__Clear(int X, int Y, int D) { mag->tile->State__Clear(X, Y, D); }
 
-bool Block__State::Term__Action(Vec2 Pos_World, Spot Pos_Tile, bool Player) {
+bool Block__State::Try_Action(Vec2 Pos_World, Spot Pos_Tile, bool Player) {
     bool acted = false;
     if (!mag->tile->Inside(Pos_Tile.x, Pos_Tile.y)) return false;
     for (int d = 0; d < _Tile::depth.collider; ++d) {
         const auto tile = mag->tile->Origin(Pos_Tile, d);
         if (tile.id <= id.empty) continue;
-        if (among(tile.id, id.home.toilet.closestool, id.home.toilet.hide.closestool)) {
+        if (Bath_Fitting::is_Closestool(tile.id)) {
             start(tile, d, {.id = ids.closestool.action, .step = 1});
             mag->sound->Play(se.flush_Toilet, Pos_World);
             if (Player) Player__Guide::Count(_Guide.id.tile.home.toilet.closestool.flush);
@@ -129,16 +134,16 @@ bool Block__State::Term__Action(Vec2 Pos_World, Spot Pos_Tile, bool Player) {
     return acted;
 }
 
-bool Block__State::Term__Plunger__Closestool(int I, int X, int Y, int D, bool) {
-    if (!among(I, id.home.toilet.closestool, id.home.toilet.hide.closestool) || !mag->tile->Term__Id(X, Y, D))
-        return false;
+// Not while it flushes.
+void Block__State::Plunger__Closestool(int X, int Y, int D) {
+    if (!mag->tile->Term__Id(X, Y, D)) return;
     const auto tile = mag->tile->Origin(X, Y, D);
-    if (mag->tile->State__Id(tile.x, tile.y, D) == ids.closestool.action) return false;
+    if (!Bath_Fitting::is_Closestool(tile.id) || mag->tile->State__Id(tile.x, tile.y, D) == ids.closestool.action)
+        return;
     start(tile, D, {.id = ids.closestool.plunger, .step = 1});
-    return true;
 }
 
-void Block__State::Coffin(int X, int Y, int D, int Step, Vec2 Pos_World, bool) {
+void Block__State::Coffin(int X, int Y, int D, int Step, Vec2 Pos_World) {
     if (!mag->tile->Term__Id(X, Y, D)) return;
     const auto tile = mag->tile->Origin(X, Y, D);
     if (!among(tile.id, id.halloween.coffin, id.halloween.hide.coffin) || mag->tile->Toggle_State(tile.x, tile.y, D))

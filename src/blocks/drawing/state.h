@@ -33,14 +33,14 @@ struct Block__State {
 
     static void Init() { Clear(); }
     static void _Update();
-    static void Check(int D, int X, int Y);  // this layer of the cell was drawn
+    static void Check(int I, int X, int Y);  // tile I was drawn there
     static void Remove(int X, int Y);
     static void Clear();
     static void Tile__Clear(int X, int Y, int D);  // it comes to rest
 
     // What somebody does: a touch or a blow on whatever stands there, a plunger in a closestool, a knock from inside a
     // coffin.
-    static bool Term__Action(Vec2 Pos_World, Spot Pos_Tile, bool Player);
-    static bool Term__Plunger__Closestool(int I, int X, int Y, int D, bool Player = true);
-    static void Coffin(int X, int Y, int D, int Step, Vec2 Pos_World, bool Player = true);
+    static bool Try_Action(Vec2 Pos_World, Spot Pos_Tile, bool Player);
+    static void Plunger__Closestool(int X, int Y, int D);
+    static void Coffin(int X, int Y, int D, int Step, Vec2 Pos_World);
 };

@@ -16,7 +16,6 @@ struct Dressing__Term__Handheld {
 
     static constexpr bool Empty(int I) { return in(id.empty, I); }  // also a hand that has something to do
     static constexpr bool Standard(int I) { return in(id.empty.standard, I); }
-    static constexpr bool Greet__Standard(int I) { return in(id.empty.greet.standard, I); }
     static constexpr bool Greet__Front(int I) { return in(id.empty.greet.front, I); }
     static constexpr bool Kiss(int I) { return in(id.empty.kiss, I); }
     static constexpr bool Air_Kiss(int I) { return in(id.empty.air_Kiss, I); }

@@ -2,12 +2,9 @@
 #include "character/dressing/catalogue.h"
 #include "character/dressing/handheld.h"
 #include "character/dressing/handheld_term.h"
-#include "engine/object.h"
 
 // What an outfit does for whoever wears it. What kind of thing one item is, the …_term.h say.
 struct Dressing__Manager {
-    Obj obj;
-
     static bool Term__Hat__Light(int I);  // a helmet with a lamp
     static bool Term__Light__Middle(const Outfit& worn) { return Term__Hat__Light(_Dressing::Id__Hat(worn)); }
     static bool Term__Light__Small(const Outfit&);  // what it holds shines

@@ -6,7 +6,6 @@
 #include "character/figure/head.h"
 #include "character/looks/shared.h"
 #include "character/looks/sleep.h"
-#include "character/poses/choice.h"
 #include "character/poses/ids.h"
 #include "character/states/rules_hand.h"
 #include "core/manager.h"
@@ -18,7 +17,6 @@
 namespace {
 
 using Head = Character__Sprite__Head__Set;
-using Step = Character__Image__Step;
 
 constexpr auto& se = _Sound::_id.se;
 constexpr auto& reach = hand._action.position.toggle;
@@ -105,7 +103,7 @@ State_Look Splashing(State_Look::Run Show, std::optional<Vec2> Around = {}) {
             .show = Show};
 }
 void Splashed__Show(Actor& actor) {
-    if (actor._sprite.step > 1) actor.Image__Set(Step::Bathtub__Stand__Splash_Water__Bear(actor.Body__Id(), 1));
+    if (actor._sprite.step > 1) actor.Image__Worn(pose.bathtub.stand.splash_Water.bear.standard, 1);
 }
 
 void Sway__Both(Actor& actor) { actor._sprite.sway.as_worn(actor.image, actor.dressing_Id, Arm_Sway::both); }
@@ -143,14 +141,14 @@ void Wash(Actor& actor) {
 }
 void Wash__Show(Actor& actor) {
     const auto& poses = actor.state == shower.back.action ? pose.shower.back.action : pose.shower.action;
-    if (actor._sprite.step > 1) actor.Image__Set(Step::Shower__Action(actor.Body__Id(), poses.standard, 1));
+    if (actor._sprite.step > 1) actor.Image__Worn(poses.standard, 1);
     Eyes__Start(actor);
 }
 void Tap__Show(Actor& actor) {
     const int S = actor.state;
-    const auto turned = in(shower.back, S) ? Step::Shower__Back__Switch : Step::Shower__Switch;
+    const auto& poses = in(shower.back, S) ? pose.shower.back.switch_.standard : pose.shower.switch_.standard;
     const bool opened = S == shower.standard.switch_.on || S == shower.back.switch_.on;
-    if (actor._sprite.step > 1) actor.Image__Set(turned(actor.Body__Id(), opened));
+    if (actor._sprite.step > 1) actor.Image__Worn(poses, opened);
     Eyes__Start(actor);
 }
 

@@ -8,7 +8,6 @@
 #include "character/figure/held/held.h"
 #include "character/looks/footsteps.h"
 #include "character/looks/shared.h"
-#include "character/poses/choice.h"
 #include "character/poses/ids.h"
 #include "core/manager.h"
 #include "world/grid/manager.h"
@@ -16,7 +15,6 @@
 
 namespace {
 
-using Step = Character__Image__Step;
 using Setup = Character__Sprite__Handheld__Setup;
 
 constexpr auto& se = _Sound::_id.se;
@@ -41,9 +39,10 @@ void Creep(Actor& actor) { Footstep__Start(actor, on_Ground); }
 void Creep__Frame(Actor& actor) { Footsteps(actor, 0.5f, on_Ground); }
 void Creep__Show(Actor& actor) {
     constexpr auto& feed = _id.radish.feed;
+    constexpr auto& poses = pose.radish.standard;
     const bool backward = actor.state == feed.down.backward || actor.state == feed.up.backward;
     const int step = actor._sprite.step;
-    actor.Image__Set(Step::Radish__Feed(actor.Body__Id(), actor.state, backward ? 3 - step : step % 3));
+    actor.Image__Worn(in(feed.down, actor.state) ? poses.down : poses.up, backward ? 3 - step : step % 3);
 }
 
 // ---- the umbrella
@@ -60,7 +59,7 @@ void Umbrella__Show(Actor& actor) {
 // ---- housework
 
 void Strike__Show(Actor& actor) {
-    if (actor._sprite.step > 1) actor.Image__Set(Shoe_Strike::of(actor.state).pose(actor.Body__Id(), 1));
+    if (actor._sprite.step > 1) actor.Image__Worn(Shoe_Strike::of(actor.state).poses, 1);
 }
 
 void Sweep(Actor& actor) {
@@ -94,9 +93,7 @@ void Plunge(Actor& actor) {
     for (const auto& [x, bowl] : probes) {
         if (!Term__Closestool(actor, x, bowl)) continue;
         const Spot cell = Plunger__Cell(actor, x);
-        Block__State::Term__Plunger__Closestool(mag->tile->Id_(cell, bowl_Depth()), cell.x, cell.y, bowl_Depth(),
-                                                actor.own);
-        return;
+        return Block__State::Plunger__Closestool(cell.x, cell.y, bowl_Depth());
     }
 }
 
@@ -190,16 +187,17 @@ void Gadget__Looks(Looks& on) {
 
 constexpr auto& hit = _id.shoe.hit;
 constexpr auto& puff = effect.shoe.hit;
+constexpr auto& struck = pose.shoe.hit;
 
 }  // namespace
 
 // clang-format off
 const Shoe_Strike Shoe_Strike::all[] = {
-    {hit.ground,    {6, 0},      {12, 5},  puff.ground, {7.5f, 2},  Step::Shoe__Hit__Ground},
-    {hit.side.up,   {11, 10.5f}, {0, 9},   puff.side,   {9, 10.5f}, Step::Shoe__Hit__Side__Up},
-    {hit.side.down, {11, 4},     {0, 8},   puff.side,   {8, 2.5f},  Step::Shoe__Hit__Side__Down},
-    {hit.back.up,   {6, 14},     {12, 12}, puff.middle, {7, 15},    Step::Shoe__Hit__Back__Up},
-    {hit.back.down, {6, 4},      {12, 8},  puff.middle, {8, 3},     Step::Shoe__Hit__Back__Down},
+    {hit.ground,    {6, 0},      {12, 5},  puff.ground, {7.5f, 2},  struck.ground.action.standard},
+    {hit.side.up,   {11, 10.5f}, {0, 9},   puff.side,   {9, 10.5f}, struck.side.up.action.standard},
+    {hit.side.down, {11, 4},     {0, 8},   puff.side,   {8, 2.5f},  struck.side.down.action.standard},
+    {hit.back.up,   {6, 14},     {12, 12}, puff.middle, {7, 15},    struck.back.up.action.standard},
+    {hit.back.down, {6, 4},      {12, 8},  puff.middle, {8, 3},     struck.back.down.action.standard},
 };
 // clang-format on
 

@@ -1,4 +1,6 @@
 #pragma once
+#include <span>
+
 #include "character/actor.h"
 #include "render/effects/manager.h"
 #include "world/grid/spot.h"
@@ -10,7 +12,7 @@ struct Shoe_Strike {
     Vec2 zone, range;  // of the wall at the side only its height counts
     int effect;
     Vec2 point;
-    int (*pose)(int Body_Id, int Step);
+    std::span<const int> poses;
 
     static const Shoe_Strike all[5];
     static const Shoe_Strike& of(int S);

@@ -3,7 +3,6 @@
 #include "character/figure/held/held.h"
 #include "character/looks/items.h"
 #include "character/looks/shared.h"
-#include "character/poses/choice.h"
 #include "character/poses/ids.h"
 
 namespace {
@@ -77,7 +76,7 @@ void Place(Actor& actor, int Rise) {
 }
 void Pose(Actor& actor, int Rise) {
     const auto& of = Kendama__Cup(actor.state) == front ? pose.kendama.front : pose.kendama.up;
-    actor.Image__Set(Character__Image__Step::Kendama(actor.Body__Id(), of.standard, Rise));
+    actor.Image__Worn(of.standard, Rise);
 }
 
 // ---- the ball at rest

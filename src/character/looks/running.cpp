@@ -77,7 +77,7 @@ void Dash__Gun_Shoot(Actor& actor) {
 }
 void Dash__Gun_Shoot__Frame(Actor& actor) {
     Dash__Frame(actor);
-    if (Term__Shot__Kicked(actor)) Dash__Show(actor);
+    if (Shot__Frame(actor)) Dash__Show(actor);
 }
 
 void Dash_Slide(Actor& actor) {
@@ -112,7 +112,7 @@ void Brake__Gun_Shoot(Actor& actor) {
 }
 void Brake__Gun_Shoot__Frame(Actor& actor) {
     Brake__Frame(actor);
-    if (Term__Shot__Kicked(actor)) actor.Image__Set(pose.brake.gun_Shoot.end);
+    if (Shot__Frame(actor)) actor.Image__Set(pose.brake.gun_Shoot.end);
 }
 
 void Slide__Frame(Actor& actor) {

@@ -39,4 +39,4 @@ void Blow_Bubble__Effect(Actor& actor, Vec2 Pos);  // every frame
 // ---- weapons.cpp: both clocks run from the moment of the blow or shot.
 void Swing__Begin(Actor& actor);
 void Shot(Actor& actor, Vec2 Muzzle = {12, 8});
-bool Term__Shot__Kicked(Actor& actor);  // every frame; true when the gun has come back
+bool Shot__Frame(Actor& actor);  // every frame; true when the gun has come back

@@ -1,5 +1,4 @@
 #include "character/looks/looks.h"
-#include "character/poses/choice.h"
 #include "character/poses/ids.h"
 #include "character/states/rules_air.h"
 #include "character/states/rules_ground.h"
@@ -10,12 +9,11 @@
 
 namespace {
 
-using Step = Character__Image__Step;
 constexpr auto& speed = Character__Manager::speed;
 
-template <int (*Pose)(int Body_Id, int Step)>
+template <const auto& Poses>
 void Stroke(Actor& actor) {
-    actor.Image__Set(Pose(actor.Body__Id(), actor._sprite.step - 1));
+    actor.Image__Worn(Poses, actor._sprite.step - 1);
 }
 
 // The faster it falls, the steeper.
@@ -38,9 +36,9 @@ void Pitch(Actor& actor) {
     actor.Root__Position_Offset_1__Y(low + (high - low) * (1 - (angle + move.angle.max) / (2 * move.angle.max)));
 }
 
-template <int (*Pose)(int Body_Id, int Step)>
+template <const auto& Poses>
 void Move__Show(Actor& actor) {
-    Stroke<Pose>(actor);
+    Stroke<Poses>(actor);
     Pitch(actor);
 }
 
@@ -70,16 +68,16 @@ void Swim__Looks(Looks& on) {
     on(_id.plunge, {.steps = 4,
                     .period = Constants::time_Interval_Action,
                     .once = true,
-                    .show = Stroke<Step::Plunge>,
+                    .show = Stroke<pose.plunge.standard>,
                     .frame = Plunge__Frame});
-    on(_id.swim.idle.side, Strokes(swim.idle, Stroke<Step::Swim__Idle__Side>));
-    on(_id.swim.idle.standard, Strokes(swim.idle, Stroke<Step::Swim__Idle__Standard>));
-    on(_id.swim.move.side, Strokes(swim.move, Move__Show<Step::Swim__Move__Side>, Pitch));
-    on(_id.swim.move.standard, Strokes(swim.move, Move__Show<Step::Swim__Move__Standard>, Pitch));
+    on(_id.swim.idle.side, Strokes(swim.idle, Stroke<pose.swim.idle.side.standard>));
+    on(_id.swim.idle.standard, Strokes(swim.idle, Stroke<pose.swim.idle.standard.standard>));
+    on(_id.swim.move.side, Strokes(swim.move, Move__Show<pose.swim.move.side.standard>, Pitch));
+    on(_id.swim.move.standard, Strokes(swim.move, Move__Show<pose.swim.move.standard.standard>, Pitch));
     on(_id.swim.dash, {.steps = swim.dash.step,
                        .period = swim.dash.interval,
                        .enter = Dash,
                        .show = Dash__Show,
                        .frame = Dash__Frame});
-    on(_id.tread_Water, Strokes(swim.idle, Stroke<Step::Tread_Water>));
+    on(_id.tread_Water, Strokes(swim.idle, Stroke<pose.tread_Water.standard>));
 }

@@ -83,14 +83,13 @@ void Swinging::Stop(Actor& actor) {
 }
 
 // The swing only stops where it hangs straight.
-bool Swinging::Slow(Actor& actor, float Target, float Rate) {
+void Swinging::Slow(Actor& actor, float Target, float Rate) {
     auto& ride = actor.__state._swing;
     const auto& kind = Kind(actor);
     if (ride.speed > Target) ride.speed = std::max(ride.speed - kind.decelerate * Rate * frame_time(), Target);
-    if (ride.speed != kind.min || ride.step % half != 0) return false;
+    if (ride.speed != kind.min || ride.step % half != 0) return;
     ride.speed = ride.position = 0;
     Refresh(actor);
-    return true;
 }
 
 void Swing__Looks(Looks& on) {

@@ -12,7 +12,7 @@ Tile__Manager::_Coord Tile(const Actor&);
 bool Term__Tile(const Actor&);  // it is still there
 void Stop(Actor&);              // at once, even if it still swung by itself
 
-// One frame of slowing down, by Rate times the usual. True: it has come to rest.
-bool Slow(Actor&, float Target, float Rate = 1);
+// One frame of slowing down, by Rate times the usual.
+void Slow(Actor&, float Target, float Rate = 1);
 
 }  // namespace Swinging

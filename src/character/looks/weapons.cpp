@@ -44,7 +44,7 @@ void Shoot(Actor& actor) {
     Shot(actor, {12.f * side + (side < 0 ? actor.phy.direction : 0), 8});
 }
 void Shoot__Frame(Actor& actor) {
-    if (Term__Shot__Kicked(actor)) actor.Image__Set(actor.image_State + 1);
+    if (Shot__Frame(actor)) actor.Image__Set(actor.image_State + 1);
 }
 
 // In flight the feet go on beating, and their clock is the look's.
@@ -81,7 +81,7 @@ void Shot(Actor& actor, Vec2 Muzzle) {
 }
 
 // The gun kicks for a moment; from then on the shot's timer tells how long ago that was.
-bool Term__Shot__Kicked(Actor& actor) {
+bool Shot__Frame(Actor& actor) {
     auto& shot = actor.__state._gun_Shoot;
     if (shot.step == step.start)
         return Timers::Term_Timer_Step(shot.step, shot.timer, Constants::time_Interval_Action, true);

@@ -9,13 +9,9 @@
 #include "character/poses/ids.h"
 #include "pose_names.h"
 
-using Step_ = Character__Image__Step;
-using Poses = Step_::Poses;
-
 namespace {
 
 constexpr auto& kind = _Dressing::_body.idle;
-constexpr auto& hit = pose.shoe.hit;
 
 int idle_of(int Body_Id) {
     const bool known = 0 <= Body_Id && Body_Id < std::ssize(_Dressing::bodys);
@@ -120,10 +116,6 @@ constexpr States Same_In_All_Clothes =
 constexpr States Arms_Sink = under(_id.idle.standard.helpless, _id.idle.carry.helpless, _id.look_Up.standard.helpless,
                                    _id.look_Up.carry.helpless);
 
-int step_of(Poses steps, int Body_Id, int Step) {
-    return dressed(idle_of(Body_Id), steps[std::clamp(Step, 0, static_cast<int>(steps.size()) - 1)]);
-}
-
 }  // namespace
 
 int Character__Image__State::Image(int S, int Head_Id, int Body_Id, int Hh_Id) {
@@ -141,37 +133,6 @@ int Character__Image__State::Image(int S, int Head_Id, int Body_Id, int Hh_Id) {
     return dressed(idle, plain) + (at_the_ears && slim_head ? 1 : 0);
 }
 
-int Step_::Plunge(int Body_Id, int Step) { return step_of(pose.plunge.standard, Body_Id, Step); }
-int Step_::Swim__Idle__Side(int Body_Id, int Step) { return step_of(pose.swim.idle.side.standard, Body_Id, Step); }
-int Step_::Swim__Idle__Standard(int Body_Id, int Step) {
-    return step_of(pose.swim.idle.standard.standard, Body_Id, Step);
-}
-int Step_::Swim__Move__Side(int Body_Id, int Step) { return step_of(pose.swim.move.side.standard, Body_Id, Step); }
-int Step_::Swim__Move__Standard(int Body_Id, int Step) {
-    return step_of(pose.swim.move.standard.standard, Body_Id, Step);
-}
-int Step_::Tread_Water(int Body_Id, int Step) { return step_of(pose.tread_Water.standard, Body_Id, Step); }
-
-int Step_::Radish__Feed(int Body_Id, int S, int Step) {
-    const auto& feed = pose.radish.standard;
-    return step_of(in(_id.radish.feed.down, S) ? feed.down : feed.up, Body_Id, Step);
-}
-int Step_::Shoe__Hit__Ground(int Body_Id, int Step) { return step_of(hit.ground.action.standard, Body_Id, Step); }
-int Step_::Shoe__Hit__Back__Up(int Body_Id, int Step) { return step_of(hit.back.up.action.standard, Body_Id, Step); }
-int Step_::Shoe__Hit__Back__Down(int Body_Id, int Step) {
-    return step_of(hit.back.down.action.standard, Body_Id, Step);
-}
-int Step_::Shoe__Hit__Side__Up(int Body_Id, int Step) { return step_of(hit.side.up.action.standard, Body_Id, Step); }
-int Step_::Shoe__Hit__Side__Down(int Body_Id, int Step) {
-    return step_of(hit.side.down.action.standard, Body_Id, Step);
-}
-int Step_::Kendama(int Body_Id, Poses Standard, int Step) { return step_of(Standard, Body_Id, Step); }
-
-int Step_::Bathtub__Stand__Splash_Water__Bear(int Body_Id, int Step) {
-    return step_of(pose.bathtub.stand.splash_Water.bear.standard, Body_Id, Step);
-}
-int Step_::Shower__Action(int Body_Id, Poses Standard, int Step) { return step_of(Standard, Body_Id, Step); }
-int Step_::Shower__Switch(int Body_Id, int Step) { return step_of(pose.shower.switch_.standard, Body_Id, Step); }
-int Step_::Shower__Back__Switch(int Body_Id, int Step) {
-    return step_of(pose.shower.back.switch_.standard, Body_Id, Step);
+int Character__Image__Step::Image(std::span<const int> Standard, int Body_Id, int Step) {
+    return dressed(idle_of(Body_Id), Standard[std::clamp(Step, 0, static_cast<int>(Standard.size()) - 1)]);
 }

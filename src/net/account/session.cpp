@@ -29,11 +29,11 @@ struct Session {
 
 constexpr const char* key_Server = "Account__Server";
 
-// A completion that only counts in the session in which it was made.
-Post::Then In_Session(Post::Then then) {
-    return [then, number = Account_Session::number](const Reply& reply) {
+// The reply only counts in the session in which it was asked for.
+void Ask(const Post& post, const std::string& token, Post::Then then) {
+    post.Send(server, token, [then = std::move(then), number = Account_Session::number](const Reply& reply) {
         if (number == Account_Session::number) then(reply);
-    };
+    });
 }
 
 void End() {
@@ -76,10 +76,10 @@ using Entered = std::function<void(const Reply&, const std::string& password)>;
 
 void Enter(const char* route, const Credentials& with, Entered then) {
     const Post post = Post::Auth(route, {{"email", with.email}, {"password", with.password}});
-    post.Send(server, "", In_Session([=](const Reply& reply) {
-                  const bool senseless = reply.ok() && (reply.User_().empty() || reply.token.empty());
-                  then(senseless ? Reply{} : reply, with.password);
-              }));
+    Ask(post, "", [=](const Reply& reply) {
+        const bool senseless = reply.ok() && (reply.User_().empty() || reply.token.empty());
+        then(senseless ? Reply{} : reply, with.password);
+    });
 }
 
 // The e-mail may meanwhile belong to somebody else, who has the same password: that is no way in.
@@ -113,19 +113,16 @@ void Begin(const Reply& entered, const std::string& password, Documents profile)
 
 enum class Way { typed, automatic };
 
-Entered Then_Read_Profile(Way way, Done done) {
-    return [=](const Reply& entered, const std::string& password) {
-        if (!entered.ok()) return done(entered.Means({{400, Outcome::wrong}, {401, Outcome::wrong}}));
-        const Post read = Post::List(Path__User(entered.User_()("id"), "profile"));
-        read.Send(server, entered.token, In_Session([=](const Reply& reply) {
-                      Documents profile = reply.documents;
-                      // Name, gender and birthday stay as this device has them.
-                      if (way == Way::automatic && profile.contains("basic"))
-                          profile["basic"] = User::Own().Document("basic");
-                      if (reply.ok()) Begin(entered, password, std::move(profile));
-                      done(reply.Means());
-                  }));
-    };
+void Read_Profile(Way way, const Reply& entered, const std::string& password, Done done) {
+    if (!entered.ok()) return done(entered.Means({{400, Outcome::wrong}, {401, Outcome::wrong}}));
+    const Post read = Post::List(Path__User(entered.User_()("id"), "profile"));
+    Ask(read, entered.token, [=](const Reply& reply) {
+        Documents profile = reply.documents;
+        // Name, gender and birthday stay as this device has them.
+        if (way == Way::automatic && profile.contains("basic")) profile["basic"] = User::Own().Document("basic");
+        if (reply.ok()) Begin(entered, password, std::move(profile));
+        done(reply.Means());
+    });
 }
 
 void Start_Over() {
@@ -152,16 +149,17 @@ void Renew(Post::Then then) {
 // The reply to the last change was lost.
 bool Doubtful() { return own.logined && !session.changing && Credentials::Asked() != Credentials::Held(); }
 
-void Change(std::function<void()> note, std::function<Post()> post, Post::Then then) {
+// `ask` notes what is wanted, and gives the post that asks for it.
+void Change(std::function<Post()> ask, Post::Then then) {
     if (session.changing) return then({429});
     if (Doubtful())
         return Renew([=](const Reply& reply) {
-            if (reply.ok()) Change(note, post, then);
+            if (reply.ok()) Change(ask, then);
             else then(reply);
         });
-    note();
+    const Post post = ask();
     session.changing = true;
-    Account_Session::Call(post(), [=](const Reply& reply) {
+    Account_Session::Call(post, [=](const Reply& reply) {
         session.changing = false;
         const Credentials asked = Credentials::Asked();
         if (reply.ok())
@@ -184,22 +182,24 @@ void Account_Session::Call(Post post, Post::Then then) {
     if (own.logined && server != Post::Server()) End();
     if (!own.logined) return then({401});
     const std::string token = session.token;
-    const auto again = [=] { post.Send(server, session.token, In_Session(then)); };
-    post.Send(server, token, In_Session([=](const Reply& reply) {
-                  if (reply.status != 401) return then(reply);
-                  if (token != session.token) return again();
-                  Renew([=](const Reply& renewed) {
-                      if (renewed.ok()) again();
-                      else then(renewed.Term__Refused() ? Reply{401} : renewed);
-                  });
-              }));
+    const auto again = [=] { Ask(post, session.token, then); };
+    Ask(post, token, [=](const Reply& reply) {
+        if (reply.status != 401) return then(reply);
+        if (token != session.token) return again();
+        Renew([=](const Reply& renewed) {
+            if (renewed.ok()) again();
+            else then(renewed.Term__Refused() ? Reply{401} : renewed);
+        });
+    });
 }
 
 bool _Cloudnest::Init() {
     Start_Over();
     keyring_then([number = Account_Session::number] {
-        if (number == Account_Session::number && Credentials::Term__Here())
-            Enter__Held(Then_Read_Profile(Way::automatic, [](Outcome) {}));
+        if (number != Account_Session::number || !Credentials::Term__Here()) return;
+        Enter__Held([](const Reply& reply, const std::string& password) {
+            Read_Profile(Way::automatic, reply, password, [](Outcome) {});
+        });
     });
     return true;
 }
@@ -217,7 +217,8 @@ void _Cloudnest::Auth__Sign_Up(const std::string& Email, const std::string& Pass
 
 void _Cloudnest::Auth__Login(const std::string& Email, const std::string& Password, Done done) {
     Start_Over();
-    Enter("sign-in/email", {Email, Password}, Then_Read_Profile(Way::typed, done));
+    Enter("sign-in/email", {Email, Password},
+          [=](const Reply& reply, const std::string& password) { Read_Profile(Way::typed, reply, password, done); });
 }
 
 void _Cloudnest::Auth__Logout() {
@@ -246,8 +247,6 @@ void _Cloudnest::Auth__Change_Email(const std::string& New_Email, Done done) {
     Change(
         [=] {
             Credentials::Ask({New_Email, own.password});
-        },
-        [=] {
             return Post::Auth("change-email",
                               {{"newEmail", New_Email}, {"password", own.password}, {"language", language()}});
         },
@@ -260,8 +259,6 @@ void _Cloudnest::Auth__Change_Password(const std::string& New_Password, Done don
     Change(
         [=] {
             Credentials::Ask({own.email, New_Password});
-        },
-        [=] {
             return Post::Auth("change-password", {{"currentPassword", own.password}, {"newPassword", New_Password}});
         },
         [=](const Reply& reply) {

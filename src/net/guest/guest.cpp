@@ -108,10 +108,10 @@ void Self::Pull(Vec2 Pos) {
 }
 
 void Self::Refresh() {
-    Vec2 at;
-    const bool seen = Camera__Display::Term(phy.position.world + lag, at, margin), hides = term.Invisible(state);
-    root.active(seen);
-    if (seen) root.at(at);
+    const auto seen = Camera__Display::At(phy.position.world + lag, margin);
+    const bool hides = term.Invisible(state);
+    root.active(seen.has_value());
+    if (seen) root.at(*seen);
     steady(root, Term__With_Player(*this) ? ply().root : root);
     name__Root.active(Global.setting.multiplayer.guest_Name && !hides);
     if (seen || hides) cursor.Hide();

@@ -40,7 +40,7 @@ Vec2 Within_Reach(const Guest& guest, Vec2 at) {
 
 void Holding() {
     of_Guest(pick_Up, [](Guest& guest, int kind, int object, int hold) {
-        if (handiwork::Lifts(guest.name)) guest.Pick_Up(kind, object, hold);
+        if (handiwork::Try_Lift(guest.name)) guest.Pick_Up(kind, object, hold);
     });
     of_Guest(pick_Down, [](Guest& guest, int kind, int hold, Vec2 at, int facing) {
         if (!guest.Term__Rides()) mag->objects->Pick_Down(kind, guest.name, hold, Within_Reach(guest, at), facing);
@@ -51,7 +51,7 @@ void Holding() {
     });
 
     of_Guest(ride_Up, [](Guest& guest, int kind, int object, int hold) {
-        if (handiwork::Lifts(guest.name)) guest.Ride(kind, object, hold);
+        if (handiwork::Try_Lift(guest.name)) guest.Ride(kind, object, hold);
         if (guest.Term__Rides(kind, hold) && !Objects__Term::Vehicle(kind)) guest.Sound(_Sound::_id.se.sit);
     });
     of_Guest(ride_Out_Idle, [](Guest& guest, int kind, int hold, Vec2 at, int facing) {

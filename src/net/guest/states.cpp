@@ -89,7 +89,7 @@ void Linked(Actor& guest) {
         if (front && !chain.Front__Jump(front->state) && !chain.Middle__Jump(front->state)) Motion::Gravity(guest);
     }
     Actor* const next = links::behind(guest);
-    if (next && !next->own && turns_Next(guest.state)) links::Term__Follower__Turned(guest, *next);
+    if (next && !next->own && turns_Next(guest.state)) links::Try_Turn__Follower(guest, *next);
 }
 
 const auto ways = [] {

@@ -96,14 +96,15 @@ void Tell(int I) {
     send(Message<field::Any>{values[I].code}, report.told[I]);
 }
 
-bool Changed(int I) {
+// True if it has changed since the last frame.
+bool Compare(int I) {
     const float now = values[I].of(ply());
     return std::exchange(report.before[I], now) != now;
 }
 
 // A place is told while the player stands still, and where nobody can follow him.
-bool Place__Changed(int I, const States& Followed_) {
-    const bool changed = Changed(I);
+bool Compare__Place(int I, const States& Followed_) {
+    const bool changed = Compare(I);
     report.marked[I] |= !changed || !Followed_(ply().state);
     return changed;
 }
@@ -113,8 +114,8 @@ bool Place__Changed(int I, const States& Followed_) {
 void Network__Multiplayer__Passage::_Update() {
     static const Followed followed;
     if (!mag->guest->Term__Guest(0)) return;
-    const bool aside = Place__Changed(x, followed.x), upwards = Place__Changed(y, followed.y);
-    for (int i = y + 1; i <= state; ++i) report.marked[i] |= Changed(i);
+    const bool aside = Compare__Place(x, followed.x), upwards = Compare__Place(y, followed.y);
+    for (int i = y + 1; i <= state; ++i) report.marked[i] |= Compare(i);
     // Nobody can guess his way round a loop; and those whom he leads are put in their places in every frame.
     const bool urgent = (aside || upwards) && (go.Dash_Slide(ply().state) || chain.Front(ply().state));
     if (report.marked[state] || report.whole) {

@@ -20,7 +20,7 @@ namespace {
 static_assert(
     code.server.client.connect.start_Game == 20 && code.common.tile._lock == 70 &&
         code.common.ludo.ready.request == 156 && code.common.chat.message.text == 191 && code.voice.specify == 193,
-    "peers know codes by their numbers: add at the very end, or mend these and raise the version in core/global.h");
+    "peers know codes by their numbers: add at the very end, or mend these and raise the version in core/version.h");
 static_assert(count_of<Message_Codes> <= 256, "a code is sent as one byte");
 
 std::array<protocol::Receiver, count_of<Message_Codes>> receivers;
@@ -77,7 +77,7 @@ bool Term__Send(int Code) {
     if (in(code.server, Code) && !room.Term__Status__Server()) return false;
     if (in(code.client, Code) && !room.Term__Status__Client()) return false;
     if (in(code.server.single, Code) || in(code.server.client.connect, Code)) return true;
-    return room.Term() && (!guests().empty() || room.Term__Hearer());
+    return room.Term__Hearer();
 }
 
 void Send(int Code, std::string_view Payload, Peer To) {
@@ -91,12 +91,11 @@ void Send(int Code, std::string_view Payload, Peer To) {
 
 void Put__Own_Name(Payload_Writer& out) { out.Put(Network__Multiplayer__Roomlink::Network_Name()); }
 
+void Start() { FAMILIES(CALL) }
+
 void Listen(int Code, Receiver Then) { receivers[Code] = std::move(Then); }
 
 bool Receive(Peer From, bool Is_Master, std::string_view Bytes) {
-    if (!receivers[code.common.tile._lock]) {
-        FAMILIES(CALL)
-    }
     if (Bytes.empty()) return true;
     const int number = static_cast<unsigned char>(Bytes[0]);
     if (number >= std::ssize(receivers) || !receivers[number]) return true;

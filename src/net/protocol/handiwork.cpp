@@ -57,18 +57,18 @@ bool Near(Peer From, Vec2 Pos, Reach How) {
     return std::abs(way.x) <= far && std::abs(way.y) <= far;
 }
 
-bool Works(Peer From, float Seconds) {
+bool Try_Work(Peer From, float Seconds) {
     Guest__Main* const guest = Judged(From);
     return !guest || guest->hands.Spend(Seconds);
 }
 
-bool Reaches(Peer From, Spot At, Reach How) {
-    return Term__Build() || (Near(From, At.middle(), How) && Works(From, How.seconds));
+bool Try_Reach(Peer From, Spot At, Reach How) {
+    return Term__Build() || (Near(From, At.middle(), How) && Try_Work(From, How.seconds));
 }
 
-bool Lifts(Peer From) { return Term__Build() || Works(From, hand.seconds); }
+bool Try_Lift(Peer From) { return Term__Build() || Try_Work(From, hand.seconds); }
 
-bool Corrects(Peer From) {
+bool Try_Correct(Peer From) {
     Guest__Main* const guest = mag->guest->Find(From);
     return guest && mag->multi->Term__Status__Server() && guest->corrections.Spend(hand.seconds);
 }

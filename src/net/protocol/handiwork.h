@@ -22,13 +22,14 @@ inline constexpr Reach hand{4, 0.1f};  // a watering can reaches furthest
 // Lamps are switched from as far as the widest window shows them, and a remote control switches a wall of televisions.
 inline constexpr Reach sight{32, 0.01f};
 
-// Could he have done it, from where he said last that he is, and with all that he has done before?
-bool Near(Peer From, Vec2 Pos, Reach = hand);
-bool Works(Peer From, float Seconds);
-bool Reaches(Peer From, Spot At, Reach = hand);  // both
-bool Lifts(Peer From);                           // a thing, which may stand elsewhere in his game
+bool Near(Peer From, Vec2 Pos, Reach = hand);  // of where he said last that he is
 
-// As host: what is refused he has already done in his own game. Is he told how it is here? Not if he never stops.
-bool Corrects(Peer From);
+// His hands do it, if they have had the time for it beside all that they have done before.
+bool Try_Work(Peer From, float Seconds);
+bool Try_Reach(Peer From, Spot At, Reach = hand);  // if that is near
+bool Try_Lift(Peer From);                          // a thing, which may stand elsewhere in his game
+
+// As host: what is refused he has already done in his own game. He is told how it is here, unless he never stops.
+bool Try_Correct(Peer From);
 
 }  // namespace handiwork

@@ -32,6 +32,7 @@ void Send(int Code, std::string_view Payload, Peer To = {});
 void Put__Own_Name(Payload_Writer&);
 
 using Receiver = std::function<void(Peer, Payload_Reader&)>;
+void Start();  // all families name their receivers
 void Listen(int Code, Receiver);
 
 // What the service delivers. False: more has piled up than can be held, and the join must end.

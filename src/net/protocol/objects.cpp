@@ -47,12 +47,14 @@ void Object__Messages() {
     });
 
     on(gacha_Ball, [](Peer from, int kind, Spot at, int speed) {
-        if (handiwork::Draws(at) && handiwork::Reaches(from, at)) return mag->objects->Add_Gacha_Ball(kind, at, speed);
+        if (handiwork::Draws(at) && handiwork::Try_Reach(from, at))
+            return mag->objects->Add_Gacha_Ball(kind, at, speed);
         // In his own game there is one more of them, the last.
-        if (handiwork::Corrects(from)) send_To(from, removal, kind, mag->objects->kinds[kind].size(), removals.count);
+        if (handiwork::Try_Correct(from))
+            send_To(from, removal, kind, mag->objects->kinds[kind].size(), removals.count);
     });
     on(shot, [](Peer from, int kind, Vec2 at, int angle, int speed, int id) {
-        if (handiwork::Works(from, handiwork::hand.seconds))
+        if (handiwork::Try_Work(from, handiwork::hand.seconds))
             mag->objects->Add__Bullet(kind, at, angle, speed, from, id);
     });
     on(shot_Back, [](Peer from, int kind, auto shooter, int number, int id, Vec2 at, int angle, int speed) {

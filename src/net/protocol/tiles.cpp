@@ -50,11 +50,11 @@ struct Own_Edits {
         edits.push_back({At, D});
         if (edits.size() > remembered) edits.pop_front();
     }
-    bool Term__Newer(Spot At, int D) {
+    bool Hear(Spot At, int D) {  // false: old news
         const auto heard = std::ranges::find(edits, Edit{At, D});
-        if (heard == edits.end()) return false;
+        if (heard == edits.end()) return true;
         edits.erase(heard);
-        return std::ranges::count(edits, Edit{At, D});
+        return !std::ranges::count(edits, Edit{At, D});
     }
 
 private:
@@ -69,7 +69,7 @@ private:
 
 // He learns what stands there.
 void Put_Right(Peer who, Spot at, int d) {
-    if (!handiwork::Corrects(who)) return;
+    if (!handiwork::Try_Correct(who)) return;
     constexpr int silently = Tile__Change::_remove.effect_Type._null;
     const auto& tile = *mag->tile;
     const auto there = tile.Origin(at, d);
@@ -79,19 +79,19 @@ void Put_Right(Peer who, Spot at, int d) {
             tile.Toggle_Direction(there.x, there.y, d), /*Sound=*/false);
 }
 
-// A request that is not by hand has changed nothing yet.
-bool Term__Permitted(Peer who, Spot at, int d, bool enforced, bool by_Hand) {
-    if (handiwork::Term__Build() || (enforced && by_Hand && handiwork::Reaches(who, at))) return true;
+// Or puts him right: a request that is not by hand has changed nothing yet.
+bool Permit(Peer who, Spot at, int d, bool enforced, bool by_Hand) {
+    if (handiwork::Term__Build() || (enforced && by_Hand && handiwork::Try_Reach(who, at))) return true;
     if (enforced) Put_Right(who, at, d);
     return false;
 }
 
 void Listen(const Placing& how) {
     on(how.edit, [&how](Peer, Spot at, int d, int id, int eff, auto letter) {
-        if (!own_Edits.Term__Newer(at, d)) how.apply(at, d, id, eff, letter);
+        if (own_Edits.Hear(at, d)) how.apply(at, d, id, eff, letter);
     });
     on(how.request, [&how](Peer from, Spot at, int d, int id, int eff, auto letter, bool enforced) {
-        if (!Term__Permitted(from, at, d, enforced, how.by_Hand(at, d, id))) return;
+        if (!Permit(from, at, d, enforced, how.by_Hand(at, d, id))) return;
         how.apply(at, d, id, eff, letter);
         send(how.edit, at, d, id, eff, letter);
     });
@@ -101,10 +101,10 @@ void Edits() {
     Listen(replace);
     Listen(add);
     on(removal, [](Peer, Spot at, int d, int farewell) {
-        if (!own_Edits.Term__Newer(at, d)) Tile__Change::Receive__Remove(at, d, farewell);
+        if (own_Edits.Hear(at, d)) Tile__Change::Receive__Remove(at, d, farewell);
     });
     on(removal_Request, [](Peer from, Spot at, int d, int farewell, bool enforced) {
-        if (!Term__Permitted(from, at, d, enforced, handiwork::Takes(at, d))) return;
+        if (!Permit(from, at, d, enforced, handiwork::Takes(at, d))) return;
         Tile__Change::Receive__Remove(at, d, farewell);
         send(removal, at, d, farewell);
     });
@@ -116,7 +116,7 @@ void Edits() {
     });
     on(trigger, [](Peer, Spot at, int type) { Tile__Toggle::Receive__Trigger(at, type); });
     on(trigger_Request, [](Peer from, Spot at, int type) {
-        if (!handiwork::Reaches(from, at, handiwork::sight)) return;
+        if (!handiwork::Try_Reach(from, at, handiwork::sight)) return;
         Tile__Toggle::Receive__Trigger(at, type);
         send(trigger, at, type);
     });
@@ -125,7 +125,7 @@ void Edits() {
 // Who does something with a tile tells all at once, and each device judges it.
 void by_Touch(auto message, auto act) {
     on(message, [=](Peer from, Spot at, int d, const auto&... told) {
-        if (handiwork::Reaches(from, at, handiwork::sight)) act(at, d, told...);
+        if (handiwork::Try_Reach(from, at, handiwork::sight)) act(at, d, told...);
         else Put_Right(from, at, d);
     });
 }
@@ -176,6 +176,8 @@ void Tile__Messages() {
     Edits();
     Tile_States();
 }
+
+void Passage::Tile_Forget() { own_Edits = {}; }
 
 // Of an edit and its request only one goes out, by the role.
 

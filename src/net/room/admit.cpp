@@ -20,8 +20,9 @@
 #include "ui/rooms/menus.h"
 #include "ui/rooms/pages.h"
 #include "world/files/area.h"
+#include "world/files/copy.h"
+#include "world/files/write.h"
 #include "world/grid/manager.h"
-#include "world/physics/across.h"
 
 using namespace handshake;
 using Invite = Network__Multiplayer__World__Server__Invite;
@@ -31,6 +32,7 @@ using rooms::Door;
 namespace {
 
 constexpr auto& key = Data__Manager::_key;
+constexpr int places = 10;  // in a room: the service lets nobody else in (server/world.js)
 
 struct Admission {
     std::string name, user_Name;
@@ -88,7 +90,7 @@ bool Step__Take(Peer from, int step) {
 }
 
 // The files lag behind the game.
-bool Files__Current() {
+bool Files__Write() {
     if (Data__Write::Flush()) return true;
     Invite::Break_Off();
     Door::Write_Fail();
@@ -102,13 +104,7 @@ bool Term__Ground(Spot At) {
 }
 
 bool Term__Alone(Spot At) {
-    constexpr float apart = 1.5f * _Tile::pixel_Size;
-    const Vec2 feet = At.place() + Character__Manager::position.start_Up_Offset;
-    const auto near = [&](const Actor* who) {
-        const Vec2 way = Nearest(who->phy.position.world, feet) - feet;
-        return std::abs(way.x) < apart && std::abs(way.y) < apart;
-    };
-    return !near(mag->player) && std::ranges::none_of(guests(), near);
+    return !somebody_Near(At.place() + Character__Manager::position.start_Up_Offset, 1.5f * _Tile::pixel_Size);
 }
 
 // A step up or down is no hindrance.
@@ -142,9 +138,9 @@ Spot Start__Choose() {
         const Area& chosen = (*areas)[random_int(0, areas->size())];
         return {chosen.x, std::max(chosen.y - 1, 0)};
     }
-    Spot start = mag->player->phy.position.tile;
-    Data__Manager::Term__Player_Position(start.x, start.y,
-                                         Data__Manager::File__Path__Player_Position(key.id.auto_Save));
+    const Spot start =
+        Data__Manager::Term__Player_Position(Data__Manager::File__Path__Player_Position(key.id.auto_Save))
+            .value_or(mag->player->phy.position.tile);
     return Beside({mag->tile->Loop(start.x), std::clamp(start.y, 0, world.height - 1)});
 }
 
@@ -157,7 +153,7 @@ void Data__Account__Receive(Peer from, const Profile& account) {
 }
 
 void Data__Position__Request__Receive(Peer from) {
-    if (!Step__Take(from, position) || !Files__Current()) return;
+    if (!Step__Take(from, position) || !Files__Write()) return;
     coming->start = Start__Choose();
     send(reply(position), from, joined({coming->start.x, coming->start.y}));
 }
@@ -172,7 +168,7 @@ void Sky__Request__Receive(Peer from, int step) {
 void Data__Dressing__Receive(Peer from, std::string_view dressing) {
     if (!Step__Take(from, count)) return;
     while (mag->objects->Number__Limit(Objects__Manager::number_Most)) {}
-    if (!Files__Current()) return;
+    if (!Files__Write()) return;
     coming->dressing = dressing;
     const std::string folder = Data__Manager::Directory__New(key.id.auto_Save);
     for (const std::string& name : folder_list(folder))
@@ -225,6 +221,7 @@ void Admit__Messages() {
 void Invite::Admit(const std::string& Name) {
     const auto who = std::ranges::find(names().invites, Name, &_Player::network);
     if (who == names().invites.end()) return Door::Data_Transfer_Cancel();  // gone while the host was thinking
+    if (std::ssize(names().clients) + 1 >= places) return Door::Full();     // he may wait
     coming = {.name = Name, .user_Name = who->user_Name};
     Door::Progress(coming->user_Name);
     Request__Remove(Name);

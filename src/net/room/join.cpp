@@ -19,6 +19,8 @@
 #include "ui/rooms/pages.h"
 #include "world/files/area.h"
 #include "world/files/folder.h"
+#include "world/files/load.h"
+#include "world/files/write.h"
 #include "world/grid/manager.h"
 
 using namespace handshake;
@@ -55,7 +57,7 @@ bool two_numbers(std::string_view text, int& a, int& b) {
 }
 
 // What will be written for an answer; nothing, if no world could have it.
-std::optional<std::string> checked(std::string_view text) {
+std::optional<std::string> Read(std::string_view text) {
     using Size = Tile__Manager::_World_Size;
     const auto within = [](int value, int least, int most) { return least <= value && value <= most; };
     if (join.step == size) {
@@ -100,11 +102,7 @@ void Travel() {
 }
 
 // An answer out of its turn is not obeyed, and such a host is not waited for.
-bool Term__Due(int step) {
-    if (join.phase == join.download && join.step == step) return true;
-    Room_Join::Fail();
-    return false;
-}
+bool Term__Due(int step) { return join.phase == join.download && join.step == step; }
 
 void Invite_Pass__Receive(Peer) {
     if (join.phase != join.knocking) return Room_Join::Fail();
@@ -118,8 +116,8 @@ void Invite_Pass__Receive(Peer) {
 }
 
 void Value__Receive(int step, std::string_view text) {
-    if (!Term__Due(step)) return;
-    const auto value = checked(text);
+    if (!Term__Due(step)) return Room_Join::Fail();
+    const auto value = Read(text);
     if (!value) return Room_Join::Fail();
     if (!World_Folder::Write(Data__Manager::File__Path_(temp, steps[step].file), *value))
         return End(Joining::Write_Fail);
@@ -128,7 +126,7 @@ void Value__Receive(int step, std::string_view text) {
 }
 
 void Data__World__Start__Receive(Peer, std::string_view text) {
-    if (!Term__Due(count)) return;
+    if (!Term__Due(count)) return Room_Join::Fail();
     if (!parse(text, join.announced) || join.announced < 0 || join.announced > 2 * std::ssize(_Tile.tiles))
         return Room_Join::Fail();
     UI__Loading::Progress__New(join.announced);
@@ -136,8 +134,8 @@ void Data__World__Start__Receive(Peer, std::string_view text) {
     if (!join.announced) Travel();
 }
 
-// A few bytes can name more than could ever be loaded.
-bool Term__Fits(std::string_view name, int kind, std::string_view text) {
+// False: more than could ever be loaded. A few bytes can name that much.
+bool Add_Up(std::string_view name, int kind, std::string_view text) {
     join.bytes += text.size();
     if (join.bytes > bytes_Limit) return false;
     if (!Data__Manager::Term__Filename__Area(name)) return true;
@@ -149,9 +147,9 @@ bool Term__Fits(std::string_view name, int kind, std::string_view text) {
 }
 
 void Data__World__Receive(Peer, std::string_view name, std::string_view text) {
-    if (!Term__Due(files)) return;
+    if (!Term__Due(files)) return Room_Join::Fail();
     const int kind = File__Kind(name);
-    if (kind == _Tile::id.empty || !join.received.emplace(name).second || !Term__Fits(name, kind, text))
+    if (kind == _Tile::id.empty || !join.received.emplace(name).second || !Add_Up(name, kind, text))
         return Room_Join::Fail();
     if (!World_Folder::Write(Data__Manager::Directory__New(temp) + "/" + std::string(name), std::string(text)))
         return End(Joining::Write_Fail);

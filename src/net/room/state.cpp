@@ -7,6 +7,8 @@
 #include "core/manager.h"
 #include "core/state_terms.h"
 #include "net/multiplayer.h"
+#include "net/passage.h"
+#include "net/protocol/message.h"
 #include "net/room/admit.h"
 #include "net/room/join.h"
 #include "net/room/link.h"
@@ -38,6 +40,7 @@ auto& traverse = Global.multiplayer.traverse;
 
 void Multiplayer__Start() {
     Tile__Record::Clear();
+    Network__Multiplayer__Passage::Tile_Forget();
     UI__Gameplay::Network__Refresh();
     Network__Multiplayer__Chat::Clear();
 }
@@ -58,6 +61,7 @@ void Room_Pages__Close() {
 }  // namespace
 
 void Self::Init() {
+    protocol::Start();
     visitor = traverse.state != traverse.__state.single;
     state = visitor ? client : single;
     Invite::Forget();
@@ -72,8 +76,7 @@ void Self::_Update() {
     if (visitor && state == single && Main.state == _State.gameplay.active) Go_Home();
 }
 
-bool Self::Term__Connected() { return rooms_connected(); }
-bool Self::Term__Hearer() { return Invite::Term__Hearer(); }
+bool Self::Term__Hearer() const { return Term() && (!guests().empty() || Invite::Term__Hearer()); }
 
 void Self::Created() {
     lobby_close();
@@ -109,7 +112,7 @@ void Self::Player__Left(const std::string& Name, std::string_view Master) {
 }
 
 void Self::Idle__Update() {
-    if (!Timers::Term_Timer(idle_Timer, time_Idle, true)) return;
+    if (!rooms_connected() || !Timers::Term_Timer(idle_Timer, time_Idle, true)) return;
     if (Term()) return Cut_Off(Ending::idle);
     if (Room_Join::Term__Travelling()) return;
     Room_Join::Fail();

@@ -109,8 +109,8 @@ void Self::Update() {
     if (calls && call.Term__Due(habits.pause)) Sound_Play(habits.calls.draw());
     State__Update();
     if (Physics_Step({.slopes = state == walk || state == run, .damped = false})) {
-        if (Term__Speed_Y__Heading() && state == jump) wall.heading = true;
-        if (!Term__Physics__Water()) Physics__Renew();
+        if (Try_Speed_Y__Heading() && state == jump) wall.heading = true;
+        if (!Try_Physics__Water()) Physics__Renew();
     }
     if (!Term__Wet() && !phy.contact.bottom) Physics_Gravity();
 }
@@ -120,7 +120,7 @@ void Self::State__Update() {
     if (frames.Run() && state == run && frames.step == 1) Sound_Play(_Sound::_id.se.alpaca.run);
     switch (state) {
         case eat:
-            if (meal.Term__Update()) Choose(habits.after_Meal);
+            if (meal.Run()) Choose(habits.after_Meal);
             return;
         case paw: return Paw__Update();
         case itch:
@@ -178,23 +178,23 @@ void Self::Wall__Met() {
     else Choose(!wall.top ? penned : wall.back ? boxed : roofed);
 }
 
-bool Self::Term__Physics__Water() {
+bool Self::Try_Physics__Water() {
     if (state != dive && !Term__Leaps() && Term__Physics__To__Underwater(habits.water_Line)) Enter(dive);
-    else if (Term__Physics__To__Swim(habits.water_Line)) Enter(swim);
-    else if (state != dive || !Term__Physics__Underwater__Liquid__Out(habits.water_Line)) return false;
-    else if (Term__State__Underwater__End()) Enter(swim);
+    else if (Try_Physics__To__Swim(habits.water_Line)) Enter(swim);
+    else if (state != dive || !Try_Physics__Underwater__Liquid__Out(habits.water_Line)) return false;
+    else if (Try_State__Underwater__End()) Enter(swim);
     else State__Jump(habits.surfacing);
     return true;
 }
 
 void Self::Physics__Renew() {
-    Term_Effect_Liquid_Out();
+    Effect_Liquid_Out();
     if (Term__State__Ground() ? !phy.contact.bottom : Term__Wet() && !Term__Liquid()) return State__Jump(Jump::fall);
     if (state == jump) {
         if (Term__Physics__Renew__Jump__Wall()) State__Jump__Wall();
         if (!phy.contact.bottom) return;
-        if (habits.heedless ? wall.front && !wall.heading : Term__State__Jump__Grounded__Wall())
-            Choose(habits.landed_At_Wall);
+        if (wall.front && !habits.heedless) State__Move__Wall();
+        if (Term__State__Jump__Grounded__Wall()) Choose(habits.landed_At_Wall);
         else Enter(idle);
     } else if (!Term__Blocked()) {
         if (Term__Wet() && Physics__Liquid::Term__Leave__Horizontal(phy)) Enter(jump);

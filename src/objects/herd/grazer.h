@@ -85,7 +85,7 @@ private:
     void Bound__Update();
     void Turn__Update();
     void Wall__Met();
-    bool Term__Physics__Water();
+    bool Try_Physics__Water();
     void Physics__Renew();
     Seen Free__Look() const;
 };

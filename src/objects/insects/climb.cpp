@@ -25,11 +25,11 @@ bool Insect::Term__Climbable(int Row, int Timing) const {
     return cells.size() > 0 && climbable(cells[0]) && climbable(cells.back());
 }
 
-bool Insect::Term__End__To__Climb() {
-    return !surface.wall() && (Term__End__To__Climb(Constants::up) || Term__End__To__Climb(Constants::down));
+bool Insect::Try_End__To__Climb() {
+    return !surface.wall() && (Try_End__To__Climb(Constants::up) || Try_End__To__Climb(Constants::down));
 }
 
-bool Insect::Term__End__To__Climb(int Way_) {
+bool Insect::Try_End__To__Climb(int Way_) {
     const bool through = Way_ != surface.normal().y;  // what it clings to
     const int cells = through ? surface.row() : Way_ > 0 ? row.bottom.upper : row.bottom.lower;
     if (random_int(0, 3) != 0 || !Term__Climbable(cells)) return false;
@@ -69,7 +69,7 @@ void Insect::Climb__End() {
     Fly(turned ? heading : Constants::up);
 }
 
-bool Insect::Term__Renew__Climb() {
+bool Insect::Try_Physics__Climb() {
     if (!Term__Climb__Moves()) return false;
     if (heading < 0) {
         if (!Term__Physics__Grounded()) return false;

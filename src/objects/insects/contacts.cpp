@@ -24,8 +24,7 @@ static bool pool(const Physics_Cell& cell) { return cell.traits & (Physics__Dete
 
 void Insect::Physics__Renew() {
     if (action() == Action::hang) return Hang__Renew();
-    if (Term__Renew__Liquid() || Term__Renew__Climb() || Term__Physics__To__Rotate() || Term__Physics__To__Fall())
-        return;
+    if (Try_Physics__Water() || Try_Physics__Climb() || Try_Physics__To__Rotate() || Try_Physics__To__Fall()) return;
 
     if (action() == fly) {
         Fly__Renew();
@@ -44,8 +43,10 @@ bool Insect::Term__Stopped() const {
     return surface.wall() ? Physics__Manager::Term_Movement_Border_Vertical(phy) : Term__Blocked();
 }
 
-bool Insect::Term__Renew__Liquid() {
+bool Insect::Try_Physics__Water() {
+    Effect_Liquid_In();
     if (Term__Water__Landed()) {
+        Position__Water__In(0);
         Begin({swim});
         return true;
     }
@@ -55,10 +56,10 @@ bool Insect::Term__Renew__Liquid() {
         Position__Set({Position().x, Arithmetic::TPS(below.y + 1.f)});
         Effect_Liquid_Across(Position().y, Physics__Liquid::Type(phy, when.new_));
         Physics__Detect::_Set(phy, when.new_, Position());
-        if (!Term__End__To__Climb(Constants::up)) Begin({swim});
+        if (!Try_End__To__Climb(Constants::up)) Begin({swim});
         return true;
     }
-    Term_Effect_Liquid_Out();
+    Effect_Liquid_Out();
 
     if (Term__Liquid__Standard()) {
         const bool leaping = action() == Action::fall && phy.speed.y > 0;
@@ -73,7 +74,7 @@ bool Insect::Term__Renew__Liquid() {
 }
 
 // Where its tail has just passed the end of the surface, it goes round the corner, or back.
-bool Insect::Term__Physics__To__Rotate() {
+bool Insect::Try_Physics__To__Rotate() {
     if (!Term__Moves()) return false;
     const Vec2 way = Ahead();
     const bool rising = way.x + way.y > 0;
@@ -97,7 +98,7 @@ bool Insect::Term__Physics__To__Rotate() {
     return true;
 }
 
-bool Insect::Term__Physics__To__Fall() {
+bool Insect::Try_Physics__To__Fall() {
     if (Term__Climbs()) {
         if (Term__Climbable(row.middle.top.lower) || Term__Climbable(row.middle.bottom.upper)) return false;
         Physics__To__Fall__Reverse();

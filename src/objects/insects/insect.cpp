@@ -44,7 +44,7 @@ void Insect::Update() {
     if (action() == Action::corner) return;
     Speed_Add_Timer();
     if (Physics_Step({.slopes = Term__Moves() && surface.id == Surface::floor})) {
-        Term__Speed_Y__Heading();
+        Try_Speed_Y__Heading();
         Physics__Renew();
     }
     // It has no weight on a surface: there it only holds on, or doesn't.
@@ -138,11 +138,11 @@ void Insect::Act() {
 
 void Insect::Action__End() {
     const auto roam = [&](const Odds<Next>& Then) {
-        if (!Term__Web() && !Term__End__To__Climb()) Begin(Then.draw());
+        if (!Try_Web() && !Try_End__To__Climb()) Begin(Then.draw());
     };
     switch (action()) {
         case idle:
-            if (!Term__Hang()) roam(kind.after_Idle);
+            if (!Try_Hang()) roam(kind.after_Idle);
             return;
         case perceive: return roam(kind.after_Perceive);
         case walk: return roam(kind.after_Walk);
@@ -163,7 +163,7 @@ void Insect::Turn__Tick() {
     if (ticks == row.flips_At) Direction__Change();
     if (ticks < row.lasts) return;
     view = row.ends;
-    if (surface.wall() ? !Term__Web() : !Term__End__To__Climb()) Begin(kind.after_Turn.draw());
+    if (surface.wall() ? !Try_Web() : !Try_End__To__Climb()) Begin(kind.after_Turn.draw());
 }
 
 // ---- falling and swimming
@@ -188,16 +188,15 @@ void Insect::Fall__Grounded() {
 }
 
 void Insect::Swim__End() {
-    if (Term__End__To__Climb(Constants::up) || random_int(0, 4) != 0) return;
+    if (Try_End__To__Climb(Constants::up) || random_int(0, 4) != 0) return;
     if (kind.flies && coin()) Begin({fly, Facing::random});
     else Begin({swim, Facing::reverse});
 }
 
 void Insect::Swim__Wall() {
-    if (Term__End__To__Climb(Constants::up)) return;
+    if (Try_End__To__Climb(Constants::up)) return;
     if (coin()) return Corner(Bend::inner);
-    Position__Swim__Wall();
-    Direction__Change();
+    Bank__Turn();
     Begin({kind.flies && coin() ? fly : swim});
 }
 
@@ -220,7 +219,7 @@ Thing::Seat Insect::Where() const {
     return action() == swim ? Seat::water : Term__Clings() ? seats[surface.id] : Seat::elsewhere;
 }
 
-bool Insect::Term__Escape() {
+bool Insect::Try_Escape() {
     if (!kind.dodges || action() == lie || action() == struggle || coin()) return false;
     if (Term__Climbs()) Begin({.action = coin() ? climb : climb_Fast, .way = coin() ? Constants::up : Constants::down});
     else if (action() == swim) Begin({swim});

@@ -53,7 +53,7 @@ struct Insect : Animal {
     bool Pose(int I) override;
 
     Seat Where() const override;
-    bool Term__Escape() override;
+    bool Try_Escape() override;
     std::optional<Thread> Hangs() const override;
     void Thread__Cut() override { Physics__To__Fall__Reverse(); }
 
@@ -105,9 +105,9 @@ private:
     // ---- contacts.cpp: what the tiles make of it
 
     void Physics__Renew();
-    bool Term__Renew__Liquid();
-    bool Term__Physics__To__Rotate();
-    bool Term__Physics__To__Fall();
+    bool Try_Physics__Water();
+    bool Try_Physics__To__Rotate();
+    bool Try_Physics__To__Fall();
     bool Term__Stopped() const;  // on its way along the surface
 
     // Where its picture has its feet, seen from its position, and how that is turned.
@@ -130,13 +130,13 @@ private:
 
     int heading = 1;        // up, or down
     float half_Turn = 180;  // to head the other way; or -180
-    bool Term__End__To__Climb();
-    bool Term__End__To__Climb(int Way_);
+    bool Try_End__To__Climb();
+    bool Try_End__To__Climb(int Way_);
     bool Term__Climbable(int Row, int Timing = Physics_Ids::_timeing.new_) const;  // all its cells
     void Climb(Next);
     Next Climb__Next(bool Term_Up) const;
     void Climb__End();
-    bool Term__Renew__Climb();
+    bool Try_Physics__Climb();
 
     // ---- spider.cpp
 
@@ -145,13 +145,13 @@ private:
         Hanging step = Hanging::down;
         float anchor = 0;  // the height of the ceiling
     } hang;
-    bool Term__Hang();
+    bool Try_Hang();
     void Hang();
     void Hang__State(Hanging);
     void Hang__Update();
     void Hang__Renew();
     float Hang__Length() const { return hang.anchor - Position().y - kind.size; }
-    bool Term__Web();
+    bool Try_Web();
     void Web__Tick();
 
     // ---- ladybug.cpp

@@ -27,7 +27,7 @@ void Insect::Fly(int Way_) {
 }
 
 void Insect::Fly__Renew() {
-    if (seeks_Ceiling && Term__Ceiling__Caught()) {
+    if (seeks_Ceiling && Try_Ceiling__Catch()) {
         surface = {Surface::ceiling};
         phy.refresh = true;
         Begin({coin() ? Action::idle : Action::walk, Facing::reverse});

@@ -1,7 +1,6 @@
 #include <cmath>
 
 #include "core/manager.h"
-#include "net/guest_manager.h"
 #include "net/multiplayer.h"
 #include "objects/insects/insect.h"
 #include "world/edit/change.h"
@@ -16,7 +15,7 @@ static constexpr float shortest_Thread = 8;  // up to here it only lets itself d
 static constexpr float cell_Size = _Tile::pixel_Size;
 static constexpr Surface ceiling{Surface::ceiling}, ground{Surface::floor};
 
-bool Insect::Term__Hang() {
+bool Insect::Try_Hang() {
     if (!kind.spins || surface != ceiling || random_int(0, 3) != 0) return false;
     const Vec2 above = Position() + Vec2{0, kind.size + 1};
     if (!mag->tile->Inside__Y(cell_at(above).y) || !ceiling.holds(colliders_at(above))) return false;
@@ -57,8 +56,8 @@ void Insect::Hang__Update() {
 }
 
 void Insect::Hang__Renew() {
-    Term_Effect_Liquid_In();
-    Term_Effect_Liquid_Out();
+    Effect_Liquid_In();
+    Effect_Liquid_Out();
     const bool wet = Term__Liquid();
     if (wet != (hang.step == Hanging::underwater)) return Hang__State(wet ? Hanging::underwater : Hanging::up);
 
@@ -91,12 +90,12 @@ static constexpr int web_Right = _Tile::id.halloween.spider_Web.right,
 
 // Nobody else is told of a web, so none is spun in company.
 static bool room_for_web(Spot At) {
-    if (mag->multi->Term() && (mag->guest->Term__Guest(0) || mag->multi->Term__Hearer())) return false;
+    if (mag->multi->Term__Hearer()) return false;
     return mag->tile->Inside__Y(At.y) && !mag->tile->Term__Exist(At, _Tile::tiles[web_Right].depth);
 }
 
 // A web hangs in an upper corner, and is spun once the spider's head is past the middle of that cell.
-bool Insect::Term__Web() {
+bool Insect::Try_Web() {
     if (!kind.spins) return false;
     const Surface next = surface.inner(phy.direction);
     if ((surface != ceiling && next != ceiling) || random_int(0, 5) != 0) return false;
@@ -113,7 +112,7 @@ void Insect::Web__Tick() {
     if (ticks != ticks_Wanted - 1 || !room_for_web(at)) return;
     const Surface wall = surface.wall() ? surface : surface.inner(phy.direction);
     const int tile = wall.id == Surface::left_Wall ? web_Left : web_Right;
-    Tile__Record::Set(Tile__Record::_states.add, {at, tile});
+    Tile__Record::Set(Tile__Record::_states::add, {at, tile});
     Tile__Change::Add(at, tile);
 }
 

@@ -45,11 +45,11 @@ struct Bat : Flier {
 
     void Start() override {
         Body({.size = {7, 10}, .gravity = 50, .fall_limit = -50, .bump = 0});
-        Enter(Term__Roost__Found() ? hang : idle);
+        Enter(Try_Roost() ? hang : idle);
     }
 
     // Placed right under a ceiling, it is moved up to it.
-    bool Term__Roost__Found() {
+    bool Try_Roost() {
         constexpr int now = Physics_Ids::_timeing.prev;
         Physics__Detect::_Set(phy, now, Position());
         Physics__Liquid::Check(phy, now);
@@ -139,8 +139,8 @@ struct Bat : Flier {
     }
 
     void Physics__Renew() {
-        Term_Effect_Liquid_In();
-        Term_Effect_Liquid_Out();
+        Effect_Liquid_In();
+        Effect_Liquid_Out();
         if (Term__Liquid__Standard()) {
             if (state != underwater) Enter(underwater);
         } else if (state == underwater) {
@@ -152,7 +152,7 @@ struct Bat : Flier {
         } else if (Term__State__Hang()) {
             if (Term__Liquid() || Term__Open(Cell__Overhead())) Go({fall});
             else if (state == hang_Walk && (Term__Ceiling__Ends() || Term__Blocked())) Go(at_Ceiling_End.draw());
-        } else if (roosts && Term__Ceiling__Caught()) Enter(ready);
+        } else if (roosts && Try_Ceiling__Catch()) Enter(ready);
         else if (phy.contact.bottom) Go(after_Flight.draw());
         else if (Term__Blocked()) State__Fly__Wall();
     }
@@ -161,7 +161,7 @@ struct Bat : Flier {
         State__Update();
         Speed_Add_Timer();  // at its new speed, or it could not take off from a walk
         if (Physics_Step({.slopes = Term__State__Ground__Movement()})) {
-            Term__Speed_Y__Heading();
+            Try_Speed_Y__Heading();
             Physics__Renew();
         }
         if (Term__State__Fly() && !phy.contact.bottom) Physics_Gravity();

@@ -131,12 +131,18 @@ struct Bird : Flier {
     }
 
     void Physics__Renew() {
-        if (!row.floats) Term_Effect_Liquid_In();
-        else if (Term__Water__Landed()) return Enter(water);
-        Term_Effect_Liquid_Out();
+        Effect_Liquid_In();
+        Effect_Liquid_Out();
+        if (row.floats && Term__Water__Landed()) {
+            Position__Water__In(0);
+            return Enter(water);
+        }
 
         if (state == water && Term__Floating()) {
-            if (Term__Bank__Turned()) Enter(water);
+            if (Term__Blocked()) {
+                Bank__Turn();
+                Enter(water);
+            }
         } else if (Term__Liquid__Standard()) {
             if (state != swim) Go({swim, row.flusters ? Facing::any : Facing::same});
         } else if (state == swim) Go({fly, Facing::any});
@@ -152,7 +158,7 @@ struct Bird : Flier {
         // At its new speed: one more step along the ground would end a flight as it begins.
         if (state != hop || midway) Speed_Add_Timer();
         if (Physics_Step({.slopes = Term__Afoot(), .damped = !row.floats})) {
-            Term__Speed_Y__Heading();
+            Try_Speed_Y__Heading();
             Physics__Renew();
         }
         if (Term__Air() && !phy.contact.bottom) Physics_Gravity();

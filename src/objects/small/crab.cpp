@@ -129,17 +129,20 @@ struct Crab : Swimmer {
     }
 
     void Physics__Renew() {
-        if (Term__Splashed(Term__Swimming()) && !Term__Curled() && coin()) {
+        Splash(Term__Swimming());
+        if (Term__Water__Landed() && !Term__Curled() && coin()) {
             Position__Water__In(0);
             return Enter(swim);
         }
-        const bool surfaced = Term__Surfaced(), wet = Term__Liquid__Standard();
+        const bool surfaced = Try_Surface(), wet = Term__Liquid__Standard();
         if (Term__Curled()) return;
         if (surfaced) return Enter(swim);
 
         if (state == swim) {
-            if (Term__Bank()) Enter(swim);
-            else if (!wet && !Term__Floating()) State__Walk();
+            if (Term__Blocked()) {
+                Bank__Turn();
+                Enter(swim);
+            } else if (!wet && !Term__Floating()) State__Walk();
         } else if (state == dive) {
             if (!wet && !Term__Floating()) Enter(idle);
         } else if (wet) Enter(dive);
@@ -155,7 +158,7 @@ struct Crab : Swimmer {
         State__Update();
         if (Physics_Step({.slopes = state == walk, .damped = !Term__Swimming()})) {
             if (Term__Curled()) Physics__Bounce();
-            Term__Speed_Y__Heading();
+            Try_Speed_Y__Heading();
             Physics__Renew();
         }
         if (Term__Curled() && phy.contact.bottom) Physics_Friction(friction);

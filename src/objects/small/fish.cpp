@@ -53,7 +53,7 @@ struct Fish : Swimmer {
 
     void State__Swim() {
         const float ahead = random_float(-40, 40);
-        turning = Term__Turned(ahead);
+        turning = Try_Turn(ahead);
         if (turning) {
             phy.speed.x = 0;
             frames.period = turn_Beat;
@@ -74,13 +74,13 @@ struct Fish : Swimmer {
         phy.speed.y = random_float(10, 90);
     }
 
-    bool Term__Beaten() { return frames.Run() && frames.step == 0; }
+    bool Beat__Run() { return frames.Run() && frames.step == 0; }  // true: it is over
 
     void Tail__Update() {
         if (turning) {
-            turning = !Term__Beaten();
+            turning = !Beat__Run();
             if (!turning) frames.period = beat;
-        } else if (beats > 0) beats -= Term__Beaten();
+        } else if (beats > 0) beats -= Beat__Run();
         else if (tail.Term__Due(tail_Rest)) beats = burst.draw();
     }
 
@@ -92,7 +92,7 @@ struct Fish : Swimmer {
                 if (Term__Timer()) Enter(swim);
                 break;
             case flounder:
-                if (beats > 0) beats -= Term__Beaten();
+                if (beats > 0) beats -= Beat__Run();
                 if (Term__Timer()) State__Ground();
                 break;
             case charge:
@@ -104,16 +104,14 @@ struct Fish : Swimmer {
 
     // ---- its body
 
-    bool Term__Leaps() const {
+    bool Term__Can_Leap() const {
         const Spot cell = phy.position.tile;
         if (!Physics__Liquid::Term__Leave__Top(phy) || phy.contact.top || !mag->tile->Inside__Y(cell.y)) return false;
-        return !Collider_Terms::Term__Collider__Border__Top(mag->tile->colliders(cell.x, cell.y)) &&
-               random_int(0, 10) == 0;
+        return !Collider_Terms::Term__Collider__Border__Top(mag->tile->colliders(cell.x, cell.y));
     }
 
     void Physics__Renew() {
-        Term__Splashed(state == swim);
-        Term_Effect_Liquid_Out();
+        Splash(state == swim);
         const bool wet = Term__Liquid__Standard(), rising = phy.speed.y > 0;
         if (state != swim) {
             const bool lying = state == flounder || state == charge;
@@ -124,7 +122,7 @@ struct Fish : Swimmer {
         }
         if (!wet) return Enter(spring);
         if (turning || !Physics__Liquid::Term__Leave(phy)) return;
-        if (Term__Leaps()) return Enter(jump);
+        if (Term__Can_Leap() && random_int(0, 10) == 0) return Enter(jump);
         if (Physics__Liquid::Term__Leave__Vertical(phy)) phy.speed.y = 0;
         if (Physics__Liquid::Term__Leave__Horizontal(phy)) phy.speed.x = 0;
         Enter(swim);
@@ -133,7 +131,7 @@ struct Fish : Swimmer {
     void Update() override {
         State__Update();
         if (Physics_Step({.slopes = false, .damped = false})) {
-            Term__Speed_Y__Heading();
+            Try_Speed_Y__Heading();
             Physics__Renew();
         }
         if (!Term__Liquid__Standard()) Physics_Gravity();

@@ -91,7 +91,7 @@ static Rabbit::State whim(int Moves) {
 
 void Rabbit::State__Calm__End() {
     const bool grooming = state == scratch_Ear || state == lick_Leg;
-    if (Term__Search__Target(grooming || state == shake_Head ? 3 : 1)) return;
+    if (Try_Search(grooming || state == shake_Head ? 3 : 1)) return;
     State next = whim(1);
     while (next == state || (grooming && next == jump_Ready)) next = whim(1);
     const bool hops = next == walk || next == run;
@@ -101,7 +101,7 @@ void Rabbit::State__Calm__End() {
 }
 
 void Rabbit::State__Move__End() {
-    if (Term__Search__Target(2) || Term__Hops__End__Target()) return;
+    if (Try_Search(2) || Try_Pursue__Hops()) return;
     const State next = whim(state == walk ? 2 : 3);
     if (next == walk && state == walk) Direction__Change();
     else if (next == walk || next == run) Direction__Random();
@@ -120,30 +120,32 @@ void Rabbit::State__Jump__High() {
 }
 
 void Rabbit::State__Jump__Grounded__End() {
-    if (Term__Search__Target(2) || Term__Move__End__Target()) return;
+    if (Try_Search(2) || Try_Pursue__Halt()) return;
     if (wall.front && !wall.heading) return random_int(0, 3) ? State__Jump__High() : Either(idle, look);
     const State next = Odds<State>{{1, idle}, {1, look}, {2, walk}, {2, run}}.draw();
     Enter(wall.front && (next == walk || next == run) ? idle : next);
 }
 
-bool Rabbit::Term__State__Jump__Down() {
+bool Rabbit::Term__State__Jump__Down() const {
     if (phy.position.tile.y < 1) return false;
     for (const Physics_Cell& cell : phy.tiles[Physics_Ids::_timeing.new_][Physics_Ids::tile.bottom.lower].list)
         if (Collider_Terms::Term__Collider__Block__Top__Solid(cell.colliders)) return false;
+    return true;
+}
+
+void Rabbit::State__Jump__Down() {
     Position__Set(Position() - Vec2{0, 1});
     State__Jump(Jump::fall);
-    return true;
 }
 
 void Rabbit::State__Swim__Wall() {
     if (Term__Physics__Wall__Back() || coin()) return State__Jump(Jump::up, bank_Jump);
-    Position__Swim__Wall();
-    Direction__Change();
+    Bank__Turn();
     Speed_X_Direction(habit(state).speed.draw());
 }
 
 // A state lasts for its rounds, or else for its time. Only the tiles end a jump and a dive.
-bool Rabbit::Term__State__Over() {
+bool Rabbit::State__Run() {
     const bool round = frames.Run() && frames.step == 0;
     if (state == jump || state == underwater) return false;
     return left > 0 ? round && --left == 0 : Term__Timer();
@@ -151,10 +153,10 @@ bool Rabbit::Term__State__Over() {
 
 void Rabbit::State__Update() {
     if (Term__Eating()) return State__Eat__Update();
-    if ((state == walk || state == run) && Term__Arrive__Target()) return;
-    if (state == stand_Walk && Term__Stand_Walk__Target()) return;
+    if ((state == walk || state == run) && Try_Arrive()) return;
+    if (state == stand_Walk && Try_Pursue__Stand_Walk()) return;
 
-    if (!Term__State__Over()) {
+    if (!State__Run()) {
         if (state == jump) State__Jump__Update__Step();
         if (Term__Moving() || Term__In_Liquid() || state == jump) Speed_Add_Timer();
         if (state == walk && frames.step % 5 == 0) phy.speed.add.x /= 2;  // each hop starts and lands slowly
@@ -162,13 +164,13 @@ void Rabbit::State__Update() {
     }
     switch (state) {
         case to_Stand:
-            if (!Term__Search__Target() && !Term__Risen__Target()) Enter(stand);
+            if (!Try_Search() && !Try_Pursue__Rise()) Enter(stand);
             return;
         case to_Idle:
-            if (!Term__Search__Target() && !Term__Risen__Target()) State__Rest();
+            if (!Try_Search() && !Try_Pursue__Rise()) State__Rest();
             return;
         case stand:
-            if (!Term__Search__Target() && !Term__Stand__End__Target()) Enter(to_Idle);
+            if (!Try_Search() && !Try_Pursue__Stand()) Enter(to_Idle);
             return;
         case stand_Walk: return Either(stand, to_Idle);
         case walk:
@@ -185,20 +187,21 @@ void Rabbit::State__Update() {
 
 // ---- its body
 
-bool Rabbit::Term__Physics__Water() {
+bool Rabbit::Try_Physics__Water() {
+    Effect_Liquid_In();
+    Effect_Liquid_Out();
     if (Term__Water__Landed()) {
+        Position__Water__In(0);
         Enter(swim_Float);
         return true;
     }
-    if (state == underwater && Term__Physics__Underwater__Liquid__Out(surfacing_Depth)) {
-        if (Term__State__Underwater__End()) {
+    if (state == underwater && Try_Physics__Underwater__Liquid__Out(surfacing_Depth)) {
+        if (Try_State__Underwater__End()) {
             Position__Water__In(0);
             Enter(swim_Float);
         } else State__Jump(Jump::up, high_Jump);
         return true;
     }
-    Term_Effect_Liquid_Out();
-
     if (Term__Swimming() && Term__Floating()) return false;
     if (Term__Liquid__Standard()) {
         if (state == underwater || (state == jump && phy.speed.y > 0)) return false;
@@ -211,7 +214,7 @@ bool Rabbit::Term__Physics__Water() {
 }
 
 void Rabbit::Physics__Renew() {
-    if (Term__Physics__Water()) return;
+    if (Try_Physics__Water()) return;
     if (Term__On_Ground() && !phy.contact.bottom) return State__Jump(Jump::fall);
     if (state == jump) {
         if (Term__Physics__Renew__Jump__Wall()) State__Jump__Wall();
@@ -222,7 +225,7 @@ void Rabbit::Physics__Renew() {
     else if (state == underwater) State__Underwater__Wall(dive_Speed);
     else if (Term__Moving()) {
         State__Move__Wall();
-        if (Term__Move__End__Target()) return;
+        if (Try_Pursue__Halt()) return;
         if (random_int(0, 3)) Enter(jump_Ready);
         else Either(idle, look);
     }
@@ -231,7 +234,7 @@ void Rabbit::Physics__Renew() {
 void Rabbit::Update() {
     State__Update();
     if (Physics_Step({.slopes = Term__Moving(), .damped = false})) {
-        if (Term__Speed_Y__Heading() && state == jump) wall.heading = true;
+        if (Try_Speed_Y__Heading() && state == jump) wall.heading = true;
         Physics__Renew();
     }
     if (!Term__In_Liquid() && !phy.contact.bottom) Physics_Gravity();

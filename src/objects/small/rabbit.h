@@ -2,8 +2,7 @@
 #include "objects/animal.h"
 #include "world/grid/spot.h"
 
-// A rabbit's life is in rabbit.cpp, its pursuit of radishes in rabbit_pursuit.cpp. A `Term__…__Target` that says yes
-// has chosen the next state.
+// A rabbit's life is in rabbit.cpp, its pursuit of radishes in rabbit_pursuit.cpp.
 struct Rabbit : Animal {
     // clang-format off
     enum State { idle, look, shake_Head, scratch_Ear, lick_Leg, eat, crouch, crouch_Look, crouch_Eat,
@@ -46,16 +45,17 @@ private:
 
     void Either(State One, State Other) { Enter(coin() ? One : Other); }
     void State__Rest();
-    bool Term__State__Over();
+    bool State__Run();  // true: it is over
     void State__Update();
     void State__Calm__End();
     void State__Move__End();
     void State__Jump(Jump How, Range Spd_Y = {});
     void State__Jump__High();
     void State__Jump__Grounded__End();
-    bool Term__State__Jump__Down();  // through a platform
+    bool Term__State__Jump__Down() const;  // through a platform
+    void State__Jump__Down();
     void State__Swim__Wall();
-    bool Term__Physics__Water();
+    bool Try_Physics__Water();
     void Physics__Renew();
     int Frame() const;
 
@@ -75,9 +75,9 @@ private:
     bool Term__Finding() const { return target.state == Pursuit::find; }
     void Target__State(Pursuit);
     void Target__Update();
-    bool Term__Target__Search__Tile();
+    std::optional<Spot> Term__Target__Search__Tile() const;  // the nearest radish on the ground
     bool Term__Target__Lost() const;
-    bool Term__Target__Kept();  // else it gives up for a while
+    bool Try_Target__Keep();  // else it gives up for a while
     bool Term__Target__Arrived() const;
     bool Term__Target__Same_Column() const;
     bool Term__Target__Above() const;
@@ -86,18 +86,19 @@ private:
     int Target__Direction() const;
     void Target__Face();
     void Target__Approach();
-    bool Term__Target__Climb();
+    bool Try_Target__Climb();  // or drop
     void Target__Arrive();
     void Target__Eat();
-    bool Term__Height__Target();  // it has to stand up first, or to come down
+    bool Try_Rise_Or_Stoop();  // to its meal's height
 
-    bool Term__Search__Target(int One_In = 1);
-    bool Term__Arrive__Target();
-    bool Term__Hops__End__Target();
-    bool Term__Move__End__Target();
-    bool Term__Risen__Target();  // or come down again
-    bool Term__Stand__End__Target();
-    bool Term__Stand_Walk__Target();
+    bool Try_Search(int One_In = 1);
+    bool Try_Arrive();
+    // How it goes on after hops, a rise, and so on.
+    bool Try_Pursue__Hops();
+    bool Try_Pursue__Halt();  // at a wall, or after a jump
+    bool Try_Pursue__Rise();  // or when it has come down again
+    bool Try_Pursue__Stand();
+    bool Try_Pursue__Stand_Walk();
 
     void State__Eat(State Meal_);
     void State__Eat__Update();

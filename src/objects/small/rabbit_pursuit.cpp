@@ -66,19 +66,19 @@ void Rabbit::Target__Update() {
         Target__State(Term__Finding() ? Pursuit::lose : Pursuit::none);
 }
 
-bool Rabbit::Term__Target__Search__Tile() {
+std::optional<Spot> Rabbit::Term__Target__Search__Tile() const {
     const Spot own = phy.position.tile;
-    std::optional<int> nearest;
+    std::optional<Spot> found;
+    int nearest = 0;
     for (int dx = -reach_X; dx <= reach_X; ++dx)
         for (int dy = reach_Y; dy >= -reach_Y; --dy) {
             const Spot cell(mag->tile->Loop(own.x + dx), own.y + dy);
             const int distance = dx * dx + dy * dy;
-            if ((nearest && distance >= *nearest) || !edible(cell.x, cell.y)) continue;
+            if ((found && distance >= nearest) || !edible(cell.x, cell.y)) continue;
             nearest = distance;
-            target.cell = cell;
-            target.id = mag->tile->Id_(cell, radish_Depth());
+            found = cell;
         }
-    return nearest.has_value();
+    return found;
 }
 
 bool Rabbit::Term__Target__Lost() const {
@@ -86,7 +86,7 @@ bool Rabbit::Term__Target__Lost() const {
     return mag->tile->Id_(target.cell, radish_Depth()) != target.id;
 }
 
-bool Rabbit::Term__Target__Kept() {
+bool Rabbit::Try_Target__Keep() {
     if (!Term__Target__Lost()) return true;
     Target__State(Pursuit::lose);
     return false;
@@ -137,9 +137,10 @@ void Rabbit::Target__Approach() {
     else Either(walk, run);
 }
 
-bool Rabbit::Term__Target__Climb() {
-    if (!Term__Target__Above()) return Term__State__Jump__Down();
-    State__Jump__High();
+bool Rabbit::Try_Target__Climb() {
+    if (Term__Target__Above()) State__Jump__High();
+    else if (Term__State__Jump__Down()) State__Jump__Down();
+    else return false;
     return true;
 }
 
@@ -159,50 +160,52 @@ void Rabbit::Target__Eat() {
         return State__Eat(Term__Radish__Place__Small(target.id) ? crouch_Eat : eat);
     }
     Target__Face();
-    if (!Term__Height__Target()) State__Eat(Term__Standing() ? stand_Eat : eat);
+    if (!Try_Rise_Or_Stoop()) State__Eat(Term__Standing() ? stand_Eat : eat);
 }
 
-bool Rabbit::Term__Height__Target() {
+bool Rabbit::Try_Rise_Or_Stoop() {
     if (!out_of_reach(Term__Standing())) return false;
     Enter(Term__Standing() ? to_Idle : to_Stand);
     return true;
 }
 
-bool Rabbit::Term__Search__Target(int One_In) {
+bool Rabbit::Try_Search(int One_In) {
     if (target.state != Pursuit::none || random_int(0, One_In) != 0) return false;
-    if (Term__Target__Search__Tile()) target.type = Target::tile;
-    else if (offered(*this, 0)) target.type = Target::player;
+    if (const auto radish = Term__Target__Search__Tile()) {
+        target.type = Target::tile;
+        target.cell = *radish;
+        target.id = mag->tile->Id_(*radish, radish_Depth());
+    } else if (offered(*this, 0)) target.type = Target::player;
     else return false;
 
     Target__State(Pursuit::find);
     if (Term__Target__Arrived()) Target__Eat();
     else if (!Term__Target__Same_Column()) Target__Approach();
-    else if (!Term__Target__Climb()) Enter(idle);
+    else if (!Try_Target__Climb()) Enter(idle);
     return true;
 }
 
-bool Rabbit::Term__Arrive__Target() {
-    if (!Term__Finding() || !Term__Target__Arrived() || !Term__Target__Kept()) return false;
+bool Rabbit::Try_Arrive() {
+    if (!Term__Finding() || !Term__Target__Arrived() || !Try_Target__Keep()) return false;
     Target__Arrive();
     return true;
 }
 
-bool Rabbit::Term__Hops__End__Target() {
-    if (!Term__Finding() || !Term__Target__Kept()) return false;
-    if (Term__Arrive__Target()) return true;
+bool Rabbit::Try_Pursue__Hops() {
+    if (!Term__Finding() || !Try_Target__Keep()) return false;
+    if (Try_Arrive()) return true;
     Target__Face();
     Enter(state == walk ? run : walk);
     return true;
 }
 
-// For a rabbit that has met a wall, or has landed.
-bool Rabbit::Term__Move__End__Target() {
-    if (!Term__Finding() || !Term__Target__Kept()) return false;
-    if (Term__Arrive__Target()) return true;
-    if (Term__Target__Same_Column()) return Term__Target__Climb();
+bool Rabbit::Try_Pursue__Halt() {
+    if (!Term__Finding() || !Try_Target__Keep()) return false;
+    if (Try_Arrive()) return true;
+    if (Term__Target__Same_Column()) return Try_Target__Climb();
     if (wall.front && phy.direction == Target__Direction()) {
         const bool above = Term__Target__Above();
-        if (!(above && wall.heading) && Term__Target__Climb()) return true;
+        if (!(above && wall.heading) && Try_Target__Climb()) return true;
         if (!above && target.type == Target::tile) {
             if (coin()) State__Jump__High();
             else {
@@ -216,9 +219,9 @@ bool Rabbit::Term__Move__End__Target() {
     return true;
 }
 
-bool Rabbit::Term__Risen__Target() {
+bool Rabbit::Try_Pursue__Rise() {
     const bool hungry = Term__Finding() || target.state == Pursuit::arrive;
-    if (!hungry || target.type != Target::player || !Term__Target__Kept()) return false;
+    if (!hungry || target.type != Target::player || !Try_Target__Keep()) return false;
     const bool up = state == to_Stand;
     if (!Term__Finding()) State__Eat(up ? stand_Eat : eat);
     else if (out_of_reach(up) || coin()) Enter(up ? stand : idle);
@@ -230,30 +233,30 @@ bool Rabbit::Term__Risen__Target() {
     return true;
 }
 
-bool Rabbit::Term__Stand__End__Target() {
-    if (!Term__Finding() || target.type != Target::player || !Term__Target__Kept() || held_low()) return false;
+bool Rabbit::Try_Pursue__Stand() {
+    if (!Term__Finding() || target.type != Target::player || !Try_Target__Keep() || held_low()) return false;
     Target__Face();
     Enter(stand_Walk);
     return true;
 }
 
-bool Rabbit::Term__Stand_Walk__Target() {
+bool Rabbit::Try_Pursue__Stand_Walk() {
     if (!Term__Finding() || target.type != Target::player) return false;
     const bool astray = phy.direction != Target__Direction();
-    if (!Term__Target__Kept()) {
+    if (!Try_Target__Keep()) {
         if (coin()) Enter(stand);
     } else if (held_low() && (astray || Term__Timer())) Either(stand, to_Idle);  // it tires twice as fast
     else if (astray) {
         Target__Face();
         Enter(stand_Walk);
-    } else return Term__Arrive__Target();
+    } else return Try_Arrive();
     return true;
 }
 
 void Rabbit::Interact__Feed() {
     if (!shown || !Term__Free() || Term__Eating() || Term__Begging()) return;
     Target__State(Pursuit::none);
-    if (Term__On_Ground()) Term__Search__Target();
+    if (Term__On_Ground()) Try_Search();
 }
 
 // ---- eating
@@ -288,7 +291,7 @@ void Rabbit::State__Eat__Update() {
             Target__Face();
             return Enter(Term__Standing() ? stand_Walk : walk);
         }
-        if (Term__Height__Target()) return;
+        if (Try_Rise_Or_Stoop()) return;
     }
     frames.Run();
     if (chewing.Term__Due(chew_Time)) Sound__Eat();

@@ -36,31 +36,29 @@ void Swimmer::Dive__Update(Vec2 Mouth) {
 
 void Swimmer::Bubbles__Start() { bubbles.Init(bubble_Pause); }
 
-bool Swimmer::Term__Turned(float Target_X) {
+bool Swimmer::Try_Turn(float Target_X) {
     if (Target_X * phy.direction >= 0) return false;
     Direction__Change();
     return true;
 }
 
-bool Swimmer::Term__Splashed(bool Swimming) {
-    const auto into = Term_Effect_Liquid_In();
-    if (!into) return false;
-    if (!Swimming) phy.speed.x *= in_Water_Rate;
-    return into != liquid.waterfall;
+void Swimmer::Splash(bool Swimming) {
+    Effect_Liquid_In();
+    Effect_Liquid_Out();
+    if (!Swimming && Term_Effect_Liquid_In()) phy.speed.x *= in_Water_Rate;
 }
 
-bool Swimmer::Term__Surfaced() {
+bool Swimmer::Try_Surface() {
     if (Term_Effect_Liquid_Out().value_or(liquid.waterfall) == liquid.waterfall) return false;
     Position__Water__Out();
     phy.speed.y = 0;
     return true;
 }
 
-bool Swimmer::Term__Bank() {
-    if (!Term__Blocked()) return false;
-    Term__Turned(phy.speed.x);  // it may have drifted there backwards, and must not be set back into the bank
+void Swimmer::Bank__Turn() {
+    Try_Turn(phy.speed.x);  // it may have drifted there backwards, and must not be set back into the bank
     phy.speed.x = 0;
-    return Term__Bank__Turned();
+    Animal::Bank__Turn();
 }
 
 void Swimmer::Dress__About(float Middle_Y) {

@@ -10,10 +10,10 @@ struct Swimmer : Animal {
     void Surface__Update();
     void Dive__Update(Vec2 Mouth);  // where its bubbles start, when it faces right
     void Bubbles__Start();
-    bool Term__Turned(float Target_X);   // it faced the other way
-    bool Term__Splashed(bool Swimming);  // into a liquid that can bear it
-    bool Term__Surfaced();               // it has come up, and lies on the surface now
-    bool Term__Bank();                   // afloat, it has met one, and has stopped and turned away
+    bool Try_Turn(float Target_X);  // it faced the other way
+    void Splash(bool Swimming);     // in and out of liquids; going in slows it, unless it swims already
+    bool Try_Surface();             // it has come up, and lies on the surface now
+    void Bank__Turn();              // it also stops
 
     // One picture, which turns and flips about a point so far above its feet.
     Obj figure;

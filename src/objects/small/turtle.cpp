@@ -145,7 +145,7 @@ struct Turtle : Swimmer {
     void State__Dive() {
         if (std::exchange(state, dive) != dive) Bubbles__Start();
         const float ahead = random_float(-paddle_Speed, paddle_Speed);
-        if (Term__Turned(ahead)) Strokes__Start();
+        if (Try_Turn(ahead)) Strokes__Start();
         Course__Dive(ahead);
         Timer_Set(swim_Time.draw());
     }
@@ -207,14 +207,18 @@ struct Turtle : Swimmer {
 
     // ---- its body
 
-    bool Term__Physics__Water() {
-        if (Term__Splashed(Term__Swimming()) && state != spin && state != shell) {
+    bool Try_Physics__Water() {
+        Splash(Term__Swimming());
+        if (Term__Water__Landed() && state != spin && state != shell) {
             const bool floats = coin();
             if (floats) Position__Water__In(0);
             Enter(floats ? swim : dive);
-        } else if (Term__Surfaced() && state != shell) Enter(swim);
+        } else if (Try_Surface() && state != shell) Enter(swim);
         else if (state == swim && Term__Floating()) {
-            if (Term__Bank()) State__Swim();
+            if (Term__Blocked()) {
+                Bank__Turn();
+                State__Swim();
+            }
         } else if (Term__Liquid__Standard()) {
             if (state == spin) Enter(shell);
             else if (state != shell && state != dive) Enter(dive);
@@ -238,7 +242,7 @@ struct Turtle : Swimmer {
     }
 
     void Physics__Renew() {
-        if (Term__Physics__Water()) return;
+        if (Try_Physics__Water()) return;
         if (state == spin || state == tumble) Physics__Thrown();
         else if (!phy.contact.bottom) {
             if (Term__Helpless()) Enter(shell);
@@ -251,7 +255,7 @@ struct Turtle : Swimmer {
     void Update() override {
         State__Update();
         if (Physics_Step({.slopes = state == walk || state == spin, .damped = !Term__Swimming()})) {
-            Term__Speed_Y__Heading();
+            Try_Speed_Y__Heading();
             Physics__Renew();
         }
         if (phy.contact.bottom) {

@@ -28,7 +28,7 @@ struct Linked : Player__Part {
     static void Relieve__Guest();
     static void Relieve__Guest_(Actor& Guest, std::string_view Sender);
     static void Relieve__Distance();
-    static bool Try_Link__Lost();  // every frame: a neighbour is gone, and he has gone on without
+    static bool Relieve__If_Lost();  // every frame: a neighbour is gone, and he has gone on without
 
     // ---- lead.cpp
     static void Lead(Gait How);  // facing as he stands, and all follow

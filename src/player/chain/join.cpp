@@ -1,7 +1,6 @@
 #include "audio/sound.h"
 #include "net/protocol/interactions.h"
 #include "player/chain/chain.h"
-#include "player/could.h"
 #include "player/effect.h"
 #include "player/others.h"
 #include "progress/explore_ids.h"
@@ -90,7 +89,7 @@ void Relieve__Back() {
                                                                   : how);
 }
 
-bool Term__Doubted(bool Holds, float& Timer) {
+bool Term__Timer__Doubt(bool Holds, float& Timer) {
     Timer = Holds ? 0 : Timer + frame_time();
     return Timer >= patience;
 }
@@ -103,24 +102,19 @@ bool Self::Term__Join_(const Actor& Guest) {
     return Guest.state == (Guest.phy.direction == phy().direction ? at.back.greet : at.greet);
 }
 
-static const Actor* Greeter_Ahead() {
+static Actor* Greeter_Ahead() {
     if (!Held_Item::Hand_In_Hand__Join(ply().Handheld__Id())) return nullptr;
     const Vec2 point = Physics__Manager::Position_Offset(phy(), join_Point);
-    for (const Actor* guest : guests())
+    for (Actor* guest : guests())
         if (Self::Term__Join_(*guest) && Others::Term__Within(*guest, point, join_Range)) return guest;
     return nullptr;
 }
-bool Could::Join() { return Greeter_Ahead(); }
-
-bool Chain::Term__Join() {
-    const Actor* const guest = Greeter_Ahead();
-    if (guest) names(ply()) = {.front = guest->name};
-    return guest;
-}
+bool Chain::Term__Join() { return Greeter_Ahead(); }
 
 void Chain::Join__Interact() {
-    Actor* const guest = links::ahead(ply());
+    Actor* const guest = Greeter_Ahead();
     if (!guest) return;
+    names(ply()) = {.front = guest->name};
     const float snap = links::way(ply(), *guest).x - links::spacing * phy().direction;
     Self::Follow({Self::Place::back, Gait::idle, Self::Gaze__Input()});
     phy().speed.x = snap;
@@ -180,13 +174,15 @@ void Self::Relieve__Distance() {
 }
 
 // Messages cross and get lost, so a neighbour may disagree for a while.
-bool Self::Try_Link__Lost() {
+bool Self::Relieve__If_Lost() {
     auto& timer = now()._hand_In_Hand.timer;
     const Gait how = me().standing() || chain.Front__Action(ply().state) ? Gait::idle : me().gait;
     Actor *const front = links::ahead(ply()), *const back = links::behind(ply());
-    if (me().led() && (!front || Term__Doubted(member(*front).pulls() && links::behind(*front) == &ply(), timer.front)))
+    if (me().led() &&
+        (!front || Term__Timer__Doubt(member(*front).pulls() && links::behind(*front) == &ply(), timer.front)))
         Without__Front(how);
-    else if (me().pulls() && (!back || Term__Doubted(member(*back).led() && links::ahead(*back) == &ply(), timer.back)))
+    else if (me().pulls() &&
+             (!back || Term__Timer__Doubt(member(*back).led() && links::ahead(*back) == &ply(), timer.back)))
         Without__Back(how);
     else return false;
     return true;

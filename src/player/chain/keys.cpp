@@ -20,7 +20,7 @@ bool Jump__If(bool Holds, int Why) {
 bool Try_Jump() { return Rules::Try_Jump(Chain::Jump__Front); }
 bool Try_Action__Up() { return Lead__If(On_Spot::Term__Look_Up__Keep() && keys().action.start, Gait::action_Up); }
 
-bool Try_Greet() {
+bool Try_Stop__Greeting() {
     if (keys().action.keep) return false;
     Stand::Idle__Standard();
     return true;
@@ -40,18 +40,18 @@ bool Try_Relieve() {
 
 // ---- the leader
 
-bool Try_Idle() {
-    return Jump__If(Keys::Try_Platform__Down__Down(), Self::from.fall) ||
-           Lead__If(Keys::Term__Direction__Keep(), Gait::run) || Try_Jump() || Try_Action__Up() ||
+bool Keys__Idle() {
+    return Keys::Try_Platform__Down__Down(Chain::Jump__Front) || Lead__If(Keys::Term__Direction__Keep(), Gait::run) ||
+           Try_Jump() || Try_Action__Up() ||
            Lead__If(chain.Front__Front__Idle(ply().state) && keys().action.start, Gait::action);
 }
 
-bool Try_Run() {
+bool Keys__Run() {
     return Lead__If(Keys::Term__Direction__Null(), Gait::idle) || Try_Jump() ||
            Lead__If(keys().action.start, Gait::action);
 }
 
-bool Try_Stair() {
+bool Keys__Stair() {
     if (!Keys::Term__Vertical__Null()) return Try_Action__Up();
     return Lead__If(Keys::Term__Direction__Keep(), Gait::run) ||
            Jump__If(In_Air::Term__Input__Jump(), Self::from.jump) || Lead__If(keys().action.start, Gait::action) ||
@@ -59,7 +59,7 @@ bool Try_Stair() {
            Lead__If(Self::me().gait == Gait::down_Walk, Gait::down_Idle);
 }
 
-bool Try_Air() {
+bool Keys__Air() {
     const bool flies = Self::me().gait == Gait::fly;
     return Lead__If(!flies && keys().jump.start, Gait::fly) || Jump__If(flies && !keys().jump.keep, Self::from.fly) ||
            Lead__If(keys().action.start, Gait::jump_Action);
@@ -75,21 +75,21 @@ bool Try_Shake() {
     return true;
 }
 
-bool Try_Hand__Down() {
+bool Try_Lower_Hand() {
     if (keys().action.keep) return false;
     if (Self::me().gait == Gait::greet) Self::Follow(Gait::idle);
     else Self::Shake__End();
     return true;
 }
 
-bool Try_Gaze() {
+bool Try_Look_Round() {
     if (Self::Gaze__Input() == Self::me().gaze) return false;
     Self::Follow(Self::me().gait);
     return true;
 }
 
 void Update() {
-    if (Self::Try_Link__Lost()) return;
+    if (Self::Relieve__If_Lost()) return;
     if (Self::me().leads()) Self::Lead__Update();
     else Self::Follow__Update();
 }
@@ -107,13 +107,13 @@ void Self::Handlers(Player__Handlers& on) {
     on.leave(chain.Chain, Leave);
     on.leave(under(chain.Front__Action, chain.Front__Jump__Action), Shared::Toogle__End);
 
-    on.input(_id.hand_In_Hand.greet, Try_Greet);
+    on.input(_id.hand_In_Hand.greet, Try_Stop__Greeting);
     on.input(chain.Chain, Try_Relieve);
-    on.input(under(chain.Front__Idle, _id.hand_In_Hand.front.back.shake), Try_Idle);
+    on.input(under(chain.Front__Idle, _id.hand_In_Hand.front.back.shake), Keys__Idle);
     on.input(under(chain.Idle, chain.Shake__Passive), Try_Shake);
-    on.input(under(chain.Shake__Initiative, _id.hand_In_Hand.back.greet), Try_Hand__Down);
-    on.input(chain.Front__Run, Try_Run);
-    on.input(_id.hand_In_Hand.front._front.stair, Try_Stair);
-    on.input(under(chain.Front__Jump__Standard, chain.Front__Fly), Try_Air);
-    on.input(under(chain.Idle, chain.Run, chain.Jump, chain.Fly) - chain.Front, Try_Gaze);
+    on.input(under(chain.Shake__Initiative, _id.hand_In_Hand.back.greet), Try_Lower_Hand);
+    on.input(chain.Front__Run, Keys__Run);
+    on.input(_id.hand_In_Hand.front._front.stair, Keys__Stair);
+    on.input(under(chain.Front__Jump__Standard, chain.Front__Fly), Keys__Air);
+    on.input(under(chain.Idle, chain.Run, chain.Jump, chain.Fly) - chain.Front, Try_Look_Round);
 }

@@ -1,5 +1,4 @@
 #include "audio/sound_manager.h"
-#include "character/manager.h"
 #include "character/motion.h"
 #include "character/states/rules_air.h"
 #include "character/states/rules_climb.h"
@@ -68,14 +67,6 @@ void Face__Away(Gait How) {
     else if (next) All__Face(x > 0 ? Self::right : Self::left);
 }
 
-// The other hand is taken, so nothing is picked up or handed over.
-void Interact(Vec2 Pos) {
-    Shared::Toogle__Start(Pos);
-    Character__Manager::Action__Tile(phy(), Pos, true);
-    Character__Manager::Action__Objects(phy(), Pos, true);
-    Character__Manager::Action__Effect(phy(), Pos, true);
-}
-
 // He has turned round, or has passed the next one, who then turns after him.
 void Direction__Update() {
     const bool turned = phy().direction != ply().prev.direction;
@@ -121,8 +112,7 @@ void Self::Guest__To(Actor& Guest, int S) {
 
 void Self::Guest__Direction() {
     Actor* const next = links::behind(ply());
-    if (next && links::Term__Follower__Turned(ply(), *next))
-        send(messages::led_Direction, next->name, next->phy.direction);
+    if (next && links::Try_Turn__Follower(ply(), *next)) send(messages::led_Direction, next->name, next->phy.direction);
 }
 
 void Self::Lead__Self(Gait How, Gaze Facing) {
@@ -141,8 +131,9 @@ void Self::Lead__Self(Gait How, Gaze Facing) {
 void Self::Lead(Gait How) {
     Lead__Self(How, facing());
     if (me().on_Stairs() || How == Gait::action_Up) Face__Away(How);
-    if (How == Gait::action || How == Gait::jump_Action) Interact(reach.standard);
-    else if (How == Gait::action_Up) Interact(reach.up);
+    // The other hand is taken, so nothing is picked up or handed over.
+    if (How == Gait::action || How == Gait::jump_Action) Shared::Try_Interact(reach.standard);
+    else if (How == Gait::action_Up) Shared::Try_Interact(reach.up);
     else Followers__To(How);
 }
 

@@ -38,12 +38,14 @@ struct Kiss : Player__Part {
     static void Air(Place_);
     static void Partner__Shy();  // for a kiss that has a state of its own
 
-    // Is there something to kiss, at this place in the world? A guest's name is noted.
-    static bool Term__Guest(Vec2 Pos);
-    static bool Term__Tile(Vec2 Pos);
-    static bool Term(Vec2 Pos) { return Term__Guest(Pos) || Term__Tile(Pos); }
-    static bool Term__Reach(Place_, int Dir_Face = 1);  // at the posture's own point
-    static bool Term__Air__Side();                      // does he hold that hand?
+    // Whom or what he is going to kiss: at this place in the world, or where the posture reaches.
+    static bool Try_Choose__Guest(Vec2 Pos);
+    static bool Try_Choose__Tile(Vec2 Pos);
+    static bool Try_Choose(Vec2 Pos) { return Try_Choose__Guest(Pos) || Try_Choose__Tile(Pos); }
+    static bool Try_Choose(Place_, int Dir_Face = 1);
+
+    static bool Term__Tile(Vec2 Pos);  // something there can be kissed
+    static bool Term__Air__Side();     // does he hold that hand?
     static bool Term__Air__Front();
 };
 
@@ -51,10 +53,13 @@ struct Kiss : Player__Part {
 struct Gesture : Player__Part {
     static void Clap(Place_, Asked_By How = {});
     static void Rock_Paper_Scissors(Place_);
-    static bool Try_Greet();
-    static void Board(Place_);     // shows the name of the era
-    static bool Try_Pose(Place_);  // poses.cpp: begins the one of his hand, if it has one here
-    static void Fart(Place_);      // fart.cpp
+    static void Greet();
+    static void Board(Place_);  // shows the name of the era
+    static void Fart(Place_);   // fart.cpp
+
+    // ---- poses.cpp
+    static bool Term__Pose(Place_);  // his hand has one here
+    static void Pose(Place_);
 };
 
 // ---- meals.cpp
@@ -91,7 +96,7 @@ struct Weapon : Player__Part {
     // For states of their own.
     static void Gun_Shoot__Action(int Dir);  // the shot leaves
     static bool Term__Shoot__Again();        // the next one may
-    static bool Term__Shoot__Over();         // in every frame after the last: the gun is down, and the key up
+    static bool Term__Timer__Shoot__Over();  // in every frame after the last: the gun is down, and the key up
 
     // In blade.cpp: the blade meets all that is there.
     static void Slash__Action__Interact(Vec2 Pos, int Eff_Dir);

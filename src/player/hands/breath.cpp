@@ -26,7 +26,7 @@ void Sneeze__Update() {
 }
 
 // Seen from the side, the tissue goes only up and down, and stays where it is.
-bool Try_Wipe() {
+bool Keys__Wiping() {
     const auto& ids = here().sneeze;
     if (Rest__If_Released(hands.tissue)) return true;
     const std::pair<bool, int> ways[] = {{keys()._left.start, ids.left},
@@ -113,7 +113,7 @@ void Breath__Handlers(Player__Handlers& on) {
     on.input(under(_id.sneeze.end, _id.squat.sneeze.end, _id.sit.side.sneeze.end, _id.sit.front.sneeze.end,
                    _id.kneel.sneeze.end) -
                  all(&Posture::sneeze, phase.end),
-             Try_Wipe);
+             Keys__Wiping);
     on(all(&Posture::sneeze), Sneeze__Update);
 
     // Who runs off an edge blows on until he lands.

@@ -27,22 +27,19 @@ bool Could::Lift(const Thing& thing) {
     return Arithmetic::Position_Inside_Range(way, {}, phy().collider.size * 0.5f + arms + thing.Radius());
 }
 
-bool By_Hand::Term__Pick__Objects__Up(Asked_By How) {
+const Thing* By_Hand::Term__Pick__Objects__Up(Asked_By How) {
     for (int kind = 0; kind < _Objects::id.number; ++kind) {
         const auto& rules = _Objects::objects[kind].state;
         const auto [standing, squatting] = rules._pick;
         const bool may = How.touch ? standing || squatting : ver() == middle ? standing : ver() == down && squatting;
         if (!rules.pick || !may) continue;
-        for (const auto& thing : mag->objects->kinds[kind]) {
-            if (!thing->Term__Free() || !thing->Term__Present() || !Could::Lift(*thing)) continue;
-            ply().objects.temp = {kind, thing->object_Id};
-            return true;
-        }
+        for (const auto& thing : mag->objects->kinds[kind])
+            if (thing->Term__Free() && thing->Term__Present() && Could::Lift(*thing)) return &*thing;
     }
-    return false;
+    return nullptr;
 }
 
-static void stoop(int S) {
+static void Stoop(int S) {
     State::_Set(S);
     now().timer = 0;
     now().time = still._pick.sprite.time;
@@ -50,23 +47,21 @@ static void stoop(int S) {
 
 static int lifted = 0;  // by it the room tells one hold from the next
 
-void Pick::Objects__Up(Momentum How) {
-    stoop(_id.pick.objects.up);
-    if (!How.keep_Speed_X) ply().Speed_Zero_X();
-    const auto [kind, object] = ply().objects.temp;
-    if (!ply().Objects_Bind(kind, object, lifted)) return;
+bool Pick::Try_Objects__Up(Asked_By How, Momentum Run) {
+    const Thing* const thing = By_Hand::Term__Pick__Objects__Up(How);
+    if (!thing) return false;
+    const int kind = thing->kind_Id, object = thing->object_Id;
+    Stoop(_id.pick.objects.up);
+    if (!Run.keep_Speed_X) ply().Speed_Zero_X();
+    if (!ply().Objects_Bind(kind, object, lifted)) return true;
     mag->objects->Pick_Up(kind, object);
     ply().Objects_Bind_Position(carried_At.pick);
     send(messages::pick_Up, kind, object, lifted++);
     Player__Guide::Count(Deed::lift, kind);
-}
-bool Pick::Try_Objects__Up() {
-    if (!By_Hand::Term__Pick__Objects__Up()) return false;
-    Objects__Up();
     return true;
 }
 
-static void put_down() {
+static void Put_Down() {
     const Actor::Objects held = ply().objects;
     if (!held.c) return;
     const Vec2 at = let_go_at(*held.c, 0);
@@ -76,17 +71,17 @@ static void put_down() {
 
 void Pick::Objects__Down() {
     if (ply().objects.c) Player__Guide::Count(Deed::set_Down, ply().objects.kind_Id);
-    put_down();
-    stoop(_id.pick.objects.down);
+    Put_Down();
+    Stoop(_id.pick.objects.down);
 }
 
-static void coast() {
+static void Coast() {
     if (phy().contact.bottom) Motion::Friction(ply());
     else Air::Transform__Update();
 }
 
 static void Objects__Up__Update() {
-    coast();
+    Coast();
     if (!State::Term__State__Timer()) return;
     Stand::Idle__Carry();
     mag->explore->Objects__Pick__Up(ply().objects.kind_Id);
@@ -162,7 +157,7 @@ void With_Load::Throw__Action() {
     State::_Set(how == Throw_State::up ? _id._throw.action.up : _id._throw.action.standard);
 }
 
-static bool Try_Throw() {
+static bool Keys__Charging() {
     if (On_Spot::Term__Look_Up_()) {
         Stand::Look_Up__Throw_Charge();
         return true;
@@ -176,7 +171,7 @@ static bool Try_Throw() {
 }
 
 static void Throw__Action__Update() {
-    coast();
+    Coast();
     if (!State::Term__Shown()) return;
     if (!phy().contact.bottom) Jump::Standard(Player__Part::from.other);
     else if (ver() == Constants::up) Stand::Look_Up();
@@ -199,9 +194,9 @@ void Throw::Handlers(Player__Handlers& on) {
     on(_id._throw.charge, Throw__Charge__Run);
     on(_id._throw.action, Throw__Action__Update);
     on.input(_id.action.carry, Rules::Try_Jump__Carry);
-    on.input(_id._throw.charge, Try_Throw);
+    on.input(_id._throw.charge, Keys__Charging);
     on.input(_id._throw.action, [] { return phy().contact.bottom && Rules::Try_Jump__Standard(); });
     // Whatever else frees his arms, a blast for one, lets the thing fall.
     on.leave(under(term.standard.Carry__Objects, term.common.Carry, _id.look_Up.throw_Charge, _id.pick.objects.up),
-             put_down);
+             Put_Down);
 }

@@ -11,7 +11,7 @@ constexpr auto& hands = Player__Part::hands;
 
 const auto& greeting() { return in(_id.greet.front, ply().state) ? _id.greet.front : _id.greet.standard; }
 
-bool Try_Wave() {
+bool Keys__Waving() {
     if (!keys().action.start) return false;
     now().combo = ply().state == greeting().fast;
     if (!now().combo) State::_Set(greeting().fast);
@@ -32,7 +32,7 @@ void Wave__Update() {
 
 // ---- clapping
 
-bool Try_Clap() {
+bool Keys__Clapping() {
     if (Rest__If_Lost(hands.clapping)) return true;
     const bool touch = !keys().action.start;
     if (touch && !Keys::Term__Touchs__Clapping()) return false;
@@ -48,7 +48,7 @@ void Clap__Update() {
 
 // ---- rock, paper, scissors: each is shown while its key is held; the key to the back shakes the fist
 
-bool Try_Signs() {
+bool Keys__Signs() {
     const auto& id = here().rock_Paper_Scissors->id;
     const int S = ply().state;
     const std::pair<int, const Input__Manager::Key_&> signs[] = {
@@ -70,7 +70,7 @@ bool Try_Signs() {
 
 // ---- the board is held high or low, ahead or behind
 
-bool Try_Board() {
+bool Keys__Board() {
     using Board = Posture::Board;
     const Board& board = *here().board;
     const bool opposite = std::ranges::count(board.opposite, ply().state);
@@ -99,11 +99,9 @@ bool Try_Board() {
 
 }  // namespace
 
-bool Gesture::Try_Greet() {
-    const int held = ply().Handheld__Id();
-    if (!offers(hands.greet) || !(Held_Item::Greet__Standard(held) || Held_Item::Greet__Front(held))) return false;
-    Begin(Posture::stand, Held_Item::Greet__Front(held) ? _id.greet.front.normal : _id.greet.standard.normal);
-    return true;
+void Gesture::Greet() {
+    const bool front = Held_Item::Greet__Front(ply().Handheld__Id());
+    Begin(Posture::stand, front ? _id.greet.front.normal : _id.greet.standard.normal);
 }
 
 // Each clap is sent at once, or the others would miss some.
@@ -123,14 +121,14 @@ void Gesture::Board(Place_ At) {
 }
 
 void Gesture__Handlers(Player__Handlers& on) {
-    on.input(_id.greet, Try_Wave);
+    on.input(_id.greet, Keys__Waving);
     on(_id.greet, Wave__Update);
 
-    on.input(all(&Posture::clap), Try_Clap);
+    on.input(all(&Posture::clap), Keys__Clapping);
     on(all(&Posture::clap, phase.action), Clap__Update);
     on(all(&Posture::clap, phase.end), Rest__When_Let_Go);
 
     for (const Posture& posture : postures)
-        if (posture.rock_Paper_Scissors) on.input(posture.rock_Paper_Scissors->id, Try_Signs);
-    on.input(boards, Try_Board);
+        if (posture.rock_Paper_Scissors) on.input(posture.rock_Paper_Scissors->id, Keys__Signs);
+    on.input(boards, Keys__Board);
 }

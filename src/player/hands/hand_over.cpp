@@ -108,10 +108,13 @@ bool Could::Take_Tissue(int Dir) {
     return Reached(tissues, hand._action.position.toggle.standard, Dir * phy().direction).tile;
 }
 
-bool Shared::Try_Handheld_Drop__Tile(Vec2 Pos, Drop How) {
+bool Could::Bin_Tissue() {
+    return Held_Item::Tissue(ply().Handheld__Id()) && Reached(bins, hand._action.position.toggle.standard).tile;
+}
+
+bool Shared::Try_Handheld_Drop__Tile(Vec2 Pos) {
     const Found bin = Reached(bins, Pos);
     if (!bin.tile || !Held_Item::Tissue(ply().Handheld__Id())) return false;
-    if (!How.is_Action) return true;
     ply().Handheld__Standard();
     mag->sound->Play(se.tissue_Brush);
     Player__Guide::Count(bin.hint, bin.tile);

@@ -18,29 +18,29 @@ std::optional<Place_> Turn_To_Partner(int Dir) {
     if (const auto turn = rules().turn_To_Kiss) return turn(Dir);
     const bool ahead = Dir == phy().direction;
     const bool found = here().is(Posture::wall, Posture::wall_Back)
-                           ? Kiss::Term__Reach(ahead ? Posture::wall : Posture::wall_Back)
-                           : Kiss::Term__Reach(here().place(), ahead ? 1 : -1);
+                           ? Kiss::Try_Choose(ahead ? Posture::wall : Posture::wall_Back)
+                           : Kiss::Try_Choose(here().place(), ahead ? 1 : -1);
     return found ? std::optional(Toward(Dir)) : std::nullopt;
 }
-bool Try_Again(int Dir, void (*Enter)(Place_, Asked_By)) {
+bool Try_Kiss(int Dir, void (*Enter)(Place_, Asked_By)) {
     const auto place = Turn_To_Partner(Dir);
     if (place) Enter(*place, {});
     return place.has_value();
 }
 
 // The lips stay out while the direction is held.
-bool Try_Action() {
-    return State::Term__Shown() && ((keys().action.start && Try_Again(aim(), Kiss::Combo)) ||
-                                    (Keys::key(-aim()).start && Try_Again(-aim(), Kiss::Action)));
+bool Keys__Lips_Out() {
+    return State::Term__Shown() && ((keys().action.start && Try_Kiss(aim(), Kiss::Combo)) ||
+                                    (Keys::key(-aim()).start && Try_Kiss(-aim(), Kiss::Action)));
 }
 
 // A direction kisses again, and for who stands the action key does, too.
-bool Try_End() {
+bool Keys__Lips_Back() {
     if (here().is(Posture::wall, Posture::wall_Back)) return false;
     const bool pressed = keys().action.start && !here().is(Posture::seat_Front, Posture::bed, Posture::tub);
     const bool behind = Keys::key(-aim()).start || (pressed && hor() == -aim());
-    return (behind && Try_Again(-aim(), Kiss::Action)) ||
-           ((pressed || Keys::key(aim()).start) && Try_Again(aim(), Kiss::Action));
+    return (behind && Try_Kiss(-aim(), Kiss::Action)) ||
+           ((pressed || Keys::key(aim()).start) && Try_Kiss(aim(), Kiss::Action));
 }
 
 void Smack(Place_ At) {
@@ -68,7 +68,7 @@ void Air__Update() {
     const auto& ids = here().air_Kiss;
     if (State::Term__Shown()) State::_Set(ply().state == ids.action ? ids.end : ids.action);
 }
-bool Try_Air__End() {
+bool Try_Blow__Again() {
     if (!keys().action.start) return false;
     State::_Set(postures[Toward(hor() == -aim() ? -aim() : aim())].air_Kiss.combo);
     Hint(_Guide.id.handheld.empty.air_Kiss.action);
@@ -110,10 +110,18 @@ static const Actor* Kissed(Vec2 Pos) {
 }
 bool Could::Kiss(Vec2 Pos) { return Kissed(Pos); }
 
-bool Kiss::Term__Guest(Vec2 Pos) {
+bool Kiss::Try_Choose__Guest(Vec2 Pos) {
     const Actor* const guest = Kissed(Pos);
     now()._kiss.id_Name = guest ? guest->name : "";
     return guest;
+}
+bool Kiss::Try_Choose__Tile(Vec2 Pos) {
+    if (!Term__Tile(Pos)) return false;
+    now()._kiss.id_Name.clear();
+    return true;
+}
+bool Kiss::Try_Choose(Place_ At, int Dir_Face) {
+    return Try_Choose(Physics__Manager::Position_Offset(phy(), postures[At].kiss.reach, Dir_Face));
 }
 
 // On his feet he has other things to do with most hands.
@@ -123,13 +131,7 @@ bool Kiss::Term__Tile(Vec2 Pos) {
         !Held_Item::Air_Kiss(held))
         return false;
     const Spot cell = Converter__Position::World__To__Tile_World(Pos);
-    if (!Tile__Term::Interact__Kiss(mag->tile->Id_(cell, _Tile::depth.front))) return false;
-    now()._kiss.id_Name.clear();
-    return true;
-}
-
-bool Kiss::Term__Reach(Place_ At, int Dir_Face) {
-    return Term(Physics__Manager::Position_Offset(phy(), postures[At].kiss.reach, Dir_Face));
+    return Tile__Term::Interact__Kiss(mag->tile->Id_(cell, _Tile::depth.front));
 }
 bool Kiss::Term__Air__Side() {
     return offers(hands.air_Kiss) && Held_Item::Air_Kiss__Side(ply().Handheld__Id()) && !slapped();
@@ -137,13 +139,13 @@ bool Kiss::Term__Air__Side() {
 bool Kiss::Term__Air__Front() { return offers(hands.air_Kiss) && Held_Item::Air_Kiss__Front(ply().Handheld__Id()); }
 
 void Kiss__Handlers(Player__Handlers& on) {
-    on.input(all(&Posture::kiss, phase.action), Try_Action);
-    on.input(all(&Posture::kiss, phase.end), Try_End);
+    on.input(all(&Posture::kiss, phase.action), Keys__Lips_Out);
+    on.input(all(&Posture::kiss, phase.end), Keys__Lips_Back);
     on(all(&Posture::kiss, phase.ready), Ready__Update);
     on(all(&Posture::kiss, phase.action), Action__Update);
     on(all(&Posture::kiss, phase.combo), Combo__Update);
 
-    on.input(all(&Posture::air_Kiss, phase.end), Try_Air__End);
+    on.input(all(&Posture::air_Kiss, phase.end), Try_Blow__Again);
     on(all(&Posture::air_Kiss), Air__Update);
     on(all(&Posture::kiss, phase.end) | all(&Posture::air_Kiss, phase.end), Rest__When_Let_Go);
 }

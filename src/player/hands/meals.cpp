@@ -63,7 +63,7 @@ void Clink__Action__Update() {
     if (State::Term__Shown()) State::_Set(here().drink.aside);
 }
 
-bool Try_Glass__Raised() {
+bool Keys__Glass_Up() {
     const Place_ place = here().place();
     if (Rest__If_Released(Player__Part::hands.drink)) return true;
     if (keys()._up.start) Meal::Drink__Action(place);
@@ -71,7 +71,7 @@ bool Try_Glass__Raised() {
     else return false;
     return true;
 }
-bool Try_Drinking() {
+bool Keys__Drinking() {
     if (keys()._up.keep) return false;
     if (keys().action.keep) Meal::Drink__Ready(here().place());
     else Rest();
@@ -113,8 +113,8 @@ void Meal__Handlers(Player__Handlers& on) {
     on(all(&Posture::eat, phase.action), Eat__Action__Update);
 
     on.input(all(&Posture::drink) | all(&Posture::clink), [] { return Rest__If_Lost(Player__Part::hands.drink); });
-    on.input(under(all(&Posture::drink, phase.ready), glass.side), Try_Glass__Raised);
-    on.input(all(&Posture::drink, phase.action), Try_Drinking);
+    on.input(under(all(&Posture::drink, phase.ready), glass.side), Keys__Glass_Up);
+    on.input(all(&Posture::drink, phase.action), Keys__Drinking);
     on(all(&Posture::clink), Clink__Action__Update);
     on(all(&Posture::clink, phase.ready), Clink__Ready__Update);
 }

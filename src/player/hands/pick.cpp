@@ -164,10 +164,10 @@ void Held::Tile__Replace(Spot Pos_Tile, int D, int I) {
     Tile__Change::Remove(Pos_Tile, D);
     if (I) Tile__Change::Add(Pos_Tile, I);
     if (!I) {
-        Tile__Record::Set(Tile__Record::_states.remove, old);
+        Tile__Record::Set(Tile__Record::_states::remove, old);
         Passage::Tile_Remove(Pos_Tile, D, silently, true);
     } else if (!old.id) {
-        Tile__Record::Set(Tile__Record::_states.add, {Pos_Tile, I});
+        Tile__Record::Set(Tile__Record::_states::add, {Pos_Tile, I});
         Passage::Tile_Add(Pos_Tile, D, I, silently, {}, true);
     } else {
         Tile__Record::Set_Change(old, {Pos_Tile, I});

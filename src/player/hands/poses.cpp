@@ -53,6 +53,11 @@ constexpr Pose kneeling[] = {
 std::span<const Pose> poses(Place_ At) {
     return At == Posture::kneel ? std::span<const Pose>(kneeling) : std::span<const Pose>(standing);
 }
+const Pose* offered(Place_ At) {
+    const auto all = poses(At);
+    const auto pose = std::ranges::find_if(all, offers, &Pose::action);
+    return pose == all.end() ? nullptr : &*pose;
+}
 const Pose& shown() {
     return *std::ranges::find_if(poses(here().place()), [](const Pose& pose) { return pose.has(ply().state); });
 }
@@ -72,7 +77,7 @@ int Asked(const Pose& Pose_) {
 }
 
 // What can point up and down ends only from the middle.
-bool Try_Steer() {
+bool Keys__Posing() {
     const Pose& pose = shown();
     const int S = ply().state;
     const bool may_End = S == pose.middle || pose.up < 0;
@@ -92,18 +97,17 @@ void Hear(bool Enable_) {
 
 }  // namespace
 
-bool Gesture::Try_Pose(Place_ At) {
-    const auto all = poses(At);
-    const auto pose = std::ranges::find_if(all, offers, &Pose::action);
-    if (pose == all.end()) return false;
+bool Gesture::Term__Pose(Place_ At) { return offered(At); }
+
+void Gesture::Pose(Place_ At) {
+    const auto* const pose = offered(At);
     Begin(At, pose->ready >= 0 ? pose->ready : pose->middle);
     if (in(signs, pose->middle)) Player__Sound::Play__Send(_Sound::_id.se.sit);
     if (in(cover.ears, pose->middle)) Hear(false);
-    return true;
 }
 
 void Pose__Handlers(Player__Handlers& on) {
-    on.input(under(signs, _id.posture, _id.together, cover, _id.kneel.together), Try_Steer);
+    on.input(under(signs, _id.posture, _id.together, cover, _id.kneel.together), Keys__Posing);
     on(under(_id.together.fist.ready, palm.ready, _id.kneel.together.fist.ready, _id.kneel.together.palm.ready),
        Ready__Update);
     on.leave(cover.ears, [] { Hear(true); });

@@ -75,19 +75,14 @@ bool Try_Rise() {
     Stand::Idle__Standard();
     return true;
 }
-bool Try_Drop_Through() {
-    if (!Keys::Try_Platform__Down__Down()) return false;
-    Jump::Standard(Player__Part::from.fall);
-    return true;
-}
-bool Try_Stance() { return here().is(Posture::squat) ? Try_Rise() : Try_Squat(); }
-bool Try_Moves() { return Try_Stance() || Try_Look_Up() || Rules::Try_Jump__Standard(); }
+bool Try_Squat_Or_Rise() { return here().is(Posture::squat) ? Try_Rise() : Try_Squat(); }
+bool Try_Leave() { return Try_Squat_Or_Rise() || Try_Look_Up() || Rules::Try_Jump__Standard(); }
 
 // The key that is let go slaps, and pressed again slaps again; any other leads away.
-bool Try_Slap__Ready() { return keys().action.keep && Try_Moves(); }
-bool Try_Slap__End() {
+bool Keys__Slap__Ready() { return keys().action.keep && Try_Leave(); }
+bool Keys__Slap__End() {
     if (keys().action.start) return false;
-    if (Try_Stance()) return true;
+    if (Try_Squat_Or_Rise()) return true;
     if (On_Spot::Term__Look_Up__Start() && On_Spot::Try_Ride__Up()) return true;
     if (Try_Look_Up()) return true;
     if (!Keys::Term__Direction__Start()) return Rules::Try_Jump__Standard() || On_Ground::Try_Touch__Common();
@@ -97,7 +92,7 @@ bool Try_Slap__End() {
 }
 
 // One can run with the wand at the mouth.
-bool Try_Bubbles__Run() {
+bool Try_Run__Blowing() {
     if (!keys().action.keep || !Keys::Term__Direction__Keep()) return false;
     if (ply().state == _id.blow_Bubble.action) Go::Run__Blow_Bubble__Action();
     else Go::Run__Standard();
@@ -152,12 +147,12 @@ void Posture__Handlers(Player__Handlers& on) {
                                         .move = Jump::_Update};
     Posture_Rules::Of(Posture::fly) = {.rest = Air::Fly, .move = Air::Fly__Update};
 
-    on.input(under(act.Slap__Exert__Ready, stand.squat.Slap__Exert__Ready), Try_Slap__Ready);
-    on.input(under(act.Slap__Exert__End, stand.squat.Slap__Exert__End), Try_Slap__End);
-    on.input(under(act.Slap__Bear, _id.squat.slap.bear), On_Ground::Term__Common__Standard);
-    on.input(under(act.Air_Kiss__End, _id.fart.action), [] { return Try_Drop_Through() || Try_Moves(); });
-    on.input(_id.squat.fart.action, Squatting::Term__Rise);
-    on.input(under(_id.clapping.end, _id.whistle.end), Rules::Term__Stand__Common_Action__Keep);
-    on.input(under(held.Slash__End, _id.gun_Shoot.end), Rules::Term__Stand__Common_Action__Start);
-    on.input(held.Blow_Bubble__Action_And_End, Try_Bubbles__Run);
+    on.input(under(act.Slap__Exert__Ready, stand.squat.Slap__Exert__Ready), Keys__Slap__Ready);
+    on.input(under(act.Slap__Exert__End, stand.squat.Slap__Exert__End), Keys__Slap__End);
+    on.input(under(act.Slap__Bear, _id.squat.slap.bear), On_Ground::Keys__Common__Standard);
+    on.input(under(act.Air_Kiss__End, _id.fart.action), [] { return Rules::Try_Drop__Standard() || Try_Leave(); });
+    on.input(_id.squat.fart.action, Squatting::Try_Rise);
+    on.input(under(_id.clapping.end, _id.whistle.end), Rules::Keys__Stand__Common_Action__Keep);
+    on.input(under(held.Slash__End, _id.gun_Shoot.end), Rules::Keys__Stand__Common_Action__Start);
+    on.input(held.Blow_Bubble__Action_And_End, Try_Run__Blowing);
 }

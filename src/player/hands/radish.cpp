@@ -53,7 +53,7 @@ void Tug() {
     Enter(out);
 }
 
-bool Try_Ready() {
+bool Keys__Ready() {
     if (keys().action.keep) {
         Enter(grip);
     } else if (On_Spot::Term__Look_Up__Start()) {
@@ -68,11 +68,11 @@ bool Try_Ready() {
 }
 
 // Somebody else may have taken the plant, or built something in its place.
-bool Try_Pulling() {
+bool Keys__Pulling() {
     const int S = ply().state;
     const bool tugging = S == states().action[tug];
     if (!Term__Still_There()) Squat::Idle();
-    else if (S == states().ready) return Try_Ready();
+    else if (S == states().ready) return Keys__Ready();
     else if (!keys().action.keep) Let_Go();
     else if (!tugging && keys()._up.start) Tug();
     else if (tugging && !keys()._up.keep) Enter(slack);
@@ -80,7 +80,7 @@ bool Try_Pulling() {
     return true;
 }
 
-bool Try_Pulled() {
+bool Keys__Pulled_Out() {
     if (keys().action.keep) return false;
     State::_Set(pulling.end);
     return true;
@@ -97,6 +97,7 @@ bool Squat::Try_Pull__Radish() {
         plant = {.id = I, .x = at.x, .y = at.y, .d = d, .type = is_Large ? large : small};
         Player__Physics::Position__Set__X((at.x + 0.5f) * _Tile::pixel_Size);
         Enter(grip);
+        Player__Guide::Count(_Guide.id.tile.village.radish.pull.ready);
         return true;
     }
     return false;
@@ -107,8 +108,8 @@ void Radish__Handlers(Player__Handlers& on) {
     on(at_Plant, [] {
         if (!Term__Still_There()) Squat::Idle();
     });
-    on.input(at_Plant, Try_Pulling);
+    on.input(at_Plant, Keys__Pulling);
     on.leave(at_Plant, [] { Show(planted); });
-    on.input(stand.squat.Pull__Radish__Action__4, Try_Pulled);
-    on.input(pulling.end, On_Ground::Term__Common__Standard);
+    on.input(stand.squat.Pull__Radish__Action__4, Keys__Pulled_Out);
+    on.input(pulling.end, On_Ground::Keys__Common__Standard);
 }

@@ -63,7 +63,7 @@ std::optional<Place_> Turn_To_Partner(int Dir) {
 int Asked_Side() { return Keys::key(-aim()).keep ? -aim() : aim(); }
 
 // If the partner has left, the slap hits nothing.
-bool Try_Ready() {
+bool Try_Strike() {
     if (keys().action.keep) return false;
     const Place_ place = here().place();
     Slap::Exert__Action(Turn_To_Partner(aim()).value_or(place));
@@ -71,7 +71,7 @@ bool Try_Ready() {
 }
 
 // During the swing another press waits for its end.
-bool Try_Action() {
+bool Keys__Striking() {
     if (!keys().action.start) return false;
     if (!struck()) {
         now().combo = true;
@@ -82,7 +82,7 @@ bool Try_Action() {
     return place.has_value();
 }
 
-bool Try_End() {
+bool Try_Raise__Again() {
     if (!keys().action.start) return false;
     const bool on_Wall = here().is(Posture::wall, Posture::wall_Back);
     const auto place = Turn_To_Partner(on_Wall ? Asked_Side() : aim());
@@ -113,9 +113,9 @@ void Slap::Exert__Action(Place_ At, Resume How) {
 
 void Slap__Handlers(Player__Handlers& on) {
     on.input(all(&Posture::slap), [] { return Rest__If_Lost(Player__Part::hands.slap); });
-    on.input(all(&Posture::slap, phase.ready), Try_Ready);
-    on.input(all(&Posture::slap, phase.action), Try_Action);
-    on.input(all(&Posture::slap, phase.end), Try_End);
+    on.input(all(&Posture::slap, phase.ready), Try_Strike);
+    on.input(all(&Posture::slap, phase.action), Keys__Striking);
+    on.input(all(&Posture::slap, phase.end), Try_Raise__Again);
     on(all(&Posture::slap, phase.action), Action__Update);
     on(all(&Posture::slap, phase.end), Rest__When_Over);
 }

@@ -45,7 +45,7 @@ Place_ Next(int Side) {
 // Asked for before this one is over, it follows at once; who sits sideways doesn't turn for it.
 int combo_Side = 1;
 template <auto Reaches>
-bool Try_Combo() {
+bool Note_Combo() {
     const auto side = Asked(Reaches);
     if (!side) return false;
     now().combo = true;
@@ -99,7 +99,7 @@ void Slash__End__Update() {
     Move();
     if (Timers::Term_Timer(now().timer, Held::_slash.end, false) && !waits) Rest();
 }
-bool Try_Slash__End() {
+bool Try_Slash__Again() {
     const auto side = Asked(Blade);
     if (side) Slash__Again(Next(*side), {.touch = !keys().action.start});
     return side.has_value();
@@ -115,9 +115,9 @@ void Shoot__Update() {
 }
 void Shoot__End__Update() {
     Move();
-    if (Weapon::Term__Shoot__Over()) Rest();
+    if (Weapon::Term__Timer__Shoot__Over()) Rest();
 }
-bool Try_Shoot__End() {
+bool Try_Shoot__Again() {
     const auto side = Asked(Beam);
     if (side) Weapon::Shoot(Next(*side), {.touch = !keys().action.start});
     return side.has_value();
@@ -145,7 +145,7 @@ bool Weapon::Term__Shoot__Again() {
     const auto& shot = now()._gun_Shoot;
     return shot.step != hand._action.step.start && shot.timer >= Held::_gun_Shoot.shoot;
 }
-bool Weapon::Term__Shoot__Over() {
+bool Weapon::Term__Timer__Shoot__Over() {
     return Shared::Term__Timer__Input_Action_Keep_False(now().timer, Held::_gun_Shoot.end);
 }
 
@@ -170,15 +170,15 @@ void Weapon::Gun_Shoot__Action(int Dir) {
 void Weapon__Handlers(Player__Handlers& on) {
     const States swings = under(all(&Posture::slash, phase.action), held.Slash__Action);
     on.input(all(&Posture::slash) | swings, [] { return Rest__If_Lost(hands.slash); });
-    on.input(swings, Try_Combo<Blade>);
-    on.input(all(&Posture::slash, phase.end), Try_Slash__End);
+    on.input(swings, Note_Combo<Blade>);
+    on.input(all(&Posture::slash, phase.end), Try_Slash__Again);
     on(all(&Posture::slash, phase.ready), Slash__Ready__Update);
     on(swings, Slash__Action__Update);
     on(all(&Posture::slash, phase.end), Slash__End__Update);
 
     on.input(all(&Posture::gun), [] { return Rest__If_Lost(hands.gun_Shoot); });
-    on.input(all(&Posture::gun, phase.action), Try_Combo<Beam>);
-    on.input(all(&Posture::gun, phase.end), Try_Shoot__End);
+    on.input(all(&Posture::gun, phase.action), Note_Combo<Beam>);
+    on.input(all(&Posture::gun, phase.end), Try_Shoot__Again);
     on(all(&Posture::gun, phase.action), Shoot__Update);
     on(all(&Posture::gun, phase.end), Shoot__End__Update);
 }

@@ -1,56 +1,18 @@
 #include "character/manager.h"
 #include "character/states/rules_air.h"
-#include "character/states/rules_hand.h"
-#include "player/hands/activities.h"
 #include "player/names.h"
 #include "world/physics/manager.h"
 
 // What the keys do in the air.
 namespace {
 
-constexpr auto& hands = Player__Part::hands;
 constexpr auto& from = Player__Part::from;
-constexpr auto& front = hand._action.position.toggle.standard;
 
 bool jump_Let_Go() { return !keys().jump.keep; }
 void Fall() { Jump::Standard(from.fly); }
 void Jump_Again() { Jump::Standard(from.jump); }
 
-bool Touch() {
-    return Keys::Term__Touchs([](const Keys::Touched& touch) {
-        const int face = Keys::Touch__Direction__Face(touch.world);
-        const Place_ place = ply().state == _id.fly.standard ? Posture::fly : Posture::jump;
-        const Vec2 ahead = Keys::Touch__Offset(face, front);
-        const auto turn = [&] { Keys::Touch__Direction__Negative(face); };
-        if (ply().Term__Handheld__Empty() && By_Hand::Term__Pick__Objects__Up({.touch = true})) {
-            Pick::Objects__Up({.keep_Speed_X = true});
-            return true;
-        }
-        if (On_Ground::Term__Door(touch, ahead)) {
-            turn();
-            Jump::Action();
-            return true;
-        }
-        if (offers(hands.broom) && Keys::Term__Touch__Player(touch.world)) {
-            Player__State__Standard__Air__Broom_Fly::_Start();
-            return true;
-        }
-        if (Keys::Term__Slash__Near(touch.world, face)) {
-            turn();
-            Weapon::Slash(place, by_Touch);
-            return true;
-        }
-        if (Keys::Term__Gun_Shoot(touch)) {
-            turn();
-            Weapon::Shoot(place, by_Touch);
-            return true;
-        }
-        if (!On_Ground::Try_Touch__Action__Interact(ahead)) return false;
-        turn();
-        Jump::Action({.interact = false});
-        return true;
-    });
-}
+bool Touch() { return Keys::Term__Touchs(In_Air::Try_Touch); }
 bool Touch__Carry() {
     return Keys::Term__Touchs([](const Keys::Touched& touch) {
         if (!Keys::Term__Touch__Side(touch)) return false;
@@ -70,7 +32,7 @@ void Dive() {
 }
 
 // Whoever turns away from a wall may grab it again.
-bool Turned_Away() {
+bool Allow_Wall__If_Turned() {
     if (Keys::Term__Direction__Opposite__Start()) now()._jump.skip_Climb_Side = false;
     return false;
 }
@@ -146,7 +108,7 @@ constexpr Key_Use tumbling[] = {{In_Air::Term__Input__Jump, Jump_Again}};
 }  // namespace
 
 void In_Air::Handlers(Player__Handlers& on) {
-    on.input(_id.jump, Turned_Away);
+    on.input(_id.jump, Allow_Wall__If_Turned);
     on.input(_id.jump.standard, jumping);
     on.input(_id.jump.carry, jumping_Carrying);
     on.input(_id.jump.throw_Charge, jumping_Charging);

@@ -37,7 +37,7 @@ const States turns_Special =
           _id.sleep.front.side.idle, _id.piano.front);
 
 // What else a turn does. True: nothing more is asked in this frame.
-bool Turned() {
+bool After_Turn() {
     using Instrument = Player__State__Special__Tile__Instrument;
     const int facing = phy().direction;
     if (seat.kneel.Kneel(ply().state)) {
@@ -88,12 +88,12 @@ void Self::_Update() {
         const bool drifts = fly.Jump(ply().state) || fly.Tumble(ply().state) || Term__Slide__Air();
         const bool can_Stop = !drifts || now()._air.can_Speed_X_Stop;
         if (can_Stop && Term__Direction__Null()) body.speed.x = 0;
-        if (body.direction != before && Turned()) return;
+        if (body.direction != before && After_Turn()) return;
     }
     if (ply().state == _id.slide && Term__Direction__Change()) ply().Direction(hor());
     Early__Ask();
     // A first step is no answer to the jump key, and a dash has its own.
-    const bool heard = State::Term__Input() && !go.Run(ply().state);
+    const bool heard = State::Try_Input_Rules() && !go.Run(ply().state);
     if (heard || !body.contact.bottom || go.Dash(ply().state)) early.jump = 0;
 }
 
@@ -113,19 +113,20 @@ bool Self::Term__Jump__To__Fall() {
 }
 bool Self::Term__Slide__Air() { return ply().state == _id.slide && !phy().contact.bottom; }
 
-bool Self::Try_Platform__Down__Down() {
+bool Self::Try_Platform__Down__Down(Leap leap) {
     if (!keys()._down.start) return false;
     float& timer = move_Combo.down.timer;
     const bool second = timer > 0 && phy().contact.bottom;
     timer = second || !phy().contact.bottom ? 0 : move_Combo._time.down;
-    return second && Try_Platform__Down_();
+    return second && Try_Platform__Down_(leap);
 }
-bool Self::Try_Platform__Down__Jump() {
-    return phy().contact.bottom && keys()._down.keep && keys().jump.start && Try_Platform__Down_();
+bool Self::Try_Platform__Down__Jump(Leap leap) {
+    return phy().contact.bottom && keys()._down.keep && keys().jump.start && Try_Platform__Down_(leap);
 }
-bool Self::Try_Platform__Down_() {
+bool Self::Try_Platform__Down_(Leap leap) {
     if (!Player__Physics::Term__Platform__Down_()) return false;
     Player__Guide::Count(Deed::platform_Down);
+    leap(from.fall);
     return true;
 }
 
@@ -133,12 +134,12 @@ bool Self::Term__Touch() {
     return keys()._touch.number > 0 && !keys()._touch.touch_UI &&
            !(UI__Gameplay::Term__Build() && (mag->camera->Term__Zoom__Max() || UI__Gameplay::Term__Shovel()));
 }
-bool Self::Term__Touch__Start(int Input_Touch_Id, Touched& Touch) {
+std::optional<Self::Touched> Self::Touch__Start(int Input_Touch_Id) {
     const auto& finger = keys()._touch.fingers[Input_Touch_Id];
-    if (!finger.start) return false;
-    Touch = {finger.position.x, Converter__Position::Input__To__World(finger.position),
-             Converter__Position::Input__To__Tile_World(finger.position)};
-    return mag->tile->Inside__Y(Touch.tile_World.y);
+    if (!finger.start) return {};
+    const Spot cell = Converter__Position::Input__To__Tile_World(finger.position);
+    if (!mag->tile->Inside__Y(cell.y)) return {};
+    return Touched{finger.position.x, Converter__Position::Input__To__World(finger.position), cell};
 }
 int Self::Touch__Direction__Face(Vec2 Ply_Pos, Vec2 Touch_Pos) {
     return (Touch_Pos.x - Ply_Pos.x) * phy().direction < 0 ? negative : positive;

@@ -56,9 +56,11 @@ struct Player__Input : Player__Part {
     static bool Term__Direction__Change__State();  // who presses a direction turns there
     static bool Term__Jump__To__Fall();
     static bool Term__Slide__Air();
-    static bool Try_Platform__Down__Down();  // through the floor: down twice,
-    static bool Try_Platform__Down__Jump();  // or jump while down is held
-    static bool Try_Platform__Down_();
+    // Through the floor, by that kind of jump: down twice, or jump while down is held.
+    using Leap = void (*)(int Jump_State);
+    static bool Try_Platform__Down__Down(Leap);
+    static bool Try_Platform__Down__Jump(Leap);
+    static bool Try_Platform__Down_(Leap);
 
     // Touches. One that began in this frame inside the world's height: how far from the view's middle, where in the
     // world, and in which cell.
@@ -68,13 +70,13 @@ struct Player__Input : Player__Part {
         Spot tile_World;
     };
     static bool Term__Touch();  // are they the player's?
-    static bool Term__Touch__Start(int Input_Touch_Id, Touched& Touch);
+    static std::optional<Touched> Touch__Start(int Input_Touch_Id);
     // The first of them for which the rule holds.
     template <class Rule>
     static bool Term__Touchs(Rule&& rule) {
         if (!Term__Touch()) return false;
         for (int i = 0; i < Input__Manager::number_Limit; ++i)
-            if (Touched touch; Term__Touch__Start(i, touch) && rule(touch)) return true;
+            if (const auto touch = Touch__Start(i); touch && rule(*touch)) return true;
         return false;
     }
     // 1: where the player faces, or just at him; -1: behind him.
@@ -96,7 +98,7 @@ struct Player__Input : Player__Part {
         return Term__Touchs([](const Touched& touch) { return Term__Touch__Player(touch.world); });
     }
     static bool Term__Touch__Side(const Touched& Touch);
-    static bool Term__Touch__UI_Gameplay__Look(Spot Ply_Pos, Spot Touch_Pos);
+    static bool Try_Touch__UI_Gameplay__Look(Spot Ply_Pos, Spot Touch_Pos);
 
     // On who holds the right thing.
     static bool Term__Touch__Clapping(Vec2 Pos) { return offers(hands.clapping) && Term__Touch__Player(Pos); }

@@ -22,7 +22,7 @@ void Umbrella_Up() {
 bool door_Ahead() { return By_Hand::Term__Tile__Door(hand._action.position.toggle.standard); }
 
 constexpr Key_Use standing[] = {
-    {Keys::Try_Platform__Down__Down, [] { Jump::Standard(from.fall); }},
+    {Rules::Try_Drop__Standard},
     {pressed::down, Squat::Idle},
     {pressed::up, has_Umbrella, Umbrella_Up},
     {pressed::up, On_Spot::Try_Ride__Up},
@@ -35,7 +35,7 @@ constexpr Key_Use standing[] = {
 };
 
 constexpr Key_Use carrying[] = {
-    {Keys::Try_Platform__Down__Down, [] { Jump::Carry(from.fall); }},
+    {Rules::Try_Drop__Carry},
     {Rules::Term__Down__Action, Pick::Objects__Down},
     {On_Spot::Term__Look_Up_, Stand::Look_Up__Carry},
     {Keys::Term__Direction__Keep, Under_Way::Term__Dash_, Go::Dash__Carry},
@@ -104,79 +104,11 @@ constexpr Key_Use rising[] = {
     {Rules::Try_Jump__Standard},
 };
 
-bool Pull_Radish() {
-    if (!Squat::Try_Pull__Radish()) return false;
-    Player__Guide::Count(_Guide.id.tile.village.radish.pull.ready);
-    return true;
-}
-// Somebody there takes what is held out on one knee.
-bool taker(int Face) {
-    return offers(hands.give.squat) &&
-           With_Item::Term__Handheld__Give__Guest(Physics__Manager::Position_Offset(phy(), Item_Use::gift_Kneel, Face));
-}
-bool taker_Ahead() { return taker(1); }
-void Give() {
-    Squat::Kneel_Give__Ready();
-    constexpr auto& guide = _Guide.id.handheld;
-    const bool flower = Held_Item::Flower__Give(ply().Handheld__Id());
-    Player__Guide::Count(flower ? guide.flower.give.squat : guide.gift_Box.give.action);
-}
-
-// With action: what the hands find at the feet; else what they have in them.
-constexpr Key_Use bare_Handed[] = {{Held::Try_Handheld__Up}, {Pick::Try_Objects__Up}, {Pull_Radish}};
-constexpr Key_Use after_Doors[] = {
-    {taker_Ahead, Give},
-    {holding<hands.tissue>, [] { Breath::Sneeze(Posture::squat); }},
-    {holding<hands.slap>, [] { Slap::Exert__Ready(Posture::squat); }},
-    {holding<hands.rock_Paper_Scissors>, [] { Gesture::Rock_Paper_Scissors(Posture::squat); }},
-    {holding<hands.fart>, [] { Gesture::Fart(Posture::squat); }},
-};
-void Act_At_Feet() {
-    if (ply().Term__Handheld__Empty() && use_First(bare_Handed)) return;
-    if (!By_Hand::Term__Tile__Door(hand._action.position.toggle.squat) && use_First(after_Doors)) return;
-    if (!Held::Try_Handheld__Down()) Squat::Action();
-}
-
-// A tap beside the player turns him there.
-bool Touch_At_Feet() {
-    return Keys::Term__Touchs([](const Keys::Touched& touch) {
-        const int face = Keys::Touch__Direction__Face(touch.world);
-        const Vec2 at = Keys::Touch__Offset(face, hand._action.position.toggle.squat);
-        const bool empty = ply().Term__Handheld__Empty(), on_Player = Keys::Term__Touch__Player(touch.world);
-        const auto act = [&](Reach_Start how) {
-            Keys::Touch__Direction__Negative(face);
-            Squat::Action(how);
-            return true;
-        };
-        if (On_Ground::Term__Door(touch, at)) return act({});
-        if (empty && On_Ground::Try_Touch__Pick__Handheld__Up(touch.world)) return true;
-        if (taker(face)) {
-            Keys::Touch__Direction__Negative(face);
-            Squat::Kneel_Give__Ready();
-            return true;
-        }
-        if (on_Player && offers(hands.tissue)) {
-            Breath::Sneeze(Posture::squat, {.touch = true});
-            return true;
-        }
-        if (empty && By_Hand::Term__Pick__Objects__Up({.touch = true})) {
-            Pick::Objects__Up();
-            return true;
-        }
-        if (on_Player && offers(hands.fart)) {
-            Gesture::Fart(Posture::squat);
-            return true;
-        }
-        if (Shared::Try_Handheld__Exchange(at)) return act({.interact = false});
-        if (Keys::Term__Touch__UI_Gameplay__Look(On_Ground::Term__Touch__Player_Position(), touch.tile_World))
-            return true;
-        return On_Ground::Try_Touch__Action__Interact(at) && act({.interact = false});
-    });
-}
+bool Touch_At_Feet() { return Keys::Term__Touchs(Squatting::Try_Touch); }
 
 constexpr Key_Use squatting[] = {
-    {Squatting::Term__Rise},
-    {Rules::Term__Down__Action, Act_At_Feet},
+    {Squatting::Try_Rise},
+    {Rules::Term__Down__Action, Squatting::Action_Key},
     {Touch_At_Feet},
 };
 
@@ -192,13 +124,12 @@ void On_Spot::Handlers(Player__Handlers& on) {
     on.input(_id.down, fallen);
 }
 
-bool On_Ground::Term__Common__Standard() { return use_First(standing); }
-bool Squatting::Term__Rise() { return use_First(rising); }
+bool On_Ground::Keys__Common__Standard() { return Use_First(standing); }
+bool Squatting::Try_Rise() { return Use_First(rising); }
 bool Could::Raise_Umbrella() { return would(standing, pressed::up, Umbrella_Up); }
 
 bool On_Spot::Try_Ride__Up() {
-    int kind = 0, object = 0;
-    if (!mag->objects->Term__Ride__Up(phy().position.world + phy().collider.middle, kind, object)) return false;
-    Ride::_Start(kind, object);
-    return true;
+    const auto ride = mag->objects->Term__Ride__Up(phy().position.world + phy().collider.middle);
+    if (ride) Ride::_Start(ride->kind, ride->object);
+    return ride.has_value();
 }

@@ -10,7 +10,7 @@ namespace {
 constexpr auto& hands = Player__Part::hands;
 constexpr auto& remote = _id.tv_Remote;
 
-bool Try_Tv_Remote() {
+bool Keys__Tv_Remote() {
     const bool holds = offers(hands.tv_Remote);
     if (holds && Special::Try_Jump()) return true;
     if (holds && ply().state == remote.ready) return false;
@@ -20,7 +20,7 @@ bool Try_Tv_Remote() {
     return true;
 }
 
-bool Try_Trumpet() {
+bool Keys__Trumpet() {
     if (offers(hands.trumpet) && !keys().action.start) {
         if (Item_Use::Try_Jump()) return true;
         if (!Keys::Term__Touchs__Player()) return false;
@@ -47,8 +47,8 @@ void Item_Use::Trumpet__Blow__1() { State::_Set(_id.trumpet.blow._1); }
 void Item_Use::Trumpet__Blow__End() { State::_Set(_id.trumpet.blow.end); }
 
 void Gadget__Handlers(Player__Handlers& on) {
-    on.input(remote, Try_Tv_Remote);
+    on.input(remote, Keys__Tv_Remote);
     on.leave(remote, UI__Gameplay__Tv_Remote::Close);
-    on.input(_id.trumpet, Try_Trumpet);
+    on.input(_id.trumpet, Keys__Trumpet);
     on.leave(_id.trumpet, UI__Gameplay__Instrument::Close);
 }

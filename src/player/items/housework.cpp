@@ -2,6 +2,7 @@
 #include "audio/sound.h"
 #include "character/looks/items.h"
 #include "objects/objects_manager.h"
+#include "objects/thing.h"
 #include "player/could.h"
 #include "player/effect.h"
 #include "player/hands/pick.h"
@@ -12,12 +13,12 @@
 #include "progress/explore_manager.h"
 #include "world/edit/in_place.h"
 #include "world/grid/manager.h"
+#include "world/physics/across.h"
 #include "world/physics/manager.h"
 
 namespace {
 
 using World = Physics__Manager;
-using Shoe = Objects__Manager::Shoe;
 constexpr auto& hands = Player__Part::hands;
 constexpr auto& hint = _Guide.id.handheld;
 constexpr auto& goal = _Explore._id.handheld;
@@ -32,15 +33,19 @@ void Disgust(Vec2 Pos, Vec2 Radius) {
 
 bool released = false;  // the shoe only comes down when the key has been let go
 
-// To hit an insect on the wall beside him, the player steps up to it.
-bool Try_Insect(const Shoe_Strike& Strike, int Dir, Shoe What) {
+Thing* Insect(const Shoe_Strike& Strike, int Dir) {
     const Vec2 feet = phy().position.world, at = feet + Vec2{Strike.zone.x * Dir, Strike.zone.y};
-    if (in(_id.shoe.hit.ground, Strike.id.ready)) return mag->objects->Term__Hit__Shoe__Ground(at, What);
-    if (in(_id.shoe.hit.back, Strike.id.ready)) return mag->objects->Term__Hit__Shoe__Back(at, Strike.range, What);
-    float insect = feet.x;
-    if (!mag->objects->Term__Hit__Shoe__Side(insect, feet.x, at, Strike.range.y, Dir, What)) return false;
-    if (What == Shoe::look) Player__Physics::Position__Set__X(insect - 9 * Dir);
-    return true;
+    if (in(_id.shoe.hit.ground, Strike.id.ready)) return mag->objects->Term__Hit__Shoe__Ground(at);
+    if (in(_id.shoe.hit.back, Strike.id.ready)) return mag->objects->Term__Hit__Shoe__Back(at, Strike.range);
+    return mag->objects->Term__Hit__Shoe__Side(feet.x, at, Strike.range.y, Dir);
+}
+
+// To hit an insect on the wall beside him, the player steps up to it.
+bool Try_Reach(const Shoe_Strike& Strike, int Dir) {
+    const Thing* const insect = Insect(Strike, Dir);
+    if (insect && in(_id.shoe.hit.side, Strike.id.ready))
+        Player__Physics::Position__Set__X(Nearest(insect->Position(), phy().position.world).x - 9 * Dir);
+    return insect;
 }
 
 void Shoe__Raise(int S) {
@@ -58,8 +63,7 @@ bool Try_Search() {
                                  : Order{side_Up, side_Down, ground, back_Up, back_Down};
     for (const auto where : order)
         for (const int side : {phy().direction, -phy().direction}) {
-            if (!(anywhere || above || side == hor()) || !Try_Insect(Shoe_Strike::all[where], side, Shoe::look))
-                continue;
+            if (!(anywhere || above || side == hor()) || !Try_Reach(Shoe_Strike::all[where], side)) continue;
             ply().Direction(side);
             Shoe__Raise(Shoe_Strike::all[where].id.ready);
             return true;
@@ -67,13 +71,13 @@ bool Try_Search() {
     return false;
 }
 
-bool Try_Shoe() {
+bool Keys__Shoe() {
     const auto& id = Shoe_Strike::of(ply().state).id;
     const bool pressed = keys().action.start;
     released |= !keys().action.keep;
     now().combo |= pressed && ply().state == id.action;
     if (ply().state != id.end) return false;
-    if (!pressed) return Item_Use::Try_Move_Exits(Keys::Term__Direction__Start());
+    if (!pressed) return Item_Use::Try_Leave(Keys::Term__Direction__Start());
     if (!Try_Search()) Shoe__Raise(id.ready);
     return true;
 }
@@ -85,7 +89,7 @@ void Shoe__Update() {
     if (S != strike.id.action) {
         if (!State::Term__Shown() || (S == strike.id.ready && !released)) return;
         State::_Set(strike.id.action);
-        Try_Insect(strike, phy().direction, Shoe::strike);
+        if (Thing* const insect = Insect(strike, phy().direction)) mag->objects->Hit__Shoe(*insect);
     } else if (State::Term__Shown()) {
         if (!now().combo) State::_Set(strike.id.end);
         else if (!Try_Search()) Shoe__Raise(strike.id.combo);
@@ -170,7 +174,7 @@ constexpr Thrust thrusts[] = {
     {.out = plunger.back, .back = plunger.hold, .hint = hint.plunger.back, .hor = -1},
 };
 
-bool Try_Thrust() {
+bool Keys__Plunger() {
     if (const auto out = std::ranges::find(thrusts, ply().state, &Thrust::out); out != std::end(thrusts)) {
         if (!out->key().keep) State::_Set(out->back);
         return !out->key().keep;
@@ -184,7 +188,7 @@ bool Try_Thrust() {
     return true;
 }
 
-bool Try_Plunge() {
+bool Keys__In_Bowl() {
     const bool ready = ply().state == plunger.closestool.ready;
     if (!Term__Closestool_()) {
         Stand::Idle__Standard();
@@ -241,7 +245,7 @@ void Item_Use::Plunger() {
 
 void Housework__Handlers(Player__Handlers& on) {
     on.input(_id.shoe.raise, [] { return Rest__If_Released(hands.shoe.slipper); });
-    on.input(_id.shoe.hit, [] { return Rest__If_Lost(hands.shoe.slipper) || Try_Shoe(); });
+    on.input(_id.shoe.hit, [] { return Rest__If_Lost(hands.shoe.slipper) || Keys__Shoe(); });
     on(_id.shoe.hit, Shoe__Update);
 
     on.input(sweep, [] { return Rest__If_Lost(hands.broom); });
@@ -249,9 +253,8 @@ void Housework__Handlers(Player__Handlers& on) {
         now().combo |= keys().action.start;
         return false;
     });
-    on.input(sweep.idle, [] {
-        return Item_Use::Try_Move_Exits(Keys::Term__Direction__Keep()) || By_Hand::Try_To__Action__Ground();
-    });
+    on.input(sweep.idle,
+             [] { return Item_Use::Try_Leave(Keys::Term__Direction__Keep()) || By_Hand::Try_To__Action__Ground(); });
     on(sweep.action, Sweep__Update);
     on(sweep.combo, [] {
         if (State::Term__Shown()) Daily::Broom_Sweep__Action();
@@ -262,6 +265,6 @@ void Housework__Handlers(Player__Handlers& on) {
     on.leave(_id.watering, Player__Sound::Stop_Watering);
 
     on.input(plunger, [] { return Rest__If_Lost(hands.plunger) || Item_Use::Try_Jump(); });
-    on.input(under(plunger) - plunger.closestool, Try_Thrust);
-    on.input(plunger.closestool, Try_Plunge);
+    on.input(under(plunger) - plunger.closestool, Keys__Plunger);
+    on.input(plunger.closestool, Keys__In_Bowl);
 }

@@ -13,7 +13,7 @@ struct Item_Use : Player__Part {
     static void Eat__Start();  // a bun or a gingerbread man
 
     // Rules: true if he has left what he did.
-    static bool Try_Move_Exits(bool Sideways);  // squatting, looking up, running if so asked, jumping
+    static bool Try_Leave(bool Sideways);  // squatting, looking up, running if so asked, jumping
     static bool Try_Jump();
 
     // ---- housework.cpp

@@ -51,7 +51,7 @@ void Launch(int Way_) {
     mag->explore->Reach(_Explore._id.handheld.kendama.play);
 }
 
-bool Try_Kendama() {
+bool Keys__Kendama() {
     if (Rest__If_Lost(Player__Part::hands.kendama) || Item_Use::Try_Jump()) return true;
     const bool idle = ply().state == cup().idle, hops = ply().state == cup().thrown[upward];
     if (idle && keys().action.start) {
@@ -91,6 +91,6 @@ void Item_Use::Kendama() {
 }
 
 void Kendama__Handlers(Player__Handlers& on) {
-    on.input(id, Try_Kendama);
+    on.input(id, Keys__Kendama);
     for (const Tricks& of : tricks) on(of.end, End__Update);
 }

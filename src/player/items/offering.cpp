@@ -34,14 +34,14 @@ void Give__Action__Update() {
 constexpr auto& feed = _id.radish.feed;
 const auto& height() { return in(feed.up, ply().state) ? feed.up : feed.down; }
 
-bool Try_Radish() {
+bool Keys__Feeding() {
     const int S = ply().state;
     const auto& now = height();
     if (!keys().action.keep) {
         Stand::Idle__Standard();
         return true;
     }
-    if (S == now.idle && ply().Term__Handheld__Standard() && On_Ground::Term__Common__Standard()) return true;
+    if (S == now.idle && ply().Term__Handheld__Standard() && On_Ground::Keys__Common__Standard()) return true;
 
     const int asked = !hor() ? now.idle : hor() == phy().direction ? now.forward : now.backward;
     if (asked != S) {
@@ -80,14 +80,14 @@ void Eat__Ready(const Snack& Of) {
     Hint(&Of == &bun ? hint.eat.hot_Cross_Bun : hint.eat.gingerbread_Man);
 }
 
-bool Try_Eat() {
+bool Keys__Eating() {
     const int S = ply().state, held = ply().Handheld__Id();
     const Snack& food = snack();
     const bool holds = &food == &bun ? Held_Item::Hot_Cross_Bun(held) : Held_Item::Gingerbread_Man(held);
     const bool pressed = keys().action.start;
     if (!holds && !(S == food.end && ply().Term__Handheld__Standard())) {
         Stand::Idle__Standard();
-    } else if ((S == food.idle || S == food.end) && Item_Use::Try_Move_Exits(Keys::Term__Direction__Keep())) {
+    } else if ((S == food.idle || S == food.end) && Item_Use::Try_Leave(Keys::Term__Direction__Keep())) {
         return true;
     } else if (S == food.end && holds) {
         now().number = 0;
@@ -116,7 +116,7 @@ void Eat__Action__Update() {
 
 }  // namespace
 
-bool Item_Use::Try_Move_Exits(bool Sideways) {
+bool Item_Use::Try_Leave(bool Sideways) {
     if (keys()._down.start) Squat::Idle();
     else if (On_Spot::Term__Look_Up__Start()) Stand::Look_Up();
     else if (!Sideways) return Rules::Try_Jump__Standard();
@@ -130,9 +130,6 @@ bool Item_Use::Try_Jump() {
     return true;
 }
 
-bool With_Item::Term__Handheld__Give(Vec2 Pos) {
-    return offers(hands.give.stand) && Term__Handheld__Give__Guest(Physics__Manager::Position_Offset(phy(), Pos));
-}
 bool With_Item::Term__Handheld__Give__Guest(Vec2 Pos_World) {
     return std::ranges::any_of(guests(), [&](const Actor* guest) {
         return Others::Term__Within(*guest, Pos_World, {32, 16}) && !Others::Term__Hidden(*guest);
@@ -160,9 +157,9 @@ void Offering__Handlers(Player__Handlers& on) {
     on(under(_id.give.action, _id.squat.kneel_Give.action), Give__Action__Update);
     on.input(_id.torch, [] { return Rest__If_Released(hands.torch); });
     on.input(_id.lamp, [] { return Rest__If_Released(hands.lamp); });
-    on.input(feed, Try_Radish);
+    on.input(feed, Keys__Feeding);
     on(held.Radish__Feed__Move, Radish__Feed__Move__Update);
-    on.input(_id.eat__Handheld, Try_Eat);
+    on.input(_id.eat__Handheld, Keys__Eating);
     on(under(bun.ready, cookie.ready), Eat__Ready__Update);
     on(under(bun.action, cookie.action), Eat__Action__Update);
 }

@@ -24,20 +24,16 @@ Actor* partner() { return actor(other.name); }
 
 // At first the partner's figure may still show what he did before: his answer is on its way.
 constexpr float time_Settling = 1;
-bool Try_Partner() {
+bool Term__Partner() {
     const Actor* const shown = partner();
-    other.settling -= frame_time();
     return shown && (other.settling > 0 || shown->state == _id.action.standard || in(together, shown->state));
 }
 
-bool Try_Idle__If(bool Asked) {
+bool Idle__If(bool Asked) {
     if (Asked) Stand::Idle__Standard();
     return Asked;
 }
-bool Try_Put_Away() {
-    return Try_Idle__If(!Held_Item::Umberlla__Open(ply().Handheld__Id()) &&
-                        !Held_Item::Umberlla__Close(ply().Handheld__Id()));
-}
+bool Idle__If_Lost() { return Idle__If(!Held_Item::Umberlla(ply().Handheld__Id())); }
 
 // ---- alone
 
@@ -49,8 +45,8 @@ void Change() {
     if (opens) mag->explore->Umberlla__Open();
 }
 
-bool Try_Up() {
-    if (Try_Idle__If(Keys::Term__Vertical__Null())) return true;
+bool Keys__Raised() {
+    if (Idle__If(Keys::Term__Vertical__Null())) return true;
     if (keys()._down.start) Squat::Idle();
     else if (Keys::Term__Direction__Same__Start()) Go::Run__Standard();
     else if (Rules::Try_Jump__Standard()) return true;
@@ -61,7 +57,7 @@ bool Try_Up() {
 
 bool half_Way() { return State::Sprite__Step() > 1; }  // between open and shut
 
-bool Try_Change__Input() {
+bool Try_Change() {
     if (!half_Way() || !keys()._up.keep || !keys().action.start) return false;
     Change();
     return true;
@@ -85,13 +81,14 @@ void Kiss__Action() {
     mag->multi->Update__State__Now();
 }
 
-bool Try_Together() {
+bool Keys__Together() {
     const int S = ply().state;
     if (Keys::Term__Direction__Opposite__Start()) {
         Go::Run__Standard();
         return true;
     }
-    if (Try_Idle__If(!Try_Partner())) return true;
+    other.settling -= frame_time();
+    if (Idle__If(!Term__Partner())) return true;
 
     const bool pushed = Keys::Term__Direction__Same__Keep() && keys().action.start;
     if (in(together.kiss, S) ? S == together.kiss.end && Keys::Term__Direction__Same__Start() : pushed) Kiss__Action();
@@ -129,23 +126,23 @@ void Daily::Umberlla__Shelter() {
         if (Others::Term__Within(*guest, under_It, sheltered)) Others::Shy(*guest);
 }
 
-bool With_Item::Try_Umberlla__Together__Join(Vec2 Pos, int Dir) {
+// Who holds an umbrella there, for somebody to that side of him.
+static Actor* Holder(Vec2 Pos, int Dir) {
     const Vec2 ahead = Physics__Manager::Position_Offset(phy(), Pos);
-    for (const Actor* guest : guests()) {
-        if (guest->state != opened.shelter || guest->phy.direction == Dir) continue;
-        if (!Others::Term__Within(*guest, ahead, {16, 8})) continue;
-        other.name = guest->name;
-        return true;
-    }
-    return false;
+    for (Actor* guest : guests())
+        if (guest->state == opened.shelter && guest->phy.direction != Dir &&
+            Others::Term__Within(*guest, ahead, {16, 8}))
+            return guest;
+    return nullptr;
 }
+bool With_Item::Term__Umberlla__Together__Join(Vec2 Pos, int Dir) { return Holder(Pos, Dir); }
 
 void Daily::Umberlla__Together__Interact() {
-    Actor* const holder = partner();
+    Actor* const holder = Holder(Item_Use::join, phy().direction);
     if (!holder) return;
     Player__Physics::Position__Set(Others::Position(*holder) + Item_Use::join * holder->phy.direction);
     holder->Enter(together.standard.standard);
-    other.settling = time_Settling;
+    other = {holder->name, time_Settling};
     send(messages::umbrella_Share, holder->name);
 }
 
@@ -163,12 +160,12 @@ void Daily::Umberlla__Together__Standard() {
 
 void Umbrella__Handlers(Player__Handlers& on) {
     const States changing = under(closed.open, opened.close);
-    on.input(under(closed, opened), Try_Put_Away);
-    on.input(under(closed.up, opened.up), Try_Up);
-    on.input(changing, Try_Change__Input);
+    on.input(under(closed, opened), Idle__If_Lost);
+    on.input(under(closed.up, opened.up), Keys__Raised);
+    on.input(changing, Try_Change);
     on(changing, Change__Update);
-    on.input(opened.shelter, [] { return Try_Idle__If(!keys().action.keep); });
-    on.input(together, Try_Together);
+    on.input(opened.shelter, [] { return Idle__If(!keys().action.keep); });
+    on.input(together, Keys__Together);
     on(together.kiss.action, Kiss__Action__Update);
     on(together.kiss.end, Kiss__End__Update);
 }

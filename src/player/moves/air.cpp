@@ -160,11 +160,9 @@ void Jump::Throw_Charge__Update() {
 // Whoever comes down on an animal's back rides it, unless he holds down.
 bool Jump::Try_Standard__Ride__Objects() {
     if (keys()._down.keep || phy().speed.y >= 0) return false;
-    int kind = 0, object = 0;
-    float back = 0;
-    if (!mag->objects->Term__Ride__Jump(phy().position._world.prev, phy().position.world, kind, object, back))
-        return false;
-    Player__Physics::Position__Set__Y(back);
-    Ride::_Start(kind, object, {.jump = true});
+    const auto ride = mag->objects->Term__Ride__Jump(phy().position._world.prev, phy().position.world);
+    if (!ride) return false;
+    Player__Physics::Position__Set__Y(ride->feet);
+    Ride::_Start(ride->kind, ride->object, {.jump = true});
     return true;
 }

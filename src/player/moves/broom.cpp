@@ -52,12 +52,6 @@ void Hover(float Rise) {
     State::_Set(ply().state == id.move.side ? id._float.side : id._float.standard);
 }
 
-void Bob() {
-    const float next = phy().speed.y * bobs + pace._float.accelerate * frame_time();
-    phy().speed.y = std::min(next, pace._float.limit) * bobs;
-    if (next >= pace._float.limit) bobs = -bobs;
-}
-
 void Turn() {
     if (hovers() && (hor() || ver())) State::_Set(ply().state == id._float.side ? id.move.side : id.move.standard);
     const int S = ply().state, facing = phy().direction;
@@ -82,7 +76,7 @@ void Update() {
     x = steer(x, hor());
     y = steer(y, ver());
     if (!hovers() && !hor() && !ver() && x == 0 && y == 0) Hover(rise);
-    if (hovers()) Bob();
+    if (hovers()) Motion::Bob(y, bobs, pace._float.accelerate, pace._float.limit);
     Turn();
     Fly_On();
     if (!Keys::Term__Direction__Start()) return;
@@ -102,7 +96,7 @@ void Action__Update() {
     Fly_On();
 }
 
-bool Try_Input() {
+bool Keys__Flying() {
     if (!has_Broom()) {
         Jump::Standard(from.other);
     } else if (Rules::Term__Down__Jump()) {
@@ -124,7 +118,7 @@ bool Try_Input() {
 void Self::Handlers(Player__Handlers& on) {
     on(id, Update);
     on(id.action, Action__Update);
-    on.input(id, Try_Input);
+    on.input(id, Keys__Flying);
 }
 
 void Self::_Start() {

@@ -32,9 +32,9 @@ struct Player__State__Standard__Interact__Climb__Front : Player__State__Standard
     static void To__Idle();                               // of the kind that he holds on to
 
     // Rules, also for the end of an action.
-    static bool Try_To__Move();  // by a fresh press
-    static bool Try_Common();    // acts or lets go
-    static bool Try_Touch();
+    static bool Try_To__Move();    // by a fresh press
+    static bool Keys__Common();    // acts or lets go
+    static bool Try_Use_Weapon();  // by a touch
 
     // With the free hand.
     static void Action();
@@ -55,8 +55,8 @@ struct Player__State__Standard__Interact__Climb__Side : Player__State__Standard_
 
     // Rules, also for the end of an action.
     static bool Try_Jump();
-    static bool Try_Idle__Common();  // lets go or climbs on
-    static bool Try_Idle__Front();   // or acts
+    static bool Keys__Idle__Common();  // lets go or climbs on
+    static bool Keys__Idle__Front();   // or acts
 
     // With the free hand. Face: 1 towards the wall, -1 away from it.
     static void Action(int Face);

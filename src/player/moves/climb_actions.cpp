@@ -28,7 +28,7 @@ bool Try_Climb_On() {
     return way.has_value();
 }
 
-bool Try_Slap__Leave() {
+bool Try_Move_Or_Jump() {
     if (Ladder::Try_To__Move()) return true;
     if (!In_Air::Term__Input__Jump()) return false;
     Jump::Standard(Player__Part::from.jump);
@@ -39,13 +39,13 @@ int Bubbles__Way() {
     const int S = ply().state;
     return in(bubbles.move.free, S) ? Ladder::freely : in(bubbles.move.up, S) ? up : down;
 }
-bool Try_Bubbles__Idle() {
+bool Keys__Bubbles__Idle() {
     const auto way = Held_Way();
     if (!way || !keys().action.keep) return false;
     Ladder::Blow_Bubble__Move(*way, {.goes_On = true});
     return true;
 }
-bool Try_Bubbles__Move() {
+bool Keys__Bubbles__Move() {
     const auto way = Held_Way();
     const bool blows = climb.front.Blow_Bubble__Action(ply().state);
     if (!way) State::Set__Speed_Zero(blows ? bubbles.idle.action : bubbles.idle.end);
@@ -90,20 +90,20 @@ void Climb::Handlers(Player__Handlers& on) {
     on(_id.climb.front.action, [] {
         if (Shared::Try_Action__Hand__Update__End()) Ladder::To__Idle();
     });
-    on.input(ladder.Slap__Exert__Ready, [] { return keys().action.keep && Try_Slap__Leave(); });
-    on.input(ladder.Slap__Exert__End, [] { return Try_Slap__Leave() || Ladder::Try_Touch(); });
-    on.input(_id.climb.front.slap.bear, [] { return Try_Climb_On() || Ladder::Try_Common(); });
-    on.input(bubbles.idle.action, Try_Bubbles__Idle);
+    on.input(ladder.Slap__Exert__Ready, [] { return keys().action.keep && Try_Move_Or_Jump(); });
+    on.input(ladder.Slap__Exert__End, [] { return Try_Move_Or_Jump() || Ladder::Try_Use_Weapon(); });
+    on.input(_id.climb.front.slap.bear, [] { return Try_Climb_On() || Ladder::Keys__Common(); });
+    on.input(bubbles.idle.action, Keys__Bubbles__Idle);
     on.input(bubbles.idle.end, Try_Climb_On);
-    on.input(bubbles.move, Try_Bubbles__Move);
+    on.input(bubbles.move, Keys__Bubbles__Move);
     on(bubbles.move, Bubbles__Move__Update);
 
     on(_id.climb.side.action, [] {
         if (Shared::Try_Action__Hand__Update__End()) Wall::Idle__Standard();
     });
-    on.input(wall.Slap__Exert__Ready, [] { return keys().action.keep && Wall::Try_Idle__Common(); });
+    on.input(wall.Slap__Exert__Ready, [] { return keys().action.keep && Wall::Keys__Idle__Common(); });
     on.input(
         under(wall.Slap__Exert__End, _id.climb.side.air_Kiss.side.front.end, _id.climb.side.air_Kiss.side.back.end),
-        Wall::Try_Idle__Common);
-    on.input(_id.climb.side.slap.bear, Wall::Try_Idle__Front);
+        Wall::Keys__Idle__Common);
+    on.input(_id.climb.side.slap.bear, Wall::Keys__Idle__Front);
 }

@@ -44,7 +44,7 @@ int held_Key() {
 // ---- the hop
 
 void Jump__Update() {
-    if (!Shared::Term__Hop__Update__End()) return;
+    if (!Shared::Hop__Update()) return;
     if (is_Free()) Ladder::To__Idle();
     else Vertical__Idle__Side(phy().direction);
 }
@@ -71,7 +71,7 @@ bool Try_Hop() {
 
 // ---- rules
 
-bool Try_Free() {
+bool Keys__Free() {
     const bool rests = ply().state == id.free.idle;
     if (rests && Keys::Term__Orientation__Keep()) To__Move(Ladder::freely);
     else if (!rests && Keys::Term__Orientation__Null()) Ladder::To__Idle();
@@ -79,7 +79,7 @@ bool Try_Free() {
     return true;
 }
 
-bool Try_Vertical__Idle() {
+bool Keys__Vertical__Idle() {
     const bool aside = ply().state == id.vertical.idle.side;
     if (keys()._up.keep) To__Move(Constants::up);
     else if (keys()._down.keep) To__Move(Constants::down);
@@ -88,7 +88,7 @@ bool Try_Vertical__Idle() {
     return true;
 }
 
-bool Try_Vertical__Move() {
+bool Keys__Vertical__Move() {
     if (!Keys::Term__Vertical__Null()) return false;
     Ladder::To__Idle();
     return true;
@@ -111,10 +111,10 @@ void Ladder::Handlers(Player__Handlers& on) {
     on(id.vertical.move.down, [] { Move__Update(0, down); });
     on(id.jump, Jump__Update);
 
-    on.input(id.free, Try_Free);
-    on.input(id.vertical.idle, Try_Vertical__Idle);
-    on.input(id.vertical.move, Try_Vertical__Move);
-    on.input(under(id.free, id.vertical), Try_Common);
+    on.input(id.free, Keys__Free);
+    on.input(id.vertical.idle, Keys__Vertical__Idle);
+    on.input(id.vertical.move, Keys__Vertical__Move);
+    on.input(under(id.free, id.vertical), Keys__Common);
 }
 
 void Ladder::Kind__Set(int Way) { now()._climb.front.type = Way == freely ? kind.free : kind.vertical; }
@@ -154,14 +154,14 @@ bool Ladder::Try_To__Move() {
     return true;
 }
 
-bool Ladder::Try_Common() {
+bool Ladder::Keys__Common() {
     if (keys().action.start) To__Action();
     else if (In_Air::Term__Input__Jump()) Jump::Standard(from.jump);
-    else return Try_Touch();
+    else return Try_Use_Weapon();
     return true;
 }
 
-bool Ladder::Try_Touch() {
+bool Ladder::Try_Use_Weapon() {
     return Keys::Term__Touchs([](const Keys::Touched& touch) {
         const int face = Keys::Touch__Direction__Face(touch.world);
         const bool slashes = Keys::Term__Slash__Near(touch.world, face);

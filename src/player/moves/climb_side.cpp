@@ -20,7 +20,7 @@ bool Try_Action(int Face) {
     constexpr auto& hands = Climb::hands;
     if (!keys().action.start) return false;
     const Place_ place = Face == towards ? Posture::wall : Posture::wall_Back;
-    if (Kiss::Term__Reach(place)) Kiss::Start(place);
+    if (Kiss::Try_Choose(place)) Kiss::Start(place);
     else if (Kiss::Term__Air__Side()) Kiss::Air(place);
     else if (offers(hands.slap)) Slap::Exert__Ready(place);
     else if (offers(hands.slash)) Weapon::Slash(place);
@@ -30,8 +30,8 @@ bool Try_Action(int Face) {
 }
 
 // Two taps away from the wall push off into a dash.
-bool Try_Idle__Standard() {
-    if (Wall::Try_Idle__Front()) return true;
+bool Keys__Idle__Standard() {
+    if (Wall::Keys__Idle__Front()) return true;
     if (Keys::Term__Direction__Same__Keep()) {
         Wall::Idle__Front();
     } else if (Keys::Term__Direction__Opposite__Start() && Climb::Term__Climb__Combo()) {
@@ -45,16 +45,16 @@ bool Try_Idle__Standard() {
     return true;
 }
 
-bool Try_Idle__Leaning() {
-    if (Wall::Try_Idle__Front()) return true;
+bool Keys__Idle__Leaning() {
+    if (Wall::Keys__Idle__Front()) return true;
     if (!Keys::Term__Direction__Same__Keep()) Wall::Idle__Standard();
     else if (Keys::Term__Direction__Opposite__Start()) Wall::Idle__Back();
     else return false;
     return true;
 }
 
-bool Try_Idle__Back() {
-    if (Wall::Try_Idle__Common()) return true;
+bool Keys__Idle__Back() {
+    if (Wall::Keys__Idle__Common()) return true;
     if (!Keys::Term__Direction__Opposite__Keep()) Wall::Idle__Standard();
     else if (Keys::Term__Direction__Same__Start()) Wall::Idle__Back();
     else return Try_Action(away);
@@ -65,7 +65,7 @@ bool Try_Idle__Back() {
 
 int way() { return climb.side.Move__Up(ply().state) ? up : down; }
 
-bool Try_Move() {
+bool Keys__Move() {
     if (Keys::Term__Vertical__Null()) {
         Wall::Idle__Standard();
         return true;
@@ -92,12 +92,9 @@ void Summit__Keep__Update() {
 }
 
 // He nearly stands, and can do most of what one does standing.
-bool Try_Summit() {
+bool Keys__Summit() {
     if (Wall::Try_Jump()) return true;
-    if (Keys::Try_Platform__Down__Down()) {
-        Jump::Standard(from.fall);
-        return true;
-    }
+    if (Rules::Try_Drop__Standard()) return true;
     if (On_Spot::Term__Look_Up__Start()) {
         Stand::Idle__Standard();
         return true;
@@ -122,11 +119,11 @@ void Wall::Handlers(Player__Handlers& on) {
     on(id.move, [] { Move__Update(0, way()); });
     on(id.summit.keep, Summit__Keep__Update);
 
-    on.input(climb.side.Idle__Static, Try_Idle__Standard);
-    on.input(id.idle.front, Try_Idle__Leaning);
-    on.input(id.idle.back, Try_Idle__Back);
-    on.input(id.move, Try_Move);
-    on.input(id.summit, Try_Summit);
+    on.input(climb.side.Idle__Static, Keys__Idle__Standard);
+    on.input(id.idle.front, Keys__Idle__Leaning);
+    on.input(id.idle.back, Keys__Idle__Back);
+    on.input(id.move, Keys__Move);
+    on.input(id.summit, Keys__Summit);
 }
 
 void Wall::Idle__Back() {
@@ -152,7 +149,7 @@ bool Wall::Try_Jump() {
     return true;
 }
 
-bool Wall::Try_Idle__Common() {
+bool Wall::Keys__Idle__Common() {
     if (Try_Jump()) return true;
     for (const int Way : {up, down})
         if (key(Way).keep) {
@@ -162,4 +159,4 @@ bool Wall::Try_Idle__Common() {
     return false;
 }
 
-bool Wall::Try_Idle__Front() { return Try_Idle__Common() || Try_Action(towards); }
+bool Wall::Keys__Idle__Front() { return Keys__Idle__Common() || Try_Action(towards); }

@@ -31,8 +31,7 @@ struct Player__State__Standard__Ground__Static__Squat : Player__Part {
 };
 
 struct Player__State__Standard__Ground__Static__Pick {  // hands/carry.cpp
-    static void Objects__Up(Momentum = {});             // objects.temp
-    static bool Try_Objects__Up();                      // if there is something that he can lift
+    static bool Try_Objects__Up(Asked_By = {}, Momentum = {});
     static void Objects__Down();
 };
 
@@ -80,7 +79,7 @@ private:
     static void Dash_Slide__Start(int S, int Collider, int X, int Y);
 
     static void Brake_(int S, float Spd_X_Ratio);
-    static bool Try_Brake__Skids();
+    static void Brake__Rest();
     static void Brake__Update();
     static void Brake__Slash__Update();
     static void Brake__Gun_Shoot__Update();

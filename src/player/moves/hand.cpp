@@ -18,7 +18,7 @@ void Self::Action__Up(Reach_Start How) {
     if (How.interact) Held::Action__Up__Check__Pick_Handheld(cell);
 }
 
-static void update() {
+static void Update() {
     if (!Keys::Term__Direction__Same__Keep()) now()._dash.pause = false;
     if (!Shared::Try_Action__Hand__Update__End()) return;
     if (now()._dash.pause) Go::Dash();
@@ -32,7 +32,7 @@ void Jump::Action__To_Action() {
     now()._dash.pause = false;
     ply().Step__Resume({.step = hand._action.step.end + 1});
 }
-static void air_update() {
+static void Air__Update() {
     Air::Transform__Update();
     if (!Shared::Try_Action__Hand__Update__End()) return;
     if (keys().jump.keep) Air::Fly();
@@ -40,9 +40,9 @@ static void air_update() {
 }
 
 void Self::Handlers(Player__Handlers& on) {
-    on(_id.jump.action, air_update);
-    on(_id.action.standard, update);
-    on(_id.action.up, update);
+    on(_id.jump.action, Air__Update);
+    on(_id.action.standard, Update);
+    on(_id.action.up, Update);
     on.input(under(act.Action, _id.squat.action), Rules::Try_Jump__Standard);
     on.leave(under(act.Action, _id.squat.action, _id.jump.action), Shared::Toogle__End);
 }

@@ -77,7 +77,7 @@ void Self::Dash_(int S, Resume How) {
     if (How.goes_On) ply().Step__Resume(before);
 }
 
-static void dash_Start() {
+static void Dash_Start() {
     now()._dash.fall = !phy().contact.bottom;
     mag->sound->Fly();
 }
@@ -85,12 +85,12 @@ static void dash_Start() {
 void Self::Dash(Resume How) {
     Dash_(_id.dash.standard, How);
     Effect__Type__Movement::Speed_Line__Instantiate__Start();
-    if (!How.goes_On) dash_Start();
+    if (!How.goes_On) Dash_Start();
 }
 void Self::Dash__Carry() {
     Dash_(_id.dash.carry);
     Effect__Type__Movement::Speed_Line__Instantiate__Start();
-    dash_Start();
+    Dash_Start();
 }
 
 // Up: by the jump key, or off the upper end of a slope. Then it falls like a jump, but stays a dash. Over a gap of one
@@ -163,7 +163,7 @@ void Self::Dash__Gun_Shoot__End() {
 }
 void Self::Dash__Gun_Shoot__End__Update() {
     Dash__Update();
-    if (Weapon::Term__Shoot__Over()) Dash({.goes_On = true});
+    if (Weapon::Term__Timer__Shoot__Over()) Dash({.goes_On = true});
 }
 
 // ---- around a corner: the physics moves the body
@@ -208,27 +208,26 @@ void Self::Brake__Gun_Shoot() {
     Weapon::Gun_Shoot__Action(phy().direction);
 }
 
-static void skid() { skids = Motion::Brake(ply()); }
+static void Skid() { skids = Motion::Brake(ply()); }
 void Self::Brake__Update() {
-    if (skids) return skid();
+    if (skids) return Skid();
     if (!Term_Timer(now().timer, moving._brake.time_Stop_Delay, true)) return;
     if (ply().state == _id.brake.carry) Stand::Idle__Carry();
     else Stand::Idle__Standard();
 }
-// With a weapon he strikes for as long as he skids, and stands when the key is let go, too.
-bool Self::Try_Brake__Skids() {
-    if (skids) {
-        skid();
-        return true;
-    }
+// With a weapon he strikes for as long as he skids, and stands only when the key is let go, too.
+void Self::Brake__Rest() {
     if (Shared::Term__Timer__Input_Action_Keep_False(now().timer, moving._brake.time_Stop_Delay))
         Stand::Idle__Standard();
-    return false;
 }
 void Self::Brake__Slash__Update() {
-    if (Try_Brake__Skids() && Term_Timer(now()._slash.timer, moving._brake.slash.interact_Time_Interval, true))
+    if (!skids) return Brake__Rest();
+    Skid();
+    if (Term_Timer(now()._slash.timer, moving._brake.slash.interact_Time_Interval, true))
         Weapon::Slash__Action__Interact(front(), 1);
 }
 void Self::Brake__Gun_Shoot__Update() {
-    if (Try_Brake__Skids() && Weapon::Term__Shoot__Again() && now().combo) Brake__Gun_Shoot();
+    if (!skids) return Brake__Rest();
+    Skid();
+    if (Weapon::Term__Shoot__Again() && now().combo) Brake__Gun_Shoot();
 }

@@ -19,7 +19,7 @@ void Move__Update() {
 }
 
 // While up or down is held, no other key counts.
-bool Try_Input() {
+bool Keys__On_Stairs() {
     if (!Keys::Term__Vertical__Null()) return false;
     if (Keys::Term__Direction__Keep()) {
         Go::Run__Standard();
@@ -40,7 +40,7 @@ bool Try_Input() {
 
 void Stairs::Handlers(Player__Handlers& on) {
     on(stair.Stair - stair.Stair__Static, Move__Update);
-    on.input(_id.stair, Try_Input);
+    on.input(_id.stair, Keys__On_Stairs);
 }
 
 void Stairs::Stair__Move(int Way) { State::Set__Speed_Zero(combo(Way) > 0 ? states(Way).run : states(Way).walk); }

@@ -30,7 +30,7 @@ const Physics_Cell* cell_Below() {
 }
 
 // The first tap of a direction, of which the second makes a dash.
-void arm_Dash() {
+void Arm_Dash() {
     if (Keys::Term__Direction__Start()) Keys::move_Combo.run = {Keys::move_Combo._time.run, hor()};
 }
 
@@ -41,7 +41,7 @@ float push(float speed, int to, float top) {
 }
 float glide(float speed, float by) { return Motion::Toward(speed, 0, by * frame_time()); }
 
-void splash() {
+void Splash() {
     if (const Physics_Cell* cell = cell_Below())
         Character__Physics::Liquid__Splash__Across_(phy(), MyExtension::TPS(cell->y + 1),
                                                     Physics__Liquid::Type(phy(), timing.new_));
@@ -50,7 +50,7 @@ void splash() {
 // ---- plunge
 
 void Plunge__Update() {
-    arm_Dash();
+    Arm_Dash();
     constexpr auto& plunge = water._plunge;
     constexpr auto& y = Character__Manager::speed.y;
     Physics_Body& body = phy();
@@ -94,7 +94,7 @@ void Plunge__Update() {
 // ---- swimming
 
 // To the surface: the head is out, and the body has come to its line.
-bool Surfaced() {
+bool Try_Surface() {
     const Physics_Cell* cell = cell_Below();
     if (phy().speed.y <= 0 || phy().contact.top || phy().contact.bottom || Motion::Term__Head__Wet(ply()) || !cell)
         return false;
@@ -107,7 +107,7 @@ bool Surfaced() {
 
 void Move__Update() {
     const bool side = ply().state == _id.swim.move.side;
-    arm_Dash();
+    Arm_Dash();
     auto& [x, y, add] = phy().speed;
     const float before = y;
     const auto steer = [](float speed, int to) {
@@ -121,7 +121,7 @@ void Move__Update() {
         else Self::Idle__Standard();
         return;
     }
-    if (Surfaced()) return;
+    if (Try_Surface()) return;
     ply().Speed_Add();
     const float ahead = x * faced();
     if (hor() == phy().direction && !side && ahead >= move.speed.change_Direction) Self::Move__Side();
@@ -200,10 +200,10 @@ void Self::Tread_Water() {
     State::_Set(_id.tread_Water);
     ply().Speed_Zero();
     now()._swim._float.direction = -1;
-    splash();
+    Splash();
 }
 void Self::Tread_Water__To__Move() {
     Move__Side();
     phy().speed.y = hor() ? -swim_Top : -swim_Top / 4;
-    splash();
+    Splash();
 }

@@ -130,7 +130,7 @@ bool Try_Free__End() {
         if (vertical.middle.upper) return To__Vertical(up);
         if (Try_Free__End__Up()) return true;
     }
-    if (rise < 0 && !free.middle.lower) return vertical.middle.lower ? To__Vertical(down) : Let_Go(Term__Lands());
+    if (rise < 0 && !free.middle.lower) return vertical.middle.lower ? To__Vertical(down) : Let_Go(Try_Land());
     if (Try_Free__End__Fall()) return true;
     Free__Position_Offset__Up();
     return Try_Free__Position_Offset__Down();
@@ -145,7 +145,7 @@ bool Try_Vertical__End() {
         if (Term__Floor(cell(before, row.middle.bottom.lower).x, row_Under(end().y))) Stand_Up();
         return true;
     }
-    if (rise < 0 && !vertical.middle.lower) return free.middle.lower ? Change(Ladder::freely) : Let_Go(Term__Lands());
+    if (rise < 0 && !vertical.middle.lower) return free.middle.lower ? Change(Ladder::freely) : Let_Go(Try_Land());
     return !Term__Held(vertical) && Let_Go(phy().contact.bottom);
 }
 

@@ -30,7 +30,7 @@ bool Try_Grab(int Dir) {
 }
 
 // From the top, with the holds below the edge ahead: he turns round to them.
-bool Try_Down__Summit() {
+bool Try_Grab__Below() {
     const int ahead = phy().direction;
     const Contact& touch = touched(before, -ahead);
     if (!keys()._down.start) return false;
@@ -60,7 +60,7 @@ bool Try_Climb__Side__End() {
     if (rise > 0 && !touch.middle.upper) {
         End__Up();
     } else if (rise < 0 && !touch.middle.lower) {
-        if (Term__Lands()) Stand::Idle__Standard();
+        if (Try_Land()) Stand::Idle__Standard();
         else Jump::Standard(Climb::from.fall);
     } else if (!Term__Held(touch) && !phy().contact.bottom) {
         if (keys()._down.keep) Jump::Standard(Climb::from.fall);
@@ -82,7 +82,7 @@ bool Self::Try_To__Climb__Side() {
     if (ready(S) && keys()._up.keep && Try_Grab(phy().direction)) {
         Player__Guide::Count(Deed::climb_Side_Up);
         Wall::Move(up);
-    } else if (ready(S) && Try_Down__Summit()) {
+    } else if (ready(S) && Try_Grab__Below()) {
         Player__Guide::Count(Deed::climb_Side_Down);
         Wall::Summit__Keep(down);
     } else if ((S == _id.jump.standard || S == _id.fly.standard) && keys()._up.start &&

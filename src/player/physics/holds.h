@@ -38,8 +38,8 @@ inline float Top(const Contact& Before, int Margin_Bottom) {
                             1);
 }
 
-// At the lower end: is there a floor? A platform that he was passing through becomes one.
-inline bool Term__Lands() {
+// At the lower end, onto the floor. A platform that he was passing through becomes one.
+inline bool Try_Land() {
     const auto& contact = phy().contact;
     if (!contact.bottom && contact.platform) end().y = MyExtension::TPS(cell(after, row.middle.bottom.lower).y + 1);
     return contact.bottom || contact.platform;

@@ -46,19 +46,19 @@ struct Player__Physics__Renew {
     static void Check();
 };
 struct Player__Physics__Renew__Interact {  // begins and ends what tiles offer
-    static bool Term();
+    static bool Try_Change();
     static bool Try_To_Special();  // tiles/entry.cpp
     static bool Try_To_Special__(Vec2& Position_End, Asked_By = {});
     static bool Try_To_UI();  // tiles/tools.cpp
     static bool Try_Stair__End();
     static bool Try_Climb__End();
-    static bool Term__To__Dash_Slide();
+    static bool Try_To__Dash_Slide();
     static bool Try_To__Slide();
     static bool Try_To__Stair__Climb__Front();
     static bool Try_To__Climb__Side();
 };
 struct Player__Physics__Renew__State__Standard {  // lands, falls, bumps its head
-    static bool Term();
+    static bool Try_Change();
     static bool Term__Bottom__Stair();
 };
 struct Player__Physics__Slide {  // slide.cpp: around a corner, in a dash

@@ -12,12 +12,12 @@ using Self = Player__Physics__Renew__State__Standard;
 using World = Physics__Manager;
 
 void Player__Physics__Renew::Check() {
-    if (Player__Physics__Renew__Interact::Term() || Player__Physics__Renew__State__Standard::Term()) return;
-    State::Term__Renew();
+    if (Player__Physics__Renew__Interact::Try_Change() || Self::Try_Change()) return;
+    State::Try_Renewal_Rules();
 }
 
-bool Player__Physics__Renew__Interact::Term() {
-    if (Try_To_Special() || Try_To_UI() || Try_Stair__End() || Try_Climb__End() || Term__To__Dash_Slide() ||
+bool Player__Physics__Renew__Interact::Try_Change() {
+    if (Try_To_Special() || Try_To_UI() || Try_Stair__End() || Try_Climb__End() || Try_To__Dash_Slide() ||
         Try_To__Slide() || Try_To__Stair__Climb__Front())
         return true;
     if (!Try_To__Climb__Side()) return false;
@@ -137,7 +137,7 @@ bool Self::Term__Bottom__Stair() {
     return false;
 }
 
-bool Self::Term() {
+bool Self::Try_Change() {
     const int state = S();
     const bool bottom = phy().contact.bottom, footed = bottom || Term__Bottom__Stair();
     if (term.common.Ground__Standard__Static(state)) {

@@ -97,7 +97,7 @@ void Self::Check() {
     if (piece.size == 1 || reached == body.slide.position.tile) return;
     ++body.slide.rotate.tile_Id;
     body.slide.position.tile = reached;
-    if (slide::Term__Border()) slide::End__Border();
+    if (slide::Exit__If_Barred()) slide::End__Border();
 }
 
 void Self::End__Input() { slide::Exit(); }

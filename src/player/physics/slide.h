@@ -56,9 +56,9 @@ namespace slide {
 
 void Next();  // the piece is over: on to the one that follows, or out of the slide
 
-// The body must not be left in a wall. Each puts it into a free place near its cell.
-bool Term__Border();  // only if the cell that it has just entered is barred
+// The body must not be left in a wall: it is put into a free place near its cell.
 void Exit();
+bool Exit__If_Barred();  // the cell that it has just entered
 
 void End__Plane();   // the dash goes on
 void End__Border();  // he falls

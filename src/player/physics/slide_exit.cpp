@@ -155,7 +155,7 @@ public:
     View()
         : piece(Slide_Piece::of(phy().slide.collider)), cell(phy().slide.position.tile), hand(piece.right() ? -1 : 1) {}
 
-    bool Term__Put(std::span<const Row> Rows, Vec2 From) const {
+    bool Try_Put(std::span<const Row> Rows, Vec2 From) const {
         const Vec2 place = local(From);
         const int entered = phy().slide.rotate.tile_Id, reached = piece.size == 1  ? 0
                                                                   : piece.end == 1 ? entered
@@ -210,5 +210,5 @@ private:
 
 }  // namespace
 
-bool slide::Term__Border() { return View().Term__Put(borders, phy().position._world.check); }
-void slide::Exit() { View().Term__Put(exits, phy().position.world); }
+bool slide::Exit__If_Barred() { return View().Try_Put(borders, phy().position._world.check); }
+void slide::Exit() { View().Try_Put(exits, phy().position.world); }

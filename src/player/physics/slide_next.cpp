@@ -126,7 +126,7 @@ void slide::Next() {
 }
 
 // In the frame in which the middle of a dash crosses into the cell of an arc: up a hollow one, or over a lip.
-bool Player__Physics__Renew__Interact::Term__To__Dash_Slide() {
+bool Player__Physics__Renew__Interact::Try_To__Dash_Slide() {
     const Physics_Body& body = phy();
     if (!go.Dash(ply().state) || body.margin[holds::after].remain.bottom != 0) return false;
     // A line between two columns belongs to the one ahead.

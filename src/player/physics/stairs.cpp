@@ -48,7 +48,7 @@ bool Self::Try_Stair__End() {
         end().y = Top(touched(before), ply()._physics.stair.margin_Bottom);
         Off_Stairs(stands);
     } else if ((alone.Stair__Down__Move(S) || chain.Stair__Down__Walk(S)) && !touch.middle.lower) {
-        Off_Stairs(footing(Term__Lands()));
+        Off_Stairs(footing(Try_Land()));
     } else if (!Term__Held(touch)) {
         Off_Stairs(footing(phy().contact.bottom));
     } else {

@@ -78,7 +78,7 @@ void Update__Speed_X() {
 
 void Update__State() {
     constexpr int to_Standard = id.standard.idle - id.side.idle;
-    if (Driver::Try_Steer__Round()) {
+    if (Driver::Steer__Round()) {
         if (is.Side(state())) State::_Set(state() + to_Standard);
     } else if (is.Standard(state()) && Driver::Term__Steer__Ahead()) {
         State::_Set(state() - to_Standard);
@@ -117,7 +117,7 @@ void Update() {
 
 bool Term__Bell() { return keys()._up.start || Keys::Term__Touchs__Player(); }
 
-bool Try_Input() {
+bool Keys__Riding() {
     constexpr Driver::Parting parting{pedal.end, hint.ride__Down};
     const int S = state();
     const bool footed = is.Ground(S), rolls = footed && !is.Action(S);
@@ -147,7 +147,7 @@ bool Try_Input() {
     return true;
 }
 
-bool Try_Renew() {
+bool Try_Land_Or_Fall() {
     if (is.Idle(state()) && !phy().contact.bottom) Shift(&Modes::lean);
     else if (is.Jump(state()) && phy().contact.bottom) Ground();
     else return false;
@@ -167,8 +167,8 @@ void Bicycle__Hush() { Whirr(false); }
 
 void Bicycle__Handlers(Player__Handlers& on) {
     on(id, Update);
-    on.input(id, Try_Input);
-    on.renew(id, Try_Renew);
+    on.input(id, Keys__Riding);
+    on.renew(id, Try_Land_Or_Fall);
     on.leave(id, Bicycle__Hush);
     on.leave(id.action, Shared::Toogle__End);
 }

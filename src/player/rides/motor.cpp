@@ -131,7 +131,7 @@ void Jump__Fall() {
 
 void Steer() {
     const bool against = hor() == -phy().direction, side = motor().view != Motor::standard;
-    if (Driver::Try_Steer__Round()) Look(Motor::standard);
+    if (Driver::Steer__Round()) Look(Motor::standard);
     else if (against && side) Look(Motor::backward);
     else if (!against && (side ? hor() != 0 : Driver::Term__Steer__Ahead())) Look(Motor::side);
 }
@@ -181,7 +181,7 @@ void Update() {
     if (!was.Term__Jump()) driving::Tilt__Update(ply());
 }
 
-bool Try_Input() {
+bool Keys__Driving() {
     const Motor is = motor();
     const Driver::Parting parting{make().end, make().hint.ride__Down};
     const bool waits = is.Term__Idle() || is.mode == brake || is.mode == jump_Idle;
@@ -215,7 +215,7 @@ void Land() {
     Shift(mode, was.view == Motor::backward ? Motor::side : was.view);
 }
 
-bool Try_Renew() {
+bool Try_Land_Or_Fall() {
     const Motor is = motor();
     const bool ground = phy().contact.bottom;
     if (!ground && is.mode == idle_Ground) Shift(idle_Air);
@@ -238,8 +238,8 @@ void Motor__Hush() {
 void Motor__Handlers(Player__Handlers& on) {
     for (const States& states : {under(_id.motorcycle), under(_id.car)}) {
         on(states, Update);
-        on.input(states, Try_Input);
-        on.renew(states, Try_Renew);
+        on.input(states, Keys__Driving);
+        on.renew(states, Try_Land_Or_Fall);
         on.leave(states, Motor__Hush);
     }
     on.leave(under(_id.motorcycle.action, _id.car.action), Shared::Toogle__End);

@@ -17,7 +17,7 @@ float height() { return -phy().collider.pivot.y; }  // at which he sits; 0: on n
 
 enum class Parting { idle, moving, silent };
 
-void part(Parting How, Dismount To = {}) {
+void Part(Parting How, Dismount To = {}) {
     const float before = height();
     if (before == 0) return;  // he has got off already
     const int kind = ply().objects.kind_Id, id = ply().objects.parent_Id, facing = phy().direction;
@@ -34,7 +34,7 @@ void part(Parting How, Dismount To = {}) {
 
 // A blast, or the world's edge, parts them as well.
 void Self::Handlers(Player__Handlers& on) {
-    on.leave(term.Special__Objects, [] { part(Parting::idle); });
+    on.leave(term.Special__Objects, [] { Part(Parting::idle); });
 }
 
 void Self::_Start(int Kd, int Od, Ride_Start How) {
@@ -53,9 +53,9 @@ bool Self::Try_Mount(int Kd, int Od) {
     return true;
 }
 
-void Self::End__Idle(Dismount To) { part(Parting::idle, To); }
-void Self::End__Moving(Dismount To) { part(Parting::moving, To); }
-void Self::End__Destory() { part(Parting::silent); }  // the room hears that it is removed
+void Self::End__Idle(Dismount To) { Part(Parting::idle, To); }
+void Self::End__Moving(Dismount To) { Part(Parting::moving, To); }
+void Self::End__Destory() { Part(Parting::silent); }  // the room hears that it is removed
 
 bool Self::Term__Jump() {
     const Physics_Body& body = phy();

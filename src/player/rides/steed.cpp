@@ -210,7 +210,7 @@ void Jump__Start() {
 }
 
 // There is no splash here: every body makes its own as it falls in.
-bool Try_Jump__To__Swim() {
+bool Try_Swim() {
     if (phy().speed.y > 0 || Physics__Liquid::Term__In(phy()) != liquid.water) return false;
     const int row = phy().tiles[when.new_][World::tile.middle.bottom.lower].list[0].y;
     Player__Physics::Position__Set__Y(MyExtension::TPS(row + 1) + numbers().swim_Line);
@@ -220,7 +220,7 @@ bool Try_Jump__To__Swim() {
 }
 
 void Jump__Update() {
-    if (Try_Jump__To__Swim()) return;
+    if (Try_Swim()) return;
     if (jump_phase() > pace().gait) To(jump_phase());
     ply().Speed_Add();
     if (World::Term_Movement_Border_Horizontal(phy())) speed_X() = 0;
@@ -273,7 +273,7 @@ void Steed__Update() {
 
 // ---- the keys
 
-bool Try_Ground() {
+bool Keys__Any_Gait() {
     if (keys()._down.start) Climb__Down();
     else if (Ride::Term__Action()) Action();
     else if (pace().animal == Kind::horse && keys()._up.keep && keys().action.start) Rear();
@@ -284,8 +284,8 @@ bool Try_Ground() {
 
 bool keeps_fast() { return keys().action.keep || Keys::Term__Direction__Same__Keep(); }
 
-bool Try_On_Foot() {
-    if (Try_Ground()) return true;
+bool Keys__On_Foot() {
+    if (Keys__Any_Gait()) return true;
     const bool spurred = keys().action.keep;
     switch (pace().gait) {
         case Gait::hold:
@@ -309,7 +309,7 @@ bool Try_On_Foot() {
     }
 }
 
-bool Try_Swimming() {
+bool Keys__Swimming() {
     const bool fast = pace().gait == Gait::swim_Fast ? keeps_fast() : keys().action.keep;
     const Gait stroke = hor() == 0 ? Gait::swim_Idle : fast ? Gait::swim_Fast : Gait::swim;
     if (In_Air::Term__Input__Jump()) {
@@ -326,7 +326,7 @@ bool Try_Swimming() {
     return true;
 }
 
-bool Try_Jumping() {
+bool Keys__Jumping() {
     if (Ride::Term__Jump__Out()) {
         Jump__Off(Ride::from.jump);
         return true;
@@ -338,9 +338,9 @@ bool Try_Jumping() {
     return true;
 }
 
-bool Try_Steed() {
-    if (pace().swims()) return Try_Swimming();
-    if (pace().jumps()) return Try_Jumping();
+bool Keys__Riding() {
+    if (pace().swims()) return Keys__Swimming();
+    if (pace().jumps()) return Keys__Jumping();
     if (pace().gait == Gait::rear && !rear_held()) {
         To(Gait::rear_End);
         return true;
@@ -349,7 +349,7 @@ bool Try_Steed() {
         Jump__Start();
         return true;
     }
-    return !pace().busy() && Try_On_Foot();
+    return !pace().busy() && Keys__On_Foot();
 }
 
 }  // namespace
@@ -384,7 +384,7 @@ void Ride::State__Jump__Grounded() {
 
 void Steed__Handlers(Player__Handlers& on) {
     on(term.special.objects.Animal, Steed__Update);
-    on.input(term.special.objects.Animal, Try_Steed);
+    on.input(term.special.objects.Animal, Keys__Riding);
     on.leave(
         under(_id.pig.action, _id.sheep.action, _id.horse.action, _id.cow.action, _id.deer.action, _id.alpaca.action),
         Shared::Toogle__End);

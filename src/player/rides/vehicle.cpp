@@ -31,7 +31,7 @@ void Vehicle__Hush() {
 
 // ---- off
 
-static void park(Self::Parting How, Dismount To = {}) {
+static void Park(Self::Parting How, Dismount To = {}) {
     Player__Guide::Count(How.hint);
     Ride::End__Idle(To);
 }
@@ -39,7 +39,7 @@ static void park(Self::Parting How, Dismount To = {}) {
 bool Self::Try_Get_Off(Parting How) {
     if (!phy().contact.bottom || !keys()._down.start || phy().speed.x != 0) return false;
     mag->input->_down.start = false;
-    park(How, {.lowers = true});
+    Park(How, {.lowers = true});
     Player__Sound::Play__Send(How.sound);
     Stand::Idle__Standard();
     return true;
@@ -48,7 +48,7 @@ bool Self::Try_Get_Off(Parting How) {
 bool Self::Try_Jump_Off(Parting How) {
     if (!Ride::Term__Jump__Out()) return false;
     if (phy().speed.x != 0) Ride::End__Moving();
-    else park(How);
+    else Park(How);
     Player__Sound::Play__Send(How.sound);
     phy().speed.x *= jump_Out_Ratio;
     Jump::Standard(from.jump, {.can_Speed_X_Stop = false});
@@ -100,7 +100,7 @@ void Self::Jump__Cut() {
 
 // ---- steering
 
-bool Self::Try_Steer__Round() {
+bool Self::Steer__Round() {
     if (hor() != -phy().direction) return false;
     if (Ride::Try_Change_Direction() && World::Term_Contact_Slope(phy())) ply().Root__Angle(-phy().root.angle);
     return std::abs(phy().speed.x) <= row().turn;

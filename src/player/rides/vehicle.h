@@ -19,7 +19,7 @@ struct Driver : Player__Part {
 
     // He steers against his facing, and turns once he moves that way. True: he is slow enough to be seen from the
     // front.
-    static bool Try_Steer__Round();
+    static bool Steer__Round();
     static bool Term__Steer__Ahead();  // with his facing, fast enough to be seen from the side
 };
 

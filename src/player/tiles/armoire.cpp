@@ -69,8 +69,8 @@ void Glide__Update() {
     down_Lock = true;
 }
 
-bool Try_Action() {
-    if (!keys().action.start) return false;
+// Into the armoire to which the held keys point. False: he has only knocked.
+bool Glide_Or_Knock() {
     if (Try_Glide({hor(), 0})) {
         Player__Guide::Count(hint.move.horizontal);
     } else if (Try_Glide({0, ver()})) {
@@ -84,15 +84,15 @@ bool Try_Action() {
 }
 
 // On his own armoire, or on one of the four around it.
-bool Try_Touch(const Keys::Touched& Touch) {
+bool Glide_Or_Knock__Touch(const Keys::Touched& Touch) {
     const auto armoires = [](int cells) { return static_cast<int>(std::floor(static_cast<float>(cells) / size)); };
     const Spot way{armoires(Special::Columns_To(Touch.tile_World)), -armoires(Special::Cell().y - Touch.tile_World.y)};
     if (way == Spot{}) Knock();
     return std::abs(way.x) + std::abs(way.y) == 1 && Try_Glide(way);
 }
 
-bool Try_Hidden() {
-    if (Try_Action() || Keys::Term__Touchs(Try_Touch)) return true;
+bool Keys__Hidden() {
+    if ((keys().action.start && Glide_Or_Knock()) || Keys::Term__Touchs(Glide_Or_Knock__Touch)) return true;
     const bool steps_Out = !down_Lock && keys()._down.end;
     if (!keys()._down.keep) down_Lock = false;
     if (!steps_Out && !keys().jump.start) return false;
@@ -103,7 +103,7 @@ bool Try_Hidden() {
 }
 
 // Somebody may shut the door in his face, or find him.
-bool Try_Keep() {
+bool Fall__If_Moved() {
     const bool hidden = ply().state == _id.armoire.hide;
     if (Special::Term__Offers(_Tile::interact.armoire) && Special::Term__Open() != hidden) return false;
     if (ply().state == _id.armoire.climb) Stand::Down();
@@ -127,6 +127,6 @@ void Armoire__Handlers(Player__Handlers& on) {
     on(_id.armoire.climb, Climb__Update);
     on(_id.armoire.ready, Ready__Update);
     on(_id.armoire.move, Glide__Update);
-    on.input(_id.armoire.hide, Try_Hidden);
-    on.renew(under(_id.armoire) - _id.armoire.move, Try_Keep);
+    on.input(_id.armoire.hide, Keys__Hidden);
+    on.renew(under(_id.armoire) - _id.armoire.move, Fall__If_Moved);
 }

@@ -41,13 +41,13 @@ void Idle() {
 }
 
 // If the key says so.
-bool Try_To(bool Asked, int S, int Guide = -1) {
+bool Enter__If(bool Asked, int S, int Guide = -1) {
     if (!Asked) return false;
     State::_Set(S);
     Hint(Guide);
     return true;
 }
-bool Try_Idle__If(bool Asked) {
+bool Idle__If(bool Asked) {
     if (Asked) Idle();
     return Asked;
 }
@@ -199,12 +199,13 @@ bool Try_Lie() {
 
 // ---- sitting
 
-bool Try_Down__Common() {
-    return Try_To(keys()._down.start, tub.climb.out_) || Try_To(keys()._up.start, tub.to.stand, hint.down.to_Stand);
+bool Keys__Down__Common() {
+    return Enter__If(keys()._down.start, tub.climb.out_) ||
+           Enter__If(keys()._up.start, tub.to.stand, hint.down.to_Stand);
 }
 
-bool Try_Idle__Common() {
-    if (Try_Down__Common()) return true;
+bool Keys__Idle__Common() {
+    if (Keys__Down__Common()) return true;
     if (!keys().action.start) return false;
     if (hor() && (Try_Kiss() || Try_Slap() || Try_Roll() || Try_Splash__Neighbour() || Try_Switch() || Try_Lie()))
         return true;
@@ -212,8 +213,8 @@ bool Try_Idle__Common() {
     return true;
 }
 
-bool Try_Lie__Common() {
-    if (Try_Down__Common() || Try_Idle__If(Keys::Term__Direction__Same__Start())) return true;
+bool Keys__Lie__Common() {
+    if (Keys__Down__Common() || Idle__If(Keys::Term__Direction__Same__Start())) return true;
     if (keys().action.start) Splash(tub.down.splash_Water.standard);
     return keys().action.start;
 }
@@ -235,19 +236,19 @@ bool Try_Stand__Action__Up() {
     if (!keys()._up.keep || !keys().action.start) return false;
     const Spot cell = Physics__Manager::Position_Offset_Tile(phy(), above);
     Hint(hint.stand.action_Up);
-    if (Try_Idle__If(Act::Try_Action__Up__Interact(cell))) return true;
+    if (Idle__If(Act::Try_Action__Up__Interact(cell))) return true;
     State::_Set(tub.stand.action_Up);
     Shared::Action__Interact(above);
     Held::Action__Up__Check__Pick_Handheld(cell);
     return true;
 }
 
-bool Try_Stand__Moves(int Guide = -1) {
-    return Try_To(keys()._down.start, tub.to.down, Guide) || Try_To(keys()._up.start, tub.stand.look_Up);
+bool Try_Sit_Or_Look_Up(int Guide = -1) {
+    return Enter__If(keys()._down.start, tub.to.down, Guide) || Enter__If(keys()._up.start, tub.stand.look_Up);
 }
 
-bool Try_Stand__Idle__Common() {
-    if (Try_Stand__Moves(hint.stand.to_Down)) return true;
+bool Keys__Stand__Idle__Common() {
+    if (Try_Sit_Or_Look_Up(hint.stand.to_Down)) return true;
     if (!keys().action.start) return false;
     if (hor() && !(Try_Kiss() || Try_Slap() || Try_Splash__Neighbour() || Try_Switch())) Splash__Side();
     if (!hor() && !Try_Stand__Action__Up()) Splash(tub.stand.splash_Water.standard, hint.stand.splash_Water);
@@ -311,32 +312,33 @@ void Bathtub__Handlers(Player__Handlers& on) {
         .rest = Stand_, .turn_To_Kiss = Turn_To_Kiss, .slapped = [] { return Anybody(phy().direction); }};
     Posture_Rules::Of(Posture::tub_Stoop) = Posture_Rules::Of(Posture::tub_Stand);
 
-    on.renew(tub, [] { return Special::Try_Fall__Unless(Bathtub::is(Special::Tile_Id())); });
+    on.renew(tub, [] { return Special::Fall__Unless(Bathtub::is(Special::Tile_Id())); });
     on.input(is.Lock, Try_Jump);
     on(tub.climb, Climb__Update);
     on.leave(tub.climb, [] { over_The_Rim = false; });
     on(tub.to, To__Update);
 
     on.input(under(tub.down.idle, _id.bathtub.down.splash_Water.bear.end, _id.bathtub.down.slap.bear),
-             Try_Idle__Common);
-    on.input(_id.bathtub.down.splash_Water.bear.end, [] { return Try_Idle__If(keys().is_Input); });
-    on.input(under(tub.down.lie, tub.down.sleep), Try_Lie__Common);
+             Keys__Idle__Common);
+    on.input(_id.bathtub.down.splash_Water.bear.end, [] { return Idle__If(keys().is_Input); });
+    on.input(under(tub.down.lie, tub.down.sleep), Keys__Lie__Common);
     on.input(tub.down.sleep, Try_Wake);
     on(tub.down.lie, Lie__Update);
     on(tub.down.roll, [] {
+        Rolling::Go_On();
         if (Rolling::Term__Over()) Sit();
     });
 
     on.input(under(tub.stand.idle, _id.bathtub.stand.splash_Water.bear.end, _id.bathtub.stand.slap.bear),
-             Try_Stand__Idle__Common);
-    on.input(tub.stand.look_Up, [] { return Try_Idle__If(!keys()._up.keep) || Try_Stand__Action__Up(); });
-    on.input(tub.stand.action_Up, [] { return Try_To(!keys().action.keep, tub.stand.look_Up); });
+             Keys__Stand__Idle__Common);
+    on.input(tub.stand.look_Up, [] { return Idle__If(!keys()._up.keep) || Try_Stand__Action__Up(); });
+    on.input(tub.stand.action_Up, [] { return Enter__If(!keys().action.keep, tub.stand.look_Up); });
     on.leave(tub.stand.action_Up, Shared::Toogle__End);
-    on.input(is.Stand__Slap__Exert__Ready, [] { return keys().action.keep && Try_Stand__Moves(); });
-    on.input(is.Stand__Slap__Exert__End, [] { return !keys().action.start && Try_Stand__Moves(); });
+    on.input(is.Stand__Slap__Exert__Ready, [] { return keys().action.keep && Try_Sit_Or_Look_Up(); });
+    on.input(is.Stand__Slap__Exert__End, [] { return !keys().action.start && Try_Sit_Or_Look_Up(); });
 
-    on.input(under(tub.down.switch_, tub.stand.switch_), [] { return Try_Idle__If(!keys().action.keep); });
-    on.input(is.Slap__Bear, [] { return Try_Idle__If(Keys::Term__Direction__Start()); });
+    on.input(under(tub.down.switch_, tub.stand.switch_), [] { return Idle__If(!keys().action.keep); });
+    on.input(is.Slap__Bear, [] { return Idle__If(Keys::Term__Direction__Start()); });
     on.input(is.Splash_Water__Action, Try_Splash__Again);
-    on(is.Splash_Water__Action, [] { Try_Idle__If(State::Term__Shown() && !keys().action.keep); });
+    on(is.Splash_Water__Action, [] { Idle__If(State::Term__Shown() && !keys().action.keep); });
 }

@@ -25,14 +25,11 @@ constexpr auto& hint = _Guide.id.tile.home.furniture.large.bed.front;
 constexpr int front = _Tile::depth.front;
 constexpr Taking occupied{.occupies = true};
 
-bool Term__Look(const Touched& Touch) {
-    return Keys::Term__Touch__UI_Gameplay__Look(Special::Cell(), Touch.tile_World);
-}
+bool Try_Look(const Touched& Touch) { return Keys::Try_Touch__UI_Gameplay__Look(Special::Cell(), Touch.tile_World); }
 
-bool Try_Keep() {
+bool Fall__If_Gone() {
     constexpr auto& flag = _Tile::interact.sleep;
-    return Special::Try_Fall__Unless(
-        Special::Term__Offers(in(aside, ply().state) ? Special::Facing(flag) : flag.front));
+    return Special::Fall__Unless(Special::Term__Offers(in(aside, ply().state) ? Special::Facing(flag) : flag.front));
 }
 
 // ---- seen from the side
@@ -52,9 +49,9 @@ bool Try_Touch__Action(const Touched& Touch) {
     return true;
 }
 
-bool Try_Side_Bed() {
+bool Keys__Side_Bed() {
     if (!keys().action.start)
-        return Keys::Term__Touchs([](const Touched& touch) { return Try_Touch__Action(touch) || Term__Look(touch); });
+        return Keys::Term__Touchs([](const Touched& touch) { return Try_Touch__Action(touch) || Try_Look(touch); });
     Reach__Overhead();
     return true;
 }
@@ -103,7 +100,7 @@ std::optional<Place_> Turn_To_Slap(int Dir) {
     return Toward(Dir);
 }
 
-bool Try_On_Side() {
+bool Keys__On_Side() {
     if (Try_Turn__Back()) return true;
     if (!pushed()) return false;
     if (next(phy().direction) == Next::edge &&
@@ -128,7 +125,7 @@ Vec2 Lips(int Dir) { return Physics__Manager::Position_Offset_(phy(), postures[P
 // Who lies in the next bed, or where the beds end a doll.
 bool Try_Kiss(int Dir, Next Beside, Vec2 Pos, Asked_By How = {}) {
     const bool guest = Beside == Next::taken;
-    if (!(guest ? Kiss::Term__Guest(Pos) : Kiss::Term__Tile(Pos))) return false;
+    if (!(guest ? Kiss::Try_Choose__Guest(Pos) : Kiss::Try_Choose__Tile(Pos))) return false;
     ply().Direction(Dir);
     Kiss::Action(Posture::bed, How);
     Hint(guest ? hint.kiss.guest : hint.kiss.tile, How);
@@ -140,7 +137,7 @@ bool Try_Touch__Roll__Kiss(const Touched& Touch) {
     const bool beside = Touch.tile_World.y == Special::Cell().y && std::abs(columns) == 1;
     const int side = Keys::Touch__Direction__Face(Touch.world) * phy().direction;
     return (beside && Try_Roll(columns)) ||
-           Try_Kiss(side, beside ? next(columns) : Next::edge, Touch.world, {.touch = true}) || Term__Look(Touch);
+           Try_Kiss(side, beside ? next(columns) : Next::edge, Touch.world, {.touch = true}) || Try_Look(Touch);
 }
 
 bool Try_To__Roll__Kiss() {
@@ -149,17 +146,17 @@ bool Try_To__Roll__Kiss() {
 }
 
 bool Try_Touch__Kiss__End(const Touched& Touch) {
-    if (Touch.world.x == phy().position.world.x || !Kiss::Term(Touch.world)) return false;
+    if (Touch.world.x == phy().position.world.x || !Kiss::Try_Choose(Touch.world)) return false;
     ply().Direction(Keys::Touch__Direction__Face(Touch.world) * phy().direction);
     Kiss::Action(Posture::bed, {.touch = true});
     return true;
 }
-bool Term__Kiss__Again() {
+bool Try_Kiss__Again() {
     return (ply().state == bed.kiss.end || State::Term__Shown()) && Keys::Term__Touchs(Try_Touch__Kiss__End);
 }
 
 // The eyes are open while the action key is held.
-bool Try_Focus() {
+bool Keys__Focus() {
     const bool turned = in(bed.side, ply().state);
     const bool to_Side = turned ? ver() != Constants::up : hor() != 0;
     const int idle = to_Side ? bed.side.idle.standard : bed._front.idle.standard;
@@ -208,38 +205,39 @@ void Rolling::Start(int S, int Dir, Taking How) {
     Special::Take(Special::Beside(Dir), How);
 }
 
-bool Rolling::Term__Over() {
+void Rolling::Go_On() {
     roll.timer = std::min(roll.timer + frame_time(), time_Of_Roll);
     const float to_Go = (1 - roll.timer / time_Of_Roll) * _Tile::pixel_Size * phy().direction;
     const float width = mag->tile->_world_Size.width * _Tile::pixel_Size;
     Player__Physics::Position__Set__X(std::fmod(roll.target_World_X - to_Go + width, width));
-    return roll.timer == time_Of_Roll;
 }
+bool Rolling::Term__Over() { return roll.timer == time_Of_Roll; }
 
 void Bed__Handlers(Player__Handlers& on) {
     constexpr auto& is = seat.sleep.front;
     Posture_Rules::Of(Posture::bed) = {.rest = Front_Bed__Rest, .turn_To_Slap = Turn_To_Slap};
 
     on.input(_id.sleep, [] { return Special::Try_Leave(Special::raised.bed); });
-    on.renew(_id.sleep, Try_Keep);
+    on.renew(_id.sleep, Fall__If_Gone);
     on.leave(under(aside.action, bed.side.action), Shared::Toogle__End);
 
-    on.input(aside.idle, Try_Side_Bed);
+    on.input(aside.idle, Keys__Side_Bed);
     on(aside.action, [] {
         if (Shared::Try_Action__Hand__Update__End()) Side_Bed::Idle__Standard(phy().direction);
     });
 
     on.input(bed._front.idle, Try_Turn__Aside);
-    on.input(bed.side.idle, Try_On_Side);
+    on.input(bed.side.idle, Keys__On_Side);
     on.input(under(is.Idle, is.Slap__Exert__End, _id.sleep.front.slap.bear), Try_To__Roll__Kiss);
-    on.input(under(bed.kiss.action, bed.kiss.end), Term__Kiss__Again);
+    on.input(under(bed.kiss.action, bed.kiss.end), Try_Kiss__Again);
     on.input(_id.sleep.front.slap.bear, [] { return Try_Turn__Aside() || Try_Turn__Back(); });
-    on.input(is.Idle, [] { return keys().action.keep && Try_Focus(); });
-    on.input(is.Focus, Try_Focus);
+    on.input(is.Idle, [] { return keys().action.keep && Keys__Focus(); });
+    on.input(is.Focus, Keys__Focus);
     on(bed.side.action, [] {
         if (Shared::Try_Action__Hand__Update__End()) On_Side(phy().direction);
     });
     on(bed.roll, [] {
+        Rolling::Go_On();
         if (Rolling::Term__Over()) On_Back();
     });
 }

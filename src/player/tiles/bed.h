@@ -12,5 +12,6 @@ void Bed__Handlers(Player__Handlers& on);
 // Over into the next cell of a bed or tub, which is his from the start.
 struct Rolling : Player__Part {
     static void Start(int S, int Dir, Taking = {});
-    static bool Term__Over();  // every frame; it moves him
+    static void Go_On();  // every frame
+    static bool Term__Over();
 };

@@ -52,7 +52,7 @@ bool Try_Rattle() {
     return true;
 }
 
-bool Try_Closed() {
+bool Keys__Closed() {
     if (keys().jump.start) {
         Special::Tile__State(Constants::on);
         Special::To__Jump();
@@ -74,7 +74,7 @@ void Get_Out() {
     Player__Guide::Count(hint.out_);
 }
 
-bool Try_Opened() {
+bool Keys__Open() {
     if (keys().jump.start) {
         Special::To__Jump();
     } else if (keys()._down.start || (lies() && keys()._up.start)) {
@@ -89,7 +89,7 @@ bool Try_Opened() {
 }
 
 // Somebody else may move the lid.
-bool Try_Keep() {
+bool Fall__If_Moved() {
     constexpr auto& flag = _Tile::interact.coffin;
     const int S = ply().state;
     const bool there = Special::Term__Offers(lies() ? Special::Facing(flag) : flag.front);
@@ -117,7 +117,7 @@ void Coffin__Handlers(Player__Handlers& on) {
     on(under(standing.ready, lying.ready), Ready__Update);
     on(lying.climb.up, Climb__Up__Update);
     on(lying.climb.down, Climb__Down__Update);
-    on.input(seat.other.Coffin__Close, Try_Closed);
-    on.input(seat.other.Coffin__Open, Try_Opened);
-    on.renew(_id.coffin, Try_Keep);
+    on.input(seat.other.Coffin__Close, Keys__Closed);
+    on.input(seat.other.Coffin__Open, Keys__Open);
+    on.renew(_id.coffin, Fall__If_Moved);
 }

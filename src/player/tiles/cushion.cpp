@@ -21,7 +21,7 @@ void Idle__Update() {
     else if (State::Term__Shown()) State::_Set(kneel.sleep);
 }
 
-bool Try_Asleep() {
+bool Keys__Asleep() {
     if (Seated::Try_To__Action()) return true;
     if (!Keys::Term__Orientation__Keep()) return false;
     Kneel::Idle__Standard();
@@ -50,7 +50,7 @@ bool Try_Rise__Blowing() {
 }
 
 // The forehead stays on the floor while the action key is held.
-bool Try_Kowtow() {
+bool Keys__Kowtow() {
     const bool low = State::Term(kowtow.action);
     if (low && keys().action.keep) return false;
     if (!keys()._down.keep) Kneel::Idle__Standard();
@@ -84,10 +84,9 @@ void Cushion__Handlers(Player__Handlers& on) {
                    kneel.slap.bear, kneel.blow_Bubble.end, kneel.whistle.end),
              Try_Rise_Or_Bow);
     on.input(under(kneel.action, kowtow, joined) - joined.fist.ready - joined.palm.ready, Special::Try_Jump);
-    on.input(kneel.sleep, Try_Asleep);
+    on.input(kneel.sleep, Keys__Asleep);
     on.input(kneel.blow_Bubble.action, Try_Rise__Blowing);
-    on.input(kowtow, Try_Kowtow);
+    on.input(kowtow, Keys__Kowtow);
     on(kneel.idle.standard, Idle__Update);
-    on.renew(under(kneel, kowtow),
-             [] { return Special::Try_Fall__Unless(Special::Term__Offers(_Tile::interact.kneel)); });
+    on.renew(under(kneel, kowtow), [] { return Special::Fall__Unless(Special::Term__Offers(_Tile::interact.kneel)); });
 }

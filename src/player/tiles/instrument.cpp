@@ -59,7 +59,7 @@ bool Try_Leave() {
 }
 
 // Who sits or kneels before an instrument that has gone just stays where he is.
-bool Try_Keep() {
+bool Stop__If_Gone() {
     const int S = ply().state, facing = phy().direction;
     const bool seated = in(_id.piano.side, S);
     if (seated ? !Tile__Term::Interact__Sit(Special::Tile_Id()) : !Special::Term__Offers(played().interact)) {
@@ -154,6 +154,6 @@ void Self::Handlers(Player__Handlers& on) {
     const States all = from_to(_id.piano, _id.taiko);
     on(under(drum) - drum.idle, Drum__Update);
     on.input(all, Try_Leave);
-    on.renew(all, Try_Keep);
+    on.renew(all, Stop__If_Gone);
     on.leave(all, Leave);
 }

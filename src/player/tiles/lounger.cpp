@@ -24,9 +24,9 @@ void Idle__Update() {
     if (State::Term__Shown()) State::_Set(sideways() ? aside.sleep : front.sleep);
 }
 
-bool Try_Keep() {
+bool Fall__If_Gone() {
     constexpr auto& flag = _Tile::interact.recline;
-    return Special::Try_Fall__Unless(Special::Term__Offers(sideways() ? Special::Facing(flag) : flag.front));
+    return Special::Fall__Unless(Special::Term__Offers(sideways() ? Special::Facing(flag) : flag.front));
 }
 
 }  // namespace
@@ -46,5 +46,5 @@ void Lounger__Handlers(Player__Handlers& on) {
     on.input(_id.recline, [] { return Special::Try_Leave(Special::raised.recline); });
     on.input(under(awake, aside.sleep, front.sleep), Try_Stir);
     on(awake, Idle__Update);
-    on.renew(_id.recline, Try_Keep);
+    on.renew(_id.recline, Fall__If_Gone);
 }

@@ -97,7 +97,7 @@ bool Self::Term__Offers(int Interact) {
     return false;
 }
 
-bool Self::Try_Fall__Unless(bool Holds) {
+bool Self::Fall__Unless(bool Holds) {
     if (!Holds) Air::Tumble();
     return !Holds;
 }

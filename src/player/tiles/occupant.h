@@ -15,15 +15,15 @@ struct Player__State__Special : Player__Part {
 
     // The cell in use: at first the origin of what he got onto; in a bathtub, where he is.
     static Spot Cell() { return ply()._physics._lock.position; }
-    static Spot Beside(int Dir);               // so many columns from it, round the world
-    static int Columns_To(Spot Pos_Tile);      // from it, the shorter way round; negative: to the left
-    static int Tile_Id();                      // of what covers it in the front layer
-    static void Take(Spot At, Taking = {});    // instead of the one he had; the room is told
-    static void Tell();                        // the room again, for who has come since
-    static void Tile__State(int S);            // switches its tile, for the room as well
-    static bool Term__Open();                  // its state is on
-    static bool Term__Offers(int Interact);    // its tile is still there, and good for that
-    static bool Try_Fall__Unless(bool Holds);  // for on.renew: true if he has tumbled off
+    static Spot Beside(int Dir);             // so many columns from it, round the world
+    static int Columns_To(Spot Pos_Tile);    // from it, the shorter way round; negative: to the left
+    static int Tile_Id();                    // of what covers it in the front layer
+    static void Take(Spot At, Taking = {});  // instead of the one he had; the room is told
+    static void Tell();                      // the room again, for who has come since
+    static void Tile__State(int S);          // switches its tile, for the room as well
+    static bool Term__Open();                // its state is on
+    static bool Term__Offers(int Interact);  // its tile is still there, and good for that
+    static bool Fall__Unless(bool Holds);    // for on.renew: true if he has tumbled off
     // Of a tile's flags, the one for the way he faces.
     static int Facing(const auto& Flags) { return phy().direction == right ? Flags.right : Flags.left; }
 

@@ -32,32 +32,28 @@ bool sideways() { return in(aside, ply().state); }
 
 // ---- hopping
 
-int hop_To = 0;  // the side on which a seat was found
-
 int Height(int Tile_Id) { return Is::Interact__Sit(Tile_Id) ? Special::raised.sit : Special::raised.defecate; }
 
-bool Try_Hop(int Dir, bool (*Fits)(int Tile_Id)) {
+bool Term__Free(int Dir, bool (*Fits)(int Tile_Id)) {
     const Spot next = Special::Beside(Dir);
     const auto& walls = mag->tile->colliders(next.x, next.y);
     const bool blocked = Dir == Constants::right ? Collider_Terms::Term__Collider__Block__Left(walls)
                                                  : Collider_Terms::Term__Collider__Block__Right(walls);
-    if (blocked || mag->tile->Term__Lock(next, layer) || !Fits(mag->tile->Id_(next, layer))) return false;
-    hop_To = Dir;
-    return true;
+    return !blocked && !mag->tile->Term__Lock(next, layer) && Fits(mag->tile->Id_(next, layer));
 }
 
 // The next seat is his from the moment he takes off.
-void Hop(int S) {
+void Hop(int S, int Dir) {
     const int left = Special::Tile_Id();
-    State::Set__Direction__Speed_Zero(S, hop_To);
+    State::Set__Direction__Speed_Zero(S, Dir);
     mag->explore->Sit__Jump(left);
-    Special::Take(Special::Beside(hop_To));
+    Special::Take(Special::Beside(Dir));
     const float cell = _Tile::pixel_Size, rise = static_cast<float>(Height(Special::Tile_Id()) - Height(left));
-    Shared::Hop({cell * hop_To, rise}, 3, 0.35f);
+    Shared::Hop({cell * Dir, rise}, 3, 0.35f);
 }
 
 void Hop__Update() {
-    if (!Shared::Term__Hop__Update__End()) return;
+    if (!Shared::Hop__Update()) return;
     if (Is::Interact__Sit(Special::Tile_Id())) Rest();
     else if (sideways()) Toilet::Defecate__Side__Idle__Standard(phy().direction);
     else Toilet::Defecate__Front__Idle__Standard();
@@ -95,7 +91,7 @@ void Change_Direction(int Tile_Id, int Dir) {
 }
 
 // A turn doesn't use the frame up: the action key may act in the new direction at once.
-bool Try_Turn() {
+bool Keys__Turn() {
     static constexpr States settled =
         under(aside.idle, aside.blow_Bubble, aside.slap, front.idle, front.slap);  // nothing to break off
     const int to = keys()._left.start ? Constants::left : keys()._right.start ? Constants::right : Constants::middle;
@@ -117,12 +113,17 @@ bool Try_Leave() {
     return true;
 }
 
-bool Try_Keep() {
-    if (State::Term(aside.jump) || State::Term(front.jump)) {
-        const int id = Special::Tile_Id();
-        return Special::Try_Fall__Unless(Is::Interact__Sit(id) || Is::Interact__Defecate(id));
-    }
-    if (Special::Try_Fall__Unless(Special::Term__Offers(sideways() ? Special::Facing(flag) : flag.front))) return true;
+bool Fall__If_Gone() {
+    return Special::Fall__Unless(Special::Term__Offers(sideways() ? Special::Facing(flag) : flag.front));
+}
+// He lands on any seat or toilet.
+bool Fall__If_Gone__Hopping() {
+    const int id = Special::Tile_Id();
+    return Special::Fall__Unless(Is::Interact__Sit(id) || Is::Interact__Defecate(id));
+}
+
+// A piano that is put before him.
+bool Try_Play() {
     if (!Instrument::Term__Piano__Side(phy().direction)) return false;
     Instrument::Piano__Side(phy().direction);
     return true;
@@ -133,7 +134,7 @@ void View(Player__Handlers& on, const auto& S) {
     const States free = under(S.idle, slap._1.end, slap._2.end, S.blow_Bubble.action, S.blow_Bubble.end);
     on.input(under(free, S.action, S.clapping.end, slap._1.ready, slap._2.ready, S.slap.bear, S.whistle.end),
              Try_Leave);
-    on.input(under(free, S.clapping, S.whistle), Try_Turn);
+    on.input(under(free, S.clapping, S.whistle), Keys__Turn);
     on(S.jump, Hop__Update);
 }
 
@@ -156,13 +157,13 @@ void Sit_Side::Idle__Standard(int Dir) {
 }
 
 bool Sit_Front::Term__Jump(int Dir) {
-    return Try_Hop(Dir, [](int I) { return Is::Interact__Sit__Front(I) || Is::Interact__Defecate__Front(I); });
+    return Term__Free(Dir, [](int I) { return Is::Interact__Sit__Front(I) || Is::Interact__Defecate__Front(I); });
 }
 bool Sit_Side::Term__Jump(int Dir) {
-    return Try_Hop(Dir, [](int I) { return Is::Interact__Sit__All(I) || Is::Interact__Defecate__All(I); });
+    return Term__Free(Dir, [](int I) { return Is::Interact__Sit__All(I) || Is::Interact__Defecate__All(I); });
 }
-void Sit_Front::Jump() { Hop(front.jump); }
-void Sit_Side::Jump() { Hop(aside.jump); }
+void Sit_Front::Jump(int Dir) { Hop(front.jump, Dir); }
+void Sit_Side::Jump(int Dir) { Hop(aside.jump, Dir); }
 
 void Seat__Handlers(Player__Handlers& on) {
     Posture_Rules::Of(Posture::seat_Front) = {.rest = Sit_Front::Idle__Standard};
@@ -170,6 +171,9 @@ void Seat__Handlers(Player__Handlers& on) {
                                              .can_Turn = Term__Two_Way};
     View(on, aside);
     View(on, front);
-    on.input(aside.slap.bear, Try_Turn);
-    on.renew(_id.sit, Try_Keep);
+    on.input(aside.slap.bear, Keys__Turn);
+    const States hopping = under(aside.jump, front.jump), sitting = under(_id.sit) - hopping;
+    on.renew(hopping, Fall__If_Gone__Hopping);
+    on.renew(sitting, Fall__If_Gone);
+    on.renew(sitting, Try_Play);
 }

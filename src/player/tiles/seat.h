@@ -4,13 +4,13 @@
 // On seats, cushions and loungers.
 struct Player__State__Special__Tile__Sit__Front : Player__Part {
     static void Idle__Standard();
-    static bool Term__Jump(int Dir);  // onto the next seat or toilet; it is remembered
-    static void Jump();
+    static bool Term__Jump(int Dir);  // is there a free seat or toilet beside him?
+    static void Jump(int Dir);        // onto it
 };
 struct Player__State__Special__Tile__Sit__Side : Player__Part {
     static void Idle__Standard(int Dir);
     static bool Term__Jump(int Dir);
-    static void Jump();
+    static void Jump(int Dir);
 };
 struct Player__State__Special__Tile__Kneel : Player__Part {  // cushion.cpp
     static void Idle__Standard();

@@ -34,7 +34,7 @@ int table_Row() { return kneeling() ? 0 : 1; }
 void Action() {
     using Tools = Player__State__Special__Tile;
     const Spot cell = Physics__Manager::Position_Offset_Tile(phy(), ahead);
-    if (Tools::Term__Action__Interact(cell) || (!kneeling() && Tools::Term__Action__Interact({cell.x, cell.y + 1})))
+    if (Tools::Try_Action__Interact(cell) || (!kneeling() && Tools::Try_Action__Interact({cell.x, cell.y + 1})))
         return Rest();
     State::_Set(kneeling() ? _id.kneel.action : frontal() ? _id.sit.front.action : _id.sit.side.action);
     Shared::Action__Interact(ahead);
@@ -44,7 +44,7 @@ void Action__Update() {
 }
 
 // Who has just taken a glass need not let go of the key to use it.
-bool Try_Glass__Taken() {
+bool Try_Drink_Or_Clink() {
     if (!offers(hands.drink)) return false;
     if (keys()._up.start) Meal::Drink__Action(place());
     else if (Keys::Term__Direction__Same__Start() && Meal::Term__Clink(place())) Meal::Clink__Combo(place());
@@ -59,21 +59,21 @@ bool Try_Put_Down() {
     Action();
     return true;
 }
-bool Try_Glass__Lowered() { return keys().action.keep && keys()._down.start && !keys()._up.start && Try_Put_Down(); }
+bool Keys__Drink__Ready() { return keys().action.keep && keys()._down.start && !keys()._up.start && Try_Put_Down(); }
 
 bool Try_Hop(int Dir) {
     if (kneeling() || !(frontal() ? Sit_Front::Term__Jump(Dir) : Sit_Side::Term__Jump(Dir))) return false;
-    if (frontal()) Sit_Front::Jump();
-    else Sit_Side::Jump();
+    if (frontal()) Sit_Front::Jump(Dir);
+    else Sit_Side::Jump(Dir);
     return true;
 }
 
 // ---- by the key
 
 // With a direction held: what is beside him comes before what he holds.
-bool Try_Neighbour() {
+bool Try_Kiss_Eat_Or_Hop() {
     const bool forward = Keys::Term__Direction__Same__Keep();
-    if (frontal() && Keys::Term__Direction__Keep() && Kiss::Term__Reach(place())) {
+    if (frontal() && Keys::Term__Direction__Keep() && Kiss::Try_Choose(place())) {
         Kiss::Action(place());
         return true;
     }
@@ -96,7 +96,7 @@ void Drink() {
 
 void By_Key() {
     const Place_ at = place();
-    if (Try_Neighbour()) return;
+    if (Try_Kiss_Eat_Or_Hop()) return;
     if (offers(hands.smell_Flower)) Breath::Smell(at);
     else if (offers(hands.drink)) Drink();
     else if (offers(hands.tissue)) Breath::Sneeze(at);
@@ -111,7 +111,8 @@ void By_Key() {
         Action();
     } else if (offers(hands.clapping)) Gesture::Clap(at);
     else if (offers(hands.rock_Paper_Scissors)) Gesture::Rock_Paper_Scissors(at);
-    else if (!kneeling() || !Gesture::Try_Pose(at)) Action();
+    else if (kneeling() && Gesture::Term__Pose(at)) Gesture::Pose(at);
+    else Action();
 }
 
 // ---- by a touch
@@ -128,14 +129,14 @@ struct Next_Cell {
     bool in_Reach() const { return in_Row(0) || in_Row(table_Row()); }
 };
 
-bool Try_Lips(const Touched& Touch) {
+bool Try_Turn_To_Lips(const Touched& Touch) {
     const Next_Cell next(Touch);
-    if (!frontal() || !next.in_Reach() || !Kiss::Term__Reach(place(), next.side * phy().direction)) return false;
+    if (!frontal() || !next.in_Reach() || !Kiss::Try_Choose(place(), next.side * phy().direction)) return false;
     ply().Direction(next.side);
     return true;
 }
 
-bool Try_Touch__Weapon(const Touched& Touch) {
+bool Try_Use_Weapon(const Touched& Touch) {
     const int face = Keys::Touch__Direction__Face(Touch.world);
     const bool blade = Keys::Term__Slash__Near(Touch.world, face);
     if (!(blade || Keys::Term__Gun_Shoot(Touch)) || (face < 0 && !Term__Can_Turn())) return false;
@@ -145,14 +146,14 @@ bool Try_Touch__Weapon(const Touched& Touch) {
     return true;
 }
 
-bool Try_Touch(const Touched& Touch) {
+bool Try_By_Touch(const Touched& Touch) {
     const Next_Cell next(Touch);
     const bool on_Table = next.in_Row(table_Row()), empty = ply().Term__Handheld__Empty();
     const auto reach = [&] {
         ply().Direction(next.side);
         Action();
     };
-    if (Try_Lips(Touch)) Kiss::Action(place(), by_Touch);
+    if (Try_Turn_To_Lips(Touch)) Kiss::Action(place(), by_Touch);
     else if (!frontal() && on_Table && Meal::Term__Food(Touch.tile_World)) {
         ply().Direction(next.side);
         Meal::Eat(place());
@@ -160,10 +161,10 @@ bool Try_Touch(const Touched& Touch) {
     else if (Keys::Term__Touch__Clapping(Touch.world)) Gesture::Clap(place(), by_Touch);
     else if (on_Table && Held::Drink__Handheld__Down(Touch.tile_World)) reach();
     else if (Keys::Term__Touch__Tissue(Touch.world)) Breath::Sneeze(place(), by_Touch);
-    else if (Try_Touch__Weapon(Touch)) return true;
+    else if (Try_Use_Weapon(Touch)) return true;
     else if (!empty && Player__State__Special__Tile::Term__Tool__Near(Special::Cell(), Touch.tile_World))
         UI__Note::_Start(wording(text_Row.gp_Message.hand_Full), UI__Note::_time._short);
-    else if (empty && Keys::Term__Touch__UI_Gameplay__Look(Special::Cell(), Touch.tile_World)) return true;
+    else if (empty && Keys::Try_Touch__UI_Gameplay__Look(Special::Cell(), Touch.tile_World)) return true;
     else if (empty && next.in_Reach()) {
         if (on_Table) Held::Drink__Handheld__Up(Touch.tile_World);
         reach();
@@ -173,7 +174,7 @@ bool Try_Touch(const Touched& Touch) {
 
 bool Try_Kiss__Again() {
     const bool lips_Out = State::Term(here().kiss.action);
-    if ((lips_Out && !State::Term__Shown()) || !Keys::Term__Touchs(Try_Lips)) return false;
+    if ((lips_Out && !State::Term__Shown()) || !Keys::Term__Touchs(Try_Turn_To_Lips)) return false;
     if (lips_Out) Kiss::Combo(place(), by_Touch);
     else Kiss::Action(place(), by_Touch);
     return true;
@@ -182,7 +183,7 @@ bool Try_Kiss__Again() {
 }  // namespace
 
 bool Seated::Try_To__Action() {
-    if (!keys().action.start) return Keys::Term__Touchs(Try_Touch);
+    if (!keys().action.start) return Keys::Term__Touchs(Try_By_Touch);
     By_Key();
     return true;
 }
@@ -194,9 +195,9 @@ void Seated::Handlers(Player__Handlers& on) {
     const States reaching = under(side.action, front.action, kneel.action);
     on.input(under(side.idle, side.slap.bear, front.idle, front.slap.bear, kneel.idle, kneel.slap.bear),
              Try_To__Action);
-    on.input(reaching, Try_Glass__Taken);
+    on.input(reaching, Try_Drink_Or_Clink);
     on.input(under(side.drink.standard.ready, front.drink.standard.ready, kneel.drink.standard.ready),
-             Try_Glass__Lowered);
+             Keys__Drink__Ready);
     on.input(under(front.kiss.action, front.kiss.end), Try_Kiss__Again);
     on(reaching, Action__Update);
 }

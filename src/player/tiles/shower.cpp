@@ -22,7 +22,7 @@ void Idle_(int S) {
     State::Set__Speed_Zero(S);
     if (Term__Showered(ply())) mag->explore->Reach(_Explore._id.tile.home.shower.bath);
 }
-bool Try_Idle(bool Asked, int S, int Guide = -1) {
+bool Idle__If(bool Asked, int S, int Guide = -1) {
     if (!Asked) return false;
     Idle_(S);
     Hint(Guide);
@@ -61,7 +61,7 @@ std::optional<Place_> Turn_To_Kiss(int Dir) {
     return Posture::shower;
 }
 
-bool Try_Beside() {
+bool Try_Reach_Beside() {
     constexpr auto& flag = _Tile::interact.shower;
     if (!keys().action.start || !hor()) return false;
     if (Turn_To_Kiss(hor())) Kiss::Start(Posture::shower);
@@ -71,21 +71,23 @@ bool Try_Beside() {
     return true;
 }
 
-bool Try_Moves(int Guide = -1) {
-    return Special::Try_Leave(Special::raised.shower) || Try_Idle(keys()._up.start, shower.back.idle, Guide);
+bool Try_Leave_Or_Turn(int Guide = -1) {
+    return Special::Try_Leave(Special::raised.shower) || Idle__If(keys()._up.start, shower.back.idle, Guide);
 }
 
-bool Try_Standard__Idle__Common() { return Try_Moves(hint.standard.to_Back) || Try_Beside() || Try_Wash(); }
+bool Keys__Standard__Idle__Common() {
+    return Try_Leave_Or_Turn(hint.standard.to_Back) || Try_Reach_Beside() || Try_Wash();
+}
 
-bool Try_Back__Idle__Common() {
-    if (Try_Idle(keys()._down.start, shower.standard.idle.standard, hint.back.to_Standard)) return true;
+bool Keys__Back__Idle__Common() {
+    if (Idle__If(keys()._down.start, shower.standard.idle.standard, hint.back.to_Standard)) return true;
     if (hor()) ply().Direction(hor());
-    return Try_Idle(hor(), shower.standard.idle.standard) ||
+    return Idle__If(hor(), shower.standard.idle.standard) ||
            (keys()._up.keep && Try_Switch(_Tile::interact.shower.front)) || Try_Wash();
 }
 
 void Hand__Update() {
-    Try_Idle(State::Term__Shown() && !keys().action.keep,
+    Idle__If(State::Term__Shown() && !keys().action.keep,
              turned_Away() ? shower.back.idle : shower.standard.idle.standard);
 }
 
@@ -103,17 +105,17 @@ void Shower__Handlers(Player__Handlers& on) {
                                           .turn_To_Kiss = Turn_To_Kiss,
                                           .slapped = [] { return Next_Door(phy().direction); }};
 
-    on.renew(shower, [] { return Special::Try_Fall__Unless(Tile__Term::Interact__Shower(Special::Tile_Id())); });
+    on.renew(shower, [] { return Special::Fall__Unless(Tile__Term::Interact__Shower(Special::Tile_Id())); });
     on.input(shower, Special::Try_Jump);
-    on.input(under(_id.shower.standard.idle, _id.shower.standard.slap.bear), Try_Standard__Idle__Common);
-    on.input(under(_id.shower.back.idle, _id.shower.back.slap.bear), Try_Back__Idle__Common);
+    on.input(under(_id.shower.standard.idle, _id.shower.standard.slap.bear), Keys__Standard__Idle__Common);
+    on.input(under(_id.shower.back.idle, _id.shower.back.slap.bear), Keys__Back__Idle__Common);
     on.input(_id.shower.standard.slap.bear,
-             [] { return Try_Idle(Keys::Term__Direction__Start(), shower.standard.idle.standard); });
+             [] { return Idle__If(Keys::Term__Direction__Start(), shower.standard.idle.standard); });
     on.input(_id.shower.back.slap.bear, [] {
-        return Try_Idle(keys()._up.start, shower.back.idle) || Try_Idle(keys().is_Input, shower.standard.idle.standard);
+        return Idle__If(keys()._up.start, shower.back.idle) || Idle__If(keys().is_Input, shower.standard.idle.standard);
     });
     on.input(is.Action, Try_Wash);
     on(under(is.Action, is.Switch), Hand__Update);
-    on.input(is.Slap__Exert__Ready, [] { return keys().action.keep && Try_Moves(); });
-    on.input(is.Slap__Exert__End, [] { return !keys().action.start && Try_Moves(); });
+    on.input(is.Slap__Exert__Ready, [] { return keys().action.keep && Try_Leave_Or_Turn(); });
+    on.input(is.Slap__Exert__End, [] { return !keys().action.start && Try_Leave_Or_Turn(); });
 }

@@ -69,10 +69,10 @@ bool Try_Leave() {
     return Special::Try_Leave(toy().height);
 }
 
-bool Try_Keep() {
+bool Fall__If_Gone() {
     const bool faces_Right = in(_Tile::id.shop.toy.rocking_Horse, Special::Tile_Id());
     const bool turned = rocks() && faces_Right != (phy().direction == Constants::right);
-    return Special::Try_Fall__Unless(Swinging::Term__Tile(ply()) && !turned);
+    return Special::Fall__Unless(Swinging::Term__Tile(ply()) && !turned);
 }
 
 // The toy swings on, empty.
@@ -106,6 +106,6 @@ void Swing__Handlers(Player__Handlers& on) {
     const States both = under(_id.swing, _id.rocking_Horse);
     on(both, Update);
     on.input(both, Try_Leave);
-    on.renew(both, Try_Keep);
+    on.renew(both, Fall__If_Gone);
     on.leave(both, Let_Go);
 }

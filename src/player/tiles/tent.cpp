@@ -33,7 +33,7 @@ void Out__Update() {
     if (State::Term__Shown()) Stand::Idle__Standard();
 }
 
-bool Try_Hidden() {
+bool Keys__Hidden() {
     const int S = ply().state, to = Tent::Leaning(S, small.hide);
     if (keys()._up.start) {
         State::_Set(small.head.middle);
@@ -51,7 +51,7 @@ bool Try_Hidden() {
     return true;
 }
 
-bool Try_Head() {
+bool Keys__Looking_Out() {
     const int S = ply().state, to = Tent::Leaning(S, small.head);
     if (keys()._up.start) {
         State::_Set(small.out_);
@@ -70,7 +70,7 @@ bool Try_Head() {
     return true;
 }
 
-bool Try_Keep() {
+bool Lie__If_Gone() {
     const bool same = in(small, ply().state) == in(_Tile::id.village.tent.small, Special::Tile_Id());
     if (same && Special::Term__Offers(_Tile::interact.tent)) return false;
     Stand::Down();
@@ -103,12 +103,12 @@ void Player__State__Special__Tile__Other::Tent__Small__In() {
 void Tent__Handlers(Player__Handlers& on) {
     const auto& tent = seat.other;
     on.input(under(tent.Tent__Hide, tent.Tent__Head) - tent.Tent__Middle__Head__Kiss__Side, Special::Try_Jump);
-    on.renew(_id.tent, Try_Keep);
+    on.renew(_id.tent, Lie__If_Gone);
     on.leave(_id.tent, [] { ply().Direction(faced); });
     on(under(small.out_, _id.tent.middle.out_), Out__Update);
 
     on(small.in_, In__Update);
-    on.input(small.hide, Try_Hidden);
-    on.input(small.head, Try_Head);
+    on.input(small.hide, Keys__Hidden);
+    on.input(small.head, Keys__Looking_Out);
     Tent::Middle__Handlers(on);
 }

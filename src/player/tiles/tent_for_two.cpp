@@ -118,7 +118,7 @@ bool on_Left() { return in(head.left, ply().state); }
 const auto& kiss() { return on_Left() ? head.left.kiss : head.right.kiss; }
 const auto& towards() { return on_Left() ? keys()._right : keys()._left; }
 
-bool Term__Partner() {
+bool Try_Choose_Partner() {
     const Actor* mate = Mate(on_Left() ? head.right : head.left);
     if (!mate || !(offers(Self::hands.kiss) || offers(Self::hands.air_Kiss))) return false;
     now()._kiss.id_Name = mate->name;
@@ -140,7 +140,7 @@ bool Try_Kiss__Again() {
     const bool kissing = ply().state == kiss().action;
     if (kissing && !State::Term__Shown()) return false;
     const bool asked = (kissing ? keys().action : towards()).start || Keys::Term__Touchs(Term__Partner__Touched);
-    if (!asked || !Term__Partner()) return false;
+    if (!asked || !Try_Choose_Partner()) return false;
     if (kissing) State::_Set(kiss().combo);
     else Peck();
     return true;
@@ -162,7 +162,7 @@ void In__Update() {
     mag->explore->Reach(goal.in_);
 }
 
-bool Try_Hidden() {
+bool Keys__Hidden() {
     const int S = ply().state, to = Tent::Leaning(S, tent.hide);
     if (keys()._up.start) {
         Head__Out();
@@ -179,7 +179,7 @@ bool Try_Hidden() {
     return true;
 }
 
-bool Try_Head() {
+bool Keys__Looking_Out() {
     const int S = ply().state;
     const bool faces_Mate = in(head.left.idle.right, S) || in(head.right.idle.left, S);
     if (keys()._up.start) {
@@ -189,7 +189,7 @@ bool Try_Head() {
         Head__In();
         Enter(tent.hide.middle);
         Tent::Rustle();
-    } else if (faces_Mate && towards().keep && keys().action.start && Term__Partner()) {
+    } else if (faces_Mate && towards().keep && keys().action.start && Try_Choose_Partner()) {
         Peck();
     } else {
         return Try_Look();
@@ -239,8 +239,8 @@ void Tent::Middle__Handlers(Player__Handlers& on) {
     const States kisses = under(head.left.kiss, head.right.kiss);
     on(tent.in_, In__Update);
     on(kisses, Kiss__Update);
-    on.input(tent.hide, Try_Hidden);
-    on.input(under(head) - kisses, Try_Head);
+    on.input(tent.hide, Keys__Hidden);
+    on.input(under(head) - kisses, Keys__Looking_Out);
     on.input(kisses - head.left.kiss.combo - head.right.kiss.combo, Try_Kiss__Again);
     on.leave(tent, Leave);
 }

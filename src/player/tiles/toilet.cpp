@@ -51,21 +51,24 @@ int Neighbour(const Touched& Touch) {
     return Touch.tile_World.y == Special::Cell().y && std::abs(columns) == 1 ? columns : 0;
 }
 
+// Onto the seat or toilet next door.
+void Hop(int Dir) {
+    if (sideways()) Sit_Side::Jump(Dir);
+    else Sit_Front::Jump(Dir);
+}
 bool Try_Hop__Touch(const Touched& Touch) {
     const int to = Neighbour(Touch);
     if (!to || (to != phy().direction && !Term__Turns()) || !Sit_Side::Term__Jump(to)) return false;
     ply().Direction(to);
+    Hop(to);
     return true;
 }
-
-// Onto the seat or toilet next door.
 bool Try_Hop() {
     const auto fits = sideways() ? Sit_Side::Term__Jump : Sit_Front::Term__Jump;
-    if (keys().action.start && Keys::Term__Direction__Same__Keep() && fits(phy().direction))
-        Player__Guide::Count(sideways() ? hint.side.jump : hint.front.jump);
-    else if (!Keys::Term__Touchs(Try_Hop__Touch)) return false;
-    if (sideways()) Sit_Side::Jump();
-    else Sit_Front::Jump();
+    if (!keys().action.start || !Keys::Term__Direction__Same__Keep() || !fits(phy().direction))
+        return Keys::Term__Touchs(Try_Hop__Touch);
+    Player__Guide::Count(sideways() ? hint.side.jump : hint.front.jump);
+    Hop(phy().direction);
     return true;
 }
 
@@ -75,7 +78,8 @@ bool Term__Roll(Spot Pos_Tile) {
     return in(toilet.roll_Paper, id) || in(toilet.hide.roll_Paper, id);
 }
 
-bool Try_Roll__Reached() {
+// He turns to the one that is touched.
+bool Try_Reach_Roll() {
     if (keys().action.start && Keys::Term__Direction__Same__Keep())
         return Term__Roll(Physics__Manager::Position_Offset_Tile(phy(), hand._action.position.toggle.standard));
     return Keys::Term__Touchs([](const Touched& touch) {
@@ -87,8 +91,8 @@ bool Try_Roll__Reached() {
 
 bool Term__Hand_Free() { return ply().Term__Handheld__Empty() || offers(Self::hands.tissue); }
 
-bool Try_Paper__Get() {
-    if (!Term__Hand_Free() || !Try_Roll__Reached()) return false;
+bool Try_Take_Paper() {
+    if (!Term__Hand_Free() || !Try_Reach_Roll()) return false;
     State::_Set(view().tissue.get);
     if (!ply().Term__Handheld__Id(items.tissue.white)) ply().Handheld__Change(items.tissue.white);
     Player__Guide::Count(hint.tissue.get);
@@ -108,22 +112,20 @@ void Paper__Drop() {
     ply().Handheld__Change(items.empty.standard);
 }
 
-bool Term__Look(const Touched& Touch) {
-    return Keys::Term__Touch__UI_Gameplay__Look(Special::Cell(), Touch.tile_World);
-}
+bool Try_Look(const Touched& Touch) { return Keys::Try_Touch__UI_Gameplay__Look(Special::Cell(), Touch.tile_World); }
 
-bool Try_Idle() {
+bool Keys__Idle() {
     if (Special::Try_Leave(Special::raised.defecate)) return true;
     Turn();
     // Sideways, who holds paper wipes rather than hops.
-    if ((!sideways() && Try_Hop()) || Try_Paper__Get() || Try_Wipe() || (sideways() && Try_Hop())) return true;
-    if (!keys().action.start) return sideways() && Keys::Term__Touchs(Term__Look);
+    if ((!sideways() && Try_Hop()) || Try_Take_Paper() || Try_Wipe() || (sideways() && Try_Hop())) return true;
+    if (!keys().action.start) return sideways() && Keys::Term__Touchs(Try_Look);
     State::_Set(view().action);
     return true;
 }
 
-bool Try_Strain() {
-    if (sideways() && (Try_Hop() || Keys::Term__Touchs(Term__Look))) return true;
+bool Keys__Straining() {
+    if (sideways() && (Try_Hop() || Keys::Term__Touchs(Try_Look))) return true;
     if (!keys()._down.start) return false;
     State::_Set(view().piss);
     Player__Sound::Play__Send(_Sound::_id.se.piss.self, _Sound::_id.se.piss.other);
@@ -132,13 +134,13 @@ bool Try_Strain() {
     return true;
 }
 
-bool Try_Piss() {
+bool Keys__Pissing() {
     if (keys()._down.keep || keys().action.keep) return false;
     Idle();
     return true;
 }
 
-bool Try_Wave() {
+bool Keys__Waving() {
     const auto& paper = view().tissue;
     if (!keys().action.keep) Paper__Drop();
     else if (Keys::Term__Input_To_State(paper.up, keys()._up.start)) State::_Set(paper.up);
@@ -171,9 +173,9 @@ void Wipe__Update() {
     else Paper__Drop();
 }
 
-bool Try_Keep() {
+bool Fall__If_Gone() {
     constexpr auto& flag = _Tile::interact.defecate;
-    return Special::Try_Fall__Unless(Special::Term__Offers(sideways() ? Special::Facing(flag) : flag.front));
+    return Special::Fall__Unless(Special::Term__Offers(sideways() ? Special::Facing(flag) : flag.front));
 }
 
 }  // namespace
@@ -198,12 +200,12 @@ void Self::Defecate__Front__Idle__Standard() {
 
 void Toilet__Handlers(Player__Handlers& on) {
     on.input(_id.defecate, Special::Try_Jump);
-    on.renew(_id.defecate, Try_Keep);
+    on.renew(_id.defecate, Fall__If_Gone);
     for (const auto& S : {aside, front}) {
-        on.input(S.idle, Try_Idle);
-        on.input(S.action, Try_Strain);
-        on.input(S.piss, Try_Piss);
-        on.input(under(S.tissue.up, S.tissue.down), Try_Wave);
+        on.input(S.idle, Keys__Idle);
+        on.input(S.action, Keys__Straining);
+        on.input(S.piss, Keys__Pissing);
+        on.input(under(S.tissue.up, S.tissue.down), Keys__Waving);
         on(S.action, Strain__Update);
         on(S.tissue.get, Paper__Get__Update);
         on(S.tissue.brush, Wipe__Update);

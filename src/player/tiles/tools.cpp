@@ -29,15 +29,6 @@ constexpr auto& flag = _Tile::interact;
 constexpr auto& hint = _Guide.id.tile;
 constexpr auto& game = hint.shop.table_Game;
 
-// Each screen is told what it needs of its tile.
-template <auto Start>
-void opens(const Origin& tile) {
-    if constexpr (std::invocable<decltype(Start)>) Start();
-    else if constexpr (std::invocable<decltype(Start), Spot, int>) Start(tile.position, tile.id);
-    else if constexpr (std::invocable<decltype(Start), Spot>) Start(tile.position);
-    else Start(tile.id);
-}
-
 struct Tool_Tile {
     int interact;
     void (*open)(const Origin&);
@@ -47,25 +38,32 @@ struct Tool_Tile {
 };
 // clang-format off
 constexpr Tool_Tile tools[] = {
-    {flag.clock, opens<Tools::Clock__Start>, hint.home._object.clock.standard.open.up,
-     hint.home._object.clock.standard.open.action_Up},
-    {flag.calendar, opens<Tools::Calendar__Start>, hint.home._object.calendar.month.open.up,
-     hint.home._object.calendar.month.open.action_Up},
-    {flag.compass, opens<Tools::Compass__Start>, hint.school.compass.open.up, hint.school.compass.open.action_Up},
-    {flag.calculator, opens<Tools::Calculator__Start>, hint.office.calculator.open.up,
-     hint.office.calculator.open.action_Up},
-    {.interact = flag.eye_Test_Paper, .open = opens<Tools::Eye_Test_Paper__Start>,
+    {flag.clock, [](const Origin& tile) { Tools::Clock__Start(tile.id); },
+     hint.home._object.clock.standard.open.up, hint.home._object.clock.standard.open.action_Up},
+    {flag.calendar, [](const Origin& tile) { Tools::Calendar__Start(tile.id); },
+     hint.home._object.calendar.month.open.up, hint.home._object.calendar.month.open.action_Up},
+    {flag.compass, [](const Origin& tile) { Tools::Compass__Start(tile.id); },
+     hint.school.compass.open.up, hint.school.compass.open.action_Up},
+    {flag.calculator, [](const Origin& tile) { Tools::Calculator__Start(tile.id); },
+     hint.office.calculator.open.up, hint.office.calculator.open.action_Up},
+    {.interact = flag.eye_Test_Paper, .open = [](const Origin&) { Tools::Eye_Test_Paper__Start(); },
      .hint_Up = hint.school.eye_Test_Paper.open.up, .overhead = false},
-    {flag.crocodile_Dentist, opens<Games::Crocodile_Dentist__Start>, game.crocodile_Dentist.open.up},
-    {flag.pop_Up_Pirate, opens<Games::Pop_Up_Pirate__Start>, game.pop_Up_Pirate.open.up},
-    {flag.penguin_Trap, opens<Games::Penguin_Trap__Start>, game.penguin_Trap.open.up},
-    {flag.connect_Four, opens<Games::Connect_Four__Start>, game.connect_Four.open.up},
-    {flag.ludo, opens<Games::Ludo__Start>, game.ludo.open.up},
-    {.interact = flag.useless_Box, .open = opens<Games::Useless_Box__Start>, .hint_Up = game.useless_Box.open.up,
-     .overhead = false},
-    {.interact = flag.animal_Coin_Box, .open = opens<Games::Animal_Coin_Box__Start>,
+    {flag.crocodile_Dentist, [](const Origin& tile) { Games::Crocodile_Dentist__Start(tile.position); },
+     game.crocodile_Dentist.open.up},
+    {flag.pop_Up_Pirate, [](const Origin& tile) { Games::Pop_Up_Pirate__Start(tile.position, tile.id); },
+     game.pop_Up_Pirate.open.up},
+    {flag.penguin_Trap, [](const Origin& tile) { Games::Penguin_Trap__Start(tile.position); },
+     game.penguin_Trap.open.up},
+    {flag.connect_Four, [](const Origin& tile) { Games::Connect_Four__Start(tile.position, tile.id); },
+     game.connect_Four.open.up},
+    {flag.ludo, [](const Origin& tile) { Games::Ludo__Start(tile.position); }, game.ludo.open.up},
+    {.interact = flag.useless_Box, .open = [](const Origin& tile) { Games::Useless_Box__Start(tile.position); },
+     .hint_Up = game.useless_Box.open.up, .overhead = false},
+    {.interact = flag.animal_Coin_Box,
+     .open = [](const Origin& tile) { Games::Animal_Coin_Box__Start(tile.position, tile.id); },
      .hint_Up = game.animal_Coin_Box.open.up, .overhead = false},
-    {flag.easter_Egg, opens<Games::Easter_Egg__Start>, hint.easter.egg.open.up},
+    {flag.easter_Egg, [](const Origin& tile) { Games::Easter_Egg__Start(tile.position, tile.id); },
+     hint.easter.egg.open.up},
 };
 // clang-format on
 
@@ -85,7 +83,7 @@ Found Find(Spot At) {
     return {};
 }
 
-bool Term__Open(Spot At) {
+bool Try_Open(Spot At) {
     const Found found = Find(At);
     if (found) found.Open();
     return static_cast<bool>(found);
@@ -94,7 +92,7 @@ bool Term__Open(Spot At) {
 bool touches(int Interact) { return phy().contact.interacts[Interact]; }
 
 // The wardrobe, the post and the door to other worlds.
-bool Try_Menu() {
+bool Try_Open__Menu() {
     if (mag->Term__Tutorial()) return false;
     if (touches(flag.menu.dressing)) {
         UI__Menu__Dressing__Main::Dressing();
@@ -117,7 +115,7 @@ bool Try_Menu() {
 bool Player__Physics__Renew__Interact::Try_To_UI() {
     if (!keys()._up.start || !stand.Look_Up(ply().state)) return false;
     const Found found = Find(Special::Cell());
-    if (!found || !touches(found.tool->interact)) return Try_Menu();
+    if (!found || !touches(found.tool->interact)) return Try_Open__Menu();
     if (term.standard.Carry__Objects(ply().state)) Stand::Idle__Carry();
     else Stand::Idle__Standard();
     found.Open();
@@ -131,8 +129,8 @@ bool Player__State__Special__Tile::Term__Tool__Near(Spot Ply_Pos, Spot Touch_Pos
     return ::Main.state == _State.gameplay.active && near && Find(Touch_Pos);
 }
 
-bool Keys::Term__Touch__UI_Gameplay__Look(Spot Ply_Pos, Spot Touch_Pos) {
-    return Player__State__Special__Tile::Term__Tool__Near(Ply_Pos, Touch_Pos) && Term__Open(Touch_Pos);
+bool Keys::Try_Touch__UI_Gameplay__Look(Spot Ply_Pos, Spot Touch_Pos) {
+    return Player__State__Special__Tile::Term__Tool__Near(Ply_Pos, Touch_Pos) && Try_Open(Touch_Pos);
 }
 
 bool Act::Try_Action__Up__Interact(Spot Pos_Tile) {
@@ -145,6 +143,6 @@ bool Act::Try_Action__Up__Interact(Spot Pos_Tile) {
     return true;
 }
 
-bool Player__State__Special__Tile::Term__Action__Interact(Spot Pos_Tile) {
-    return Keys::Term__Direction__Same__Keep() && Term__Open(Pos_Tile);
+bool Player__State__Special__Tile::Try_Action__Interact(Spot Pos_Tile) {
+    return Keys::Term__Direction__Same__Keep() && Try_Open(Pos_Tile);
 }

@@ -127,7 +127,7 @@ bool Term__Tunnel() {
     return train.gear >= 0 && mag->tile->colliders(train.cell.x, train.cell.y)[Collider_Terms::_collider.filled];
 }
 
-bool Try_Input() {
+bool Keys__Aboard() {
     if (!Term__Tunnel() && (Special::Try_Jump() || (Self::Term_Ready() && Special::Try_Leave(0)))) return true;
     if (!keys().action.start && !(Self::Term_Ready() && Keys::Term__Touchs(Term__Arrow))) return false;
     Lever();
@@ -156,6 +156,6 @@ void Self::Arrow__Turn() {
 
 void Self::Handlers(Player__Handlers& on) {
     on(_id.tourist_Train, Update);
-    on.input(_id.tourist_Train, Try_Input);
+    on.input(_id.tourist_Train, Keys__Aboard);
     on.leave(_id.tourist_Train, Leave);
 }

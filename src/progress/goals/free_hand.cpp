@@ -1,4 +1,5 @@
 #include "character/dressing/handheld_term.h"
+#include "objects/thing.h"
 #include "player/could.h"
 #include "player/names.h"
 #include "progress/goals/goals.h"
@@ -24,8 +25,8 @@ bool Term__There(Hints::Place At) {
     return false;
 }
 bool Term__Liftable() {
-    return By_Hand::Term__Pick__Objects__Up() &&
-           rule().tiles.has(Converter__Objects::Kind_Id__To__Tile_Id(ply().objects.temp.kind_Id));
+    const Thing* const thing = By_Hand::Term__Pick__Objects__Up();
+    return thing && rule().tiles.has(Converter__Objects::Kind_Id__To__Tile_Id(thing->kind_Id));
 }
 
 }  // namespace

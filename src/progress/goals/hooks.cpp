@@ -8,10 +8,12 @@
 #include "progress/goals/rule.h"
 #include "progress/hints/hint.h"
 #include "progress/player_guide.h"
+#include "render/view/converter_position.h"
 #include "ui/dressing/wardrobe.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/kit/note.h"
 #include "world/edit/converter.h"
+#include "world/grid/manager.h"
 
 namespace {
 
@@ -26,18 +28,16 @@ void Completed() {
     mag->sound->Success();
 }
 
-bool Did(Act act, int I) {
-    if (!Goals::Term__Open()) return false;
+void Did(Act act, int I) {
+    if (!Goals::Term__Open()) return;
     const Goals::Rule& rule = Goals::Current_Rule();
     const Goals::Ids& wanted = rule.of.empty() ? rule.tiles : rule.of;
     if (rule.act == act && wanted.has(I) && rule.when()) Completed();
-    return Goals::current.reached;
 }
 void Did__To_Thing(Act act, int Kd) { Did(act, Converter__Objects::Kind_Id__To__Tile_Id(Kd)); }
 
-void Did__At_Feet(Act act) {
-    for (int d = 0; d < _Tile::depth.collider && Goals::Term__Open(); ++d)
-        Did(act, Hints::Id_At(Hints::Place::feet, d));
+void Did__At(Act act, Spot Cell) {
+    for (int d = 0; d < _Tile::depth.collider && Goals::Term__Open(); ++d) Did(act, mag->tile->Origin_Id(Cell, d));
 }
 
 // A whole costume may have been worn before; a single piece must be a new one.
@@ -85,8 +85,12 @@ void Self::Give(int Type) {
     Did(kneels && Held_Item::Flowers(gift) ? Act::kneel_Give : Act::give, gift);
 }
 
-void Self::Climb() { Did__At_Feet(Act::climb); }
-void Self::Slide__Dash() { Did__At_Feet(Act::dash_Slide); }
+// His feet may be beside what he climbs: he is drawn to it by the end of the frame.
+void Self::Climb() {
+    const int column = Converter__Position::World__To__Tile_World(mag->player->phy.position._world.end).x;
+    Did__At(Act::climb, {column, Hints::Cell_At(Hints::Place::feet).y});
+}
+void Self::Slide__Dash() { Did__At(Act::dash_Slide, Hints::Cell_At(Hints::Place::feet)); }
 void Self::Slope__Slide() {
     for (int d = 0; d < _Tile::depth.collider && Goals::Term__Open(); ++d)
         Did(Act::slope_Slide, Player__Guide::Slope_Id(d));
@@ -97,8 +101,10 @@ void Self::Eat__Tile(int I) {
     Did(Act::eat, I);
 }
 
-bool Self::Term__Tile__Toggle__Action(int I, int S) {
-    return Did(Act::toggle, I) || (S != 0 && Did(Act::open, I)) || (S == 1 && Did(Act::turn_On, I));
+void Self::Tile__Toggle__Action(int I, int S) {
+    Did(Act::toggle, I);
+    if (S != 0) Did(Act::open, I);
+    if (S == 1) Did(Act::turn_On, I);
 }
 
 void Self::Sit() { Reach(goal.tile.home.chair.sit); }

@@ -62,10 +62,12 @@ bool clinks(int Dir) {
 }
 
 bool air_Kiss(const Hint&) { return Kiss::Term__Air__Side() || Kiss::Term__Air__Front(); }
-bool hand_Offered(const Hint&) { return Could::Join(); }
+bool hand_Offered(const Hint&) { return Chain::Term__Join(); }
 bool gift_Offered(const Hint&) { return Could::Take_Gift(); }
 bool pulls_Away(const Hint&) { return hor() != 0; }
-bool umbrella_Offered(const Hint&) { return With_Item::Try_Umberlla__Together__Join(Item_Use::join, phy().direction); }
+bool umbrella_Offered(const Hint&) {
+    return With_Item::Term__Umberlla__Together__Join(Item_Use::join, phy().direction);
+}
 bool shelters(const Hint&) { return With_Item::Term__Handheld__Umberlla__Shelter(Item_Use::shelter); }
 
 bool Term__Taker(Vec2 At) { return With_Item::Term__Handheld__Give__Guest(World::Position_Offset(phy(), At)); }

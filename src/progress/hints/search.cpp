@@ -63,7 +63,7 @@ bool Term__Meant(const Hint& hint, std::optional<int> I) {
     return hint.place != Place::seat || Term__There(hint, Place::seat);
 }
 
-bool Term__Count(const Hint& hint, std::optional<int> I) {
+bool Try_Count(const Hint& hint, std::optional<int> I) {
     if (!Term__Meant(hint, I) || (hint.earned && !hint.earned(hint)) || Counters::Learnt(hint.id)) return false;
     Counters::Set(hint.id, Counters::Remaining(hint.id) - 1);
     return true;
@@ -89,10 +89,10 @@ Found Search() {
 
 }  // namespace Hints
 
-void Player__Guide::Count(int Guide, std::optional<int> I) { Hints::Term__Count(Hints::Row_Of(Guide), I); }
+void Player__Guide::Count(int Guide, std::optional<int> I) { Hints::Try_Count(Hints::Row_Of(Guide), I); }
 
 // Asks in the order of the ids, not in that of showing: a window counts before the lamp in front of it.
 void Player__Guide::Count(Deed Done, std::optional<int> I) {
     for (int id = 0; id < _Guide.number; ++id)
-        if (const auto& hint = Hints::Row_Of(id); hint.deed == Done && Hints::Term__Count(hint, I)) return;
+        if (const auto& hint = Hints::Row_Of(id); hint.deed == Done && Hints::Try_Count(hint, I)) return;
 }

@@ -44,6 +44,7 @@ struct Stay {
     Ending ending = cheer;
     float time = 15;
     void (*time_Out)() = nullptr;  // does it for the player; none: the lesson just goes on
+    bool stays_Free = false;       // its button can be touched from then on
 };
 const Stay& stay_of(int Id);
 

@@ -45,7 +45,9 @@ float caption_Y(int Id) {
 float outside_X() { return sided(_Screen.width / 2.f + 25); }
 
 // A Chinese letter is a whole word, and takes twice as long.
-float letter_Time(const Step& step) { return Language_Layout::Term_Language_Chinese() ? step.time : step.time / 2; }
+int letters_After(float Time, const Step& step) {
+    return 1 + static_cast<int>(Time / (Language_Layout::Term_Language_Chinese() ? step.time : step.time / 2));
+}
 
 // What is heard for as long as a step lasts.
 const Sound_Call* sound_of(int Id) {
@@ -122,28 +124,28 @@ void Tutorial::Enter(int Id) {
     if (step.kind == Step::rotate) mag->sound->Tutorial__Action();
     if (step.kind == Step::stay) Point(stay_of(state));
     sound_Start(state);
-    Term__Run();
+    Draw();
 }
 
-// Shows the step as it is after `timer`. False: it is over.
-bool Tutorial::Term__Run() {
+float Tutorial::Share() const {
+    const float time = step_of(state).time;
+    return time > 0 ? std::min(timer / time, 1.f) : 0;
+}
+
+void Tutorial::Draw() {
     const Step& step = step_of(state);
     Tutorial_Caption& guide = caption();
-    const float share = step.time > 0 ? std::min(timer / step.time, 1.f) : 0;
+    const float share = Share();
     switch (step.kind) {
-        case Step::type:
-        case Step::erase: {
-            const int letters = 1 + static_cast<int>(timer / letter_Time(step));
-            guide.Show(step.kind == Step::type ? letters : guide.Letters() - letters);
-            return step.kind == Step::type ? letters < guide.Letters() : letters <= guide.Letters();
-        }
+        case Step::type: guide.Show(letters_After(timer, step)); break;
+        case Step::erase: guide.Show(guide.Letters() - letters_After(timer, step)); break;
         case Step::bounce:
         case Step::hop:
-            if (timer < bounces * guide.time_Spring) return true;
-            if (bounces++ == step.bounces) return false;
+            if (bounces == step.bounces || timer < bounces * guide.time_Spring) break;
+            ++bounces;
             guide.Spring();
             if (step.kind == Step::hop) mag->sound->Tutorial__Action();
-            return true;
+            break;
         case Step::shake: {
             constexpr Vec2 ways[] = {{-1, 0}, {1, 0}, {0, -1}, {0, 1}};
             const int tick = static_cast<int>(timer / 0.05f);
@@ -155,11 +157,21 @@ bool Tutorial::Term__Run() {
             guide.obj.at({outside_X() * (step.kind == Step::move_In ? 1 - share : share), guide.obj.at().y});
             break;
         case Step::rotate: guide.pivot.angle(360 * (1 - share)); break;
-        case Step::stay: return timer < stay_of(state).time;
-        case Step::saving: return true;
         default: break;
     }
-    return share < 1;
+}
+
+bool Tutorial::Term__Over() const {
+    const Step& step = step_of(state);
+    switch (step.kind) {
+        case Step::type: return letters_After(timer, step) >= caption().Letters();
+        case Step::erase: return letters_After(timer, step) > caption().Letters();
+        case Step::bounce:
+        case Step::hop: return timer >= step.bounces * Tutorial_Caption::time_Spring;
+        case Step::stay: return timer >= stay_of(state).time;
+        case Step::saving: return false;
+        default: return Share() >= 1;
+    }
 }
 
 void Tutorial::_Update() {
@@ -169,7 +181,8 @@ void Tutorial::_Update() {
     live<Tutorial_Controls>->_Update();
     if (mag->input->action.start) Did(id.control.action.stay);  // also if there was a bird to pick up
     timer += frame_time();
-    if (!Term__Run()) State__End();
+    Draw();
+    if (Term__Over()) State__End();
 }
 
 void Tutorial::State__End() {
@@ -210,6 +223,15 @@ void Tutorial::Did(int Id) {
     const Stay::Ending ending = stay_of(Id).ending;
     if (ending == Stay::cheer || ending == Stay::cheer_On) mag->sound->Success();
     live<Tutorial>->Stay__End();
+}
+
+bool Tutorial::Try_Pass(int Id, int Place) {
+    if (!mag->_tutorial) return true;
+    const int now = mag->_tutorial->state;
+    const bool passes = now == Id || (now > Id && stay_of(Id).stays_Free);
+    if (!passes || Place > 0) return false;
+    Did(Id);
+    return true;
 }
 
 // The lesson goes on even if nothing was put on.

@@ -16,20 +16,24 @@ void Heart__Update(Effect& E) {
     Drift(E);
 }
 
-bool Term__Kissed(Actor& Who, const Effect& Heart) {
+bool Term__Kissed(const Actor& Who, const Effect& Heart) {
     const Vec2 middle = Who.phy.position.world + Who.phy.collider.middle;
-    if (Who.name == Heart.parent ||
-        !Arithmetic::Position_Inside_Range(Nearest(Heart.position, middle), middle, Who.phy.collider.size * 0.5f))
-        return false;
-    Others::Shy__Here(Who);
-    return true;
+    return Who.name != Heart.parent &&
+           Arithmetic::Position_Inside_Range(Nearest(Heart.position, middle), middle, Who.phy.collider.size * 0.5f);
+}
+
+Actor* Kissed(const Effect& Heart) {  // the first that it has reached
+    if (Term__Kissed(*mag->player, Heart)) return mag->player;
+    const auto guest = std::ranges::find_if(guests(), [&](const Actor* one) { return Term__Kissed(*one, Heart); });
+    return guest == guests().end() ? nullptr : *guest;
 }
 
 // Every device flies its own copy, and sees for itself whom it hits.
 void Air_Kiss__Heart__Side__Update(Effect& E) {
     Drift(E);
-    const auto kissed = [&](Actor* who) { return Term__Kissed(*who, E); };
-    if (!kissed(mag->player) && std::ranges::none_of(guests(), kissed)) return;
+    Actor* const who = Kissed(E);
+    if (!who) return;
+    Others::Shy__Here(*who);
     mag->effect->_Set(id.air_Kiss.hit, E.position, 0);
     mag->sound->Play(_Sound::_id.se.bubble_Pop, E.position);
     E.active = false;

@@ -34,7 +34,7 @@ struct Effect__Manager {
     // ---- touch.cpp
 
     // A tap, a slash and a shot pop soap bubbles and break the kisses that fly sideways; a broom sweeps up debris.
-    bool Term__Interact__Point(Vec2 Pos_World, bool Is_Player);
+    bool Try_Interact__Point(Vec2 Pos_World, bool Is_Player);
     void Interact__Rect(Vec2 Pos, Vec2 Radius);
     void Interact__Across(Vec2 Pos, Vec2 Spd, Vec2 Pos_Prev, Vec2 Pos_Next);  // Pos: where it is heard
     void Interact__Broom_Sweep(Vec2 Pos);
@@ -66,7 +66,7 @@ struct Effect__Type__Movement {
         } type;
     } _speed_Line{{{0, 1, 2, 3, 4, 5}, {0, 1, 2}}};
     static void Speed_Line__Instantiate__Start();
-    static bool Term__Speed_Line__Instantiate();  // the next one is due
+    static void Speed_Line__Instantiate(int Ed, int T, int Dir);  // in each frame: one when it is due
 };
 
 struct Effect__Type__Action {

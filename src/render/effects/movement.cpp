@@ -111,11 +111,11 @@ void Effect__Type__Movement::Speed_Line__Instantiate__Start() {
     effect_pool().speed_Line = {.time = random_float(0.05f, 0.1f)};
 }
 
-bool Effect__Type__Movement::Term__Speed_Line__Instantiate() {
+void Effect__Type__Movement::Speed_Line__Instantiate(int Ed, int T, int Dir) {
     auto& clock = effect_pool().speed_Line;
-    if (!Timers::Term_Timer(clock.timer, clock.time, true)) return false;
+    if (!Timers::Term_Timer(clock.timer, clock.time, true)) return;
     clock.time = random_float(0.05f, 0.1f);
-    return true;
+    mag->effect->Set__Type(Ed, {}, T, Dir);
 }
 
 void Movement__Effects(Effect_Kinds& on) {

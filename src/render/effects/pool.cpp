@@ -73,12 +73,11 @@ void Live(Effect& E) {
 
 void Show(const Effect& E) {
     const Obj obj = E.sprite.obj;
-    Vec2 at;
-    const bool seen = E.active && Camera__Display::Term(E.position, at, E.kind->offset);
-    obj.active(seen);
-    if (!seen) return;
+    const auto at = E.active ? Camera__Display::At(E.position, E.kind->offset) : std::nullopt;
+    obj.active(at.has_value());
+    if (!at) return;
     const Effect_Kind& kind = *E.kind;
-    obj.at(at + Vec2{kind.pivot.x * E.direction, kind.pivot.y});
+    obj.at(*at + Vec2{kind.pivot.x * E.direction, kind.pivot.y});
     obj.angle(E.angle);
     obj.scale(E.scale);
     E.sprite.picture(kind.pictures[E.frame]);

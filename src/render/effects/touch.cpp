@@ -42,7 +42,7 @@ Popped Pop(Vec2 Pos, auto Reaches) {
 
 }  // namespace
 
-bool Self::Term__Interact__Point(Vec2 Pos_World, bool Is_Player) {
+bool Self::Try_Interact__Point(Vec2 Pos_World, bool Is_Player) {
     const Popped popped = Pop(Pos_World, [&](Vec2 center, Vec2 radius) {
         return Arithmetic::Position_Inside_Range(Pos_World, center, radius);
     });

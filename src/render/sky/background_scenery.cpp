@@ -153,7 +153,8 @@ void Background__Bg::Fade__Update(int Id) {
     Scenery& scenery = sceneries[Id];
     Fading& fading = scenery.fading;
     if (!fading.moves()) return;
-    if (!fading.ends()) {
+    fading.Advance();
+    if (fading.moves()) {
         for (const Layer* layer : {&scenery.back, &scenery.front}) Alpha(*layer, layer->fade.at(fading.timer));
     } else if (fading.step == Fading::stays) {
         Settle(Id);

@@ -8,9 +8,7 @@ struct Fading {
     float timer = 0;
 
     bool moves() const { return step == comes || step == goes; }
-    bool ends() {  // each call is one more frame of it
-        if (!Timers::Term_Timer(timer, time, false)) return false;
-        step = step == goes ? gone : stays;
-        return true;
+    void Advance() {  // by a frame
+        if (moves() && Timers::Term_Timer(timer, time, false)) step = step == goes ? gone : stays;
     }
 };

@@ -45,7 +45,7 @@ bool Background__Weather::Term__Pollen__Effect__Show() const { return Smelling()
 void Background__Weather::Pollen__Update() {
     const bool smelling = Smelling();
     if (pollen_Air.step != Fading::stays) {
-        if (pollen_Air.moves()) pollen_Air.ends();
+        pollen_Air.Advance();
         if (!smelling) return;
     }
     if (!Term__Pollen__Effect__Show() ||

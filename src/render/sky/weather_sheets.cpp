@@ -76,9 +76,9 @@ void Background__Weather::Fade(Sheets& Of, Fading::Step Step, const float* Alpha
 bool Background__Weather::Fade__Update(Sheets& Of) {
     Fading& fading = Of.fading;
     if (!fading.moves()) return fading.step == Fading::stays;
-    const bool done = fading.ends();
+    fading.Advance();
     for (const Layer& layer : Of.layers) layer.sprite.alpha(layer.fade.at(fading.timer));
-    if (!done || fading.step == Fading::stays) return true;
+    if (fading.step != Fading::gone) return true;
     Of.root.destroy();
     Of = {};
     return false;

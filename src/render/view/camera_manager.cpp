@@ -96,18 +96,12 @@ void Camera__Manager::Position__Update() {
 }
 
 // The world is round: what lies beyond its end may be seen on the other side.
-bool Camera__Display::Term(Vec2 Pos, int Offset) {
-    Vec2 unused;
-    return Term(Pos, unused, Offset);
-}
-
-bool Camera__Display::Term(Vec2 Pos, Vec2& Pos_Display, int Offset) {
+std::optional<Vec2> Camera__Display::At(Vec2 Pos, int Offset) {
     const float half = Camera__Manager::Size() / 2, beyond = MyBehaviour::TPS(Offset),
                 length = MyBehaviour::TPS(mag->tile->_world_Size.width);
     Vec2 way = Pos - mag->player->phy.position.world;
     way.x -= length * std::round(way.x / length);
-    if (std::abs(way.x) >= half * _Screen.width + beyond) return false;
-    if (std::abs(way.y) >= half * _Screen.height + beyond) return false;
-    Pos_Display = mag->player->root.at() + way;
-    return true;
+    if (std::abs(way.x) >= half * _Screen.width + beyond) return {};
+    if (std::abs(way.y) >= half * _Screen.height + beyond) return {};
+    return mag->player->root.at() + way;
 }

@@ -1,11 +1,12 @@
 #pragma once
+#include <optional>
+
 #include "render/view/view_mask.h"
 
-// Is this place of the world on the screen, or up to so many tiles beside it? Pos_Display: the same place in the
-// display's frame.
+// Is this place of the world on the screen, or up to so many tiles beside it? At: where, in the display's frame.
 struct Camera__Display {
-    static bool Term(Vec2 Pos, int Offset);
-    static bool Term(Vec2 Pos, Vec2& Pos_Display, int Offset);
+    static bool Term(Vec2 Pos, int Offset) { return At(Pos, Offset).has_value(); }
+    static std::optional<Vec2> At(Vec2 Pos, int Offset);
 };
 
 // The view of the world follows the player: its centre is the player's place plus that of position_Obj.

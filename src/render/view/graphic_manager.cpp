@@ -134,14 +134,13 @@ void Graphic__Manager::Refresh__Tile(int I, int J) const {
     const Tile__Prefab& shown = tile.clss[o];
     for (int d = 0; d < _Tile::depth.number; ++d) {
         const int id = std::max(tile.Id_(x, y, d), 0);
-        int marker = 0;
         if (id && (!Block__Common::Term__Hidden_Block(id) || Block__Common::Term__Hidden_Block__Display())) {
             mag->block->_Set(d, x, y, o);
             Block__Animation::Check(id, x, y);
             Block__Effect::Check(id, x, y);
-            Block__State::Check(d, x, y);
-        } else if (Block__Cant_Add::Term__Exist(marker, x, y, d)) {
-            Block__Cant_Add::_Set(marker, o);
+            Block__State::Check(id, x, y);
+        } else if (const auto* marker = Block__Cant_Add::Term__Exist(x, y, d)) {
+            Block__Cant_Add::_Set(*marker, o);
         } else if (d == _Tile::depth.text) {
             shown.string_Label.alpha(0);
         } else {

@@ -21,7 +21,9 @@
 #include "ui/hud/gameplay.h"
 #include "ui/loading/loading.h"
 #include "ui/manager.h"
+#include "world/files/load.h"
 #include "world/files/manager.h"
+#include "world/files/new.h"
 #include "world/grid/manager.h"
 #include "world/physics/manager.h"
 
@@ -62,7 +64,6 @@ bool once() {
 // In the order of Init__Steps.
 constexpr Stage stages[] = {
     {words.ui_First, once<[] {}>, true},
-    {words.input, once<[] { mag->input->Init__Second(); }>, true},
     {words.background, once<[] { mag->bg->Init__First(); }>, true},
     {words.effect, once<[] { mag->effect->Init(); }>, true},
     {words.camera, once<[] { mag->camera->Init__2(); }>, true},
@@ -72,7 +73,7 @@ constexpr Stage stages[] = {
     {-1, Data__Load::_Update},
     {-1, [] { return mag->grid->Init__Update(); }},
     {words.standard_Tile, once<Tile__Standard::Init>},
-    {-1, [] { return mag->tile->Init__Instantiate(); }},
+    {-1, once<[] { mag->tile->Init__Instantiate(); }>},
     {words.player, once<[] { mag->player->Init__Second(); }>},
     {words.display, once<[] { mag->graphic->Init(); }>},
     {words.ui_Second, once<[] {

@@ -35,7 +35,7 @@
 #include "ui/rooms/chat.h"
 #include "world/edit/explode.h"
 #include "world/edit/toggle.h"
-#include "world/files/manager.h"
+#include "world/files/write.h"
 #include "world/grid/manager.h"
 
 struct Main Main;
@@ -154,7 +154,7 @@ void Update__Menu__Network() {
     if (Main.state != _State.gameplay.active) screens_update(Pass::network);
     if (mag->multi->Term__Status__Client() && Main.state == _State.gameplay.active)
         UI__Gameplay::Network__Joining__Update();
-    if (mag->multi->Term__Connected()) mag->multi->Idle__Update();
+    mag->multi->Idle__Update();
 }
 
 void Update__Other() {
@@ -166,7 +166,7 @@ void Update__Other() {
     Tile__Explode::_Update();
     Data__Write::_Update();
     if (mag->Term__Tutorial()) mag->_tutorial->_Update();
-    UI__Message::Enter__Check();
+    UI__Message::Enter__Check(screen_touch);
     UI__Gameplay__Quit_Game::_Update();
 }
 

@@ -1,6 +1,7 @@
 #include "core/global.h"
 #include "core/screen_fit.h"
 #include "scenes/title/parts.h"
+#include "ui/kit/side.h"
 
 void Title__Common::_Update() {
     Camera__Update();

@@ -1,6 +1,7 @@
 #include "scenes/title/parts.h"
 #include "scenes/title/title.h"
 #include "ui/kit/dialog.h"
+#include "ui/kit/list_view.h"
 #include "ui/kit/message.h"
 #include "ui/kit/ripple.h"
 
@@ -21,13 +22,6 @@ static void space() {
 
 static void put_away() {
     if (live<Title__Main>->state == Title__Main::stay && !minimise()) quit();
-}
-
-// A volume is dragged by the first finger only.
-static bool drag(UI__Menu__Slider__Object&, int I) {
-    if (Title__Input::finger) return false;
-    menu().sound.Input__Began(I, Title__Input::position.x);
-    return true;
 }
 
 static const std::array<Screen, count_of<Title::State_Ids_>> screens_of_title{{
@@ -57,12 +51,17 @@ static const std::array<Screen, count_of<Title::State_Ids_>> screens_of_title{{
      .back = [] { menu().Language__Close(); }},
     {.state = Title::__state.menu.sound,
      .taps = {{&UI__Menu__Common__Object::close__Root, [](auto&) { menu().Sound__Close(); }},
-              {&UI__Menu__Slider__Object::bars, drag}},
+              {&List_View::lines, [](List_View& page, int I) { page.Input__Line(I, Title__Input::finger); }},
+              {&List_View::arrows, &List_View::Input__Page}},
      .outside = [] { menu().Sound__Close(); },
      .back = [] { menu().Sound__Close(); }},
 }};
 
 const Screen& Title::Screen__Now() { return screens_of_title[Title::state]; }
+
+static bool touch(Obj touched) {
+    return std::ranges::any_of(Title::Screen__Now().taps, [touched](const Tap& tap) { return tap(touched); });
+}
 
 void Title__Input::_Update() {
     const Input& seen = input();
@@ -70,26 +69,21 @@ void Title__Input::_Update() {
         Title::Screen__Now().back();
     } else if (active) {
         if (Title::state == Title::__state.main && (seen[Key::jump].start || seen[Key::action].start)) space();
-        if (UI__Message::Term__Enter()) menu().Repair__Confirm__Yes();
-        for (finger = 0; finger < std::ssize(seen.touches); ++finger) {
-            const Touch& touch = seen.touches[finger];
-            position = to_view(Layer::ui, touch.pixel);
-            if (touch.phase == Touch::began) Began(touch.pixel);
-            else if (touch.phase == Touch::held && finger == 0 && Title::state == Title::__state.menu.sound &&
-                     menu().sound.drag.bar >= 0)
-                menu().sound.Input__Stationary(position.x);
-        }
+        UI__Message::Enter__Check(touch);
+        for (finger = 0; finger < std::ssize(seen.touches); ++finger)
+            if (seen.touches[finger].phase == Touch::began) Began(seen.touches[finger].pixel);
+        if (const Obj arrow = UI__Menu__Common__Object::Page__Button__Turned()) touch(arrow);
     }
     live<UI__Input__Effect__Prefab>->_Update();
     second_Click._Update(Title::state);
 }
 
 void Title__Input::Began(Vec2 pixel) {
+    const Vec2 position = to_view(Layer::ui, pixel);
     live<UI__Input__Effect__Prefab>->_Start(position);
     if (second_Click.Began(Title::state, position)) return;
-    const Screen& screen = Title::Screen__Now();
     const auto found = hits(Layer::ui, pixel);
-    if (found.empty()) screen.outside();
+    if (found.empty()) return Title::Screen__Now().outside();
     for (const Obj touched : found)
-        if (std::ranges::any_of(screen.taps, [&](const Tap& tap) { return tap(touched); })) break;
+        if (touch(touched)) return;
 }

@@ -4,7 +4,9 @@
 #include "scenes/title/parts.h"
 #include "scenes/title/title.h"
 #include "ui/kit/dialog.h"
+#include "ui/kit/list_view.h"
 #include "ui/kit/tint.h"
+#include "ui/options/pages.h"
 
 static constexpr auto& to = Title::__state;
 static UI__Menu__Common__Object& menu_Frame() { return *live<UI__Menu__Common__Object>; }
@@ -28,11 +30,7 @@ void Title__Menu::Enable(int S, std::string_view Title_) {
     live<Title__Main>->text__Root.active(false);
     Color__Menu();
     Title__Sound::Fade(0.7f * _Sound::covered_Offset, false);
-    menu_Frame().Button__Close(menu_Frame()._close.type.close);
-    menu_Frame().Title(Title_);
-    menu_Frame().Page__Disable();
-    menu_Frame().Bottom__Disable();
-    menu_Frame().Item__Page__Disable();
+    menu_Frame().Clear(Title_, menu_Frame()._close.type.close);
     Title__Sound::Tap();
 }
 
@@ -91,7 +89,7 @@ void Title__Menu::Language__Page(int Dir) {
 }
 
 void Title__Menu::Language__Button(int I) {
-    if (language.Term__Input__Button(I)) {
+    if (language.Try_Input__Button(I)) {
         const int before = Global.layout.direction;
         Title__Language::Setup();
         language.Input__Button_();
@@ -112,19 +110,14 @@ void Title__Menu::Language__Close() {
     if (_change.direction) live<Title__Main>->Cloud__Direction();
 }
 
-// ---- sound
+// ---- sound: the page of the options
 
 void Title__Menu::Sound() {
-    Enable(to.menu.sound, sound._text.title);
-    sound.c.Instantiate(obj);
-    sound.Setup();
-}
-
-void Title__Menu::Sound__Update() {
-    if (sound._Update()) Title__Sound::Tap();  // as loud as sounds are now
+    Enable(to.menu.sound, wording(options::sound.plan.title));
+    List_View::Open(options::sound, obj, 1, Title__Sound::Tap);
 }
 
 void Title__Menu::Sound__Close() {
-    sound.c.End();
+    live<List_View>.obj.destroy();
     Close();
 }

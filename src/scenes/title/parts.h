@@ -2,7 +2,6 @@
 #include "core/my_behaviour.h"
 #include "core/screen.h"
 #include "input/second_click.h"
-#include "scenes/title/sound_page.h"
 #include "ui/options/language_page.h"
 
 // The parts of the title scene. Each is made once with the scene and reached as live<Title__Main>.
@@ -143,7 +142,6 @@ struct Title__Menu : MyBehaviour {
         std::string content, bottom_Button, confirm_Title, confirm_Content;
     } _repair;
     UI__Menu__Language language;
-    UI__Menu__Sound sound;
     struct {
         bool language = false, direction = false;
     } _change;
@@ -162,7 +160,6 @@ struct Title__Menu : MyBehaviour {
     void Language__Close();
 
     void Sound();
-    void Sound__Update();
     void Sound__Close();
 
 private:
@@ -175,7 +172,6 @@ struct Title__Input {
     // ---- input.cpp
     inline static bool active = false;
     inline static int finger = 0;  // the one that is looked at
-    inline static Vec2 position;   // and where it is, in units of the UI
     inline static Second_Click second_Click;
 
     static void _Update();

@@ -6,6 +6,8 @@
 #include "scenes/title/parts.h"
 #include "text/language.h"
 #include "ui/kit/dialog.h"
+#include "ui/kit/list_view.h"
+#include "ui/kit/note.h"
 #include "ui/kit/ripple.h"
 #include "ui/kit/tint.h"
 #include "ui/kit/wording.h"
@@ -42,8 +44,9 @@ void Title::Update() {
         UI__Loading::UpDate();
         live<Title__Main>->_Update();
     } else if (state == __state.menu.sound) {
-        live<Title__Menu>->Sound__Update();
+        live<List_View>->_Update();
     }
+    UI__Note::_Update();
     Title__Sound::_Update();
 }
 
@@ -69,8 +72,6 @@ void Title__Language::Setup() {
                     wording(row.repair.confirm.title),
                     wording(row.repair.confirm.content)};
     menu.language._text.title = wording(row.menu._setting._language.title);
-    constexpr auto& sound = row.menu._setting._sound;
-    menu.sound._text = {{wording(sound.title)}, wording(sound.music), wording(sound.sound), wording(sound.noise)};
 }
 
 // ---- what it plays

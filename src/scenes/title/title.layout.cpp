@@ -1,6 +1,7 @@
 #include "core/palette.h"
 #include "core/screen_fit.h"
 #include "scenes/title/parts.h"
+#include "ui/kit/look.h"
 
 // The sky lies in the layer of the world, whose camera moves; all else in the layer of the UI.
 
@@ -68,6 +69,5 @@ void Title__Main::Build() {
 
 void Title__Menu::Build() {
     UI__Menu__Common__Object::Build(obj);
-    repair__Text =
-        label(obj, "", {.y = 6, .size = 8, .depth = 5, .color = UI__Menu__Rows::ink, .width = 150, .hidden = true});
+    repair__Text = label(obj, "", {.y = 6, .size = 8, .depth = 5, .color = look::ink, .width = 150, .hidden = true});
 }

@@ -70,7 +70,7 @@ bool Searched(Outcome outcome, const User& user) {
 }
 
 void Input__Search() {
-    if (!search.allow || Account_Wait::Term__Too_Soon(Account::user__Search, text.search.frequently)) return;
+    if (!search.allow || Account_Wait::Try_Refuse(Account::user__Search, text.search.frequently)) return;
     search = {.email = search.email, .mark = Field_Mark::loading};
     User_Card::Refresh();
     const auto user = std::make_shared<User>();

@@ -28,7 +28,7 @@ bool Answered(Outcome outcome) {
 }
 
 void Change(const std::string& email) {
-    if (Account_Wait::Term__Too_Soon(security, text.frequently)) return;
+    if (Account_Wait::Try_Refuse(security, text.frequently)) return;
     const Account_Wait::Plan wait{.state = state.change.connect,
                                   .progress = common.changing,
                                   .failed = state.change.fail,

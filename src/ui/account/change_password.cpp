@@ -22,7 +22,7 @@ bool Answered(Outcome outcome) {
 }
 
 void Change(const std::string& password) {
-    if (Account_Wait::Term__Too_Soon(security, text.frequently)) return;
+    if (Account_Wait::Try_Refuse(security, text.frequently)) return;
     const Account_Wait::Plan wait{.state = state.change.connect,
                                   .progress = common.changing,
                                   .failed = state.change.fail,

@@ -171,8 +171,8 @@ void Friend_Chat::Input__Send() {
     const std::string said = bar.text;
     if (said.empty()) return;
     if (said == text_Prev) return UI__Note::_Start(wording(text.same_Message), UI__Note::_time._short);
-    if (UI__Note::Term__Sensitive_Word__Self(said, {.note = true})) return;
-    if (Account_Wait::Term__Too_Soon(Account::message__Send, text.frequently)) return;
+    if (UI__Note::Term__Sensitive_Word__Self(said, {})) return UI__Note::Sensitive_Word();
+    if (Account_Wait::Try_Refuse(Account::message__Send, text.frequently)) return;
     const auto ended = [said](Outcome outcome) {
         if (outcome == Outcome::success) text_Prev = said;
     };

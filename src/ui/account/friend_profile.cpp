@@ -52,7 +52,7 @@ void Clear_Chat_History(const std::string& Uid) {
 }
 
 void Reject_Message(const std::string& Uid) {
-    if (Account_Wait::Term__Too_Soon(Account::friend__Setting, text.frequently)) return;
+    if (Account_Wait::Try_Refuse(Account::friend__Setting, text.frequently)) return;
     const auto yes = [=] {
         _Cloudnest::Database__Friend__Reject(Uid, /*Reject=*/true);
         mag->account->Security__Common(Account::friend__Setting);
@@ -131,7 +131,8 @@ void Friend_Profile::Detail(const std::string& Uid, Way_Back back) {
 void Friend_Profile::Rename(const std::string& Uid, int S) {
     const auto done = [=](const std::string& Typed) {
         const std::string joined = Strings::String_Special_Character_Remove(Typed, /*is_Spacebar=*/true);
-        if (Typed.empty() || UI__Note::Term__Sensitive_Word__Self(joined, {.name = true, .note = true})) return;
+        if (Typed.empty()) return;
+        if (UI__Note::Term__Sensitive_Word__Self(joined, {.name = true})) return UI__Note::Sensitive_Word();
         std::string name = Typed;
         Account::Name__Check(name);
         UI__Note::Check__Saved(Account_Cache::Friend__Rename(Uid, name));

@@ -38,7 +38,7 @@ const User_List list{
 
 void Network__Account__Friend_List::_Start() { list.Open(); }
 
-bool Network__Account__Friend_List::Term__Full() {
+bool Network__Account__Friend_List::Try_Refuse() {
     if (!Account_Cache::Term__Friend__Number__Limit()) return false;
     UI__Note::_Start(wording(text.common.friend_Number_Max), UI__Note::_time._short);
     mag->sound->Tap();

@@ -26,7 +26,7 @@ bool Answered(Outcome outcome) {
 }
 
 void Login(const std::string& email, const std::string& password) {
-    if (Account_Wait::Term__Too_Soon(security, text.frequently)) return;
+    if (Account_Wait::Try_Refuse(security, text.frequently)) return;
     const Account_Wait::Plan wait{.state = state._login.connect,
                                   .progress = text.logging_In,
                                   .failed = state._login.fail,

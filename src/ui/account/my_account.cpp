@@ -81,7 +81,7 @@ void Own_Profile::Edit__Portrait() {
 }
 
 void Own_Profile::Edit__Introduce() {
-    if (Account_Wait::Term__Too_Soon(Network__Account__Manager::introduce, detail_Text.frequently)) return;
+    if (Account_Wait::Try_Refuse(Network__Account__Manager::introduce, detail_Text.frequently)) return;
     mag->sound->Tap();
     if (!ability().typing) return;
     // A new account has the invitation for its introduction, which nobody wants to go on with.

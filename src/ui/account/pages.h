@@ -41,7 +41,7 @@ struct Network__Account__Message_Chat {  // chat.cpp
 };
 struct Network__Account__Friend_List {  // friends.cpp
     static void _Start();
-    static bool Term__Full();  // and says so
+    static bool Try_Refuse();  // another friend, if the list is full
 };
 struct Network__Account__Friend_Profile {  // friend_profile.cpp
     static void Main(const std::string& Uid, Way_Back);

@@ -47,7 +47,7 @@ bool Submitted(Outcome outcome) {
 }
 
 void Input__Submit() {
-    if (Account_Wait::Term__Too_Soon(Account::user__Submit, text.submit.frequently)) return;
+    if (Account_Wait::Try_Refuse(Account::user__Submit, text.submit.frequently)) return;
     const Account_Wait::Plan wait{.state = state.submit.submitting,
                                   .progress = text.submit.submitting,
                                   .failed = state.submit.fail,
@@ -75,7 +75,7 @@ void Note(int Text) { UI__Note::_Start(wording(Text), UI__Note::_time._short); }
 }  // namespace
 
 void Add_Friend::Submit(const User& user, std::function<void(bool Submitted)> back) {
-    if (Network__Account__Friend_List::Term__Full()) return;
+    if (Network__Account__Friend_List::Try_Refuse()) return;
     addressee = user;
     if (submitted) Message__Reset();
     way_Back = std::move(back);

@@ -61,7 +61,7 @@ void Success(const std::string& Uid) {
 }
 
 void Accept(const std::string& Uid) {
-    if (Network__Account__Friend_List::Term__Full()) return;
+    if (Network__Account__Friend_List::Try_Refuse()) return;
     const auto done = [=](Outcome outcome) {
         if (outcome != Outcome::success) return false;
         Success(Uid);

@@ -24,7 +24,7 @@ bool Answered(Outcome outcome) {
 }
 
 void Reset__Connect(const std::string& email) {
-    if (Account_Wait::Term__Too_Soon(security, text.frequently)) return;
+    if (Account_Wait::Try_Refuse(security, text.frequently)) return;
     const Account_Wait::Plan wait{.state = state.reset.connect,
                                   .progress = text.sending,
                                   .failed = state.reset.fail,

@@ -26,7 +26,7 @@ bool Answered(Outcome outcome) {
 }
 
 void Sign_Up(const std::string& email, const std::string& password) {
-    if (Account_Wait::Term__Too_Soon(security, text.frequently)) return;
+    if (Account_Wait::Try_Refuse(security, text.frequently)) return;
     const Account_Wait::Plan wait{.state = state._sign_Up.connect,
                                   .progress = text.registering,
                                   .failed = state._sign_Up.fail,

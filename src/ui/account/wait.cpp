@@ -101,7 +101,7 @@ int Account_Wait::Why(Outcome outcome) {
     }
 }
 
-bool Account_Wait::Term__Too_Soon(Network__Account__Manager::Security id, int Note) {
+bool Account_Wait::Try_Refuse(Network__Account__Manager::Security id, int Note) {
     if (!mag->account->Term__Security(id)) return false;
     UI__Note::_Start(wording(Note), UI__Note::_time._short);
     return true;

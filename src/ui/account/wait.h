@@ -23,6 +23,6 @@ struct Account_Wait {
     static bool Term__Waiting();
 
     static int Why(Outcome);  // the row of the text, if the reason is none of the page's own; else -1
-    static bool Term__Too_Soon(Network__Account__Manager::Security,
-                               int Note);  // it was asked a moment ago, and says so
+    // What was asked for a moment ago, with this note.
+    static bool Try_Refuse(Network__Account__Manager::Security, int Note);
 };

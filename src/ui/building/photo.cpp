@@ -49,8 +49,7 @@ struct Photo : MyBehaviour {
 bool Photo::Capture() {
     const std::string& folder = _Path.local._temporary.photo;
     path = folder + "/" + Keepsake::Name() + ".png";
-    Picture taken;
-    Data__Snapshot::Texture2D_Get(taken, width);
+    Picture taken = Data__Snapshot::Texture2D_Get(width);
     if (!taken || !folder_make(folder) || !png_write(path, taken)) return false;
     picture = picture_replace(shown_As, std::move(taken));
 

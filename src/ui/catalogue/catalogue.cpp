@@ -127,19 +127,19 @@ void UI__Menu__Tile::Reopen() {
                               .turned = Tabs__Turned,
                               .may_Turn = no_tutorial,
                               .may_Touch = no_tutorial});
-    auto& items =
-        Paged_Grid::Build(root, 9, 0,
-                          {.group = Group_Of,
-                           .draw = [](UI__Item_Slot& slot, int I) { slot.Tile(I); },
-                           .choose = Choose,
-                           .price =
-                               [](int I) {
-                                   return _Unlock::Price({Ware::tile, I});
-                               },
-                           .marked = Mark::Item,
-                           .shown = [] { bookmark.items = live<Paged_Grid>->Shown(); },
-                           .may_Turn = no_tutorial,
-                           .may_Touch = [](int Slot) { return mag->Term__Tutorial__Lock__Input__Menu__Tile(Slot); }});
+    auto& items = Paged_Grid::Build(
+        root, 9, 0,
+        {.group = Group_Of,
+         .draw = [](UI__Item_Slot& slot, int I) { slot.Tile(I); },
+         .choose = Choose,
+         .price =
+             [](int I) {
+                 return _Unlock::Price({Ware::tile, I});
+             },
+         .marked = Mark::Item,
+         .shown = [] { bookmark.items = live<Paged_Grid>->Shown(); },
+         .may_Turn = no_tutorial,
+         .try_Touch = [](int Slot) { return Tutorial::Try_Pass(tutorial_Id.build.select.stay, Slot); }});
     types.Select(Type_Of(left.item));
     Show(types.select);
     items.Return(left);

@@ -88,7 +88,7 @@ const Listed_Screen voice_Confirm = [] {
 const Listed_Screen voice_Check{{.state = permissions.check, .update = Permissions__Check__Update, .outside = stays}};
 const Listed_Screen voice_Deny = message_screen(permissions.deny, Input__Permissions__Close, Input__Permissions__Close);
 
-bool Talk_Button::Term__Record__Start(Voice_Recorder& recorder) {
+bool Talk_Button::Try_Record(Voice_Recorder& recorder) {
     if (recorder.Start()) return true;
     if (!ability().microphone) Permissions__Confirm();
     return false;
@@ -97,7 +97,7 @@ bool Talk_Button::Term__Record__Start(Voice_Recorder& recorder) {
 void Talk_Button::Input__Began() {
     if (recorder.Term()) return;
     Clear();
-    if (!Term__Record__Start(recorder)) return;
+    if (!Try_Record(recorder)) return;
     button.name("UI_Gameplay_Voice_Recording");
     status.obj.active(true);
     Counter__Refresh(*this);

@@ -18,7 +18,7 @@ struct Talk_Button {
     void Clear();    // also ends a recording, unsent
 
     // Starts it. Without a microphone a dialog says so, and leads back to whatever is open now.
-    static bool Term__Record__Start(Voice_Recorder&);
+    static bool Try_Record(Voice_Recorder&);
 
     Voice_Recorder recorder;
     enum Step { idle, sending, finish } step = idle;

@@ -189,9 +189,8 @@ void Fitting__Leave() {
 }
 
 void Back() {
-    Paged_Grid& items = *live<Paged_Grid>;
-    if (!mag->Term__Tutorial__Lock__Input__Menu__Dressing__Close(items.open.has_value()) || items.Group__Close())
-        return;
+    if (live<Paged_Grid>->Group__Close()) return;
+    Tutorial::Wardrobe__Closed();
     if (bookmark.fitting) Fitting__Leave();
     else UI__Menu::Close();
 }

@@ -108,11 +108,11 @@ void Self::_Update() {
 // ---- the reset
 
 void Self::Reset() {
-    if (Term__Clear()) tell(rack_Reset);
+    if (Try_Clear()) tell(rack_Reset);
     tell(rack_Reset);
 }
 
-bool Self::Term__Clear() {
+bool Self::Try_Clear() {
     bool any = false;
     each_cell([&](Spot at) { any |= rack[at].state == Slot::piece; });
     if (!any) {
@@ -160,7 +160,7 @@ void Connect_Four__Messages() {
         if (Thing* disc = game.discs.Held_By(from)) Loose_Things::Remove(*disc);
         game.Fall(type, at.y, {i, j});
     });
-    hear<Self>(rack_Reset, &Self::Term__Clear);
+    hear<Self>(rack_Reset, &Self::Try_Clear);
 }
 
 // The columns from below, a letter for each disc.

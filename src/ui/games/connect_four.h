@@ -35,7 +35,7 @@ struct UI__Gameplay__Connect_Four : Table_Game {
     void Release(Loose_Things::Thing&);
     void Fall(int Type, float From_Y, Spot To);
     void Land(const Falling&);
-    bool Term__Clear();  // false: there is nothing to clear
+    bool Try_Clear();  // false: there is nothing to clear
     void Clear__Update();
 
     void _Update() override;

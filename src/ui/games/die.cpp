@@ -52,7 +52,7 @@ void Ludo_Die::Land(const Landing& how) {
     orientation = how.orientation;
 }
 
-bool Ludo_Die::Term__Down(float Seconds) {
+bool Ludo_Die::Advance(float Seconds) {
     if (state == idle || state == held) return false;
     timer += Seconds;
     if (state == settling) {

@@ -26,7 +26,7 @@ struct Ludo_Die {
     void Lift();
     void Throw(int State, float Speed);
     void Land(const Landing&);
-    bool Term__Down(float Seconds);  // a frame. True: it is time to land it
+    bool Advance(float Seconds);  // a frame. True: it is time to land it
 
 private:
     float tumble = 0;

@@ -88,7 +88,7 @@ void Table_Game::Run() {
 }
 
 void Table_Game::Input__Reset() {
-    if (Term__Playing() && reset.Term__Tap()) Reset();
+    if (Term__Playing() && reset.Input()) Reset();
 }
 
 // Also under the question about the microphone, or this copy would fall behind.

@@ -114,7 +114,7 @@ void Self::Input__Dice() {
 }
 
 void Self::Dice__Update() {
-    if (die.Term__Down(frame_time())) Land(Ludo_Die::Roll());
+    if (die.Advance(frame_time())) Land(Ludo_Die::Roll());
     if (die.state != Ludo_Die::held) return;
 
     const bool own = die_Grip.Term__Own();
@@ -145,12 +145,12 @@ void Self::Land(const Ludo_Die::Landing& how) {
 // ---- the reset
 
 void Self::Reset() {
-    if (Term__Reset()) tell(board_Reset);
+    if (Try_Reset()) tell(board_Reset);
     tell(board_Reset);
 }
 
-bool Self::Term__Reset() {
-    if (!board.Term__Reset()) {
+bool Self::Try_Reset() {
+    if (!board.Try_Reset()) {
         mag->sound->Tap();
         return false;
     }

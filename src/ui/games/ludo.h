@@ -35,7 +35,7 @@ struct UI__Gameplay__Ludo : Table_Game {
     void Land(const Ludo_Die::Landing&);
     void Dice__Update();
 
-    bool Term__Reset();
+    bool Try_Reset();
 
     void _Update() override;
     void Answer(Peer) override;  // ludo_room.cpp

@@ -84,7 +84,7 @@ void Ludo_Board::Hit(int I) {
     tokens[I].direction = Place(I).x >= tokens[I].position.x ? 1 : -1;
 }
 
-bool Ludo_Board::Term__Reset() {
+bool Ludo_Board::Try_Reset() {
     bool any = false;
     for (int i = 0; i < token_Number; ++i) {
         const bool away = tokens[i].state == Token::held || (tokens[i].state == Token::idle && tokens[i].cell != i);

@@ -44,7 +44,7 @@ struct Ludo_Board {
     void Put(int I, int Cell);
     void Fly_Back(int I, int Cell);
     void Hit(int I);
-    bool Term__Reset();  // false: all are at home
+    bool Try_Reset();  // false: all are at home
     void _Update(float Seconds);
 
 private:

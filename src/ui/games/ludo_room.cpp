@@ -153,5 +153,5 @@ void Ludo__Messages() {
     });
     token_messages();
     die_messages();
-    hear<Self>(board_Reset, &Self::Term__Reset);
+    hear<Self>(board_Reset, &Self::Try_Reset);
 }

@@ -35,7 +35,7 @@ void Reset_Button::Enter(State next) {
     if (state < to_Confirm) button.sprites[0].color(state < confirm ? calm : armed);
 }
 
-bool Reset_Button::Term__Tap() {
+bool Reset_Button::Input() {
     if (Term__Armed()) {
         Enter(confirm_Press);
         return true;

@@ -6,7 +6,7 @@ struct Reset_Button {
     Obj obj;
 
     static Reset_Button Build(Obj Parent, Color Standby, Color Confirm);
-    bool Term__Tap();            // true: this was the second one
+    bool Input();                // a tap. True: this was the second one
     void _Update(bool Playing);  // it stays armed while the game is not being played
 
     void Standby_Idle() { Enter(standby); }

@@ -6,7 +6,7 @@
 
 #include "engine/random.h"
 
-bool Routine::Term__Move(float& Value, float From, float To, float Share) {
+bool Routine::Move(float& Value, float From, float To, float Share) {
     Value += (To - From) * Share;
     Value = From <= To ? std::min(Value, To) : std::max(Value, To);
     return Value == To;
@@ -25,7 +25,7 @@ Cues Routine::Advance(Script script, float Seconds) {
         timer -= beat.time;
     } else {
         float& value = beat.what == Beat::arm ? arm : beat.what == Beat::clock ? timer : lid;
-        if (!Term__Move(value, beat.from, beat.to, Seconds / beat.time)) return cues;
+        if (!Move(value, beat.from, beat.to, Seconds / beat.time)) return cues;
     }
 
     cues |= beat.then;

@@ -61,7 +61,7 @@ struct Routine {
     bool Term__Within(Script) const;
 
     // Moves a value at the pace of the whole way, wherever it starts. True: it has arrived.
-    static bool Term__Move(float& Value, float From, float To, float Share);
+    static bool Move(float& Value, float From, float To, float Share);
 };
 
 // The words in which routines are written.

@@ -43,14 +43,14 @@ Cues Useless_Works::_Update(float Seconds) {
         cues = Obey(Steps()[step].beats[0].what == Beat::own ? Flicker(Seconds) : Advance(Steps(), Seconds));
         shown_Arm = arm;
     } else if (state == open && step == 0) {
-        if (Term__Move(lid, 0, 1, Seconds / swing_Time)) step = 1;
+        if (Move(lid, 0, 1, Seconds / swing_Time)) step = 1;
         shown_Arm = std::min(arm, 1 - lid);
         if (bulb) glow = lid;
     } else if (state == open) {
         timer += Seconds;
         if (timer >= open_Time) cues = Close();
     } else if (state == close) {
-        if (Term__Move(lid, 1, 0, Seconds / swing_Time)) return Rest() | collide;
+        if (Move(lid, 1, 0, Seconds / swing_Time)) return Rest() | collide;
         if (arm > lid) shown_Arm = lid;
         if (bulb) glow = lid;
     }

@@ -200,18 +200,13 @@ void UI__Gameplay::Instrument__Sound__Check(bool Is_Sound) {
 
 // ---- what buttons lead to
 
-static bool Term__Alone() {
+static void Start__Alone(void (*Start)()) {
     if (mag->multi->Term()) UI__Note::_Start(wording(refusal.single_Mode_Only), UI__Note::_time._short);
-    return Storage::Term_Button_Enable();
+    if (Storage::Term_Button_Enable()) Start();
 }
 
-void UI__Gameplay::Playback__Start() {
-    if (Term__Alone()) UI__Gameplay__Playback::_Start();
-}
-
-void UI__Gameplay::Tile_Edit__Start() {
-    if (Term__Alone()) UI__Gameplay__Tile_Edit::_Start();
-}
+void UI__Gameplay::Playback__Start() { Start__Alone(UI__Gameplay__Playback::_Start); }
+void UI__Gameplay::Tile_Edit__Start() { Start__Alone(UI__Gameplay__Tile_Edit::_Start); }
 
 void UI__Gameplay::Player__Input() {
     if (!mag->guest->Term__Guest(0)) UI__Note::_Start(wording(refusal.no_Other_Player), UI__Note::_time._short);

@@ -70,7 +70,7 @@ void Back() {
 }
 
 // Undo and redo repeat, but only the one that was touched.
-template <int type>
+template <Tile__Record::_Control::types type>
 bool Repeat() {
     if (mag->edits->record._control.type != type) return false;
     mag->input->is_Build_Record = true;
@@ -96,8 +96,7 @@ const Listed_Screen gameplay_active{{
             {&Gameplay::button_Chat_Sprite, Network__Multiplayer__Chat::_Start},
             {&Gameplay::button_Voice_Sprite, UI__Voice::Input_Began},
             {&Gameplay::button_Zoom_Root, [] { mag->camera->Zoom__Input(); }},
-            {&Gameplay::button_Menu_Obj, UI__Menu__Option::_Start,
-             tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Button__Menu>},
+            {&Gameplay::button_Menu_Obj, UI__Menu__Option::_Start, tutorial_gate<tutorial_Id.save.menu.stay>},
             {&Gameplay::button_Shovel_Root, [] { Gameplay::Shovel(true); }},
             {&Gameplay::button_Network_Sprite, Gameplay::Network__Input},
             {&Gameplay::button_Hide, Gameplay::Hide},
@@ -123,13 +122,12 @@ const Listed_Screen gameplay_active{{
 
             {&Toolbar::slot_Objs, Toolbar::Input__Slot},
             {&Toolbar::button_Dressing_Obj, UI__Menu__Dressing__Main::Dressing,
-             tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Toolbar__Dressing>},
+             tutorial_gate<tutorial_Id.dressing.menu.stay>},
             {&Toolbar::button__Handheld__Root, UI__Menu__Dressing__Main::Handheld, no_tutorial},
             {&Toolbar::button_Dropper_Obj, Toolbar::Dropper, no_tutorial},
-            {&Toolbar::button_Eraser_Obj, Toolbar::Eraser,
-             tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Toolbar__Eraser>},
+            {&Toolbar::button_Eraser_Obj, Toolbar::Eraser, tutorial_gate<tutorial_Id.build.remove.stay_Eraser>},
             {&Toolbar::button__Hide__Root, [] { Gameplay::Shovel(false); },
-             tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Toolbar__Hide>},
+             [] { return Tutorial::Term__Reached(tutorial_Id.dressing.back_Game.stay); }},
 
             {&UI__Gameplay__Melody::buttons, UI__Gameplay__Melody::Input__Button},
             {&Instrument::buttons, Instrument::Input__Button},
@@ -149,8 +147,8 @@ const Listed_Screen gameplay_active{{
     .back = Back,
     .holds = {{&Instrument::arrows, Instrument::Input__Arrow__Stationary},
               {&Instrument::pads, Instrument::Input__Pad__Stationary},
-              {&Gameplay::button_Backward_Sprite, Repeat<Tile__Record::_Control::types.backward>},
-              {&Gameplay::button_Forward_Sprite, Repeat<Tile__Record::_Control::types.forward>},
+              {&Gameplay::button_Backward_Sprite, Repeat<Tile__Record::_Control::types::backward>},
+              {&Gameplay::button_Forward_Sprite, Repeat<Tile__Record::_Control::types::forward>},
               {&Gameplay::button_Voice_Sprite, UI__Voice::Input_Stationary}},
     .held = Held,
     .lifted = Toolbar::Input__End,

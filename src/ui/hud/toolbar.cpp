@@ -10,6 +10,7 @@
 #include "objects/objects_manager.h"
 #include "player/manager.h"
 #include "progress/goals/goals.h"
+#include "progress/tutorial.h"
 #include "progress/unlock.h"
 #include "render/view/converter_position.h"
 #include "render/view/graphic_manager.h"
@@ -89,7 +90,7 @@ static void Select(int What) {
 // ---- a finger on a slot
 
 bool Self::Input__Slot(int Slot) {
-    if (!mag->Term__Tutorial__Lock__Input__Toolbar__Slot(Slot)) return false;
+    if (!Tutorial::Try_Pass(tutorial_Id.build.menu.stay, Slot)) return false;
     if (slots[Slot].tile_id == _Tile::id.empty) UI__Menu__Tile::_Start(Slot);
     else if (mag->Term__Tutorial()) Select(Slot);
     else if (view().press.slot == none)
@@ -138,7 +139,7 @@ void Self::Eraser() { Select(slot.id.select == slot.id.eraser ? slot.id._null : 
 
 // What is seen in front; never a wire.
 static Self::Slots Picked(Vec2 Pos_World) {
-    if (int item = 0; mag->objects->Check_Dropper(item, Pos_World)) return {item, ""};
+    if (const auto item = mag->objects->Check_Dropper(Pos_World)) return {*item, ""};
     const Spot cell = Converter__Position::World__To__Tile_World(Pos_World);
     if (!mag->tile->Inside__Y(cell.y)) return {};
     for (int d = _Tile::depth.text; d >= 0; --d)

@@ -36,7 +36,7 @@ struct Video : MyBehaviour {
     void Film();
     void Refresh() const;
     void Timer__Refresh() const;
-    bool Term__Told(Recorder&);
+    bool Try_Tell(Recorder&);
 };
 
 void Fail() { UI__Note::_Start(wording(text_Row.photo.record_Fail), 2 * UI__Note::_time.standard); }
@@ -82,8 +82,8 @@ void Video::Timer__Refresh() const {
     timer.text((hour ? std::to_string(hour) + two(minute) : std::to_string(minute)) + two(second));
 }
 
-// Is it over, and has the player heard how?
-bool Video::Term__Told(Recorder& recorder) {
+// The player hears how it went, once it is over.
+bool Video::Try_Tell(Recorder& recorder) {
     const Recorder::State state = recorder.state();
     if (state == Recorder::running) return false;
     if (&recorder == recording) Record__End();
@@ -116,7 +116,7 @@ void Self::Init() {
 
 void Self::Update_() {
     Video& video = *live<Video>;
-    video.recorders.remove_if([&](Recorder& recorder) { return video.Term__Told(recorder); });
+    video.recorders.remove_if([&](Recorder& recorder) { return video.Try_Tell(recorder); });
     if (!video.recording) return;
     video.seconds += frame_time();
     video.Film();

@@ -51,7 +51,7 @@ void Tile_Icon::Show(int I, const Style& style) const {
     view.obj.scale({kind.slot.scale, kind.slot.scale});
     for (const Sprite one : view.all) one.obj.active(false);
     view.string_Label.obj.active(false);
-    mag->block->Term__Slot(I, view);
+    mag->block->Slot(I, view);
     if (kind.type == _Tile::type._string) Sign(I, view, style);
     else if (kind.size.width == 1 && kind.size.height == 1) Fit(view.obj);
     for (const Sprite one : view.all)

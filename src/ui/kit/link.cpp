@@ -4,11 +4,8 @@
 #include "ui/kit/note.h"
 #include "ui/kit/wording.h"
 
-bool Link::Term__Set_Up(const std::string& Address) {
-    if (Address.empty()) UI__Note::_Start(wording(text_Row.menu._other.not_Set_Up));
-    return !Address.empty();
-}
-
 void Link::Open(const std::string& Address) {
-    if (Term__Set_Up(Address) && !open_address(Address)) UI__Note::_Start(wording(text_Row.menu._other.open_Fail));
+    constexpr auto& text = text_Row.menu._other;
+    if (Address.empty()) UI__Note::_Start(wording(text.not_Set_Up));
+    else if (!open_address(Address)) UI__Note::_Start(wording(text.open_Fail));
 }

@@ -3,6 +3,5 @@
 
 // An address of the maker's (_Path.url), which the desktop opens. A note says when there is none, or when that fails.
 struct Link {
-    static bool Term__Set_Up(const std::string& Address);
     static void Open(const std::string& Address);
 };

@@ -53,6 +53,5 @@ struct List_Page : Screen {
     static void Refresh();  // what its rows say has changed
     static int Page();      // to come back to
 
-private:
     mutable int last_Page = 1;
 };

@@ -17,16 +17,6 @@ using Frame = UI__Menu__Common__Object;
 
 static Obj page_Root;
 
-static void Dress(Frame& frame, const UI__Menu::Opening& How) {
-    frame.Button__Close(How.back ? Frame::_close.type.back : Frame::_close.type.close);
-    if (How.title.empty()) frame.Top_Slot_Set();
-    else frame.Title(How.title);
-    frame.Page__Layout();
-    frame.Page__Disable();
-    frame.Bottom__Disable();
-    frame.Item__Page__Disable();
-}
-
 Obj UI__Menu::Open(int S, const Opening& How) {
     Player__Guide::Show(false);
     UI__Message::Disable(S, true);
@@ -34,7 +24,7 @@ Obj UI__Menu::Open(int S, const Opening& How) {
     UI__Manager::Color__Menu();
     if (How.candy) UI__Currency::Enable();
     else UI__Currency::Disable();
-    Dress(*live<Frame>, How);
+    live<Frame>->Clear(How.title, How.back ? Frame::_close.type.back : Frame::_close.type.close);
     mag->sound->Background__Refresh();
     if (!How.silent) mag->sound->Tap();
     page_Root.destroy();

@@ -3,6 +3,16 @@
 #include "core/palette.h"
 #include "ui/kit/side.h"
 
+void UI__Menu__Common__Object::Clear(std::string_view Title_, int Close) {
+    Button__Close(Close);
+    if (Title_.empty()) Top_Slot_Set();
+    else Title(Title_);
+    Page__Layout();
+    Page__Disable();
+    Bottom__Disable();
+    Item__Page__Disable();
+}
+
 void UI__Menu__Common__Object::Button__Close(int S) {
     Button__Close__Refresh(S);
     Button__Close__Layout();

@@ -35,6 +35,8 @@ struct UI__Menu__Common__Object : MyBehaviour {
     Obj item__Page__Button__Double__Roots[2], item__Page__Button__Double__Objs[2];
 
     static UI__Menu__Common__Object& Build(Obj parent);
+    // For the next page, which adds what else it uses. No title: it has slots up there.
+    void Clear(std::string_view Title_, int Close);
 
     void Button__Close(int S);  // _close.type.close or back
     void Button__Close__Refresh(int T) {
@@ -54,7 +56,8 @@ struct UI__Menu__Common__Object : MyBehaviour {
     static void Page__Button__Check(int P, int P_Max, const Obj (&Btns)[2]);
     static void Page__Buttons(Obj page, Obj (&Roots)[2], Obj (&Objs)[2]);  // makes them, at both sides of a page
     static void Page__Button(int Which, Obj Button);                       // the mouse's wheel turns it, too
-    static Obj Page__Button__At(int Which, float Y);  // of all that are shown, the nearest to this height
+    // By the wheel, in this frame: of all that are shown, the nearest to the pointer's height.
+    static Obj Page__Button__Turned();
 
     void Bottom(float Pos, std::string_view Text);
     void Bottom__Side(std::string_view Text) { Bottom(_layout.bottom__Side, Text); }

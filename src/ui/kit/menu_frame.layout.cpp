@@ -1,6 +1,7 @@
 #include "ui/kit/menu_frame.h"
 #include "core/palette.h"
 #include "core/screen.h"
+#include "engine/wheel.h"
 
 // Paper in a wooden frame, a board with the title above it. What lies on the paper has the depths from 3 to 9.
 UI__Menu__Common__Object& UI__Menu__Common__Object::Build(Obj parent) {
@@ -59,11 +60,14 @@ void UI__Menu__Common__Object::Page__Button(int Which, Obj Button) {
     page_Buttons[Which].push_back(Button);
 }
 
-Obj UI__Menu__Common__Object::Page__Button__At(int Which, float Y) {
+Obj UI__Menu__Common__Object::Page__Button__Turned() {
+    const auto& [turned, pixel] = wheel();
+    if (!turned) return {};
+    const float height = to_view(Layer::ui, pixel).y;
     Obj nearest;
     float least = std::numeric_limits<float>::max();
-    for (const Obj button : page_Buttons[Which]) {
-        const float away = std::abs(button.in(::camera(Layer::ui).obj).y - Y);
+    for (const Obj button : page_Buttons[turned > 0 ? page_Prev : page_Next]) {
+        const float away = std::abs(button.in(::camera(Layer::ui).obj).y - height);
         if (!button.shown() || away >= least) continue;
         nearest = button;
         least = away;

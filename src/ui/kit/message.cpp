@@ -33,15 +33,12 @@ void UI__Message::_Start(int T) {
 }
 
 // A key that was meant for the world is no answer to a question that comes up just then. It has to rest first.
-bool UI__Message::Term__Enter() {
+void UI__Message::Enter__Check(bool (*Touch)(Obj button)) {
     constexpr float at_Least = 0.4f;
     const auto& shown = live<UI__Message__Prefab>;
-    if (!shown || !shown->yes.shown()) return false;
+    if (!shown || !shown->yes.shown()) return;
     shown->read += frame_time();
-    return input()[Key::enter].start && std::exchange(shown->read, 0) > at_Least;
-}
-void UI__Message::Enter__Check() {
-    if (Term__Enter()) screen_touch(live<UI__Message__Prefab>->yes);
+    if (input()[Key::enter].start && std::exchange(shown->read, 0) > at_Least) Touch(shown->yes);
 }
 
 static UI__Message__Prefab& common(int S) {

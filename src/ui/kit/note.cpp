@@ -18,11 +18,6 @@ struct Note : MyBehaviour {
     float timer = 0, time = 0;
 };
 
-bool told(bool found, UI__Note::Check check) {
-    if (found && check.note) UI__Note::Sensitive_Word();
-    return found;
-}
-
 }  // namespace
 
 void UI__Note::_Start(std::string_view Text, float Time_) {
@@ -56,10 +51,10 @@ bool UI__Note::Term__Sensitive_Word(std::string_view Text, Check check) {
     return Term__Sensitive_Word__Self(Text, check) || Term__Sensitive_Word__Other(Text, check);
 }
 bool UI__Note::Term__Sensitive_Word__Self(std::string_view Text, Check check) {
-    return told(_Sensitive_Word::Check__Self(Text, check.name), check);
+    return _Sensitive_Word::Check__Self(Text, check.name);
 }
 bool UI__Note::Term__Sensitive_Word__Other(std::string_view Text, Check check) {
-    return told(_Sensitive_Word::Check__Other(Text, check.name), check);
+    return _Sensitive_Word::Check__Other(Text, check.name);
 }
 
 void UI__Note::Sensitive_Word() { _Start(wording(text_Row.other.sensitive_Word)); }

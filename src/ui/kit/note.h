@@ -13,10 +13,9 @@ struct UI__Note {
     // Does a text hold a word that hurts? Self: in the player's language. Other: in those around the server.
     struct Check {
         bool name = false;  // the text is a name
-        bool note = false;  // tell the player
     };
     static bool Term__Sensitive_Word(std::string_view Text, Check);
     static bool Term__Sensitive_Word__Self(std::string_view Text, Check);
     static bool Term__Sensitive_Word__Other(std::string_view Text, Check);
-    static void Sensitive_Word();
+    static void Sensitive_Word();  // tells the player that it does
 };

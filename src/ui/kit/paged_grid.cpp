@@ -30,7 +30,7 @@ std::vector<Tap> Paged_Grid::Taps(std::vector<Tap> Others) {
         return [pages](int Arrow) { live<Paged_Grid>->Input__Page(pages * page_Step(Arrow)); };
     };
     const auto touch = [](Paged_Grid& grid, int Slot) {
-        if (!grid.source.may_Touch || grid.source.may_Touch(Slot)) grid.Input__Slot(Slot);
+        if (!grid.source.try_Touch || grid.source.try_Touch(Slot)) grid.Input__Slot(Slot);
     };
     Others.emplace_back(&Paged_Grid::slots, touch);
     Others.emplace_back(&Paged_Grid::arrows, turn(1));

@@ -26,7 +26,7 @@ struct Paged_Grid : MyBehaviour {
         std::function<int()> cursor;         // the id that is worn, if the page shows one
         std::function<void()> shown;         // another page or group is to be seen
         bool (*may_Turn)() = nullptr;        // the tutorial's gates
-        bool (*may_Touch)(int Slot) = nullptr;
+        bool (*try_Touch)(int Slot) = nullptr;
     };
 
     std::vector<UI__Item_Slot> slots;

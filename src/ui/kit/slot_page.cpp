@@ -114,10 +114,10 @@ void Slots::Offer__One(int Slot) {
               .outside_Not_Enough = closes});
 }
 
-bool may(Tap::Gate gate) { return !gate || gate(); }
+bool Try_Pass(Tap::Gate gate) { return !gate || gate(); }
 
 void Slots::Input__Slot(int Slot) {
-    if (plan().may.slot && !plan().may.slot(Slot)) return;
+    if (plan().gates.slot && !plan().gates.slot(Slot)) return;
     const int id = Id(Slot);
     if (id > *plan().owned) Offer__One(Slot);
     else if (mode != save && !plan().filled(id)) return;
@@ -131,7 +131,7 @@ void Slots::Input__Page(int Arrow) {
 }
 
 void Slots::Input__Ok() {
-    if (!may(plan().may.ok) || selected == 0) return;
+    if (!Try_Pass(plan().gates.ok) || selected == 0) return;
     if (plan().filled(selected))
         UI__Message::Confirm(plan().states[mode].confirm,
                              wording(mode == save ? plan().text.replace : operations[mode]->question),
@@ -144,15 +144,15 @@ void Outside() {
 }
 
 void Back() {
-    if (may(plan().may.back)) plan().parent();
+    if (Try_Pass(plan().gates.back)) plan().parent();
 }
 
 void Yes() {
-    if (may(plan().may.yes)) plan().act(mode, live<Slots>->selected);
+    if (Try_Pass(plan().gates.yes)) plan().act(mode, live<Slots>->selected);
 }
 
 void No() {
-    if (may(plan().may.no)) UI__Menu::Message__Disable(plan().states[mode].main);
+    if (Try_Pass(plan().gates.no)) UI__Menu::Message__Disable(plan().states[mode].main);
 }
 
 }  // namespace

@@ -31,11 +31,11 @@ struct Slot_Page {
         void (*update)() = nullptr;
         std::vector<Tap> taps;
 
-        // Gates; none: always open.
+        // None: always open.
         struct {
             bool (*slot)(int Slot) = nullptr;
             Tap::Gate ok = nullptr, back = nullptr, yes = nullptr, no = nullptr;
-        } may;
+        } gates;
     } plan;
 
     explicit Slot_Page(const Plan&);

@@ -12,7 +12,7 @@
 #include "ui/hud/update_notice.h"
 #include "ui/kit/message.h"
 #include "ui/kit/wording.h"
-#include "world/files/manager.h"
+#include "world/files/copy.h"
 
 static constexpr float time_Board = 0.25f;
 static std::optional<Text_Ids::Message> notice;

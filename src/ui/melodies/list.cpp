@@ -198,7 +198,7 @@ void Progress__Update() {
     visit.wait -= frame_time();
     if (visit.wait > 0) return;
     Main.State__Set(list().state);
-    Data__Melody::Term__File();
+    Data__Melody::Renumber();
     if (visit.kind == Lists::arrange) live<View>->pager.Turn__To(visit.select);
     Refresh();
 }
@@ -274,6 +274,7 @@ void Lists::Open(Kind kind) {
     visit.kind = kind;
     if (kind == arrange) visit.select = none;
     Instrument::Hide();
+    Data__Melody::Renumber();
     const bool has_Own = Data__Melody::Term__File();
     constexpr auto& titles = text_Row.melody.menu.title;
     const int title = !list().plays() ? list().title : visit.type == Play::demo ? titles.demo : titles.play;

@@ -31,7 +31,7 @@ std::vector<Row> type_rows() {
 std::vector<Row> compose_rows() {
     constexpr auto& own = text.compose.menu.main;
     constexpr auto& shared = text_Row.menu.common.data;
-    Data__Melody::Term__File();
+    Data__Melody::Renumber();
     return {way("UI_Menu_Icon_Write", own.compose, Lists::compose),
             way("UI_Menu_Icon_Arrange", own.arrange, Lists::arrange, 2),
             way("UI_Menu_Icon_Copy", shared.copy.content, Lists::copy, 1),
@@ -52,11 +52,13 @@ const List_Page compose_page = first_page(state.compose.main, text.compose.menu.
 void UI__Menu__Melody::Play__Start(Play::Type type) {
     Instrument::Hide();
     Lists::Visit(type);
+    Data__Melody::Renumber();
     if (Data__Melody::Term__File()) Play__Return(type);
     else Lists::Open(Lists::built_In);
 }
 
 void UI__Menu__Melody::Play__Return(Play::Type type) {
+    Data__Melody::Renumber();
     if (Data__Melody::Term__File()) (type == Play::demo ? demo_page : play_page).Open();
     else Close();
 }

@@ -59,7 +59,10 @@ const Screen question = question_screen(-1, {.yes = Yes, .no = No, .outside = cl
 }  // namespace
 
 void Errand::Ask() const {
-    if (!fade.scene && !Link::Term__Set_Up(address)) return mag->sound->Tap();
+    if (!fade.scene && address.empty()) {
+        Link::Open(address);  // which says that there is none
+        return mag->sound->Tap();
+    }
     live<Asked>.obj.destroy();
     auto& asked = page<Asked>(mag->prefab);
     asked.errand = *this;

@@ -2,25 +2,29 @@
 
 #include "core/global.h"
 #include "core/palette.h"
+#include "core/screen.h"
 #include "data/melodies.h"
 #include "net/servers.h"
 #include "text/language.h"
 #include "text/sensitive_word.h"
 #include "ui/kit/look.h"
+#include "ui/kit/side.h"
 
 static constexpr int english = 12;  // in the list
 
-void UI__Menu__Option__Setting__Language__Object::Init() {
-    UI__Menu__Common__Object::Page__Buttons(obj, page__Button__Roots, page__Button__Objs);
-    for (int i = 0; i < UI__Menu__Language::button_Number; ++i) {
-        const Obj row = object(obj, {.y = 30 - 20.f * i});
+void UI__Menu__Language::Instantiate(Obj Parent) {
+    if (c) return;
+    c = page<UI__Menu__Option__Setting__Language__Object>(Parent, {.y = -8});
+    UI__Menu__Common__Object::Page__Buttons(c.obj, c->page__Button__Roots, c->page__Button__Objs);
+    for (int i = 0; i < button_Number; ++i) {
+        const Obj row = object(c.obj, {.y = 30 - 20.f * i});
         collider(row, {134, 20});
         sprite(row, "UI_Board_130x18", {.depth = 3});
-        text__Labels.push_back(label(row, "", {.y = 0.5f, .size = 8, .depth = 5, .color = look::edge, .width = 96}));
-        button__Roots.push_back(row);
+        c->text__Labels.push_back(label(row, "", {.y = 0.5f, .size = 8, .depth = 5, .color = look::edge, .width = 96}));
+        c->button__Roots.push_back(row);
     }
-    cursor__Root = object(obj);
-    sprite(cursor__Root, "UI_Menu_Cursor", {.depth = 6});
+    c->cursor__Root = object(c.obj);
+    sprite(c->cursor__Root, "UI_Menu_Cursor", {.depth = 6});
 }
 
 int UI__Menu__Language::Language__Setting__To__Global(int I) { return I == english ? 0 : I < english ? I + 1 : I; }
@@ -66,7 +70,7 @@ void UI__Menu__Language::Input__Page(int Dir) {
     Refresh();
 }
 
-bool UI__Menu__Language::Term__Input__Button(int I) {
+bool UI__Menu__Language::Try_Input__Button(int I) {
     const int language = Language__Setting__To__Global(I + (_page.current - 1) * button_Number);
     if (language == Global.setting.language) return false;
     Global::Save(Global.setting.language, language);

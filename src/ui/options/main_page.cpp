@@ -15,6 +15,7 @@ namespace {
 
 constexpr auto& state = _State.option;
 constexpr auto& text = text_Row.menu;
+constexpr auto& lesson = tutorial_Id.save;
 
 // Only who has seen a little of the game is asked for an opinion.
 bool Term__Rate_It() {
@@ -25,7 +26,7 @@ bool Term__Rate_It() {
 }
 
 void World() {
-    if (mag->Term__Tutorial__Lock__Input__Main_Menu__World()) UI__Menu__World::_Start();
+    if (Tutorial::Try_Pass(lesson.tap_World.stay)) UI__Menu__World::_Start();
 }
 
 void Rate_It() {
@@ -68,8 +69,8 @@ std::vector<Row> main_rows() {
     rows.push_back(button("Textman", text.tutorial, Tutorial));
     rows.push_back(button("Other", text.other, enter<more>));
     rows.push_back(button("Door", text.quit, Quit));
-    for (int i = 0; Row & row : rows)
-        if (mag->Term__Tutorial__Lock__Input__Main_Menu__Buttons(i++)) row.tap = nullptr;
+    if (mag->Term__Tutorial())  // which is about the first alone
+        for (Row& row : rows | std::views::drop(1)) row.tap = nullptr;
     return rows;
 }
 
@@ -78,7 +79,7 @@ const List_Page main_page{{
     .title = text.title,
     .rows = main_rows,
     .shape = List_Page::six,
-    .leave = tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Main_Menu__Close>,
+    .leave = tutorial_gate<lesson.back_Game.stay_3>,
     .free = no_tutorial,
 }};
 

@@ -7,7 +7,7 @@
 // The tree of the options: the pages by which one file of it leads to another, and the rows they are written with.
 namespace options {
 
-extern const List_Page settings, game_settings, period_settings, weather_settings, hint_settings, more;
+extern const List_Page settings, sound, game_settings, period_settings, weather_settings, hint_settings, more;
 void Task__Start();
 void Download__Start();
 void Letter__Start();

@@ -49,8 +49,9 @@ void Name__Typed(std::string Name) {
     if (Name.empty()) return;
     Account::Name__Check(Name);
     const std::string joined = Strings::String_Special_Character_Remove(Name, /*is_Spacebar=*/true);
-    if (Name != account.user_Name && !UI__Note::Term__Sensitive_Word__Self(joined, {.name = true, .note = true}))
-        Name__Set(Name);
+    if (Name == account.user_Name) return;
+    if (UI__Note::Term__Sensitive_Word__Self(joined, {.name = true})) return UI__Note::Sensitive_Word();
+    Name__Set(Name);
 }
 
 void Input__Name() { Ask({.title = wording(text.name), .text = account.user_Name, .done = Name__Typed}); }
@@ -117,7 +118,7 @@ void Input__Birthday(int Part) {
 
 // ---- leaving
 
-bool Term__End() {
+bool Try_End() {
     if (Profile::Stored() == live<Profile>->before) return true;
     if (account.logined && mag->account->Term__Security(Account::basic)) {
         UI__Note::_Start(wording(text.frequently), UI__Note::_time._short);
@@ -129,11 +130,11 @@ bool Term__End() {
 }
 
 void Back() {
-    if (Term__End()) live<Profile>->back();
+    if (Try_End()) live<Profile>->back();
 }
 
 void Close() {
-    if (Term__End()) UI__Menu::Close();
+    if (Try_End()) UI__Menu::Close();
 }
 
 }  // namespace

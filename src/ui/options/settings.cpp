@@ -2,6 +2,7 @@
 #include "audio/sound_manager.h"
 #include "core/manager.h"
 #include "net/guest_manager.h"
+#include "ui/kit/list_view.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/pager.h"
 #include "ui/manager.h"
@@ -33,7 +34,7 @@ void Language__Page(int Arrow) {
 
 void Language__Choose(int Slot) {
     mag->sound->Tap();
-    if (!languages.Term__Input__Button(Slot)) return;
+    if (!languages.Try_Input__Button(Slot)) return;
     UI__Language::Setup();
     languages._text.title = wording(text._language.title);
     languages.Input__Button_();
@@ -41,15 +42,15 @@ void Language__Choose(int Slot) {
 
 // ---- sound
 
+// The title shows them, too, so they ask nothing of the main scene.
 std::vector<Row> sound_rows() {
     auto& volume = setting.sound.volume;
     return {
         slider("Music", text._sound.music, volume.music),
-        slider("Sound", text._sound.sound, volume.sound, [] { mag->sound->Tap(); }),  // as loud as sounds are now
+        slider("Sound", text._sound.sound, volume.sound, [] { live<List_View>->sound(); }),  // as loud as it is now
         slider("Background", text._sound.noise, volume.noise),
     };
 }
-const List_Page sound{{state.sound, text._sound.title, sound_rows, List_Page::three, back_to<settings>}};
 
 // ---- multiplayer
 
@@ -119,6 +120,7 @@ std::vector<Row> settings_rows() {
 
 }  // namespace
 
+const List_Page sound{{state.sound, text._sound.title, sound_rows, List_Page::three, back_to<settings>}};
 const List_Page settings{{state.main, text.title, settings_rows, List_Page::three, UI__Menu__Option::Back}};
 
 }  // namespace options

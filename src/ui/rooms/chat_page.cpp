@@ -98,7 +98,7 @@ void Chat_Page::Input__Voice__Began() {
     if (said && rest < at_Least) return;
     Chat_Log::Message__Voice__Stop();
     if (said) Input_Field__Clear();
-    else if (Talk_Button::Term__Record__Start(recorder)) Bottom__Refresh();
+    else if (Talk_Button::Try_Record(recorder)) Bottom__Refresh();
 }
 
 void Chat_Page::Input__Input_Field() {
@@ -115,7 +115,8 @@ void Chat_Page::Input__Send() {
         Chat::Voice__Send(*said);
     } else {
         if (recorder.Term() || bar().text.empty()) return;
-        if (mag->multi->Term__Type__World() && UI__Note::Term__Sensitive_Word(bar().text, {.note = true})) return;
+        if (mag->multi->Term__Type__World() && UI__Note::Term__Sensitive_Word(bar().text, {}))
+            return UI__Note::Sensitive_Word();
         Chat_Log::Text__Send(bar().text);
     }
     Input_Field__Clear();

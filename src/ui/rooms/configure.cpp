@@ -96,7 +96,8 @@ void Configure::Room_Name() {
 
 void Configure::Room_Name__Set(std::string_view Typed) {
     const std::string name(cut16(Typed, name_Length));
-    if (name.empty() || UI__Note::Term__Sensitive_Word(name, {.name = true, .note = true})) return;
+    if (name.empty()) return;
+    if (UI__Note::Term__Sensitive_Word(name, {.name = true})) return UI__Note::Sensitive_Word();
     UI__Note::Check__Saved(Global::Save(wanted.name, name));
 }
 

@@ -30,11 +30,6 @@ struct Farewell {
 
 std::string Folder() { return Data__Manager::Directory__New(Data__Manager::_key.id.auto_Save); }
 
-// The player would lose something: not all of his copy is in a slot.
-bool Term__Loses() {
-    return mag->multi->Term__Copy__Own() && !(Data__Write::Flush() && World_Folder::Term__Untouched(Folder()));
-}
-
 void Go() {
     mag->multi->copy = false;  // it is asked once
     leave();
@@ -48,7 +43,9 @@ void Save() {
 }  // namespace
 
 bool Room_Copy::Ask(std::function<void()> Leave) {
-    if (!Term__Loses()) return false;
+    if (!mag->multi->Term__Copy__Own()) return false;
+    // He loses nothing if all of his copy is in a slot.
+    if (Data__Write::Flush() && World_Folder::Term__Untouched(Folder())) return false;
     leave = std::move(Leave);
     UI__Message::Confirm(states.save, wording(text.save.title), wording(text.save.content));
     return true;

@@ -95,6 +95,8 @@ void Door::Data_Transfer_Cancel() {
                     wording(text.data_Transfer_Cancel.content));
 }
 
+void Door::Full() { UI__Message::OK(state.full, wording(text.full.title), wording(text.full.content)); }
+
 void Door::Write_Fail() {
     constexpr auto& message = lobby_Text._world._join.select_Room.write_Fail;
     UI__Message::OK(state.world_Data_Transfer_Cancel, wording(message.title), wording(message.content));
@@ -120,3 +122,4 @@ const Listed_Screen door_Transfer{{
     .back = [] {},
 }};
 const Listed_Screen door_Cancelled = message_screen(state.world_Data_Transfer_Cancel, Return, stays);
+const Listed_Screen door_Full = message_screen(state.full, Return, stays);

@@ -67,6 +67,7 @@ struct Door {
     static void Progress(std::string_view User_Name);
     static void Coming(std::string_view User_Name);
     static void Data_Transfer_Cancel();
+    static void Full();
     static void Write_Fail();
 };
 

@@ -20,6 +20,7 @@
 #include "ui/loading/loading.h"
 #include "ui/rooms/copy.h"
 #include "ui/worlds/world_menu.h"
+#include "world/files/copy.h"
 #include "world/files/manager.h"
 
 namespace {
@@ -28,6 +29,7 @@ using Self = UI__Menu__World__Data;
 using enum Slot_Page::Mode;
 constexpr auto& state = _State.option.world;
 constexpr auto& text = text_Row.menu._world.worlds;
+constexpr auto& lesson = tutorial_Id.save;
 
 constexpr const char* shown_As = "World_Snapshot";
 constexpr int width = 68, height = 38;
@@ -69,9 +71,11 @@ void Show(int Id) {
     const auto say = [&](int Text) { menu_words(view.content, wording(Text), {}, width - 6); };
     if (!Self::Slot__Exist__Check(Id)) return say(Id > 0 ? text.snapshot.no_Data : text.snapshot.select_Data);
     if (!Snapshot__Show(view, Id)) say(text.snapshot.no_Snapshot);
-    if (int W, H; Data__Manager::World_Size__Find(W, H, Id))
-        label(view.content, Strings::String_Combine_Layout_Direction(std::to_string(W), " * ", std::to_string(H)),
-              {.y = -32, .depth = 5, .color = look::ink});
+    if (const auto size = Data__Manager::World_Size__Find(Id))
+        label(
+            view.content,
+            Strings::String_Combine_Layout_Direction(std::to_string(size->width), " * ", std::to_string(size->height)),
+            {.y = -32, .depth = 5, .color = look::ink});
 }
 
 void Load(int Id);
@@ -87,6 +91,13 @@ void Act(Slot_Page::Mode mode, int Id) {
 }
 
 void Zoom(const View& view) { UI__Texture::_Start(view.picture, UI__Texture::snapshot); }
+
+// The lesson ends as if the world had been saved.
+bool Try_Refuse() {
+    if (!Tutorial::Try_Pass(lesson.tap_Yes.stay)) return false;
+    Tutorial::Save__End();
+    return true;
+}
 
 const Slot_Page worlds{{
     .states = {{state.save.main, state.save.confirm},
@@ -108,11 +119,11 @@ const Slot_Page worlds{{
     .parent = UI__Menu__World::_Start,
     .outside_Offer = stays,
     .taps = {{&View::zoom, Zoom, no_tutorial}},
-    .may = {.slot = [](int Slot) { return mag->Term__Tutorial__Lock__Input__Menu__World__Save__Slot(Slot); },
-            .ok = tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Ok>,
-            .back = tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Close>,
-            .yes = tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Confirm__Yes>,
-            .no = tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Menu__World__Save__Confirm__No>},
+    .gates = {.slot = [](int Slot) { return Tutorial::Try_Pass(lesson.select_Slot.stay, Slot); },
+              .ok = tutorial_gate<lesson.tap_Ok.stay>,
+              .back = tutorial_gate<lesson.back_Game.stay_1>,
+              .yes = tutorial_gate<lesson.tap_Yes.stay>,
+              .no = Try_Refuse},
 }};
 
 // From another page.

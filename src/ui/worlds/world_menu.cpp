@@ -25,7 +25,7 @@ void To__New() {
 }
 
 void To__Save() {
-    if (!mag->Term__Tutorial__Lock__Input__Menu__World__Save()) return;
+    if (!Tutorial::Try_Pass(tutorial_Id.save.tap_Save.stay)) return;
     if (Term__Save()) UI__Menu__World__Data::_Start(Slot_Page::save);
     else UI__Note::_Start(wording(text_Row.menu._world.visiting));
 }
@@ -50,7 +50,7 @@ const List_Page worlds{{.state = _State.option.world.main,
                         .rows = Rows,
                         .shape = List_Page::four,
                         .parent = UI__Menu__Option::Back,
-                        .leave = tutorial_gate<&Manager::Term__Tutorial__Lock__Input__Menu__World__Close>,
+                        .leave = tutorial_gate<tutorial_Id.save.back_Game.stay_2>,
                         .free = no_tutorial}};
 
 }  // namespace

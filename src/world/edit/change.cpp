@@ -77,7 +77,7 @@ static void Place__Tile(int I, std::string_view Str, Spot Pos, bool Is_Paint) {
     Passage::Tile_Replace(Pos, depth, I, 1, Str);
     const Record::_Command made{Pos, I, std::string(Str)};
     if (old.id) Record::Set_Change(old, made);
-    else Record::Set(Record::_states.add, made);
+    else Record::Set(Record::_states::add, made);
 }
 
 void Tile__Change::Change__Item(int I, std::string_view Str, Vec2 Pos_World, Spot Pos, bool Is_Paint) {
@@ -131,7 +131,7 @@ void Tile__Change::Change__Empty(Spot Pos, bool Is_Paint) {
         if (mag->multi->Term__Status__Host()) {
             for (int d = 0; d < _Tile::depth.number; ++d) {
                 if (!tile.Term__Exist(Pos, d)) continue;
-                Tile__Record::Set(Tile__Record::_states.remove, Tile__Record::Standing(Pos, d));
+                Tile__Record::Set(Tile__Record::_states::remove, Tile__Record::Standing(Pos, d));
                 Tile_Show::Remove(Pos, Constants::depth_All);
                 Remove(Pos, d);
             }
@@ -165,7 +165,7 @@ int Tile__Change::Change_Check_Remove(Spot Pos, int D, int Eff_Type) {
     const auto old = Tile__Record::Standing(Pos, D);
     if (!old.id) return old.id;
     if (mag->multi->Term__Status__Host()) {
-        Tile__Record::Set(Tile__Record::_states.remove, old);
+        Tile__Record::Set(Tile__Record::_states::remove, old);
         Tile_Show::Gone(Pos, D, Eff_Type);
         Remove(Pos, D);
     }

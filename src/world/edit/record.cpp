@@ -49,13 +49,11 @@ bool Record::Put(const _Command& Tile) {
     return true;
 }
 
-void Record::Set(int S, _Command Tile) {
-    Write(S == _states.add ? _Commands{S, std::move(Tile), {}} : _Commands{S, {}, std::move(Tile)});
+void Record::Set(_states S, _Command Tile) {
+    Write(S == _states::add ? _Commands{std::move(Tile), {}} : _Commands{{}, std::move(Tile)});
 }
 
-void Record::Set_Change(_Command Removed, _Command Added) {
-    Write({_states.change, std::move(Added), std::move(Removed)});
-}
+void Record::Set_Change(_Command Removed, _Command Added) { Write({std::move(Added), std::move(Removed)}); }
 
 // Of a change only one half is heard: what the player does now.
 static void Apply(Record::_Command& gone, const Record::_Command& made, bool undo) {
@@ -78,7 +76,7 @@ void Record::Backward() {
     if (!mag->multi->Term__Status__Single()) return;
     Record& record = mag->edits->record;
     if (record.step > 0) {
-        record._control.type = _Control::types.backward;
+        record._control.type = _Control::types::backward;
         Step& step = record._commands[--record.step];
         for (auto command = step.rbegin(); command != step.rend(); ++command)
             Apply(command->add, command->remove, true);
@@ -90,7 +88,7 @@ void Record::Backward() {
 void Record::Forward() {
     Record& record = mag->edits->record;
     if (!mag->multi->Term__Status__Single() || record.step == static_cast<int>(record._commands.size())) return;
-    record._control.type = _Control::types.forward;
+    record._control.type = _Control::types::forward;
     for (_Commands& command : record._commands[record.step++]) Apply(command.remove, command.add, false);
     Refresh();
 }
@@ -99,16 +97,15 @@ void Record::Continue_Run() {
     Record& record = mag->edits->record;
     _Control& control = record._control;
     if (!mag->multi->Term__Status__Single() || record._commands.empty()) return;
-    if (control.step == control.steps.start)
-        Timers::Term_Timer_Step(control.step, control.timer, control.time.to_Continue, true);
-    else if (Timers::Term_Timer(control.timer, control.time.interval, true)) {
-        if (control.type == control.types.backward) Backward();
-        else Forward();
-    }
+    constexpr float to_Continue = 0.5f, interval = 0.05f;
+    if (!Timers::Term_Timer(control.timer, control.repeats ? interval : to_Continue, true)) return;
+    if (!std::exchange(control.repeats, true)) return;  // the long wait is over
+    if (control.type == _Control::types::backward) Backward();
+    else Forward();
 }
 
 void Record::Continue_End() {
-    mag->edits->record._control.step = _Control::steps.start;
+    mag->edits->record._control.repeats = false;
     mag->edits->record._control.timer = 0;
 }
 

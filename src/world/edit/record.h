@@ -14,28 +14,25 @@ struct Tile__Record {
         int state = 0, direction = 0;  // a lamp is lit, a door open: as it stood when it went
     };
     struct _Commands {
-        int state = 0;
         _Command add, remove;
     };                                    // a change has both: what came and what went
     using Step = std::vector<_Commands>;  // one edit, or all of an explosion or the tile editor
-    static constexpr struct { int add, remove, change; } _states{0, 1, 2};
+    enum class _states { add, remove };
     static constexpr int record_Number_Limit = 500;
 
     int step = 0;  // so many are done; those behind can be done again
     std::vector<Step> _commands;
     bool together = false;  // what follows belongs to the last step
     struct _Control {
-        static constexpr struct { int backward, forward; } types{0, 1};
-        static constexpr struct { int start, _continue; } steps{0, 1};
-        static constexpr struct { float to_Continue, interval; } time{0.5f, 0.05f};
-        int type = 0, step = 0;
+        enum class types { backward, forward } type = types::backward;  // of the last step
+        bool repeats = false;
         float timer = 0;
     } _control;  // a button that is held repeats
 
     static _Command Standing(Spot Cell, int D);  // what covers the cell now; id 0: nothing
     static bool Put(const _Command&);            // there again, lit or open as it was
 
-    static void Set(int S, _Command);
+    static void Set(_states S, _Command);
     static void Set_Change(_Command Removed, _Command Added);
     static void Backward();
     static void Forward();

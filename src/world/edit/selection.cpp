@@ -90,17 +90,17 @@ Edit_Plan Edit_Plan::Cut(const Selection& from) {
 void Edit_Plan::Apply() const {
     if (Term__Empty()) return;
     std::vector<Spot> cells;
-    const auto note = [&](int What, const Piece& piece) {
+    const auto note = [&](Tile__Record::_states What, const Piece& piece) {
         Tile__Record::Set(What, piece);
         mag->edits->record.together = true;  // undo takes all of it back at once
         cells.push_back(piece.position);
     };
     for (const Piece& piece : remove) {
-        note(Tile__Record::_states.remove, piece);
+        note(Tile__Record::_states::remove, piece);
         Tile__Change::Remove(piece.position, _Tile.tiles[piece.id].depth);
     }
     for (const Piece& piece : add) {
-        note(Tile__Record::_states.add, piece);
+        note(Tile__Record::_states::add, piece);
         Tile__Record::Put(piece);
     }
     mag->edits->record.together = false;

@@ -76,7 +76,7 @@ void Send(const Target& from, int S, bool Receive) {
     Send(from.x, from.y, wire, signal, state, Receive);
 }
 
-bool Press(const Target& at) {
+bool Try_Press(const Target& at) {
     constexpr float time = 0.25f;
     if (!Tile__Toggle::Term__Button(at.id)) return false;
     Tile__Toggle::_State(at.x, at.y, at.d, 1, 0, true);
@@ -87,7 +87,7 @@ bool Press(const Target& at) {
 }
 
 void Explore(int T, int I, int S) {
-    if (T == type.action.start) mag->explore->Term__Tile__Toggle__Action(I, S);
+    if (T == type.action.start) mag->explore->Tile__Toggle__Action(I, S);
 }
 
 int Next(int S, int I, int by) {
@@ -112,7 +112,8 @@ bool Set__By_Player(const Target& at, int T, bool Receive) {
         if (Wire(at) != no_Wire) mag->explore->Tile__Toggle__Send(at.id);
         if (!mag->multi->Term__Status__Host()) return true;
     }
-    if (!Press(at)) Tile__Toggle::_State(at.x, at.y, at.d, next, mag->tile->Toggle_Direction(at.x, at.y, at.d), true);
+    if (!Try_Press(at))
+        Tile__Toggle::_State(at.x, at.y, at.d, next, mag->tile->Toggle_Direction(at.x, at.y, at.d), true);
     Send(at, mag->tile->Toggle_State(at.x, at.y, at.d), Receive);
     return true;
 }

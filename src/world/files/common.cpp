@@ -7,31 +7,30 @@
 #include "ui/hud/toolbar.h"
 #include "world/files/area.h"
 #include "world/files/folder.h"
+#include "world/files/load.h"
 #include "world/files/manager.h"
+#include "world/files/write.h"
 #include "world/grid/manager.h"
 
-static bool two(int& A, int& B, const std::string& P) {
+using Size = Data__Manager::Size;
+using Sizes = Tile__Manager::_World_Size;
+
+static std::optional<Spot> two(const std::string& P) {
     const std::string text = Files::File_Read_Text(P);
     const auto fields = split(text, ",");
     int a, b;
-    if (fields.size() < 2 || !parse(fields[0], a) || !parse(fields[1], b)) return false;
-    A = a;
-    B = b;
-    return true;
+    if (fields.size() < 2 || !parse(fields[0], a) || !parse(fields[1], b)) return {};
+    return Spot(a, b);
 }
 
-bool Data__Manager::Term__World_Size(int& W, int& H, const std::string& P) {
-    using Size = Tile__Manager::_World_Size;
-    int w, h;
-    if (!two(w, h, P) || w < Size::min || w > Size::max.width || h < Size::min || h > Size::max.height) return false;
-    W = w;
-    H = h;
-    return true;
+std::optional<Size> Data__Manager::Term__World_Size(const std::string& P) {
+    const auto [w, h] = two(P).value_or(Spot{});
+    if (w < Sizes::min || w > Sizes::max.width || h < Sizes::min || h > Sizes::max.height) return {};
+    return Size{w, h};
 }
 
 // Worlds are made in whole hundreds, with ground up to the middle. Too much sky does no harm.
-static bool room_for_all(int& width, int& height, const std::string& folder) {
-    using Size = Tile__Manager::_World_Size;
+static std::optional<Size> room_for_all(const std::string& folder) {
     constexpr int unit = 100, air = 10, anything = 10000;
     int right = 0, top = 0, ground = 0;
     for (const std::string& name : folder_list(folder)) {
@@ -43,29 +42,25 @@ static bool room_for_all(int& width, int& height, const std::string& folder) {
             if (area.h > 1) ground = std::max(ground, area.y + area.h);  // only whole rows are higher than one
         }
     }
-    if (right == 0 || right > Size::max.width || top > Size::max.height) return false;
+    if (right == 0 || right > Sizes::max.width || top > Sizes::max.height) return {};
     const auto whole = [](int cells) { return (cells + unit - 1) / unit * unit; };
-    width = whole(right);
-    height = std::min(whole(std::max(top + air, 2 * ground)), Size::max.height);
-    return true;
+    return Size{whole(right), std::min(whole(std::max(top + air, 2 * ground)), Sizes::max.height)};
 }
 
-bool Data__Manager::World_Size__Find(int& W, int& H, int I) {
+std::optional<Size> Data__Manager::World_Size__Find(int I) {
     const std::string path = File__Path__World_Size(I);
-    if (Term__World_Size(W, H, path)) return true;
-    int w, h;  // a newer version may have larger worlds
-    const bool too_Large = two(w, h, path) && std::min(w, h) >= Tile__Manager::_World_Size::min;
-    if (too_Large || !room_for_all(W, H, Directory__New(I))) return false;
-    File__Save__World_Size(W, H, path);
-    return true;
+    if (const auto size = Term__World_Size(path)) return size;
+    const auto [w, h] = two(path).value_or(Spot{});
+    if (std::min(w, h) >= Sizes::min) return {};  // a newer version may have larger worlds
+    const auto size = room_for_all(Directory__New(I));
+    if (size) File__Save__World_Size(size->width, size->height, path);
+    return size;
 }
 
-bool Data__Manager::Term__Player_Position(int& X, int& Y, const std::string& P) { return two(X, Y, P); }
-bool Data__Manager::Term__Int(int& Int, const std::string& P) {
+std::optional<Spot> Data__Manager::Term__Player_Position(const std::string& P) { return two(P); }
+std::optional<int> Data__Manager::Term__Int(const std::string& P) {
     int value;
-    if (!parse(Files::File_Read_Text(P), value)) return false;
-    Int = value;
-    return true;
+    return parse(Files::File_Read_Text(P), value) ? std::optional(value) : std::nullopt;
 }
 
 void Data__Manager::File__Save(const std::string& P, std::string_view Text) {

@@ -18,6 +18,8 @@
 #include "ui/worlds/world_data.h"
 #include "world/files/folder.h"
 #include "world/files/manager.h"
+#include "world/files/new.h"
+#include "world/files/write.h"
 #include "world/grid/manager.h"
 
 const Listed_Screen world_Save{
@@ -34,14 +36,14 @@ static constexpr std::string_view picture_file = "Screenshot.png";
 // A world without one of its common files gets the standard one. False: it has no size.
 static bool repair(int id) {
     using Hub = Data__Manager;
-    int w, h, x, y, value;
-    if (!Hub::World_Size__Find(w, h, id)) return false;
-    if (!Hub::Term__Player_Position(x, y, Hub::File__Path__Player_Position(id)))
-        Hub::File__Save__Player_Position(w / 2, Tile__Manager::_World_Size::Horizon(h),
+    const auto size = Hub::World_Size__Find(id);
+    if (!size) return false;
+    if (!Hub::Term__Player_Position(Hub::File__Path__Player_Position(id)))
+        Hub::File__Save__Player_Position(size->width / 2, Tile__Manager::_World_Size::Horizon(size->height),
                                          Hub::File__Path__Player_Position(id));
     for (const std::string& path :
          {Hub::File__Path__Background(id), Hub::File__Path__Period(id), Hub::File__Path__Weather(id)})
-        if (!Hub::Term__Int(value, path)) Hub::File__Save__Int(0, path);
+        if (!Hub::Term__Int(path)) Hub::File__Save__Int(0, path);
     if (!file_exists(Hub::File__Path__Block_Slot(id)))
         Hub::File__Save__Block_Slot__New(Hub::File__Path__Block_Slot(id));
     const std::string outfit = Hub::File__Path__Dressing(id);
@@ -107,8 +109,7 @@ void Data__Copy::Keep() {
     const auto last = std::filesystem::last_write_time(from + kept, never), now = decltype(last)::clock::now();
     const bool lately = last <= now && now < last + std::chrono::hours(1);
     if (lately || !Data__Manager::Term__Own()) return;
-    Picture picture;
-    Data__Snapshot::Texture2D_Get(picture, Data__Snapshot::width / 2);  // the game goes on, so it must be quick
+    Picture picture = Data__Snapshot::Texture2D_Get(Data__Snapshot::width / 2);  // the game goes on: it must be quick
     keeping =
         std::async(std::launch::async, keep, from, _Path.local._creation.world + "/Before_Guests", std::move(picture));
 }
@@ -174,14 +175,13 @@ void Data__Snapshot::_Start(int I) {
 
 void Data__Snapshot::_Update() {
     const std::string beside = World_Folder::Beside(Data__Manager::Directory__New(snapshot_Id));
-    Picture picture;
-    Texture2D_Get(picture, width);
+    const Picture picture = Texture2D_Get(width);
     if (!folder_remove(beside) || !folder_make(beside) || !png_write(beside + "/" + std::string(picture_file), picture))
         return UI__Menu__World__Data::Failure();
     Data__Copy::_Start(Data__Copy::save, Data__Delete::auto_Save, snapshot_Id);
 }
 
-void Data__Snapshot::Texture2D_Get(Picture& Tex, int W) {
-    Tex = photo(Layer::world, W, static_cast<int>(std::lround(W / _Screen.ratio)));
+Picture Data__Snapshot::Texture2D_Get(int W) {
+    return photo(Layer::world, W, static_cast<int>(std::lround(W / _Screen.ratio)));
 }
 std::string Data__Snapshot::Path(int I) { return Data__Manager::Directory__New(I) + "/" + std::string(picture_file); }

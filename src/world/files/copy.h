@@ -26,6 +26,6 @@ struct Data__Snapshot {
     static constexpr int width = 1024;  // pixels
     static void _Start(int I);          // takes it, then copies the world into the slot
     static void _Update();
-    static void Texture2D_Get(struct Picture& Tex, int W);  // what the world's camera sees
+    static struct Picture Texture2D_Get(int W);  // what the world's camera sees
     static std::string Path(int I);
 };

@@ -1,6 +1,7 @@
 // Is all that was built in a world in some slot, too?
 #include "engine/text.h"
 #include "world/files/folder.h"
+#include "world/files/load.h"
 #include "world/files/manager.h"
 #include "world/tiles/tile.h"
 

@@ -1,6 +1,7 @@
 #include "world/files/load.h"
 
 #include "character/dressing/manager.h"
+#include "character/manager.h"
 #include "core/base_files.h"
 #include "core/global.h"
 #include "core/manager.h"
@@ -14,6 +15,7 @@
 #include "world/files/area.h"
 #include "world/files/folder.h"
 #include "world/files/manager.h"
+#include "world/files/write.h"
 #include "world/grid/manager.h"
 
 namespace {
@@ -21,21 +23,26 @@ namespace {
 constexpr auto& key = Data__Manager::_key;
 
 // One of a few; a file without it gets the first.
-void choice(int& id, int number, const std::string& path) {
-    id = 0;
-    if (!Data__Manager::Term__Int(id, path)) Data__Manager::File__Save__Int(0, path);
-    if (id < 0 || id >= number) id = 0;
+int choice(int number, const std::string& path) {
+    const auto id = Data__Manager::Term__Int(path);
+    if (!id) Data__Manager::File__Save__Int(0, path);
+    return id && 0 <= *id && *id < number ? *id : 0;
 }
 
 void player_position() {
     const auto& size = mag->tile->_world_Size;
     const std::string path = Data__Manager::File__Path__Player_Position(key.id.auto_Save);
-    int x = size.width / 2, y = size.horizon;
-    if (!Data__Manager::Term__Player_Position(x, y, path)) Data__Manager::File__Save__Player_Position(x, y, path);
-    x = mag->tile->Loop(x);
-    y = std::clamp(y, 0, size.height - 1);
+    const auto saved = Data__Manager::Term__Player_Position(path);
+    const Spot at = saved.value_or(Spot(size.width / 2, size.horizon));
+    if (!saved) Data__Manager::File__Save__Player_Position(at.x, at.y, path);
+    const int x = mag->tile->Loop(at.x), y = std::clamp(at.y, 0, size.height - 1);
     mag->player->phy.position.tile = Spot(x, y);
     mag->data->auto_Save.player_Position = {x, y};
+}
+
+void player_enters() {
+    auto& at = mag->player->phy.position;
+    at.world = at.tile.place() + Character__Manager::position.start_Up_Offset;
 }
 
 // The clothes of the last world go on in a new one.
@@ -51,15 +58,15 @@ void common() {
     folder_make(Data__Manager::Directory__New(key.id.auto_Save));
     player_position();
     auto& bg = *mag->bg;
-    choice(bg.background.id, bg.background._id.number, Data__Manager::File__Path__Background(key.id.auto_Save));
-    choice(bg.period.id, bg.period._id.number, Data__Manager::File__Path__Period(key.id.auto_Save));
-    choice(bg.weather.id, bg.weather._id.number, Data__Manager::File__Path__Weather(key.id.auto_Save));
+    bg.background.id = choice(bg.background._id.number, Data__Manager::File__Path__Background(key.id.auto_Save));
+    bg.period.id = choice(bg.period._id.number, Data__Manager::File__Path__Period(key.id.auto_Save));
+    bg.weather.id = choice(bg.weather._id.number, Data__Manager::File__Path__Weather(key.id.auto_Save));
     Data__Manager::Load__Block_Slot(Data__Manager::File__Path__Block_Slot(key.id.auto_Save));
     outfit();
 }
 
 // Each of these answers whether it could read the file, and changes nothing if not.
-bool areas(int id, std::string_view text) {
+bool fill_areas(int id, std::string_view text) {
     auto& tile = *mag->tile;
     const auto read = read_areas(text, tile._world_Size.width, tile._world_Size.height);
     if (!read) return false;
@@ -68,13 +75,13 @@ bool areas(int id, std::string_view text) {
             for (int y = area.y; y < area.y + area.h; ++y) tile.Load(x, y, id);
     return true;
 }
-bool signs(int id, std::string_view text) {
+bool fill_signs(int id, std::string_view text) {
     const auto read = read_places(text, Form::sign);
     if (!read) return false;
     for (const Place_Record& one : *read) mag->tile->Load(one.x, one.y, id, one.letter);
     return true;
 }
-bool objects(int id, std::string_view text) {
+bool fill_objects(int id, std::string_view text) {
     const auto read = read_places(text, Form::object);
     if (!read) return false;
     const int kind = Converter__Objects::Tile_Id__To__Kind_Id(id);
@@ -82,7 +89,7 @@ bool objects(int id, std::string_view text) {
         mag->objects->Add(kind, Spot(one.x, one.y), {.facing = one.a < 0 ? Constants::left : Constants::right});
     return true;
 }
-bool states(int id, std::string_view text) {
+bool fill_states(int id, std::string_view text) {
     const auto read = read_places(text, Form::state);
     if (!read) return false;
     const int depth = _Tile.tiles[id].depth;
@@ -100,10 +107,10 @@ struct Reader {
     bool (*fill)(int id, std::string_view text);
 };
 Reader reader_of(int id, bool state) {
-    if (state) return {Form::state, states};
+    if (state) return {Form::state, fill_states};
     const int type = _Tile.tiles[id].type;
-    if (type == _Tile::type.objects) return {Form::object, objects};
-    return type == _Tile::type._string ? Reader{Form::sign, signs} : Reader{Form::area, areas};
+    if (type == _Tile::type.objects) return {Form::object, fill_objects};
+    return type == _Tile::type._string ? Reader{Form::sign, fill_signs} : Reader{Form::area, fill_areas};
 }
 
 bool damaged;  // something of this world
@@ -181,6 +188,7 @@ bool Data__Load::_Update() {
         default:
             if (!read_some(key.file.head.area, false)) return false;
             next();
+            player_enters();
             Data__Write::Open(Data__Manager::Directory__New(key.id.auto_Save), mag->tile->_world_Size.width,
                               mag->tile->_world_Size.height);
             if (std::exchange(damaged, false) && Data__Manager::Term__Own())

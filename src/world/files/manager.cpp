@@ -7,6 +7,8 @@
 #include "text/language.h"
 #include "ui/loading/loading.h"
 #include "world/files/folder.h"
+#include "world/files/new.h"
+#include "world/files/write.h"
 #include "world/grid/manager.h"
 
 static std::string played;  // the folder of world 0
@@ -31,30 +33,28 @@ void Data__Manager::Init() {
     Data__Write::Finish(played);
 
     Tutorial__Check();
-    init_Is_Data = Term__Init__Chart__Load();
-    if (!init_Is_Data) Init__Chart__World_New();
-    auto& size = mag->tile->_world_Size;
-    size.width = Global.world.size.width;
-    size.height = Global.world.size.height;
+    const bool waits = Term__Init__Chart__Load();
+    const auto found = waits ? World_Size__Find(_key.id.auto_Save) : std::nullopt;
+    if (waits && !found) UI__Loading::Tell(text_Row.menu._world.worlds.unreadable);
+    init_Is_Data = found.has_value();
+    const auto [width, height] = found ? *found : Init__Chart__World_New();
+    mag->tile->_world_Size.width = width;
+    mag->tile->_world_Size.height = height;
 
     UI__Loading::progress = 0;
-    UI__Loading::progress_Max = Init__Steps::end + mag->tile->_display_Size.width + 3 * size.width;
+    UI__Loading::progress_Max = Init__Steps::end + mag->tile->_display_Size.width + 3 * width;
     if (!init_Is_Data && Global.world.terrain == Data__New::terrain.nature)
-        UI__Loading::progress_Max += Data__New::Progress(size.width);
+        UI__Loading::progress_Max += Data__New::Progress(width);
 }
 
 bool Data__Manager::Term__Init__Chart__Load() {
-    auto& world = Global.world;
-    if (world.is_Repair || Data__New::is_Wanted || Global.tutorial.is_Review) return false;
-    if (!folder_exists(played)) return false;
-    if (World_Size__Find(world.size.width, world.size.height, _key.id.auto_Save)) return true;
-    UI__Loading::Tell(text_Row.menu._world.worlds.unreadable);
-    return false;
+    const bool is_New = Global.world.is_Repair || Data__New::is_Wanted || Global.tutorial.is_Review;
+    return !is_New && folder_exists(played);
 }
 
 // As the player chose. If nobody chose, it is a standard one: flat, but natural for beginners, for the first world of
 // all and for a repair. What it takes the place of stays aside, unless the player wanted it so.
-void Data__Manager::Init__Chart__World_New() {
+Data__Manager::Size Data__Manager::Init__Chart__World_New() {
     auto& world = Global.world;
     Data__New::is_Keep = !std::exchange(Data__New::is_Wanted, false) && !Global.tutorial.is_Review;
     if (!world.size.is_Select) {
@@ -66,6 +66,7 @@ void Data__Manager::Init__Chart__World_New() {
         world.size.height = Tile__Manager::_World_Size::standard.height;
     }
     world.size.is_Select = world.is_Repair = false;
+    return {world.size.width, world.size.height};
 }
 
 bool Data__Manager::Init__Chart__Set() {

@@ -1,14 +1,11 @@
 #pragma once
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
 
 #include "engine/object.h"
-#include "world/files/copy.h"
-#include "world/files/load.h"
-#include "world/files/melody.h"
-#include "world/files/new.h"
-#include "world/files/write.h"
+#include "world/grid/spot.h"
 
 // The files of worlds, a folder each. World 0 is the one that is played, -1 that of a room joined as a guest, 1 and up
 // are the slots.
@@ -76,13 +73,16 @@ struct Data__Manager {
     }
     static bool Term__Filename(std::string_view Filename, std::string_view Head);
 
-    // False: there is no such file, or it holds nonsense. Then the values stay as they are.
-    static bool Term__World_Size(int& W, int& H, const std::string& P);
-    // If the file is missing or damaged, the size follows from what has been built, and is written anew. False: nothing
-    // has, or it comes from a newer version with larger worlds.
-    static bool World_Size__Find(int& W, int& H, int I);
-    static bool Term__Player_Position(int& X, int& Y, const std::string& P);
-    static bool Term__Int(int& Int, const std::string& P);
+    // What a file says. Nothing: there is none, or it holds nonsense.
+    struct Size {
+        int width, height;
+    };
+    static std::optional<Size> Term__World_Size(const std::string& P);
+    static std::optional<Spot> Term__Player_Position(const std::string& P);
+    static std::optional<int> Term__Int(const std::string& P);
+    // If the file is missing or damaged, the size follows from what has been built, and is written anew. Nothing:
+    // nobody has built there, or it comes from a newer version with larger worlds.
+    static std::optional<Size> World_Size__Find(int I);
 
     // ---- common.cpp
 
@@ -107,8 +107,8 @@ struct Data__Manager {
     } auto_Save;  // as last written
 
 private:
-    bool Term__Init__Chart__Load();
-    void Init__Chart__World_New();
+    static bool Term__Init__Chart__Load();  // a world waits to be loaded
+    static Size Init__Chart__World_New();
 };
 
 // An outfit that the player has put away.

@@ -22,29 +22,32 @@ static int number_in(std::string_view name) {
 }
 
 // In order of their numbers, and of their names if those are the same.
-bool Data__Melody::Term__File() {
+void Data__Melody::Renumber() {
     std::vector<std::pair<int, std::string>> found;
     for (const std::string& one : folder_list(_Path.local.melody))
         if (const int number = number_in(one); 0 <= number && number <= 999) found.emplace_back(number, one);
     std::sort(found.begin(), found.end());
     files.clear();
-    for (const auto& [number, old] : found) files.push_back({old});
-    // Where there is a number 0, or one twice ("07"), those above it make room first. At no time is a name taken.
+    for (auto& [number, old] : found) files.push_back(std::move(old));
+    const auto settle = [](int i) {  // false: it won't move
+        const std::string wanted = name(i);
+        if (files[i] != wanted && !file_rename(path(files[i]), path(wanted))) return false;
+        files[i] = wanted;
+        return true;
+    };
+    // Where there is a number 0, or one twice ("07"), those above it make room first, so at no time is a name taken.
+    // Where one won't move, the others stay as well: the next would be put over it.
     for (int i = count() - 1; i >= 0; --i)
-        if (found[i].first < i + 1) {
-            file_rename(path(files[i].name), path(name(i)));
-            files[i].name = name(i);
-        }
-    for (int i = 0; i < count(); ++i) {
-        auto& file = files[i];
-        if (file.name == name(i)) continue;
-        file_rename(path(file.name), path(name(i)));
-        file.name = name(i);
-    }
-    return !files.empty();
+        if (found[i].first < i + 1 && !settle(i)) return;
+    for (int i = 0; i < count(); ++i)
+        if (!settle(i)) return;
 }
 
-std::string Data__Melody::File__Path(int I) { return path(name(I)); }
+std::string Data__Melody::File__Path(int I) {
+    if (I < count()) return path(files[I]);
+    const int last = files.empty() ? 0 : number_in(files.back());
+    return path(name(last + I - count()));
+}
 bool Data__Melody::File__Save(int I, std::string_view String) {
     return folder_make(_Path.local.melody) && ::Files::File_Write_Text(File__Path(I), String);
 }
@@ -53,14 +56,18 @@ bool Data__Melody::File__Save(int I, std::string_view String) {
 bool Data__Melody::File__Arrange(int I, int Dir) {
     const int upper = Dir == Constants::up ? I - 1 : I;
     if (upper < 0 || upper + 1 >= count()) return false;
-    return file_rename(File__Path(upper + 1), path(before(upper))) && Term__File();
+    if (!file_rename(File__Path(upper + 1), path(before(upper)))) return false;
+    Renumber();
+    return true;
 }
 bool Data__Melody::File__Copy(int I) {
     const auto text = file_read(File__Path(I));
-    return text && file_write(path(before(I)), *text) && Term__File();
+    if (!text || !file_write(path(before(I)), *text)) return false;
+    Renumber();
+    return true;
 }
 bool Data__Melody::File__Delete(int I) {
     const bool done = file_remove(File__Path(I));
-    Term__File();
+    Renumber();
     return done;
 }

@@ -10,13 +10,11 @@ struct Data__Melody {
         int max, price;
     };  // price: in candy, of one more
     static constexpr Limits _file{100, 5};
-    struct Files {
-        std::string name;
-    };
-    inline static std::vector<Files> files;
+    inline static std::vector<std::string> files;  // as their folder last had them
 
-    static bool Term__File();  // looks what there is and closes gaps; true: there is a melody
-    static std::string File__Path(int I);
+    static void Renumber();  // looks what there is, and closes gaps
+    static bool Term__File() { return !files.empty(); }
+    static std::string File__Path(int I);  // of a new one, if I is their number
     static bool File__Save(int I, std::string_view String);
     static bool File__Arrange(int I, int Dir);  // changes places with the one above or below
     static bool File__Copy(int I);              // the copy follows it

@@ -6,6 +6,7 @@
 #include "render/sky/background_manager.h"
 #include "text/language.h"
 #include "ui/loading/loading.h"
+#include "world/files/area.h"
 #include "world/files/folder.h"
 #include "world/files/manager.h"
 #include "world/generation/new_world.h"
@@ -23,7 +24,7 @@ bool write_area(int kind, const std::string& text) {
     return write(key.file.head.area, _Tile.tiles[kind].data_Name, text);
 }
 
-bool common(int width, int height, int player_Y) {
+bool write_common(int width, int height, int player_Y) {
     constexpr auto& bg = Background__Bg::_id;
     constexpr auto& weather = Background__Weather::_id;
     static constexpr struct {
@@ -48,16 +49,17 @@ bool common(int width, int height, int player_Y) {
            save(name.dressing, outfit.empty() ? Data__Manager::Dressing__New() : outfit);
 }
 
-bool plane(int width, int height) {
+bool write_plane(int width, int height) {
     constexpr int drop = 10;  // from where the player comes down
     const New_World world(width, height, Global.world.geology);
-    return common(width, height, world.horizon + drop) && write_area(world.land, joined({0, 0, width, world.horizon}));
+    return write_common(width, height, world.horizon + drop) &&
+           write_area(world.land, joined({0, 0, width, world.horizon}));
 }
 
-bool nature(int width, int height) {
+bool write_nature(int width, int height) {
     New_World world(width, height, Global.world.geology);
     world.Make();
-    bool done = common(width, height, world.horizon + world.mountain.height.max);
+    bool done = write_common(width, height, world.horizon + world.mountain.height.max);
     for (const int kind : world.kinds()) done = done && write_area(kind, areas_text(world.cells(kind)));
     for (const int kind : world.inhabitants()) done = done && write_area(kind, world.objects(kind));
     return done;
@@ -77,7 +79,7 @@ bool Data__New::Run() {
         return false;
     }
     if (!folder_remove(beside) || !folder_make(beside) || !World_Folder::Mark_Untouched(beside) ||
-        !(natural ? nature : plane)(size.width, size.height) ||
+        !(natural ? write_nature : write_plane)(size.width, size.height) ||
         !World_Folder::Replace(folder, is_Keep ? World_Folder::stays : World_Folder::waits))
         fatal("A new world could not be written. Is the disk full?\nThe old one is still there. Both belong here: " +
               folder);

@@ -237,7 +237,7 @@ bool Data__Write::Flush() {
     return true;
 }
 
-bool Data__Write::Stays() {
+bool Data__Write::Try_Warn() {
     if (Flush() || std::exchange(warned, true)) return false;
     Language_Layout::Language_Set(notice, wording(text_Row.menu._world.worlds.closing));
     return true;

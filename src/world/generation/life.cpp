@@ -7,7 +7,7 @@ static int one_of(const std::vector<int>& kinds) { return kinds[New_World::draw(
 
 // Goes on to the column that is the gap-th to be suitable. False: there are not so many.
 template <class Test>
-static bool next(int& x, int width, int gap, Test suitable) {
+static bool advance(int& x, int width, int gap, Test suitable) {
     for (; x < width; ++x)
         if (suitable(x) && --gap <= 0) return true;
     return false;
@@ -19,7 +19,7 @@ static void groups(int width, New_World::Span number, New_World::Span first, int
                    Place place) {
     for (int x = 0; x < width;)
         for (int i = 0, count = New_World::draw(number); i < count; ++i) {
-            if (!next(x, width, i ? more() : New_World::draw(first), suitable)) return;
+            if (!advance(x, width, i ? more() : New_World::draw(first), suitable)) return;
             x += place(x);
         }
 }
@@ -86,7 +86,7 @@ void New_World::Flower() {
 // Seagrass, and coral where it is deep.
 void New_World::Sea() {
     const auto deep = [this](int x) { return bed(x, horizon - 5) >= 0; };
-    for (int x = 0; next(x, width, draw({1, 4}), deep); ++x) {
+    for (int x = 0; advance(x, width, draw({1, 4}), deep); ++x) {
         const int y = bed(x, horizon - 5);
         if (y <= horizon - 7 && draw({0, 2})) {
             put(x, y, coral);
@@ -115,7 +115,7 @@ void New_World::Animal__Land() {
 void New_World::Animal__Sea() {
     const auto water = [this](int x) { return bed(x, horizon - 1) >= 0; };
     constexpr auto& kinds = _Tile::id.nature.animal.fish;
-    for (int x = 0; next(x, width, draw({2, 6}), water); ++x) {
+    for (int x = 0; advance(x, width, draw({2, 6}), water); ++x) {
         const int low = bed(x, horizon - 1);
         int top = low;
         while (is(x, top + 1, liquid)) ++top;

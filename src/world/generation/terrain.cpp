@@ -120,7 +120,7 @@ void New_World::Lake__Fill() {
 }
 
 // The next layer of a heap is a little narrower on both sides. False: nothing is left of it.
-static bool narrower(int& x, int& w, int offset) {
+static bool narrow(int& x, int& w, int offset) {
     const int left = New_World::draw({0, offset}), right = New_World::draw({0, offset});
     x += left;
     w -= left + right;
@@ -129,7 +129,7 @@ static bool narrower(int& x, int& w, int offset) {
 
 void New_World::Heap(int x, int y, int w, int layers, int up) {
     put(x, y, w, land);
-    for (int i = 1; i < layers && narrower(x, w, 3); ++i) put(x, y + i * up, w, land);
+    for (int i = 1; i < layers && narrow(x, w, 3); ++i) put(x, y + i * up, w, land);
 }
 
 void New_World::Mountain__Generate() {
@@ -149,7 +149,7 @@ int New_World::Mountain(int x) {
     int w = 0;
     while (w < wanted && dry(x + w)) put(x + w++, horizon, land);
     const int base = w, offset = std::clamp(w / 5, 3, 5);
-    for (int i = 1; i < layers && narrower(x, w, offset); ++i) {
+    for (int i = 1; i < layers && narrow(x, w, offset); ++i) {
         const int y = horizon + i;
         if (i < solid) {
             put(x, y, w, land);
@@ -165,9 +165,9 @@ int New_World::Mountain(int x) {
     return base;
 }
 
-// Are these columns all so? The place goes on behind them.
+// Goes on behind these columns. True: they are all so.
 template <class Test>
-static bool passed(int& x, int count, Test test) {
+static bool pass(int& x, int count, Test test) {
     const int from = x;
     x += count;
     for (int i = from; i < x; ++i)
@@ -182,9 +182,9 @@ void New_World::Island() {
             ++x;
             continue;
         }
-        if (!passed(x, draw({5, 15}), water)) continue;
+        if (!pass(x, draw({5, 15}), water)) continue;
         const int w = draw({3, 15}), from = x;
-        if (passed(x, w, water)) Heap(from, horizon - 1, w, draw({2, 10}), -1);
+        if (pass(x, w, water)) Heap(from, horizon - 1, w, draw({2, 10}), -1);
     }
 }
 
@@ -203,9 +203,9 @@ void New_World::Hill() {
             shore |= wet(x++);
             continue;
         }
-        if (!passed(x, shore ? draw({0, 7}) : draw({5, 15}), free)) continue;
+        if (!pass(x, shore ? draw({0, 7}) : draw({5, 15}), free)) continue;
         const int w = shore ? draw({3, 5}) : draw({3, 10}), from = x;
-        if (passed(x, w, free)) Heap(from, horizon, w, draw({1, 3}), 1);
+        if (pass(x, w, free)) Heap(from, horizon, w, draw({1, 3}), 1);
     }
 }
 
@@ -213,5 +213,5 @@ void New_World::Start_Point__Fill() {
     int x = start, w = start_Width;
     put(x, horizon - 1, w, land);
     const int layers = draw({3, 10});
-    for (int i = 1; i < layers && narrower(x, w, 3); ++i) put(x, horizon - 1 - i, w -= 2, land);
+    for (int i = 1; i < layers && narrow(x, w, 3); ++i) put(x, horizon - 1 - i, w -= 2, land);
 }

@@ -2,7 +2,6 @@
 
 #include <cmath>
 
-#include "character/manager.h"
 #include "core/manager.h"
 #include "core/sprite_depth.h"
 #include "net/protocol/tiles.h"
@@ -25,7 +24,7 @@ void Tile__Manager::Init() {
     Converter__Tile__Direction::Init();
 }
 
-bool Tile__Manager::Init__Instantiate() {
+void Tile__Manager::Init__Instantiate() {
     UI__Loading::Stage(text_Row.init_Gameplay.world_Tile);
     for (int i = 0; i < _display_Size.width * _display_Size.height; ++i) {
         clss.push_back(Tile__Instantiate(root, Layer::world, 0, _Sprite.depth.tiles, _Sprite.depth.tile_String));
@@ -33,10 +32,6 @@ bool Tile__Manager::Init__Instantiate() {
     }
     UI__Loading::progress = UI__Loading::progress_Max;
     UI__Loading::Progress__Refresh();
-    auto& at = mag->player->phy.position;
-    at.world = at.tile.place() + Character__Manager::position.start_Up_Offset;
-    at.tile = {};
-    return true;
 }
 
 // An empty world. Tiles need no memory of their own, so this takes a few milliseconds.

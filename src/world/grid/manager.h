@@ -59,7 +59,7 @@ struct Tile__Manager : Collider_Terms {
 
     void Init();
     bool Init__Container();    // an empty world of _world_Size; true: done
-    bool Init__Instantiate();  // the cells that are shown; the player is put into the world
+    void Init__Instantiate();  // the cells that are shown
 
     // Cells. X must be wrapped and Y inside the world, but for those that answer -1 (or false) outside.
     Tile& tiles(int X, int Y, int D) { return grid[at(X, Y, D)]; }

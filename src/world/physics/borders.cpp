@@ -101,7 +101,7 @@ struct Borders : Physics_Steps {
     }
 
     // Onto a slope that falls to Dir: the corner on its other side comes down on it, or runs into it.
-    static bool Land(Physics& Phy, int Dir, int Timing, int Tile_, const Physics_Cell& cell) {
+    static bool Try_Land(Physics& Phy, int Dir, int Timing, int Tile_, const Physics_Cell& cell) {
         if (!cell.colliders[slope_Flags(Dir).enable]) return false;
         const Side corner{Phy, -Dir}, other{Phy, Dir};
         if (corner.contact()) {
@@ -127,10 +127,10 @@ struct Borders : Physics_Steps {
     }
 
     // Slopes that fall to Dir, under the corner that stands on them: where it was, where it comes to, and on the way.
-    static bool Slopes(Physics& Phy, int Dir) {
+    static bool Try_Land(Physics& Phy, int Dir) {
         const Side corner{Phy, -Dir};
         const auto land = [&](int Timing, int Tile_, int L) {
-            return Land(Phy, Dir, Timing, Tile_, Phy.tiles[Timing][Tile_].list[L]);
+            return Try_Land(Phy, Dir, Timing, Tile_, Phy.tiles[Timing][Tile_].list[L]);
         };
         const auto &was = corner.row(prev)[0], &is = corner.row(check)[0];
         const int side = corner.row_Id();
@@ -159,5 +159,5 @@ void Self::Border_Right(Physics& Phy) { Borders::Wall(Phy, 1); }
 void Self::Border_Top(Physics& Phy) { Borders::Ceiling(Phy); }
 void Self::Border_Bottom_Plane(Physics& Phy) { Borders::Floor(Phy); }
 void Self::Border_Bottom_Slope(Physics& Phy) {
-    if (!Phy.contact.bottom && !Borders::Slopes(Phy, -1)) Borders::Slopes(Phy, 1);
+    if (!Phy.contact.bottom && !Borders::Try_Land(Phy, -1)) Borders::Try_Land(Phy, 1);
 }

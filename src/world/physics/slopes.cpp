@@ -42,7 +42,7 @@ struct Slopes : Physics_Steps {
         Physics__Detect::_Set(Phy, slope, {Phy.position._world.check.x, Bottom - Phy.collider.bottom});
     }
     // Against a wall or a ceiling, only who was already on the slope stays there. Others meet the borders as usual.
-    static bool Stays(Physics& Phy) { return Phy.slope.movement = Phy.slope.prev; }
+    static bool Try_Stay(Physics& Phy) { return Phy.slope.movement = Phy.slope.prev; }
 
     // Down a slope that falls to Dir, on the corner behind.
     static void Down(Physics& Phy, int Dir) {
@@ -117,7 +117,7 @@ struct Slopes : Physics_Steps {
             stop_Bottom(Phy, bottom);
             Self::Collide_Set(Phy.contact.top, Phy.offset.top, Phy.border.top, Phy.border.bottom.value, true);
             ahead.stop(ahead.left() ? line(was.x + 1) - high : line(was.x) + high, false);
-            if (Stays(Phy)) on(was);
+            if (Try_Stay(Phy)) on(was);
         };
 
         if (Phy.margin[prev].remain.bottom == 0) {
@@ -136,7 +136,7 @@ struct Slopes : Physics_Steps {
             ahead.stop(ahead.face(is.x), true);
             const auto feet = Phy.tiles[check][row.bottom.lower].list;
             const auto& next = feet[ahead.left() ? 1 : feet.size() - 2];
-            if (Stays(Phy) && next.colliders[up]) on(next);
+            if (Try_Stay(Phy) && next.colliders[up]) on(next);
             return;
         }
 
@@ -160,7 +160,7 @@ struct Slopes : Physics_Steps {
         if (solid(ahead, check, 1)) {
             stop_Bottom(Phy, floor);
             ahead.stop(ahead.face(is.x), ahead.left());
-            if (Stays(Phy)) on(was);
+            if (Try_Stay(Phy)) on(was);
             return;
         }
         Probe(Phy, floor);

@@ -15,7 +15,7 @@ constexpr struct _Tile::Slot_Types page(int icon, const First& first, const Last
     const int start = first_of(first), all = last_of(last);
     int end = all;
     if constexpr (requires { last.hide; }) end = first_of(last.hide) - 1;
-    return {icon, {start, end, {}}, all, all - start + 1};
+    return {icon, {start, end, {}}, all};
 }
 template <class Group>
 constexpr struct _Tile::Slot_Types page(int icon, const Group& group) {

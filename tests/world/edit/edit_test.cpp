@@ -8,7 +8,7 @@
 namespace {
 
 constexpr auto& id = _Tile::id;
-constexpr auto& record = Tile__Record::_states;
+using record = Tile__Record::_states;
 constexpr int front = _Tile::depth.front;
 
 struct Edits : Small_World, testing::Test {
@@ -96,7 +96,7 @@ TEST_F(Edits, AFingerThatStaysDownGoesOn) {
 }
 
 TEST_F(Edits, HistoryForgetsTheOldestAndWhatWasUndone) {
-    for (int i = 0; i < 503; ++i) Tile__Record::Set(record.add, {Spot(i % 20, 0), small});
+    for (int i = 0; i < 503; ++i) Tile__Record::Set(record::add, {Spot(i % 20, 0), small});
     EXPECT_EQ(mag->edits->record.step, 500);
     EXPECT_EQ(mag->edits->record._commands[0][0].add.position.x, 3);
     Tile__Record::Backward();

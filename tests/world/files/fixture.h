@@ -9,7 +9,10 @@
 #include "engine/engine.h"
 #include "tests/world/grid/fixture.h"
 #include "ui/loading/loading.h"
+#include "world/files/load.h"
 #include "world/files/manager.h"
+#include "world/files/new.h"
+#include "world/files/write.h"
 
 // Worlds on the disk, as the main scene opens them. Nobody looks at them.
 struct World_Files : Small_World {

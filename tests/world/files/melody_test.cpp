@@ -26,8 +26,10 @@ struct Melodies : testing::Test {
 };
 
 TEST_F(Melodies, StandInAnUnbrokenRow) {
+    Data__Melody::Renumber();
     EXPECT_FALSE(Data__Melody::Term__File());
     for (const std::string_view name : {"2", "5", "0", "1", "1_", "x", "-3", "05", "1000"}) put(name);
+    Data__Melody::Renumber();
     EXPECT_TRUE(Data__Melody::Term__File());
     EXPECT_EQ(order(), "0 1 2 05 5 ");
     EXPECT_EQ(folder_list(_Path.local.melody).size(), 9u);
@@ -35,7 +37,7 @@ TEST_F(Melodies, StandInAnUnbrokenRow) {
 
 TEST_F(Melodies, MoveCopyAndGo) {
     for (const std::string_view name : {"1", "2", "3"}) put(name);
-    Data__Melody::Term__File();
+    Data__Melody::Renumber();
     EXPECT_FALSE(Data__Melody::File__Arrange(0, Constants::up));
     EXPECT_FALSE(Data__Melody::File__Arrange(2, Constants::down));
     EXPECT_TRUE(Data__Melody::File__Arrange(2, Constants::up));
@@ -46,6 +48,20 @@ TEST_F(Melodies, MoveCopyAndGo) {
     EXPECT_EQ(order(), "3 1 1 2 ");
     EXPECT_TRUE(Data__Melody::File__Delete(0));
     EXPECT_TRUE(Data__Melody::File__Save(3, "new"));
-    Data__Melody::Term__File();
+    Data__Melody::Renumber();
     EXPECT_EQ(order(), "1 1 2 new ");
+}
+
+// Here no path may be as long as that of the tenth.
+TEST_F(Melodies, NoneIsLostWhereOneWontMove) {
+    for (int i = 0; i < 10; ++i) put(std::to_string(i));
+    const std::string folder = _Path.local.melody, tenth = "/Melody__10.txt";
+    _Path.local.melody.append(PATH_MAX - folder.size() - tenth.size(), '/');
+    Data__Melody::Renumber();
+    EXPECT_FALSE(file_exists(folder + tenth));
+    EXPECT_EQ(order(), "0 1 2 3 4 5 6 7 8 9 ");
+    _Path.local.melody = folder;
+    Data__Melody::Renumber();
+    EXPECT_EQ(order(), "0 1 2 3 4 5 6 7 8 9 ");
+    EXPECT_TRUE(file_exists(folder + tenth));
 }

@@ -3,6 +3,7 @@
 #include "tests/world/files/fixture.h"
 #include "ui/hud/gameplay_parts.h"
 #include "world/edit/change.h"
+#include "world/files/copy.h"
 #include "world/files/folder.h"
 #include "world/generation/new_world.h"
 
@@ -68,8 +69,8 @@ TEST_F(Worlds, AFullDiskLosesNothing) {
     Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::_new);  // no other world takes its place now
     EXPECT_FALSE(Data__New::is_Wanted);
     EXPECT_EQ(Data__Write::Waiting(), 1);
-    EXPECT_TRUE(Data__Write::Stays());  // the player hears what closing would cost, and closes again
-    EXPECT_FALSE(Data__Write::Stays());
+    EXPECT_TRUE(Data__Write::Try_Warn());  // the player hears what closing would cost, and closes again
+    EXPECT_FALSE(Data__Write::Try_Warn());
     std::filesystem::rename(folder.substr(0, folder.size() - 1) + "~", folder);
     EXPECT_TRUE(Data__Write::Flush());
     EXPECT_EQ(file(stone_file), "0,0,100,50;7,60,1,1");

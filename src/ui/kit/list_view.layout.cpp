@@ -1,7 +1,8 @@
-#include "core/palette.h"
 #include "ui/kit/list_view.h"
+#include "core/palette.h"
 #include "ui/kit/look.h"
 #include "ui/kit/menu_frame.h"
+#include "ui/kit/side.h"
 #include "ui/kit/slider.h"
 #include "ui/kit/wording.h"
 

@@ -1,0 +1,336 @@
+// What he does with what he holds, or with the gesture of an empty hand. The action key and a tap read the same rows
+// from the top, and the first that fits is done.
+#include "character/states/rules_hand.h"
+#include "player/could.h"
+#include "player/hands/pick.h"
+#include "player/hands/posture.h"
+#include "player/items/items.h"
+#include "progress/explore_manager.h"
+#include "world/edit/door.h"
+#include "world/grid/manager.h"
+#include "world/physics/manager.h"
+
+namespace {
+
+using World = Physics__Manager;
+constexpr auto& hands = Player__Part::hands;
+constexpr auto& guide = _Guide.id.handheld;
+constexpr auto& reach = hand._action.position.toggle;
+
+// Who asks: the key, for what is ahead of him; or a tap, for what is to its side.
+struct Ask {
+    Place_ at;                           // his posture
+    const Keys::Touched* tap = nullptr;  // none: the key
+    int face = 1;                        // 1: ahead, -1: behind him
+
+    explicit Ask(Place_ At) : at(At) {}
+    Ask(Place_ At, const Keys::Touched& Tap) : at(At), tap(&Tap), face(Keys::Touch__Direction__Face(Tap.world)) {}
+
+    Vec2 to(Vec2 Offset) const { return Keys::Touch__Offset(face, Offset); }
+    void Turn() const { Keys::Touch__Direction__Negative(face); }
+};
+
+// Some things are done in many postures, and some of those count for a hint only if the key began them.
+struct Doing {
+    void (*plain)() = nullptr;
+    void (*placed)(Place_) = nullptr;
+    void (*counted)(Place_, Asked_By) = nullptr;
+
+    constexpr Doing(void (*Do)()) : plain(Do) {}
+    constexpr Doing(void (*Do)(Place_)) : placed(Do) {}
+    constexpr Doing(void (*Do)(Place_, Asked_By)) : counted(Do) {}
+
+    void operator()(Place_ At, Asked_By How) const {
+        if (plain) plain();
+        else if (placed) placed(At);
+        else counted(At, How);
+    }
+};
+
+struct Use {
+    // Where a tap means it. He turns to it, unless it is on himself.
+    enum Tap {
+        nowhere,
+        on_Him,
+        anywhere,
+        aside,     // neither right above him nor at the screen's edge
+        in_Reach,  // of the blade
+        on_Food,
+        on_Switch,  // which the hand switches before it is shown
+    };
+
+    int with = -1;                        // what the thing is good for, one of `hands`; none: it may be any
+    bool (*there)(const Ask&) = nullptr;  // what must be there
+    bool (*key)() = nullptr;              // what else must be so for the key
+    Tap tap = nowhere;
+    Doing does;
+    int hint = -1;  // counted if the key did it
+};
+
+// ---- what must be there
+
+bool taker(const Ask& ask) {
+    const Vec2 at = ask.at == Posture::squat ? Item_Use::gift_Kneel : Item_Use::gift;
+    return With_Item::Term__Handheld__Give__Guest(World::Position_Offset(phy(), at, ask.face));
+}
+bool umbrella(const Ask& ask) {
+    return With_Item::Term__Umberlla__Together__Join(ask.to(Item_Use::join), ask.face * phy().direction);
+}
+bool companion(const Ask& ask) { return With_Item::Term__Handheld__Umberlla__Shelter(ask.to(Item_Use::shelter)); }
+bool food(const Ask& ask) { return Meal::Term__Food(ask.at, ask.face); }
+bool glass(const Ask& ask) { return Meal::Term__Clink(ask.at); }
+bool lips(const Ask& ask) {
+    const Vec2 at = World::Position_Offset(phy(), postures[ask.at].kiss.reach, ask.face);
+    return Could::Kiss(at) || Kiss::Term__Tile(at);
+}
+
+// ---- what else the key asks
+
+bool never() { return false; }
+bool switch_Ahead() { return By_Hand::Term__Tile__Toggle__Action__Start(reach.standard); }
+bool free_Ahead() { return !Could::Bin_Tissue() && !switch_Ahead(); }
+bool poses() { return Gesture::Term__Pose(Posture::stand); }
+
+// ---- what is done
+
+void Reach() { Act::Action__Standard(); }
+void Show_Hand() { Act::Action__Standard({.interact = false}); }
+void Share_Umbrella() {
+    Daily::Umberlla__Together__Interact();
+    Daily::Umberlla__Together__Standard();
+}
+void Give(Place_ At, Asked_By How) {
+    const bool kneels = At == Posture::squat, flower = Held_Item::Flower__Give(ply().Handheld__Id());
+    if (kneels) Squat::Kneel_Give__Ready();
+    else Player__State__Standard__Action__Handheld::Give__Ready();
+    if (!flower) Hint(guide.gift_Box.give.action, How);
+    else Hint(kneels ? guide.flower.give.squat : guide.flower.give.action, How);
+}
+void Kiss_(Place_ At, Asked_By How) {
+    const Vec2 reached = postures[At].kiss.reach;
+    const bool guest = Could::Kiss(World::Position_Offset(phy(), reached));
+    Kiss::Try_Choose(At);
+    Kiss::Start(At, guest ? How : by_Touch);
+    if (guest || How.touch) return;
+    const int doll = On_Ground::Front_Id(reached);
+    Player__Guide::Count(Deed::kiss, doll);
+    mag->explore->Kiss__Tile(doll);
+}
+void Blow_Forward() { Kiss::Air(Posture::stand_Front); }
+void Raise_Hand(Place_ At) { Slap::Exert__Ready(At); }
+
+// ---- the rows
+
+// clang-format off
+constexpr Use bare_Handed[] = {
+    {.key = Could::Take_Gift, .does = Reach},
+    {.key = Chain::Term__Join, .does = Chain::Join__Interact, .hint = guide.empty.join.hand_In_Hand},
+    {.there = umbrella, .tap = Use::anywhere, .does = Share_Umbrella, .hint = guide.empty.join.umberlla__Together},
+};
+
+constexpr Use standing[] = {
+    {.with = hands.give.stand, .there = taker, .tap = Use::anywhere, .does = Give},
+    {.with = hands.smell_Flower, .does = Breath::Smell},
+    {.with = hands.torch, .does = Item_Use::Torch},
+    {.with = hands.radish, .does = Item_Use::Radish__Feed__Start, .hint = guide.radish.feed.action},
+    {.with = hands.eat.hot_Cross_Bun, .does = Item_Use::Eat__Start},
+    {.with = hands.tissue, .key = free_Ahead, .tap = Use::on_Him, .does = Breath::Sneeze},
+    {.with = hands.umberlla.open, .there = companion, .tap = Use::anywhere, .does = Daily::Umberlla__Shelter,
+     .hint = guide.umberlla.open.shelter},
+    {.with = hands.shoe.slipper, .does = Item_Use::Shoe__Hit},
+    {.with = hands.broom, .tap = Use::on_Him, .does = Daily::Broom_Sweep__Action, .hint = guide.broom.action},
+    {.with = hands.watering, .does = Item_Use::Watering},
+    {.with = hands.tv_Remote, .does = Item_Use::Tv_Remote__Start},
+    {.with = hands.lamp, .does = Item_Use::Lamp},
+    {.with = hands.plunger, .does = Item_Use::Plunger},
+    {.with = hands.blow_Bubble, .does = Breath::Bubbles__Ready},
+    {.with = hands.whistle, .does = Breath::Whistle},
+    {.with = hands.trumpet, .tap = Use::on_Him, .does = Tool::Trumpet__Start},
+    {.with = hands.slash, .tap = Use::in_Reach, .does = Weapon::Slash},
+    {.with = hands.gun_Shoot, .key = never, .tap = Use::on_Switch, .does = Show_Hand},
+    {.with = hands.gun_Shoot, .key = free_Ahead, .tap = Use::aside, .does = Weapon::Shoot},
+    {.with = hands.kendama, .does = Item_Use::Kendama, .hint = guide.kendama.action},
+    {.with = hands.japanese_Reign_Title, .does = Gesture::Board},
+
+    {.there = food, .tap = Use::on_Food, .does = Meal::Eat, .hint = _Guide.id.tile.food.eat},
+    {.with = hands.drink, .there = glass, .does = Meal::Clink__Ready},
+    {.with = hands.drink, .does = Meal::Drink__Ready},
+
+    {.with = hands.greet, .does = Gesture::Greet},
+    {.with = hands.hand_In_Hand, .does = Chain::Greet},
+    {.with = hands.kiss, .key = never, .tap = Use::on_Switch, .does = Show_Hand},
+    {.there = lips, .key = free_Ahead, .tap = Use::anywhere, .does = Kiss_},
+    {.key = Kiss::Term__Air__Side, .does = Kiss::Air, .hint = guide.empty.air_Kiss.action},
+    {.key = Kiss::Term__Air__Front, .does = Blow_Forward, .hint = guide.empty.air_Kiss.action},
+    {.with = hands.slap, .does = Raise_Hand},
+    {.with = hands.clapping, .tap = Use::on_Him, .does = Gesture::Clap},
+    {.with = hands.rock_Paper_Scissors, .does = Gesture::Rock_Paper_Scissors},
+    {.key = poses, .does = Gesture::Pose},
+    {.with = hands.fart, .does = Gesture::Fart},
+};
+
+constexpr Use squatting[] = {
+    {.with = hands.give.squat, .there = taker, .tap = Use::anywhere, .does = Give},
+    {.with = hands.tissue, .tap = Use::on_Him, .does = Breath::Sneeze},
+    {.with = hands.slap, .does = Raise_Hand},
+    {.with = hands.rock_Paper_Scissors, .does = Gesture::Rock_Paper_Scissors},
+    {.with = hands.fart, .tap = Use::on_Him, .does = Gesture::Fart},
+};
+
+constexpr Use bare_In_The_Air[] = {{.key = Chain::Term__Join, .does = Chain::Join__Interact}};
+constexpr Use in_The_Air[] = {
+    {.with = hands.broom, .tap = Use::on_Him, .does = Player__State__Standard__Air__Broom_Fly::_Start},
+    {.with = hands.umberlla.open, .does = Air::Umberlla__Float},
+    {.with = hands.slash, .tap = Use::in_Reach, .does = Weapon::Slash},
+    {.with = hands.gun_Shoot, .tap = Use::aside, .does = Weapon::Shoot},
+};
+// clang-format on
+
+// ---- reading them
+
+bool tapped(Use::Tap Where, const Ask& ask) {
+    const Keys::Touched& tap = *ask.tap;
+    const auto on = [&](Vec2 Place) { return tap.tile_World == World::Position_Offset_Tile(phy(), Place, ask.face); };
+    switch (Where) {
+        case Use::on_Him: return Keys::Term__Touch__Player(tap.world);
+        case Use::anywhere: return true;
+        case Use::aside: return Keys::Term__Touch__Side(tap);
+        case Use::in_Reach: return Keys::Term__Slash__Near(tap.world, ask.face);
+        case Use::on_Food: return on(postures[ask.at].eat.food);
+        case Use::on_Switch:
+            return on(reach.standard) && !On_Ground::Term__Touch__Tool(tap) &&
+                   By_Hand::Term__Tile__Toggle__Action__Start(ask.to(reach.standard));
+        default: return false;
+    }
+}
+
+bool fits(const Use& use, const Ask& ask) {
+    const bool asked = ask.tap ? tapped(use.tap, ask) : !use.key || use.key();
+    return asked && (use.with < 0 || offers(use.with)) && (!use.there || use.there(ask));
+}
+
+bool Try_Use(std::span<const Use> Uses, const Ask& ask) {
+    const auto use = std::ranges::find_if(Uses, [&](const Use& one) { return fits(one, ask); });
+    if (use == Uses.end()) return false;
+    const Asked_By how{.touch = ask.tap != nullptr};
+    // Before he turns: a door at the end of its wire opens to where he faces.
+    if (how.touch && use->tap == Use::on_Switch) Shared::Toogle__Start(ask.to(reach.standard));
+    if (how.touch && use->tap != Use::on_Him) ask.Turn();
+    use->does(ask.at, how);
+    Hint(use->hint, how);
+    return true;
+}
+
+}  // namespace
+
+// ---- standing
+
+bool By_Hand::Try_To__Action__Ground() {
+    if (!keys().action.start) return false;
+    const Ask ahead(Posture::stand);
+    if (ply().Term__Handheld__Empty() && (Try_Use(bare_Handed, ahead) || Pick::Try_Objects__Up())) return true;
+    if (!Term__Tile__Door(reach.standard) && Try_Use(standing, ahead)) return true;
+    if (act.Slap__Bear(ply().state)) return false;  // who has just been slapped reaches for nothing
+    Reach();
+    return true;
+}
+
+bool On_Ground::Try_Touch__Action__Standard(const Touched& Touch) {
+    const Ask ask(Posture::stand, Touch);
+    const Vec2 front = ask.to(reach.standard);
+    if (ply().Term__Handheld__Empty() &&
+        (Try_Use(bare_Handed, ask) || Pick::Try_Objects__Up(by_Touch) || Try_Touch__Pick__Handheld__Up(Touch.world)))
+        return true;
+    const bool door = Term__Door(Touch, front);
+    if (!door && Try_Use(standing, ask)) return true;
+    if (!door && !Shared::Try_Handheld__Exchange(front) && (Term__Touch__Tool(Touch) || !Shared::Try_Interact(front)))
+        return false;
+    ask.Turn();
+    Act::Action__Standard({.interact = door});
+    return true;
+}
+
+// ---- squatting
+
+void Squatting::Action_Key() {
+    if (ply().Term__Handheld__Empty() &&
+        (Held::Try_Handheld__Up() || Pick::Try_Objects__Up() || Squat::Try_Pull__Radish()))
+        return;
+    if (!By_Hand::Term__Tile__Door(reach.squat) && Try_Use(squatting, Ask(Posture::squat))) return;
+    if (!Held::Try_Handheld__Down()) Squat::Action();
+}
+
+bool Squatting::Try_Touch(const Keys::Touched& Touch) {
+    const Ask ask(Posture::squat, Touch);
+    const Vec2 front = ask.to(reach.squat);
+    const bool door = On_Ground::Term__Door(Touch, front);
+    if (!door && ply().Term__Handheld__Empty() &&
+        (On_Ground::Try_Touch__Pick__Handheld__Up(Touch.world) || Pick::Try_Objects__Up(by_Touch)))
+        return true;
+    if (!door && Try_Use(squatting, ask)) return true;
+    if (!door && !Shared::Try_Handheld__Exchange(front)) {
+        if (Keys::Try_Touch__UI_Gameplay__Look(On_Ground::Term__Touch__Player_Position(), Touch.tile_World))
+            return true;
+        if (!Shared::Try_Interact(front)) return false;
+    }
+    ask.Turn();
+    Squat::Action({.interact = door});
+    return true;
+}
+
+// ---- in the air
+
+bool By_Hand::Try_To__Action__Air() {
+    if (!keys().action.start) return false;
+    const Ask ahead(here().place());
+    if (ply().Term__Handheld__Empty() &&
+        (Try_Use(bare_In_The_Air, ahead) || Pick::Try_Objects__Up({}, {.keep_Speed_X = true})))
+        return true;
+    if (Term__Tile__Door(reach.standard) || !Try_Use(in_The_Air, ahead)) Jump::Action();
+    return true;
+}
+
+bool In_Air::Try_Touch(const Keys::Touched& Touch) {
+    const Ask ask(here().place(), Touch);
+    const Vec2 front = ask.to(reach.standard);
+    if (ply().Term__Handheld__Empty() && Pick::Try_Objects__Up(by_Touch, {.keep_Speed_X = true})) return true;
+    const bool door = On_Ground::Term__Door(Touch, front);
+    if (!door && Try_Use(in_The_Air, ask)) return true;
+    if (!door && !Shared::Try_Interact(front)) return false;
+    ask.Turn();
+    Jump::Action({.interact = door});
+    return true;
+}
+
+// ---- asked by hints
+
+bool Could::Use_Held() {
+    return !By_Hand::Term__Tile__Door(reach.standard) &&
+           !((offers(hands.tissue) || offers(hands.gun_Shoot)) && switch_Ahead());
+}
+
+bool Could::Push() {
+    const int held = ply().Handheld__Id();
+    const bool empty = Held_Item::Empty(held);
+    const Ask ahead(Posture::stand);
+    if (Held_Item::Standard(held) || Held_Item::Kiss(held) || By_Hand::Term__Tile__Door(reach.standard)) return true;
+    if ((empty || offers(hands.drink)) && food(ahead)) return true;  // it is eaten first
+    // What begins by itself are gestures of the empty hand.
+    return !empty && std::ranges::none_of(standing, [&](const Use& use) { return !use.there && fits(use, ahead); });
+}
+
+// ---- what is ahead
+
+bool By_Hand::Term__Tile__Door(Vec2 Pos) {
+    const Spot cell = World::Position_Offset_Tile(phy(), Pos);
+    for (int d = 0; d < _Tile::depth.collider; ++d)
+        if (Tile_Door::Term(mag->tile->Origin_Id(cell, d))) return true;
+    return false;
+}
+
+bool By_Hand::Term__Tile__Toggle__Action__Start(Vec2 Pos) {
+    const Spot at = World::Position_Offset_Tile(phy(), Pos);
+    for (int d = 0; d < _Tile::depth.collider && mag->tile->Inside__Y(at.y); ++d)
+        if (_Tile.tiles[mag->tile->Origin_Id(at, d)].toggle.action.start) return true;
+    return false;
+}
