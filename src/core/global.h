@@ -167,8 +167,8 @@ struct Global {
                     int world = 1;
                 } client;
             } __state;
-            int state = 0;  // how the next main scene enters play
-        } traverse;         // this run only
+            int state = 0;
+        } traverse;  // this run only: how the next main scene enters play
     } multiplayer;
 
     struct {

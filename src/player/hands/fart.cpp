@@ -71,7 +71,7 @@ void Ready__Update() {
 }
 
 bool Try_Again() {
-    if (!keys().action.start && !(squats() && Keys::Term__Touchs__Player())) return false;
+    if (!keys().action.start && !(squats() && Keys::Term__Touches__Player())) return false;
     Gesture::Fart(Toward(hor() ? hor() : aim()));
     return true;
 }

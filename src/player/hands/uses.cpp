@@ -1,9 +1,10 @@
-// What he does with what he holds, or with the gesture of an empty hand. The action key and a tap read the same rows
-// from the top, and the first that fits is done.
+// What he does with what he holds, or with the gesture of an empty hand, by the action key and by a tap: a list for who
+// stands, one for who squats and one for who is in the air. use.h says what their columns mean.
 #include "character/states/rules_hand.h"
 #include "player/could.h"
 #include "player/hands/pick.h"
 #include "player/hands/posture.h"
+#include "player/hands/use.h"
 #include "player/items/items.h"
 #include "progress/explore_manager.h"
 #include "world/edit/door.h"
@@ -16,56 +17,7 @@ using World = Physics__Manager;
 constexpr auto& hands = Player__Part::hands;
 constexpr auto& guide = _Guide.id.handheld;
 constexpr auto& reach = hand._action.position.toggle;
-
-// Who asks: the key, for what is ahead of him; or a tap, for what is to its side.
-struct Ask {
-    Place_ at;                           // his posture
-    const Keys::Touched* tap = nullptr;  // none: the key
-    int face = 1;                        // 1: ahead, -1: behind him
-
-    explicit Ask(Place_ At) : at(At) {}
-    Ask(Place_ At, const Keys::Touched& Tap) : at(At), tap(&Tap), face(Keys::Touch__Direction__Face(Tap.world)) {}
-
-    Vec2 to(Vec2 Offset) const { return Keys::Touch__Offset(face, Offset); }
-    void Turn() const { Keys::Touch__Direction__Negative(face); }
-};
-
-// Some things are done in many postures, and some of those count for a hint only if the key began them.
-struct Doing {
-    void (*plain)() = nullptr;
-    void (*placed)(Place_) = nullptr;
-    void (*counted)(Place_, Asked_By) = nullptr;
-
-    constexpr Doing(void (*Do)()) : plain(Do) {}
-    constexpr Doing(void (*Do)(Place_)) : placed(Do) {}
-    constexpr Doing(void (*Do)(Place_, Asked_By)) : counted(Do) {}
-
-    void operator()(Place_ At, Asked_By How) const {
-        if (plain) plain();
-        else if (placed) placed(At);
-        else counted(At, How);
-    }
-};
-
-struct Use {
-    // Where a tap means it. He turns to it, unless it is on himself.
-    enum Tap {
-        nowhere,
-        on_Him,
-        anywhere,
-        aside,     // neither right above him nor at the screen's edge
-        in_Reach,  // of the blade
-        on_Food,
-        on_Switch,  // which the hand switches before it is shown
-    };
-
-    int with = -1;                        // what the thing is good for, one of `hands`; none: it may be any
-    bool (*there)(const Ask&) = nullptr;  // what must be there
-    bool (*key)() = nullptr;              // what else must be so for the key
-    Tap tap = nowhere;
-    Doing does;
-    int hint = -1;  // counted if the key did it
-};
+using enum Hand_Use::Tap;
 
 // ---- what must be there
 
@@ -106,6 +58,7 @@ void Give(Place_ At, Asked_By How) {
     if (!flower) Hint(guide.gift_Box.give.action, How);
     else Hint(kneels ? guide.flower.give.squat : guide.flower.give.action, How);
 }
+// A doll has a hint of its own.
 void Kiss_(Place_ At, Asked_By How) {
     const Vec2 reached = postures[At].kiss.reach;
     const bool guest = Could::Kiss(World::Position_Offset(phy(), reached));
@@ -122,104 +75,69 @@ void Raise_Hand(Place_ At) { Slap::Exert__Ready(At); }
 // ---- the rows
 
 // clang-format off
-constexpr Use bare_Handed[] = {
+constexpr Hand_Use bare_Handed[] = {
     {.key = Could::Take_Gift, .does = Reach},
     {.key = Chain::Term__Join, .does = Chain::Join__Interact, .hint = guide.empty.join.hand_In_Hand},
-    {.there = umbrella, .tap = Use::anywhere, .does = Share_Umbrella, .hint = guide.empty.join.umberlla__Together},
+    {.there = umbrella, .tap = anywhere, .does = Share_Umbrella, .hint = guide.empty.join.umberlla__Together},
 };
 
-constexpr Use standing[] = {
-    {.with = hands.give.stand, .there = taker, .tap = Use::anywhere, .does = Give},
+constexpr Hand_Use standing[] = {
+    {.with = hands.give.stand, .there = taker, .tap = anywhere, .does = Give},
     {.with = hands.smell_Flower, .does = Breath::Smell},
     {.with = hands.torch, .does = Item_Use::Torch},
     {.with = hands.radish, .does = Item_Use::Radish__Feed__Start, .hint = guide.radish.feed.action},
     {.with = hands.eat.hot_Cross_Bun, .does = Item_Use::Eat__Start},
-    {.with = hands.tissue, .key = free_Ahead, .tap = Use::on_Him, .does = Breath::Sneeze},
-    {.with = hands.umberlla.open, .there = companion, .tap = Use::anywhere, .does = Daily::Umberlla__Shelter,
+    {.with = hands.tissue, .key = free_Ahead, .tap = on_Him, .does = Breath::Sneeze},
+    {.with = hands.umberlla.open, .there = companion, .tap = anywhere, .does = Daily::Umberlla__Shelter,
      .hint = guide.umberlla.open.shelter},
     {.with = hands.shoe.slipper, .does = Item_Use::Shoe__Hit},
-    {.with = hands.broom, .tap = Use::on_Him, .does = Daily::Broom_Sweep__Action, .hint = guide.broom.action},
+    {.with = hands.broom, .tap = on_Him, .does = Daily::Broom_Sweep__Action, .hint = guide.broom.action},
     {.with = hands.watering, .does = Item_Use::Watering},
     {.with = hands.tv_Remote, .does = Item_Use::Tv_Remote__Start},
     {.with = hands.lamp, .does = Item_Use::Lamp},
     {.with = hands.plunger, .does = Item_Use::Plunger},
     {.with = hands.blow_Bubble, .does = Breath::Bubbles__Ready},
     {.with = hands.whistle, .does = Breath::Whistle},
-    {.with = hands.trumpet, .tap = Use::on_Him, .does = Tool::Trumpet__Start},
-    {.with = hands.slash, .tap = Use::in_Reach, .does = Weapon::Slash},
-    {.with = hands.gun_Shoot, .key = never, .tap = Use::on_Switch, .does = Show_Hand},
-    {.with = hands.gun_Shoot, .key = free_Ahead, .tap = Use::aside, .does = Weapon::Shoot},
+    {.with = hands.trumpet, .tap = on_Him, .does = Tool::Trumpet__Start},
+    {.with = hands.slash, .tap = in_Reach, .does = Weapon::Slash},
+    {.with = hands.gun_Shoot, .key = never, .tap = on_Switch, .does = Show_Hand},  // instead of a shot
+    {.with = hands.gun_Shoot, .key = free_Ahead, .tap = aside, .does = Weapon::Shoot},
     {.with = hands.kendama, .does = Item_Use::Kendama, .hint = guide.kendama.action},
     {.with = hands.japanese_Reign_Title, .does = Gesture::Board},
 
-    {.there = food, .tap = Use::on_Food, .does = Meal::Eat, .hint = _Guide.id.tile.food.eat},
+    {.there = food, .tap = on_Food, .does = Meal::Eat, .hint = _Guide.id.tile.food.eat},
     {.with = hands.drink, .there = glass, .does = Meal::Clink__Ready},
     {.with = hands.drink, .does = Meal::Drink__Ready},
 
     {.with = hands.greet, .does = Gesture::Greet},
     {.with = hands.hand_In_Hand, .does = Chain::Greet},
-    {.with = hands.kiss, .key = never, .tap = Use::on_Switch, .does = Show_Hand},
-    {.there = lips, .key = free_Ahead, .tap = Use::anywhere, .does = Kiss_},
+    {.with = hands.kiss, .key = never, .tap = on_Switch, .does = Show_Hand},  // instead of a kiss
+    {.there = lips, .key = free_Ahead, .tap = anywhere, .does = Kiss_},
     {.key = Kiss::Term__Air__Side, .does = Kiss::Air, .hint = guide.empty.air_Kiss.action},
     {.key = Kiss::Term__Air__Front, .does = Blow_Forward, .hint = guide.empty.air_Kiss.action},
     {.with = hands.slap, .does = Raise_Hand},
-    {.with = hands.clapping, .tap = Use::on_Him, .does = Gesture::Clap},
+    {.with = hands.clapping, .tap = on_Him, .does = Gesture::Clap},
     {.with = hands.rock_Paper_Scissors, .does = Gesture::Rock_Paper_Scissors},
     {.key = poses, .does = Gesture::Pose},
     {.with = hands.fart, .does = Gesture::Fart},
 };
 
-constexpr Use squatting[] = {
-    {.with = hands.give.squat, .there = taker, .tap = Use::anywhere, .does = Give},
-    {.with = hands.tissue, .tap = Use::on_Him, .does = Breath::Sneeze},
+constexpr Hand_Use squatting[] = {
+    {.with = hands.give.squat, .there = taker, .tap = anywhere, .does = Give},
+    {.with = hands.tissue, .tap = on_Him, .does = Breath::Sneeze},
     {.with = hands.slap, .does = Raise_Hand},
     {.with = hands.rock_Paper_Scissors, .does = Gesture::Rock_Paper_Scissors},
-    {.with = hands.fart, .tap = Use::on_Him, .does = Gesture::Fart},
+    {.with = hands.fart, .tap = on_Him, .does = Gesture::Fart},
 };
 
-constexpr Use bare_In_The_Air[] = {{.key = Chain::Term__Join, .does = Chain::Join__Interact}};
-constexpr Use in_The_Air[] = {
-    {.with = hands.broom, .tap = Use::on_Him, .does = Player__State__Standard__Air__Broom_Fly::_Start},
+constexpr Hand_Use bare_In_The_Air[] = {{.key = Chain::Term__Join, .does = Chain::Join__Interact}};
+constexpr Hand_Use in_The_Air[] = {
+    {.with = hands.broom, .tap = on_Him, .does = Player__State__Standard__Air__Broom_Fly::_Start},
     {.with = hands.umberlla.open, .does = Air::Umberlla__Float},
-    {.with = hands.slash, .tap = Use::in_Reach, .does = Weapon::Slash},
-    {.with = hands.gun_Shoot, .tap = Use::aside, .does = Weapon::Shoot},
+    {.with = hands.slash, .tap = in_Reach, .does = Weapon::Slash},
+    {.with = hands.gun_Shoot, .tap = aside, .does = Weapon::Shoot},
 };
 // clang-format on
-
-// ---- reading them
-
-bool tapped(Use::Tap Where, const Ask& ask) {
-    const Keys::Touched& tap = *ask.tap;
-    const auto on = [&](Vec2 Place) { return tap.tile_World == World::Position_Offset_Tile(phy(), Place, ask.face); };
-    switch (Where) {
-        case Use::on_Him: return Keys::Term__Touch__Player(tap.world);
-        case Use::anywhere: return true;
-        case Use::aside: return Keys::Term__Touch__Side(tap);
-        case Use::in_Reach: return Keys::Term__Slash__Near(tap.world, ask.face);
-        case Use::on_Food: return on(postures[ask.at].eat.food);
-        case Use::on_Switch:
-            return on(reach.standard) && !On_Ground::Term__Touch__Tool(tap) &&
-                   By_Hand::Term__Tile__Toggle__Action__Start(ask.to(reach.standard));
-        default: return false;
-    }
-}
-
-bool fits(const Use& use, const Ask& ask) {
-    const bool asked = ask.tap ? tapped(use.tap, ask) : !use.key || use.key();
-    return asked && (use.with < 0 || offers(use.with)) && (!use.there || use.there(ask));
-}
-
-bool Try_Use(std::span<const Use> Uses, const Ask& ask) {
-    const auto use = std::ranges::find_if(Uses, [&](const Use& one) { return fits(one, ask); });
-    if (use == Uses.end()) return false;
-    const Asked_By how{.touch = ask.tap != nullptr};
-    // Before he turns: a door at the end of its wire opens to where he faces.
-    if (how.touch && use->tap == Use::on_Switch) Shared::Toogle__Start(ask.to(reach.standard));
-    if (how.touch && use->tap != Use::on_Him) ask.Turn();
-    use->does(ask.at, how);
-    Hint(use->hint, how);
-    return true;
-}
 
 }  // namespace
 
@@ -243,8 +161,9 @@ bool On_Ground::Try_Touch__Action__Standard(const Touched& Touch) {
         return true;
     const bool door = Term__Door(Touch, front);
     if (!door && Try_Use(standing, ask)) return true;
-    if (!door && !Shared::Try_Handheld__Exchange(front) && (Term__Touch__Tool(Touch) || !Shared::Try_Interact(front)))
-        return false;
+    if (!door && !Shared::Try_Handheld__Exchange(front)) {
+        if (Term__Touch__Tool(Touch) || !Shared::Try_Interact(front)) return false;
+    }
     ask.Turn();
     Act::Action__Standard({.interact = door});
     return true;
@@ -316,7 +235,7 @@ bool Could::Push() {
     if (Held_Item::Standard(held) || Held_Item::Kiss(held) || By_Hand::Term__Tile__Door(reach.standard)) return true;
     if ((empty || offers(hands.drink)) && food(ahead)) return true;  // it is eaten first
     // What begins by itself are gestures of the empty hand.
-    return !empty && std::ranges::none_of(standing, [&](const Use& use) { return !use.there && fits(use, ahead); });
+    return !empty && std::ranges::none_of(standing, [&](const Hand_Use& use) { return !use.there && use.fits(ahead); });
 }
 
 // ---- what is ahead

@@ -2,11 +2,7 @@
 #include "objects/objects_manager.h"
 #include "player/could.h"
 #include "player/hands/activities.h"
-#include "player/hands/pick.h"
-#include "player/items/items.h"
 #include "player/names.h"
-#include "progress/player_guide.h"
-#include "world/physics/manager.h"
 
 // What the keys do while the player stands or squats: a list for each state, asked from the top (Key_Use in state.h).
 namespace {
@@ -104,7 +100,7 @@ constexpr Key_Use rising[] = {
     {Rules::Try_Jump__Standard},
 };
 
-bool Touch_At_Feet() { return Keys::Term__Touchs(Squatting::Try_Touch); }
+bool Touch_At_Feet() { return Keys::any_Touch(Squatting::Try_Touch); }
 
 constexpr Key_Use squatting[] = {
     {Squatting::Try_Rise},

@@ -23,7 +23,7 @@ bool Keys__Tv_Remote() {
 bool Keys__Trumpet() {
     if (offers(hands.trumpet) && !keys().action.start) {
         if (Item_Use::Try_Jump()) return true;
-        if (!Keys::Term__Touchs__Player()) return false;
+        if (!Keys::Term__Touches__Player()) return false;
     }
     Stand::Idle__Standard();
     return true;

@@ -53,8 +53,8 @@ void Shoe__Raise(int S) {
     released = now().combo = false;
 }
 
-// The keys say where he looks first.
-bool Try_Search() {
+// Against the first insect in reach, or else as S has it. The keys say where he looks first.
+void Shoe__Raise__At_Insect(int S) {
     using enum Shoe_Strike::Where;
     using Order = std::array<Shoe_Strike::Where, 5>;
     const bool anywhere = Keys::Term__Orientation__Null(), above = keys()._up.keep;
@@ -65,10 +65,9 @@ bool Try_Search() {
         for (const int side : {phy().direction, -phy().direction}) {
             if (!(anywhere || above || side == hor()) || !Try_Reach(Shoe_Strike::all[where], side)) continue;
             ply().Direction(side);
-            Shoe__Raise(Shoe_Strike::all[where].id.ready);
-            return true;
+            return Shoe__Raise(Shoe_Strike::all[where].id.ready);
         }
-    return false;
+    Shoe__Raise(S);
 }
 
 bool Keys__Shoe() {
@@ -78,7 +77,7 @@ bool Keys__Shoe() {
     now().combo |= pressed && ply().state == id.action;
     if (ply().state != id.end) return false;
     if (!pressed) return Item_Use::Try_Leave(Keys::Term__Direction__Start());
-    if (!Try_Search()) Shoe__Raise(id.ready);
+    Shoe__Raise__At_Insect(id.ready);
     return true;
 }
 
@@ -92,7 +91,7 @@ void Shoe__Update() {
         if (Thing* const insect = Insect(strike, phy().direction)) mag->objects->Hit__Shoe(*insect);
     } else if (State::Term__Shown()) {
         if (!now().combo) State::_Set(strike.id.end);
-        else if (!Try_Search()) Shoe__Raise(strike.id.combo);
+        else Shoe__Raise__At_Insect(strike.id.combo);
     }
 }
 
@@ -210,9 +209,7 @@ bool Keys__In_Bowl() {
 
 }  // namespace
 
-void Item_Use::Shoe__Hit() {
-    if (!Try_Search()) Shoe__Raise(_id.shoe.hit.ground.ready);
-}
+void Item_Use::Shoe__Hit() { Shoe__Raise__At_Insect(_id.shoe.hit.ground.ready); }
 
 void Daily::Broom_Sweep__Action() {
     State::Set__Speed_Zero(sweep.action);

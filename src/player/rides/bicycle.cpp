@@ -115,7 +115,7 @@ void Update() {
     else if (hor() == 0 || is.Brake(state())) Whirr(false);
 }
 
-bool Term__Bell() { return keys()._up.start || Keys::Term__Touchs__Player(); }
+bool Term__Bell() { return keys()._up.start || Keys::Term__Touches__Player(); }
 
 bool Keys__Riding() {
     constexpr Driver::Parting parting{pedal.end, hint.ride__Down};

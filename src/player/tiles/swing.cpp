@@ -34,7 +34,7 @@ bool rocks() { return ply().state == _id.rocking_Horse; }
 const Toy& toy() { return rocks() ? horse : swing; }
 
 bool Term__Push() {
-    return keys().action.start || (rocks() && Keys::Term__Direction__Start()) || Keys::Term__Touchs__Player();
+    return keys().action.start || (rocks() && Keys::Term__Direction__Start()) || Keys::Term__Touches__Player();
 }
 
 // A horse at rest rocks backwards first for who leans back.
