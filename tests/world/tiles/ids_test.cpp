@@ -30,7 +30,7 @@ TEST(Tile_Ids, StandWhereFilesAndPeersExpectThem) {
         for (const int tile : {page.icon, page.slot.end, page.all}) add(tile);
     EXPECT_EQ(figure, 440825033u)
         << "The tiles have changed. Files know them by their paths: rename none. Peers know them by "
-           "their numbers: raise the version in core/global.h. Then put the new figure here.";
+           "their numbers: raise the version in core/version.h. Then put the new figure here.";
 }
 
 TEST(Tile_Ids, TellTheirFamily) {
