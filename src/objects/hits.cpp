@@ -27,8 +27,10 @@ static void remove(const Thing& thing) {
 static Thing* walk(Kind_Run Of, auto meet) {
     for (int kind = Of.start; kind <= Of.end; ++kind) {
         const Self::List& list = mag->objects->kinds[kind];
-        for (int i = static_cast<int>(list.size()); i--;)
-            if (list[i]->Term__Present() && meet(*list[i])) return list[i].get();
+        for (int i = static_cast<int>(list.size()); i--;) {
+            Thing& thing = *list[i];
+            if (thing.Term__Present() && meet(thing)) return &thing;
+        }
     }
     return nullptr;
 }
@@ -96,8 +98,8 @@ bool Self::Hit_Slash(Vec2 Pos, Vec2 Radius, Color Eff_Color) {
 
 static void sweep(Vec2 Pos, auto rule) {
     each(Objects__Term::All, [&](Thing& thing) {
-        const auto [interact, destory] = rule(rules(thing));
-        if (interact && destory && stands_in(thing, Pos, sweep_Radius)) remove(thing);
+        const auto [meets, removes] = rule(rules(thing));
+        if (meets && removes && stands_in(thing, Pos, sweep_Radius)) remove(thing);
     });
 }
 void Self::Hit__Press_Down(Vec2 Pos) {

@@ -9,17 +9,26 @@
 
 using Self = Player__State__Common;
 
-void Self::Action__Interact(Vec2 Pos) {
-    if (!Try_Handheld__Exchange(Pos)) Try_Interact(Pos);
-}
-
-bool Self::Try_Interact(Vec2 Pos) {
-    const bool switched = By_Hand::Term__Tile__Toggle__Action__Start(Pos);
-    if (switched) Toogle__Start(Pos);
+// What is there but can't be switched: it is pushed, or popped.
+static bool Try_Push(Vec2 Pos) {
     const bool tile = Character__Manager::Action__Tile(phy(), Pos, true);
     const bool thing = Character__Manager::Action__Objects(phy(), Pos);
     const bool effect = Character__Manager::Action__Effect(phy(), Pos, true);
-    return switched || tile || thing || effect;
+    return tile || thing || effect;
+}
+
+void Self::Action__Interact(Vec2 Pos) {
+    if (!Try_Handheld__Exchange(Pos)) Interact(Pos);
+}
+// What only sways has a hint for a switch, too, so it counts in any case.
+void Self::Interact(Vec2 Pos) {
+    Toogle__Start(Pos);
+    Try_Push(Pos);
+}
+bool Self::Try_Interact(Vec2 Pos) {
+    const bool switched = By_Hand::Term__Tile__Toggle__Action__Start(Pos);
+    if (switched) Toogle__Start(Pos);
+    return Try_Push(Pos) || switched;
 }
 
 void Self::Reach(int S, Vec2 Pos, Reach_Start How) {

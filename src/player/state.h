@@ -112,7 +112,8 @@ struct Player__State__Common : Player__Part {
     // there. S: the state in which it does.
     static void Reach(int S, Vec2 Pos, Reach_Start = {});
     static void Action__Interact(Vec2 Pos);
-    static bool Try_Interact(Vec2 Pos);  // nothing changes hands: what is there is switched, pushed or popped
+    static void Interact(Vec2 Pos);      // nothing changes hands: what is there is switched, pushed or popped
+    static bool Try_Interact(Vec2 Pos);  // the same by touch
     static bool Try_Action__Hand__Update__End();
     static void Action__End__State();  // he stands, squats or looks up, as the keys say
     static void Toogle__Start(Vec2 Pos);

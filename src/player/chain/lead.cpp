@@ -132,8 +132,8 @@ void Self::Lead(Gait How) {
     Lead__Self(How, facing());
     if (me().on_Stairs() || How == Gait::action_Up) Face__Away(How);
     // The other hand is taken, so nothing is picked up or handed over.
-    if (How == Gait::action || How == Gait::jump_Action) Shared::Try_Interact(reach.standard);
-    else if (How == Gait::action_Up) Shared::Try_Interact(reach.up);
+    if (How == Gait::action || How == Gait::jump_Action) Shared::Interact(reach.standard);
+    else if (How == Gait::action_Up) Shared::Interact(reach.up);
     else Followers__To(How);
 }
 

@@ -21,8 +21,8 @@ struct Data__Write {
 
     static void _Update();  // each frame: as many files as it has time for
     static bool Flush();    // all of it, now: before the world is copied or left
-    static bool
-    Try_Warn();            // before the game ends: something can't be saved, and the player hears so for the first time
+    // Before the game ends: something can't be saved, and the player hears so for the first time.
+    static bool Try_Warn();
     static void Quit();    // Flush as the last thing of all: if it fails, the player is told
     static int Waiting();  // changes that are not on the disk yet
 
