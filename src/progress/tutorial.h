@@ -38,9 +38,9 @@ private:
 };
 
 // Gates for touches. Nothing that would lead away from the tutorial passes while it runs, and the buttons that it asks
-// for have their own: tutorial_gate<tutorial_Id.save.menu.stay>.
+// for have their own: Try_Pass_Tutorial<tutorial_Id.save.menu.stay>.
 inline bool no_tutorial() { return !mag->Term__Tutorial(); }
 template <int Step>
-bool tutorial_gate() {
+bool Try_Pass_Tutorial() {
     return Tutorial::Try_Pass(Step);
 }

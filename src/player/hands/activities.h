@@ -38,7 +38,8 @@ struct Kiss : Player__Part {
     static void Air(Place_);
     static void Partner__Shy();  // for a kiss that has a state of its own
 
-    // Whom or what he is going to kiss: at this place in the world, or where the posture reaches.
+    // Whom or what he is going to kiss: at this place in the world, or where the posture reaches. If nobody is there,
+    // whom he chose before is forgotten.
     static bool Try_Choose__Guest(Vec2 Pos);
     static bool Try_Choose__Tile(Vec2 Pos);
     static bool Try_Choose(Vec2 Pos) { return Try_Choose__Guest(Pos) || Try_Choose__Tile(Pos); }

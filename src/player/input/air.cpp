@@ -12,9 +12,9 @@ bool jump_Let_Go() { return !keys().jump.keep; }
 void Fall() { Jump::Standard(from.fly); }
 void Jump_Again() { Jump::Standard(from.jump); }
 
-bool Touch() { return Keys::any_Touch(In_Air::Try_Touch); }
-bool Touch__Carry() {
-    return Keys::any_Touch([](const Keys::Touched& touch) {
+bool Try_Touch() { return Keys::Try_Touches(In_Air::Try_Touch); }
+bool Try_Touch__Carry() {
+    return Keys::Try_Touches([](const Keys::Touched& touch) {
         if (!Keys::Term__Touch__Side(touch)) return false;
         Keys::Touch__Direction__Negative(Keys::Touch__Direction__Face(touch.world));
         if (ply().state == _id.jump.carry) Jump::Throw_Charge(from.other, {.is_Charge_Start = true});
@@ -45,12 +45,12 @@ constexpr Key_Use jumping[] = {
     {pressed::jump, Air::Fly},
     {Keys::Term__Direction__Start, Under_Way::Term__Dash_, [] { Go::Dash(); }},
     {By_Hand::Try_To__Action__Air},
-    {Touch},
+    {Try_Touch},
 };
 constexpr Key_Use jumping_Carrying[] = {
     {pressed::action, [] { Jump::Throw_Charge(from.other, {.is_Charge_Start = true}); }},
     {pressed::jump, Air::Fly__Carry},
-    {Touch__Carry},
+    {Try_Touch__Carry},
 };
 constexpr Key_Use jumping_Charging[] = {
     {pressed::jump, [] { Air::Fly__Throw_Charge(); }},
@@ -63,12 +63,12 @@ constexpr Key_Use flying[] = {
     {Rules::Term__Down__Jump, Air::Press_Down__Ready},
     {jump_Let_Go, Fall},
     {By_Hand::Try_To__Action__Air},
-    {Touch},
+    {Try_Touch},
 };
 constexpr Key_Use flying_Carrying[] = {
     {jump_Let_Go, [] { Jump::Carry(from.fly); }},
     {pressed::action, [] { Air::Fly__Throw_Charge({.is_Charge_Start = true}); }},
-    {Touch__Carry},
+    {Try_Touch__Carry},
 };
 constexpr Key_Use flying_Charging[] = {
     {jump_Let_Go, [] { Jump::Throw_Charge(from.fly); }},

@@ -76,12 +76,12 @@ constexpr Key_Use dashing_Carrying[] = {
 };
 
 // The same weapon again, as soon as it can be. No other rule is kept from this frame.
-bool Again() {
+bool Note_Again() {
     now().combo = true;
     return false;
 }
-constexpr Key_Use slashing[] = {{pressed::action, Again}, {blade_Touched, Again}};
-constexpr Key_Use shooting[] = {{pressed::action, Again}, {gun_Touched, Again}};
+constexpr Key_Use slashing[] = {{pressed::action, Note_Again}, {blade_Touched, Note_Again}};
+constexpr Key_Use shooting[] = {{pressed::action, Note_Again}, {gun_Touched, Note_Again}};
 constexpr Key_Use gun_Up[] = {{pressed::action, Go::Dash__Gun_Shoot__Action},
                               {gun_Touched, Go::Dash__Gun_Shoot__Action}};
 

@@ -100,12 +100,12 @@ constexpr Key_Use rising[] = {
     {Rules::Try_Jump__Standard},
 };
 
-bool Touch_At_Feet() { return Keys::any_Touch(Squatting::Try_Touch); }
+bool Try_Touch_At_Feet() { return Keys::Try_Touches(Squatting::Try_Touch); }
 
 constexpr Key_Use squatting[] = {
     {Squatting::Try_Rise},
     {Rules::Term__Down__Action, Squatting::Action_Key},
-    {Touch_At_Feet},
+    {Try_Touch_At_Feet},
 };
 
 }  // namespace

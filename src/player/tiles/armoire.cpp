@@ -84,7 +84,7 @@ bool Glide_Or_Knock() {
 }
 
 // On his own armoire, or on one of the four around it.
-bool Glide_Or_Knock__Touch(const Keys::Touched& Touch) {
+bool Try_Touch(const Keys::Touched& Touch) {
     const auto armoires = [](int cells) { return static_cast<int>(std::floor(static_cast<float>(cells) / size)); };
     const Spot way{armoires(Special::Columns_To(Touch.tile_World)), -armoires(Special::Cell().y - Touch.tile_World.y)};
     if (way == Spot{}) Knock();
@@ -92,7 +92,7 @@ bool Glide_Or_Knock__Touch(const Keys::Touched& Touch) {
 }
 
 bool Keys__Hidden() {
-    if ((keys().action.start && Glide_Or_Knock()) || Keys::any_Touch(Glide_Or_Knock__Touch)) return true;
+    if ((keys().action.start && Glide_Or_Knock()) || Keys::Try_Touches(Try_Touch)) return true;
     const bool steps_Out = !down_Lock && keys()._down.end;
     if (!keys()._down.keep) down_Lock = false;
     if (!steps_Out && !keys().jump.start) return false;

@@ -96,7 +96,7 @@ const Listed_Screen gameplay_active{{
             {&Gameplay::button_Chat_Sprite, Network__Multiplayer__Chat::_Start},
             {&Gameplay::button_Voice_Sprite, UI__Voice::Input_Began},
             {&Gameplay::button_Zoom_Root, [] { mag->camera->Zoom__Input(); }},
-            {&Gameplay::button_Menu_Obj, UI__Menu__Option::_Start, tutorial_gate<tutorial_Id.save.menu.stay>},
+            {&Gameplay::button_Menu_Obj, UI__Menu__Option::_Start, Try_Pass_Tutorial<tutorial_Id.save.menu.stay>},
             {&Gameplay::button_Shovel_Root, [] { Gameplay::Shovel(true); }},
             {&Gameplay::button_Network_Sprite, Gameplay::Network__Input},
             {&Gameplay::button_Hide, Gameplay::Hide},
@@ -122,10 +122,10 @@ const Listed_Screen gameplay_active{{
 
             {&Toolbar::slot_Objs, Toolbar::Input__Slot},
             {&Toolbar::button_Dressing_Obj, UI__Menu__Dressing__Main::Dressing,
-             tutorial_gate<tutorial_Id.dressing.menu.stay>},
+             Try_Pass_Tutorial<tutorial_Id.dressing.menu.stay>},
             {&Toolbar::button__Handheld__Root, UI__Menu__Dressing__Main::Handheld, no_tutorial},
             {&Toolbar::button_Dropper_Obj, Toolbar::Dropper, no_tutorial},
-            {&Toolbar::button_Eraser_Obj, Toolbar::Eraser, tutorial_gate<tutorial_Id.build.remove.stay_Eraser>},
+            {&Toolbar::button_Eraser_Obj, Toolbar::Eraser, Try_Pass_Tutorial<tutorial_Id.build.remove.stay_Eraser>},
             {&Toolbar::button__Hide__Root, [] { Gameplay::Shovel(false); },
              [] { return Tutorial::Term__Reached(tutorial_Id.dressing.back_Game.stay); }},
 

@@ -79,7 +79,7 @@ const List_Page main_page{{
     .title = text.title,
     .rows = main_rows,
     .shape = List_Page::six,
-    .leave = tutorial_gate<lesson.back_Game.stay_3>,
+    .leave = Try_Pass_Tutorial<lesson.back_Game.stay_3>,
     .free = no_tutorial,
 }};
 

@@ -120,9 +120,9 @@ const Slot_Page worlds{{
     .outside_Offer = stays,
     .taps = {{&View::zoom, Zoom, no_tutorial}},
     .gates = {.slot = [](int Slot) { return Tutorial::Try_Pass(lesson.select_Slot.stay, Slot); },
-              .ok = tutorial_gate<lesson.tap_Ok.stay>,
-              .back = tutorial_gate<lesson.back_Game.stay_1>,
-              .yes = tutorial_gate<lesson.tap_Yes.stay>,
+              .ok = Try_Pass_Tutorial<lesson.tap_Ok.stay>,
+              .back = Try_Pass_Tutorial<lesson.back_Game.stay_1>,
+              .yes = Try_Pass_Tutorial<lesson.tap_Yes.stay>,
               .no = Try_Refuse},
 }};
 

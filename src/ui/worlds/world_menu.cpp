@@ -50,7 +50,7 @@ const List_Page worlds{{.state = _State.option.world.main,
                         .rows = Rows,
                         .shape = List_Page::four,
                         .parent = UI__Menu__Option::Back,
-                        .leave = tutorial_gate<tutorial_Id.save.back_Game.stay_2>,
+                        .leave = Try_Pass_Tutorial<tutorial_Id.save.back_Game.stay_2>,
                         .free = no_tutorial}};
 
 }  // namespace

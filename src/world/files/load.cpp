@@ -23,7 +23,7 @@ namespace {
 constexpr auto& key = Data__Manager::_key;
 
 // One of a few; a file without it gets the first.
-int choice(int number, const std::string& path) {
+int load_choice(int number, const std::string& path) {
     const auto id = Data__Manager::Term__Int(path);
     if (!id) Data__Manager::File__Save__Int(0, path);
     return id && 0 <= *id && *id < number ? *id : 0;
@@ -58,9 +58,9 @@ void common() {
     folder_make(Data__Manager::Directory__New(key.id.auto_Save));
     player_position();
     auto& bg = *mag->bg;
-    bg.background.id = choice(bg.background._id.number, Data__Manager::File__Path__Background(key.id.auto_Save));
-    bg.period.id = choice(bg.period._id.number, Data__Manager::File__Path__Period(key.id.auto_Save));
-    bg.weather.id = choice(bg.weather._id.number, Data__Manager::File__Path__Weather(key.id.auto_Save));
+    bg.background.id = load_choice(bg.background._id.number, Data__Manager::File__Path__Background(key.id.auto_Save));
+    bg.period.id = load_choice(bg.period._id.number, Data__Manager::File__Path__Period(key.id.auto_Save));
+    bg.weather.id = load_choice(bg.weather._id.number, Data__Manager::File__Path__Weather(key.id.auto_Save));
     Data__Manager::Load__Block_Slot(Data__Manager::File__Path__Block_Slot(key.id.auto_Save));
     outfit();
 }
