@@ -9,7 +9,6 @@
 #include "ui/kit/paged_grid.h"
 #include "ui/kit/tab_row.h"
 #include "world/edit/edits.h"
-#include "world/grid/manager.h"
 
 namespace {
 

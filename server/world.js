@@ -11,7 +11,7 @@ const [toOthers, toMaster] = [0, 1];
 // src/engine/rooms.cpp knows these numbers.
 const [nickTaken, gone] = [1, 2];
 const dismissed = 4100;
-const places = 10; // who is at the door takes none; the game says it, too (src/net/room/admit.cpp)
+const places = 10; // who is at the door takes none; the game says it, too (src/net/guest_manager.h)
 
 export class World extends GuardedRoom {
   maxClients = 100; // with all who only ask: from a few addresses nobody can keep the others out

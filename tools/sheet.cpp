@@ -1,5 +1,6 @@
 // sheet NAME FILE.png [NAME…]: the picture of that name, and all whose names begin with it. A recipe makes its pictures
-// on demand: known are those of the font, the tiles, the animals and the vehicles; others are named in full.
+// on demand: known are those of the font, the animals, the vehicles and the tiles that are a Drawing; others are named
+// in full.
 #include <algorithm>
 #include <cctype>
 #include <iostream>

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/object.h"
+#include "engine/vec.h"
 
 // What is the same for every character: lengths in units, 16 to a cell; speeds in units a second. Places in front of
 // one count to where it faces.
@@ -67,8 +67,6 @@ struct Character__Manager {
         ._throw = {.charge = {-11, 2}, .action = {.y = 4}},
     };
     static constexpr struct { const char* arrow; } sprite_Names{"Player_Arrow"};
-
-    Obj obj;
 
     // The hand reaches a place in front of a body: for the tile there, a thing, or what floats in the air. False: there
     // was none that minds.

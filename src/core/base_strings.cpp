@@ -3,7 +3,7 @@
 #include "core/base_constants.h"
 #include "core/global.h"
 
-bool Strings::Term_String_Get_Length(std::string_view& Get, std::string_view& D, int Length) {
+bool Strings::Try_String_Get_Length(std::string_view& Get, std::string_view& D, int Length) {
     std::string_view field = cut16(D, Length);
     if (length16(field) < Length) return false;
     Get = field;
@@ -11,9 +11,9 @@ bool Strings::Term_String_Get_Length(std::string_view& Get, std::string_view& D,
     return true;
 }
 
-bool Strings::Term_Int_Parse_Length(int& Get, std::string_view& D, int Length) {
+bool Strings::Try_Int_Parse_Length(int& Get, std::string_view& D, int Length) {
     std::string_view field, rest = D;
-    if (!Term_String_Get_Length(field, rest, Length) || !Term_Int_Parse(Get, field)) return false;
+    if (!Try_String_Get_Length(field, rest, Length) || !Try_Int_Parse(Get, field)) return false;
     D = rest;
     return true;
 }

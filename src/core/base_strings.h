@@ -16,11 +16,11 @@ struct Strings {
         parse(Str, V);
         return V;
     }
-    static bool Term_Int_Parse(int& Get, std::string_view D) { return parse(D, Get); }
+    static bool Try_Int_Parse(int& Get, std::string_view D) { return parse(D, Get); }
 
     // Takes a field of a fixed width from the front of a text. False: the text is too short, or the field is no number.
-    static bool Term_String_Get_Length(std::string_view& Get, std::string_view& D, int Length);
-    static bool Term_Int_Parse_Length(int& Get, std::string_view& D, int Length);
+    static bool Try_String_Get_Length(std::string_view& Get, std::string_view& D, int Length);
+    static bool Try_Int_Parse_Length(int& Get, std::string_view& D, int Length);
 
     static void String_Replace(std::string& Str, std::string_view Text_1, std::string_view Text_2);
     static std::string String_Replace_Newline(std::string Str) {

@@ -14,7 +14,6 @@ struct Manager {
     struct Camera__Manager* camera = nullptr;
     struct Background__Manager* bg = nullptr;
     struct Effect__Manager* effect = nullptr;
-    struct Character__Manager* chr = nullptr;
     struct Player__Manager* player = nullptr;
     struct Physics__Manager* physics = nullptr;
     struct Objects__Manager* objects = nullptr;

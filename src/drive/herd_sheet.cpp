@@ -4,7 +4,6 @@
 #include "character/figure/composer.h"
 #include "character/poses/ids.h"
 #include "core/manager.h"
-#include "drive/figure_commands.h"
 #include "drive/sheet_page.h"
 #include "drive/sheets.h"
 #include "engine/letter_case.h"
@@ -75,7 +74,7 @@ void herd_sheet(const Words& words) {
     };
 
     for (int kind = 0; kind < herd::animals; ++kind) {
-        if (words[2] != "." && words[2] != case_folded(herd::names[kind])) continue;
+        if (words[2] != "." && case_folded(words[2]) != case_folded(herd::names[kind])) continue;
         const Animal animal{kind};
         for (int coat = 0; coat < herd::coats[kind]; ++coat) {
             if (!every_Coat && coat != whole_of(option("coat", "0")) % herd::coats[kind]) continue;

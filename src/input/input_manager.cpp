@@ -15,7 +15,7 @@
 #include "ui/kit/paged_grid.h"
 #include "ui/kit/ripple.h"
 #include "world/edit/edits.h"
-#include "world/grid/manager.h"
+#include "world/tiles/tile.h"
 
 namespace {
 
@@ -79,14 +79,14 @@ void tell(void (*Screen::*what)()) {
     if (const Screen* screen = screen_of(::Main.state); screen && screen->*what) (screen->*what)();
 }
 
-bool offer(std::vector<Tap> Screen::*rows, Obj hit) {
+bool screen_hold(Obj hit) {
     const Screen* screen = screen_of(::Main.state);
-    return screen && std::ranges::any_of(screen->*rows, [hit](const Tap& row) { return row(hit); });
+    return screen && std::ranges::any_of(screen->holds, [hit](const Tap& row) { return row(hit); });
 }
 
 // The wheel turns the pages under the pointer, as a touch on their arrow does.
 void turn_Page() {
-    if (const Obj arrow = UI__Menu__Common__Object::Page__Button__Turned()) offer(&Screen::taps, arrow);
+    if (const Obj arrow = UI__Menu__Common__Object::Page__Button__Turned()) screen_touch(arrow);
 }
 
 }  // namespace
@@ -203,7 +203,7 @@ void Input__Manager::Began(int T) {
             if (by_mouse(T)) mouse = {.arrow = keys & arrows, .piece = keys};
             return Press(keys, true);
         }
-        if (!early && offer(&Screen::taps, hit)) return;
+        if (!early && screen_touch(hit)) return;
     }
     if (early) {
         finger.state = used_Up;
@@ -227,7 +227,7 @@ void Input__Manager::Stationary(int T) {
     for (const Obj hit : touched) {
         _touch.touch_UI = true;
         if (playing() && !UI__Gameplay__Toolbar::Term__Input(T)) under = UI__Gameplay::Pad__Keys(hit);
-        if (under || offer(&Screen::holds, hit)) break;
+        if (under || screen_hold(hit)) break;
     }
     const bool from_Arrow = by_mouse(T) && mouse.arrow;
     const unsigned keys = from_Arrow ? mouse.Hold(under, finger.ui) : under, round = keys & ~arrows;

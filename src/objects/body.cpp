@@ -1,7 +1,6 @@
 #include "audio/sound.h"
 #include "audio/sound_manager.h"
 #include "core/manager.h"
-#include "objects/kinds.h"
 #include "objects/thing.h"
 #include "render/effects/manager.h"
 #include "render/view/camera_manager.h"
@@ -55,14 +54,16 @@ static float surface(const Physics_Body& phy, int Timing) {
 
 void Thing::Effect_Liquid_In() const {
     const auto liquid = Term_Effect_Liquid_In();
+    if (!liquid) return;
     const float line = surface(phy, when.new_);
-    if (liquid && phy.position._world.prev.y > line) Effect_Liquid_Across(line, *liquid);
+    if (phy.position._world.prev.y > line) Effect_Liquid_Across(line, *liquid);
 }
 
 void Thing::Effect_Liquid_Out() const {
     const auto liquid = Term_Effect_Liquid_Out();
+    if (!liquid) return;
     const float line = surface(phy, when.prev);
-    if (liquid && phy.position._world.prev.y < line) Effect_Liquid_Across(line, *liquid);
+    if (phy.position._world.prev.y < line) Effect_Liquid_Across(line, *liquid);
 }
 
 void Thing::Objects_Liquid_Across() {

@@ -2,7 +2,6 @@
 
 #include "character/manager.h"
 #include "core/global.h"
-#include "net/account_manager.h"
 #include "net/protocol/profiles.h"
 #include "net/room/link.h"
 #include "player/effect.h"

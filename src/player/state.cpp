@@ -16,7 +16,6 @@
 #include "player/tiles/train.h"
 #include "render/view/camera_manager.h"
 #include "render/view/graphic_manager.h"
-#include "world/physics/manager.h"
 
 using Self = Player__State;
 

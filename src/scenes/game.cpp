@@ -1,7 +1,6 @@
 #include "content/pictures/pictures.h"
 #include "core/main.h"
 #include "engine/frame.h"
-#include "engine/store.h"
 #include "scenes/startup/initialization.h"
 #include "scenes/title/title.h"
 #include "ui/options/quit_game.h"

@@ -1,4 +1,6 @@
 #pragma once
+#include "blocks/drawing/manager.h"
+#include "render/view/graphic_manager.h"
 #include "tests/world/grid/fixture.h"
 
 // A small world with the game's own kinds of tile, all of it on show.

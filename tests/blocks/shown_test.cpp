@@ -2,6 +2,7 @@
 
 #include "blocks/drawing/state.h"
 #include "engine/frame.h"
+#include "render/sky/background_manager.h"
 #include "tests/blocks/fixture.h"
 
 static constexpr auto& id = _Tile::id;

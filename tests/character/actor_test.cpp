@@ -3,6 +3,7 @@
 #include "character/dressing/body.h"
 #include "character/poses/ids.h"
 #include "engine/frame.h"
+#include "player/manager.h"
 #include "tests/character/wardrobe.h"
 #include "tests/world/grid/fixture.h"
 #include "world/physics/manager.h"

@@ -9,6 +9,7 @@
 #include "character/states/rules_hand.h"
 #include "content/pictures/character/kit.h"
 #include "core/my_behaviour.h"
+#include "core/palette.h"
 #include "handheld_names.h"
 #include "render/sky/background_manager.h"
 #include "tests/character/wardrobe.h"

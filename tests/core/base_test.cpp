@@ -57,11 +57,11 @@ TEST(Strings, SpeakAsFilesAndPeersDo) {
     std::string_view date = "20240509漢", word;
     int year = 0, month = 0, day = 0;
     for (auto [part, length] : {std::pair{&year, 4}, {&month, 2}, {&day, 2}})
-        EXPECT_TRUE(B::Term_Int_Parse_Length(*part, date, length));
+        EXPECT_TRUE(B::Try_Int_Parse_Length(*part, date, length));
     EXPECT_EQ(year * 10000 + month * 100 + day, 20240509);
-    EXPECT_FALSE(B::Term_Int_Parse_Length(day, date, 1));
-    EXPECT_FALSE(B::Term_String_Get_Length(word, date, 2));
-    EXPECT_TRUE(B::Term_String_Get_Length(word, date, 1));
+    EXPECT_FALSE(B::Try_Int_Parse_Length(day, date, 1));
+    EXPECT_FALSE(B::Try_String_Get_Length(word, date, 2));
+    EXPECT_TRUE(B::Try_String_Get_Length(word, date, 1));
     EXPECT_TRUE(date.empty());
 
     EXPECT_EQ(B::String_Special_Character_Remove("a ¤b¦‖\nc", true), "abc");

@@ -6,6 +6,7 @@
 #include "core/screen.h"
 #include "core/state_ids.h"
 #include "engine/events.h"
+#include "render/view/camera_manager.h"
 #include "tests/world/grid/fixture.h"
 #include "ui/hud/hud.h"
 #include "ui/hud/storage.h"

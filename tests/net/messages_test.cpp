@@ -13,6 +13,7 @@
 #include "player/hands/pick.h"
 #include "player/manager.h"
 #include "tests/ui/fixture.h"
+#include "ui/games/pirate.h"
 #include "ui/games/table_game.h"
 #include "ui/kit/full_screen.h"
 #include "world/edit/change.h"
@@ -380,6 +381,7 @@ struct Board {
     Family codes;                // the first asks for a handover, where there is one
     int deed;                    // is only sent by a board that can be played
     std::vector<Vec2> from, to;  // where a player would press, and let go
+    Vec2 (*lies)() = nullptr;    // what may lie anywhere
 };
 
 using Games = UI__Gameplay__Table_Game;
@@ -398,7 +400,8 @@ const Board boards[] = {
      games.pop_Up_Pirate.state.start,
      {{-86, 14}, {86, 14}, {-72, -25}, {72, -25}, {-20, -35}, {20, -35}},
      {{-31, -3}, {-11, -5}, {11, -5}, {31, -3}, {-37, -19}, {-19, -21}, {0, -22}, {19, -21}, {37, -19}, {-31, -36},
-      {-11, -38}, {11, -38}, {31, -36}, {0, 26}, {0, 26}}},
+      {-11, -38}, {11, -38}, {31, -36}, {0, 26}, {0, 26}},
+     [] { return live<UI__Gameplay__Pop_Up_Pirate>->figure.at; }},
     {"Ice", [] { Games::Penguin_Trap__Start(table); }, games.penguin_Trap,
      games.penguin_Trap.state.end,
      {{16, 2}, {-14, 2}, {46, 2}, {16, 30}, {16, -26}, {-84, -36}, reset}, {{0, 0}}},
@@ -438,7 +441,7 @@ struct Table_Messages : Messages, testing::WithParamInterface<Board> {
     }
     bool play_until(const auto& done) {
         for (int moves = 0; moves < 1500 && !done(); ++moves) {
-            press(any_of(board.from));
+            press(board.lies && random.whole(0, 4) == 0 ? board.lies() : any_of(board.from));
             listen(0.11f);
             move(any_of(board.to));
             release();

@@ -33,7 +33,7 @@ struct Played : Small_World, testing::Test {
             counter.checked_ = true;
             counter.value.currect = 0;
         }
-        parts(mag->input, mag->data, mag->chr);
+        parts(mag->input, mag->data);
         keys = mag->input;
         constexpr auto& face = _Tile::collider.border;
         make('#', {face.top.enable, face.bottom.enable, face.left.enable, face.right.enable});

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "blocks/drawing/manager.h"
 #include "content/pictures/pictures.h"
 #include "core/global.h"
 #include "core/main.h"
@@ -8,7 +9,12 @@
 #include "core/state_ids.h"
 #include "engine/drawing.h"
 #include "net/guest_manager.h"
+#include "net/multiplayer.h"
+#include "player/manager.h"
+#include "render/sky/background_manager.h"
+#include "render/view/camera_manager.h"
 #include "render/view/converter_position.h"
+#include "render/view/graphic_manager.h"
 #include "tests/world/grid/fixture.h"
 #include "ui/kit/dialog.h"
 #include "ui/manager.h"

@@ -117,7 +117,8 @@ std::vector<std::string> drawing_names() {
         for (const auto& layer : drawing->layers) {
             if (&layer != drawing->layers && !layer.word) continue;
             const bool takes_Dye = !drawing->dyes.empty() && (!layer.word || layer.marks & drawing->dyed);
-            for (const std::string_view piece : pieces[static_cast<int>(drawing->join)])
+            const int ends = drawing->join == Drawing::Join::none ? 1 : 4;
+            for (const std::string_view piece : std::span(pieces[static_cast<int>(drawing->join)], ends))
                 names.push_back(std::string(name) + (layer.word ? layer.word : "") +
                                 (takes_Dye ? drawing->dyes[0].word : "") + std::string(piece));
         }

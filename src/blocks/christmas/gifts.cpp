@@ -54,7 +54,7 @@ constexpr struct { Word figure; const Color (&stand)[3]; } dolls[] = {
     {"_Soldier_Standard_Red_Grn", wood}, {"_Soldier_Standard_Blu_Red", wood}, {"_Soldier_Standard_Grn_Red", wood},
     {"_Soldier_Drum_Red", red}, {"_Soldier_Drum_Blu", blue}, {"_Soldier_Drum_Grn", green},
     {"_Soldier_Trumpet_Red", red}, {"_Soldier_Trumpet_Blu", blue}, {"_Soldier_Trumpet_Grn", green},
-    {"_Soldier_Saxophone_Red", red}, {"_Soldier_Saxophone_Blu", blue}, {"_Soldier_Saxophone_Grn", green},
+    {"_Soldier_Saxphone_Red", red}, {"_Soldier_Saxphone_Blu", blue}, {"_Soldier_Saxphone_Grn", green},
     {"_Miner_Org", lime},
 };
 static_assert(std::size(dolls) == count_of<decltype(shown.nutcracker_Doll)>);

@@ -1,13 +1,10 @@
 #include "character/states/rules.h"
 
 #include "audio/sound_manager.h"
-#include "character/manager.h"
 #include "character/states/term.h"
 #include "core/manager.h"
 #include "net/protocol/effects.h"
 #include "render/effects/manager.h"
-#include "world/grid/manager.h"
-#include "world/grid/term.h"
 #include "world/physics/manager.h"
 
 using Self = Character__Physics;

@@ -7,9 +7,9 @@
 
 static Moment split_up(std::string_view digits) {
     Moment at;
-    if (!Strings::Term_Int_Parse_Length(at.year, digits, 4)) return {};
+    if (!Strings::Try_Int_Parse_Length(at.year, digits, 4)) return {};
     for (int* part : {&at.month, &at.day, &at.hour, &at.minute, &at.second})
-        if (!Strings::Term_Int_Parse_Length(*part, digits, 2)) *part = 0;
+        if (!Strings::Try_Int_Parse_Length(*part, digits, 2)) *part = 0;
     return at;
 }
 

@@ -1,5 +1,4 @@
 // What a guest does between two messages, beyond the looks that he shares with the player.
-#include "audio/sound.h"
 #include "character/driving.h"
 #include "character/links.h"
 #include "character/looks/looks.h"

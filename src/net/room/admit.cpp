@@ -14,7 +14,6 @@
 #include "objects/objects_manager.h"
 #include "player/manager.h"
 #include "render/sky/background_manager.h"
-#include "ui/hud/banner.h"
 #include "ui/kit/menu.h"
 #include "ui/loading/loading.h"
 #include "ui/rooms/menus.h"
@@ -32,7 +31,6 @@ using rooms::Door;
 namespace {
 
 constexpr auto& key = Data__Manager::_key;
-constexpr int places = 10;  // in a room: the service lets nobody else in (server/world.js)
 
 struct Admission {
     std::string name, user_Name;
@@ -220,8 +218,8 @@ void Admit__Messages() {
 
 void Invite::Admit(const std::string& Name) {
     const auto who = std::ranges::find(names().invites, Name, &_Player::network);
-    if (who == names().invites.end()) return Door::Data_Transfer_Cancel();  // gone while the host was thinking
-    if (std::ssize(names().clients) + 1 >= places) return Door::Full();     // he may wait
+    if (who == names().invites.end()) return Door::Data_Transfer_Cancel();         // gone while the host was thinking
+    if (std::ssize(names().clients) >= Guest__Manager::most) return Door::Full();  // he may wait
     coming = {.name = Name, .user_Name = who->user_Name};
     Door::Progress(coming->user_Name);
     Request__Remove(Name);

@@ -71,15 +71,14 @@ struct Player__Input : Player__Part {
     };
     static bool Term__Touch();  // are they the player's?
     static std::optional<Touched> Touch__Start(int Input_Touch_Id);
-    // One after the other, until the rule does something with it.
+    // One after the other, until the rule says yes.
     template <class Rule>
-    static bool Try_Touches(Rule&& rule) {
+    static bool any_Touch(Rule&& rule) {
         if (!Term__Touch()) return false;
         for (int i = 0; i < Input__Manager::number_Limit; ++i)
             if (const auto touch = Touch__Start(i); touch && rule(*touch)) return true;
         return false;
     }
-    static bool any_Touch(bool (*ask)(const Touched&)) { return Try_Touches(ask); }
     // 1: where the player faces, or just at him; -1: behind him.
     static int Touch__Direction__Face(Vec2 Ply_Pos, Vec2 Touch_Pos);
     static int Touch__Direction__Face(Vec2 Touch_Pos_World) {

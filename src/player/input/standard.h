@@ -86,7 +86,7 @@ struct Player__Input__Standard__Swim : Player__Part {
     static void Handlers(Player__Handlers& on);  // swim.cpp
 };
 
-// ---- hands/uses.cpp and carry.cpp, moves/hand.cpp
+// ---- hands/uses.cpp and carry.cpp
 struct Player__Input__Standard__Action__Hand : Player__Part {
     static bool Try_To__Action__Ground();  // the action key, by what is held
     static bool Try_To__Action__Air();

@@ -114,9 +114,9 @@ void Daily::Umberlla__Open__Up() { State::Set__Speed_Zero(opened.up); }
 
 bool With_Item::Term__Handheld__Umberlla__Shelter(Vec2 Pos) {
     const Vec2 under_It = Physics__Manager::Position_Offset(phy(), Pos);
-    return offers(hands.umberlla.open) && std::ranges::any_of(guests(), [&](const Actor* guest) {
-               return Others::Term__Within(*guest, under_It, sheltered) && !seat.other.Armoire(guest->state);
-           });
+    return std::ranges::any_of(guests(), [&](const Actor* guest) {
+        return Others::Term__Within(*guest, under_It, sheltered) && !seat.other.Armoire(guest->state);
+    });
 }
 
 void Daily::Umberlla__Shelter() {

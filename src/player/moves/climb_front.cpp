@@ -162,7 +162,7 @@ bool Ladder::Keys__Common() {
 }
 
 bool Ladder::Try_Use_Weapon() {
-    return Keys::Try_Touches([](const Keys::Touched& touch) {
+    return Keys::any_Touch([](const Keys::Touched& touch) {
         const int face = Keys::Touch__Direction__Face(touch.world);
         const bool slashes = Keys::Term__Slash__Near(touch.world, face);
         if (!slashes && !Keys::Term__Gun_Shoot(touch)) return false;

@@ -5,7 +5,6 @@
 #include "objects/kinds.h"
 #include "player/names.h"
 #include "player/physics/physics.h"
-#include "player/tiles/occupant.h"
 #include "world/physics/manager.h"
 
 using Self = Ride;

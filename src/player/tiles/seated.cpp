@@ -174,7 +174,7 @@ bool Try_By_Touch(const Touched& Touch) {
 
 bool Try_Kiss__Again() {
     const bool lips_Out = State::Term(here().kiss.action);
-    if ((lips_Out && !State::Term__Shown()) || !Keys::Try_Touches(Try_Turn_To_Lips)) return false;
+    if ((lips_Out && !State::Term__Shown()) || !Keys::any_Touch(Try_Turn_To_Lips)) return false;
     if (lips_Out) Kiss::Combo(place(), by_Touch);
     else Kiss::Action(place(), by_Touch);
     return true;
@@ -183,7 +183,7 @@ bool Try_Kiss__Again() {
 }  // namespace
 
 bool Seated::Try_To__Action() {
-    if (!keys().action.start) return Keys::Try_Touches(Try_By_Touch);
+    if (!keys().action.start) return Keys::any_Touch(Try_By_Touch);
     By_Key();
     return true;
 }

@@ -8,7 +8,6 @@
 #include "player/names.h"
 #include "progress/hints/counters.h"
 #include "progress/hints/hint.h"
-#include "world/grid/manager.h"
 #include "world/physics/manager.h"
 
 // Hints for what the player holds, for the gestures of an empty hand, and for what others do with him.

@@ -2,7 +2,6 @@
 
 #include "audio/sound_manager.h"
 #include "blocks/drawing/manager.h"
-#include "character/manager.h"
 #include "core/global.h"
 #include "core/main.h"
 #include "core/manager.h"
@@ -67,7 +66,7 @@ constexpr Stage stages[] = {
     {words.background, once<[] { mag->bg->Init__First(); }>, true},
     {words.effect, once<[] { mag->effect->Init(); }>, true},
     {words.camera, once<[] { mag->camera->Init__2(); }>, true},
-    {words.data_Container, [] { return mag->tile->Init__Container(); }},
+    {words.data_Container, once<[] { mag->tile->Init__Container(); }>},
     {words.data_Chart, once<[] { Init__Steps::step += mag->data->Init__Chart__Set(); }>, true},  // no new world then
     {-1, Data__New::Run, true},
     {-1, Data__Load::_Update},

@@ -3,7 +3,6 @@
 #include "audio/sound_manager.h"
 #include "blocks/drawing/manager.h"
 #include "character/states/term.h"
-#include "core/global.h"
 #include "core/manager.h"
 #include "core/screen.h"
 #include "core/state_terms.h"
@@ -36,7 +35,6 @@
 #include "world/edit/explode.h"
 #include "world/edit/toggle.h"
 #include "world/files/write.h"
-#include "world/grid/manager.h"
 
 struct Main Main;
 

@@ -2,7 +2,6 @@
 
 #include "audio/sound_manager.h"
 #include "blocks/drawing/manager.h"
-#include "character/manager.h"
 #include "core/global.h"
 #include "core/main.h"
 #include "core/screen.h"
@@ -46,7 +45,7 @@ void Main::Build() {
     if (!Global.is_Inited) return;
     mag = &make<Manager>(root());
     mag->prefab = object(mag->obj);
-    make_parts(mag->init, mag->data, mag->ui, mag->camera, mag->bg, mag->effect, mag->chr, mag->player, mag->physics,
+    make_parts(mag->init, mag->data, mag->ui, mag->camera, mag->bg, mag->effect, mag->player, mag->physics,
                mag->objects, mag->tile, mag->edits, mag->block, mag->graphic, mag->grid, mag->input, mag->sound,
                mag->account, mag->multi, mag->guest, mag->explore, mag->ads);
 }

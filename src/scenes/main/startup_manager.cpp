@@ -7,7 +7,6 @@
 #include "render/view/graphic_manager.h"
 #include "ui/hud/gameplay.h"
 #include "world/edit/record.h"
-#include "world/grid/manager.h"
 
 void Startup__Manager::_Start() {
     state = mag->Term__Tutorial__Start() ? tutorial : mag->multi->Term() ? multiplayer : single;

@@ -49,8 +49,8 @@ void Self::Build() {
     top = tinted(pivot, EGG "Shell_Top" + pattern, coats, {.depth = depth.top});
     chick = sprite(pivot, EGG "Chickren", {.depth = depth.chick}).obj;
     collider(chick, {60, 38}, {0, 5});
-    wings = sprite(chick, EGG "Chicken_Hand_1", {.depth = depth.chick - 1});
-    beak = sprite(chick, EGG "Chicken_Mouth_1", {.depth = depth.chick + 1});
+    wings = sprite(chick, EGG "Chickren_Hand_1", {.depth = depth.chick - 1});
+    beak = sprite(chick, EGG "Chickren_Mouth_1", {.depth = depth.chick + 1});
     Build__Greeting();
     Refresh();
 }
@@ -90,9 +90,9 @@ void Self::Refresh() const {
 
     chick.active(phase != closed);
     chick.at({0, chick_Y - (off_Beat(clock) ? 0.5f : 0)});
-    wings.name(off_Beat(clock) ? EGG "Chicken_Hand_2" : EGG "Chicken_Hand_1");
-    if (!chirping) beak.name(EGG "Chicken_Mouth_1");
-    else beak.name(off_Beat(*chirping) ? EGG "Chicken_Mouth_3" : EGG "Chicken_Mouth_2");
+    wings.name(off_Beat(clock) ? EGG "Chickren_Hand_2" : EGG "Chickren_Hand_1");
+    if (!chirping) beak.name(EGG "Chickren_Mouth_1");
+    else beak.name(off_Beat(*chirping) ? EGG "Chickren_Mouth_3" : EGG "Chickren_Mouth_2");
     Refresh__Greeting();
 }
 

@@ -20,7 +20,6 @@
 #include "ui/tools/remote.h"
 #include "world/edit/change.h"
 #include "world/edit/edits.h"
-#include "world/grid/manager.h"
 
 namespace {
 

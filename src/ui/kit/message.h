@@ -21,7 +21,7 @@ struct UI__Message {
 
     static void Disable(int S, bool Menu);  // back to a menu page or to the game, in state S
     static void _Start(int T);
-    static void Enter__Check(bool (*Touch)(Obj button));  // once in each frame: does the key say yes?
+    static void Enter__Check(bool (*Touch)(Obj button));  // once in each frame: the Enter key says yes
 };
 
 // The screen of a question: the cross and the back key say no. Of a message with one button: they say the same as it.

@@ -1,19 +1,18 @@
 #include "ui/options/language_page.h"
 
 #include "core/global.h"
-#include "core/palette.h"
 #include "core/screen.h"
 #include "data/melodies.h"
 #include "net/servers.h"
 #include "text/language.h"
 #include "text/sensitive_word.h"
 #include "ui/kit/look.h"
+#include "ui/kit/note.h"
 #include "ui/kit/side.h"
 
 static constexpr int english = 12;  // in the list
 
 void UI__Menu__Language::Instantiate(Obj Parent) {
-    if (c) return;
     c = page<UI__Menu__Option__Setting__Language__Object>(Parent, {.y = -8});
     UI__Menu__Common__Object::Page__Buttons(c.obj, c->page__Button__Roots, c->page__Button__Objs);
     for (int i = 0; i < button_Number; ++i) {
@@ -73,8 +72,9 @@ void UI__Menu__Language::Input__Page(int Dir) {
 bool UI__Menu__Language::Try_Input__Button(int I) {
     const int language = Language__Setting__To__Global(I + (_page.current - 1) * button_Number);
     if (language == Global.setting.language) return false;
-    Global::Save(Global.setting.language, language);
+    const bool stored = Global::Save(Global.setting.language, language);
     _Language::Set(language);
+    UI__Note::Check__Saved(stored);
     _Network::Server__Language(language);
     _Sensitive_Word::Set__Self(language);
     _Melody::Language(language);

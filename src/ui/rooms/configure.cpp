@@ -1,10 +1,8 @@
 // The name, the lock and the switches of a room.
 #include "audio/sound_manager.h"
-#include "core/main.h"
 #include "core/manager.h"
 #include "core/palette.h"
 #include "net/room/members.h"
-#include "ui/kit/look.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/menu_frame.h"
 #include "ui/kit/note.h"

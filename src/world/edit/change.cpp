@@ -17,7 +17,6 @@
 #include "world/edit/show.h"
 #include "world/files/write.h"
 #include "world/grid/manager.h"
-#include "world/physics/manager.h"
 
 using Passage = Network__Multiplayer__Passage;
 static constexpr auto& se = _Sound::_id.se;

@@ -12,7 +12,6 @@
 #include "render/view/camera_manager.h"
 #include "world/edit/change.h"
 #include "world/edit/edits.h"
-#include "world/edit/show.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 

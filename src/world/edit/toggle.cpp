@@ -1,7 +1,5 @@
 #include "world/edit/toggle.h"
 
-#include "audio/sound_manager.h"
-#include "blocks/home/bath.h"
 #include "core/base_timers.h"
 #include "core/manager.h"
 #include "net/multiplayer.h"

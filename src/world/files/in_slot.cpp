@@ -3,7 +3,6 @@
 #include "world/files/folder.h"
 #include "world/files/load.h"
 #include "world/files/manager.h"
-#include "world/tiles/tile.h"
 
 namespace {
 

@@ -13,6 +13,12 @@ static int count() { return static_cast<int>(Data__Melody::files.size()); }
 
 // Comes just before that one, until they are numbered anew.
 static std::string before(int i) { return std::string(head).append("0").append(std::to_string(i + 1)).append(tail); }
+// Only then is that name free, and its place the right one.
+static bool in_a_row() {
+    for (int i = 0; i < count(); ++i)
+        if (Data__Melody::files[i] != name(i)) return false;
+    return true;
+}
 
 // The number in a file's name, or -1.
 static int number_in(std::string_view name) {
@@ -55,13 +61,13 @@ bool Data__Melody::File__Save(int I, std::string_view String) {
 // The lower one goes before the upper one.
 bool Data__Melody::File__Arrange(int I, int Dir) {
     const int upper = Dir == Constants::up ? I - 1 : I;
-    if (upper < 0 || upper + 1 >= count()) return false;
+    if (upper < 0 || upper + 1 >= count() || !in_a_row()) return false;
     if (!file_rename(File__Path(upper + 1), path(before(upper)))) return false;
     Renumber();
     return true;
 }
 bool Data__Melody::File__Copy(int I) {
-    const auto text = file_read(File__Path(I));
+    const auto text = in_a_row() ? file_read(File__Path(I)) : std::nullopt;
     if (!text || !file_write(path(before(I)), *text)) return false;
     Renumber();
     return true;

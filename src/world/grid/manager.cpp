@@ -35,7 +35,7 @@ void Tile__Manager::Init__Instantiate() {
 }
 
 // An empty world. Tiles need no memory of their own, so this takes a few milliseconds.
-bool Tile__Manager::Init__Container() {
+void Tile__Manager::Init__Container() {
     const int cells = _world_Size.width * _world_Size.height;
     grid.assign(cells * _Tile::depth.number, {});
     combined.assign(cells, {});
@@ -43,7 +43,6 @@ bool Tile__Manager::Init__Container() {
     states.clear();
     lock_Numbers.clear();
     _world_Size.horizon = _World_Size::Horizon(_world_Size.height);
-    return true;
 }
 
 int Tile__Manager::Loop(float X) const { return std::abs(X) < 1e9f ? Loop(static_cast<int>(X)) : 0; }

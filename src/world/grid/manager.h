@@ -58,7 +58,7 @@ struct Tile__Manager : Collider_Terms {
     Tile__Standard standard;
 
     void Init();
-    bool Init__Container();    // an empty world of _world_Size; true: done
+    void Init__Container();    // an empty world of _world_Size
     void Init__Instantiate();  // the cells that are shown
 
     // Cells. X must be wrapped and Y inside the world, but for those that answer -1 (or false) outside.

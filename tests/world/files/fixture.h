@@ -1,6 +1,8 @@
 #pragma once
 #include <unistd.h>
 
+#include <filesystem>
+
 #include "core/base_files.h"
 #include "core/global.h"
 #include "core/main.h"

@@ -60,6 +60,8 @@ TEST_F(Melodies, NoneIsLostWhereOneWontMove) {
     Data__Melody::Renumber();
     EXPECT_FALSE(file_exists(folder + tenth));
     EXPECT_EQ(order(), "0 1 2 3 4 5 6 7 8 9 ");
+    EXPECT_FALSE(Data__Melody::File__Arrange(2, Constants::up));
+    EXPECT_FALSE(Data__Melody::File__Copy(1));
     _Path.local.melody = folder;
     Data__Melody::Renumber();
     EXPECT_EQ(order(), "0 1 2 3 4 5 6 7 8 9 ");

@@ -1,21 +1,5 @@
 #pragma once
-#include <filesystem>
-
-#include "audio/sound_manager.h"
-#include "blocks/drawing/manager.h"
 #include "core/manager.h"
-#include "data/tile_loader.h"
-#include "engine/ability.h"
-#include "engine/tree.h"
-#include "net/multiplayer.h"
-#include "objects/objects_manager.h"
-#include "player/manager.h"
-#include "progress/explore_manager.h"
-#include "render/effects/manager.h"
-#include "render/sky/background_manager.h"
-#include "render/view/camera_manager.h"
-#include "render/view/graphic_manager.h"
-#include "world/edit/edits.h"
 #include "world/grid/manager.h"
 
 // An empty world of 20 × 12 cells and a catalogue in which a test says what its kinds are. Nobody looks at it.
@@ -24,32 +8,11 @@ struct Small_World {
     std::vector<_Tile::Tiles> const catalogue = std::exchange(_Tile.tiles, std::vector<_Tile::Tiles>(_Tile::id.number));
     Manager& manager = make<Manager>({});
 
-    Small_World() {
-        mag = &manager;
-        parts(mag->sound, mag->multi, mag->objects, mag->player, mag->explore, mag->bg, mag->block, mag->camera,
-              mag->effect, mag->graphic, mag->tile, mag->edits);
-        mag->tile->_world_Size.width = 20;
-        mag->tile->_world_Size.height = 12;
-        mag->tile->Init__Container();
-    }
-    ~Small_World() {
-        manager.obj.destroy();
-        nodes_sweep();
-        mag = before;
-        _Tile.tiles = catalogue;
-    }
+    Small_World();
+    ~Small_World();
 
     static _Tile::Tiles& kind(int id) { return _Tile.tiles[id]; }
-    // The game's own catalogue in place of an empty one.
-    static void use_own_kinds() {
-        static const auto own = [] {
-            ability().content = std::filesystem::canonical("/proc/self/exe").parent_path() / "content/";
-            Init__Db__Tile::Init();
-            while (!Init__Db__Tile::Progress()) {}
-            return _Tile.tiles;
-        }();
-        _Tile.tiles = own;
-    }
+    static void use_own_kinds();  // the game's own catalogue in place of an empty one
     template <class... Part>
     void parts(Part*&... each) {
         ((each = &make<Part>(manager.obj)), ...);

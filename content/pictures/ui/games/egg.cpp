@@ -167,7 +167,7 @@ void ui_egg() {
     toy("UI_Gameplay_Easter_Egg_Shell_Inside", inside);
     toy("UI_Gameplay_Easter_Egg_Nest", nest);
     toy("UI_Gameplay_Easter_Egg_Chickren", chick);
-    toy("UI_Gameplay_Easter_Egg_Chicken_Hand_", wings);
-    toy("UI_Gameplay_Easter_Egg_Chicken_Mouth_", beak);
+    toy("UI_Gameplay_Easter_Egg_Chickren_Hand_", wings);
+    toy("UI_Gameplay_Easter_Egg_Chickren_Mouth_", beak);
     toy("UI_Gameplay_Easter_Egg_Piece", paper);
 }
