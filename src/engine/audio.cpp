@@ -101,7 +101,7 @@ Limiter limit;
 std::jthread reader;  // last, so that it ends before what it reads into
 
 // Puts it in its place. False: there is nothing to play, or not yet.
-bool stands(Voice& voice) {
+bool put_in_place(Voice& voice) {
     if (voice.clip->length < 0) voice.over = true;
     if (voice.over || voice.clip->length == 0) return false;
     if (voice.with && !voice.with->over) voice.at = voice.with->before % voice.clip->length;
@@ -110,7 +110,7 @@ bool stands(Voice& voice) {
 }
 
 void mix(Voice& voice, float* out, int count) {
-    if (!stands(voice)) return;
+    if (!put_in_place(voice)) return;
     const Clip& clip = *voice.clip;
     const float goal = voice.stopping ? 0 : voice.volume.load();
     const int length = clip.length, ready = clip.ready, ears = clip.ears;
@@ -294,7 +294,7 @@ void audio_frame() {
             voice->clip->look();
             voice->clip->shut();
         }
-        if (!stands(*voice)) continue;
+        if (!put_in_place(*voice)) continue;
         voice->go(static_cast<int>(std::lround(frame_time() * rate)));
         if (voice->stopping) voice->over = true;
     }

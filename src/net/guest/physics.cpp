@@ -61,7 +61,7 @@ void Renew__Led(Actor& Guest, int S) {
     Guest.root.at(ply().root.at() + links::way(ply(), Guest));
 }
 
-bool Term__Stair(Physics_Body& body, int Middle) {
+bool Term__Stair(Physics_Body body, int Middle) {
     Physics__Detect::_Set(body, timing.prev, body.position.world);
     for (const int probe : {Middle, World::tile.left, World::tile.right}) {
         const auto cells = body.tiles[timing.prev][probe].list;
@@ -89,9 +89,9 @@ void Guest__Physics::_Update(Actor& Guest) {
     if (Term__Led(Guest)) Renew__Led(Guest, S);
 }
 
-bool Guest__Physics::Term__Contact__Stair__Up(Actor& Guest) {
+bool Guest__Physics::Term__Contact__Stair__Up(const Actor& Guest) {
     return Term__Stair(Guest.phy, World::tile.middle.bottom.upper);
 }
-bool Guest__Physics::Term__Contact__Stair__Down(Actor& Guest) {
+bool Guest__Physics::Term__Contact__Stair__Down(const Actor& Guest) {
     return Term__Stair(Guest.phy, World::tile.middle.bottom.lower);
 }

@@ -27,7 +27,7 @@ Gaze facing() {
 }
 
 // Is it time for this follower to do the same? In the air he first has to land, and to jump he must be level.
-bool Term__Follows(Actor& Guest, Gait How) {
+bool Term__Follows(const Actor& Guest, Gait How) {
     const Member is = member(Guest);
     if (!is.led() || is.gait == How) return false;
     switch (How) {

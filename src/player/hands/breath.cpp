@@ -39,7 +39,7 @@ bool Keys__Wiping() {
         State::_Set(S);
         return true;
     }
-    if (!here().is(Posture::squat) || !Keys::Term__Touches__Tissue()) return false;
+    if (!here().is(Posture::squat) || !Keys::Term__Touchs__Tissue()) return false;
     Breath::Sneeze(Posture::squat, {.touch = true});
     return true;
 }

@@ -35,7 +35,7 @@ void Wave__Update() {
 bool Keys__Clapping() {
     if (Rest__If_Lost(hands.clapping)) return true;
     const bool touch = !keys().action.start;
-    if (touch && !Keys::Term__Touches__Clapping()) return false;
+    if (touch && !Keys::Term__Touchs__Clapping()) return false;
     if (ply().state == here().clap.action) now().combo = true;
     else Gesture::Clap(here().place(), {.touch = touch});
     return true;

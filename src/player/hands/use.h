@@ -2,8 +2,8 @@
 #include "player/hands/activities.h"
 #include "player/names.h"
 
-// One thing that he does with his hands. The action key and a tap read the same rows (uses.cpp) from the top, and the
-// first that fits is done.
+// One thing that he does with his hands. The action key and a tap read the same rows (uses.cpp, ladder and wall in
+// moves/, seats in tiles/seated.cpp) from the top, and the first that fits is done.
 
 // Who asks: the key, for what is ahead of him; or a tap, for what is to its side.
 struct Ask {
@@ -52,3 +52,5 @@ struct Hand_Use {
     bool fits(const Ask&) const;
 };
 bool Try_Use(std::span<const Hand_Use>, const Ask&);
+
+inline void Raise_Hand(Place_ At) { Slap::Exert__Ready(At); }

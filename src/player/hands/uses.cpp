@@ -70,7 +70,6 @@ void Kiss_(Place_ At, Asked_By How) {
     mag->explore->Kiss__Tile(doll);
 }
 void Blow_Forward() { Kiss::Air(Posture::stand_Front); }
-void Raise_Hand(Place_ At) { Slap::Exert__Ready(At); }
 
 // ---- the rows
 

@@ -25,7 +25,7 @@ std::optional<int> Asked(bool (*Reaches)(const Keys::Touched&, int Dir_Face)) {
     if (keys().action.start) return frontal() && hor() ? hor() : aim();
     std::optional<int> side;
     if (on_Wall()) return side;
-    Keys::any_Touch([&](const Keys::Touched& touch) {
+    Keys::First_Touch([&](const Keys::Touched& touch) {
         const int face = Keys::Touch__Direction__Face(touch.world);
         if (Reaches(touch, face) && (face > 0 || Term__Can_Turn())) side = face * phy().direction;
         return side.has_value();

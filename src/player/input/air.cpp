@@ -12,9 +12,9 @@ bool jump_Let_Go() { return !keys().jump.keep; }
 void Fall() { Jump::Standard(from.fly); }
 void Jump_Again() { Jump::Standard(from.jump); }
 
-bool Try_Touch() { return Keys::any_Touch(In_Air::Try_Touch); }
+bool Try_Touch() { return Keys::First_Touch(In_Air::Try_Touch); }
 bool Try_Touch__Carry() {
-    return Keys::any_Touch([](const Keys::Touched& touch) {
+    return Keys::First_Touch([](const Keys::Touched& touch) {
         if (!Keys::Term__Touch__Side(touch)) return false;
         Keys::Touch__Direction__Negative(Keys::Touch__Direction__Face(touch.world));
         if (ply().state == _id.jump.carry) Jump::Throw_Charge(from.other, {.is_Charge_Start = true});

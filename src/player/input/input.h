@@ -73,7 +73,7 @@ struct Player__Input : Player__Part {
     static std::optional<Touched> Touch__Start(int Input_Touch_Id);
     // One after the other, until the rule says yes.
     template <class Rule>
-    static bool any_Touch(Rule&& rule) {
+    static bool First_Touch(Rule&& rule) {
         if (!Term__Touch()) return false;
         for (int i = 0; i < Input__Manager::number_Limit; ++i)
             if (const auto touch = Touch__Start(i); touch && rule(*touch)) return true;
@@ -95,16 +95,14 @@ struct Player__Input : Player__Part {
     static Vec2 Touch__Offset(int Dir_Face, Vec2 Offset) { return {Offset.x * Dir_Face, Offset.y}; }
     static bool Term__Touch__Player(Vec2 Pos_Touch);
     static bool Term__Touches__Player() {
-        return any_Touch([](const Touched& touch) { return Term__Touch__Player(touch.world); });
+        return First_Touch([](const Touched& touch) { return Term__Touch__Player(touch.world); });
     }
     static bool Term__Touch__Side(const Touched& Touch);
     static bool Try_Touch__UI_Gameplay__Look(Spot Ply_Pos, Spot Touch_Pos);
 
     // On who holds the right thing.
-    static bool Term__Touch__Clapping(Vec2 Pos) { return offers(hands.clapping) && Term__Touch__Player(Pos); }
-    static bool Term__Touch__Tissue(Vec2 Pos) { return offers(hands.tissue) && Term__Touch__Player(Pos); }
-    static bool Term__Touches__Clapping() { return offers(hands.clapping) && Term__Touches__Player(); }
-    static bool Term__Touches__Tissue() { return offers(hands.tissue) && Term__Touches__Player(); }
+    static bool Term__Touchs__Clapping() { return offers(hands.clapping) && Term__Touches__Player(); }
+    static bool Term__Touchs__Tissue() { return offers(hands.tissue) && Term__Touches__Player(); }
     static bool Term__Gun_Shoot(const Touched& Touch) { return offers(hands.gun_Shoot) && Term__Touch__Side(Touch); }
     static bool Term__Slash(const Touched& Touch) { return offers(hands.slash) && Term__Touch__Side(Touch); }
     static bool Term__Slash__Near(Vec2 Pos_Touch, int Dir_Face);  // only as far as the blade reaches

@@ -11,8 +11,8 @@ constexpr auto& from = Player__Part::from;
 
 bool let_Go() { return !hor(); }
 bool door_Ahead() { return By_Hand::Term__Tile__Door(hand._action.position.toggle.standard); }
-bool blade_Touched() { return Keys::any_Touch(Keys::Term__Slash); }
-bool gun_Touched() { return Keys::any_Touch(Keys::Term__Gun_Shoot); }
+bool blade_Touched() { return Keys::First_Touch(Keys::Term__Slash); }
+bool gun_Touched() { return Keys::First_Touch(Keys::Term__Gun_Shoot); }
 
 // ---- running, for as long as the direction is held
 

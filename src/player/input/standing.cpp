@@ -100,7 +100,7 @@ constexpr Key_Use rising[] = {
     {Rules::Try_Jump__Standard},
 };
 
-bool Try_Touch_At_Feet() { return Keys::any_Touch(Squatting::Try_Touch); }
+bool Try_Touch_At_Feet() { return Keys::First_Touch(Squatting::Try_Touch); }
 
 constexpr Key_Use squatting[] = {
     {Squatting::Try_Rise},

@@ -32,7 +32,7 @@ bool Self::Term__Touch__Tool(const Touched& Touch) {
 }
 
 bool Self::Try_Touch__Common() {
-    return Keys::any_Touch([](const Touched& touch) {
+    return Keys::First_Touch([](const Touched& touch) {
         return Try_Touch__Tile__State__Special(mag->tile->Origin(touch.tile_World, _Tile::depth.front).position) ||
                Try_Touch__Objects__Ride_Up(touch.world) || Try_Touch__Action__Standard(touch) ||
                Try_Touch__Action__Up(touch) ||
@@ -40,7 +40,7 @@ bool Self::Try_Touch__Common() {
     });
 }
 bool Self::Try_Touch__Carry() {
-    return Keys::any_Touch([](const Touched& touch) {
+    return Keys::First_Touch([](const Touched& touch) {
         const int face = Keys::Touch__Direction__Face(touch.world);
         const bool door = Term__Door(touch, Keys::Touch__Offset(face, hand._action.position.toggle.standard));
         if (!door && !Keys::Term__Touch__Side(touch)) return false;

@@ -1,5 +1,5 @@
 #include "character/manager.h"
-#include "player/hands/activities.h"
+#include "player/hands/use.h"
 #include "player/moves/climb.h"
 #include "player/names.h"
 #include "ui/hud/toolbar.h"
@@ -94,13 +94,15 @@ bool Keys__Vertical__Move() {
     return true;
 }
 
+constexpr Hand_Use uses[] = {
+    {.with = Climb::hands.slap, .does = Raise_Hand},
+    {.with = Climb::hands.blow_Bubble, .does = Breath::Bubbles__Ready},
+    {.with = Climb::hands.slash, .tap = Hand_Use::in_Reach, .does = Weapon::Slash},
+    {.with = Climb::hands.gun_Shoot, .tap = Hand_Use::aside, .does = Weapon::Shoot},
+};
+
 void To__Action() {
-    constexpr auto& hands = Climb::hands;
-    if (offers(hands.slap)) Slap::Exert__Ready(Posture::ladder);
-    else if (offers(hands.blow_Bubble)) Breath::Bubbles__Ready(Posture::ladder);
-    else if (offers(hands.slash)) Weapon::Slash(Posture::ladder);
-    else if (offers(hands.gun_Shoot)) Weapon::Shoot(Posture::ladder);
-    else Ladder::Action();
+    if (!Try_Use(uses, Ask(Posture::ladder))) Ladder::Action();
 }
 
 }  // namespace
@@ -162,13 +164,5 @@ bool Ladder::Keys__Common() {
 }
 
 bool Ladder::Try_Use_Weapon() {
-    return Keys::any_Touch([](const Keys::Touched& touch) {
-        const int face = Keys::Touch__Direction__Face(touch.world);
-        const bool slashes = Keys::Term__Slash__Near(touch.world, face);
-        if (!slashes && !Keys::Term__Gun_Shoot(touch)) return false;
-        Keys::Touch__Direction__Negative(face);
-        if (slashes) Weapon::Slash(Posture::ladder, {.touch = true});
-        else Weapon::Shoot(Posture::ladder, {.touch = true});
-        return true;
-    });
+    return Keys::First_Touch([](const Keys::Touched& touch) { return Try_Use(uses, Ask(Posture::ladder, touch)); });
 }

@@ -1,4 +1,4 @@
-#include "player/hands/activities.h"
+#include "player/hands/use.h"
 #include "player/moves/climb.h"
 #include "player/names.h"
 #include "player/physics/physics.h"
@@ -16,16 +16,18 @@ const Input__Manager::Key_& key(int Way) { return Way == up ? keys()._up : keys(
 
 // ---- at rest
 
+constexpr Hand_Use uses[] = {
+    {.with = Climb::hands.slap, .does = Raise_Hand},
+    {.with = Climb::hands.slash, .does = Weapon::Slash},
+    {.with = Climb::hands.gun_Shoot, .does = Weapon::Shoot},
+};
+
 bool Try_Action(int Face) {
-    constexpr auto& hands = Climb::hands;
     if (!keys().action.start) return false;
     const Place_ place = Face == towards ? Posture::wall : Posture::wall_Back;
     if (Kiss::Try_Choose(place)) Kiss::Start(place);
     else if (Kiss::Term__Air__Side()) Kiss::Air(place);
-    else if (offers(hands.slap)) Slap::Exert__Ready(place);
-    else if (offers(hands.slash)) Weapon::Slash(place);
-    else if (offers(hands.gun_Shoot)) Weapon::Shoot(place);
-    else Wall::Action(Face);
+    else if (!Try_Use(uses, Ask(place))) Wall::Action(Face);
     return true;
 }
 

@@ -92,7 +92,7 @@ bool Try_Touch(const Keys::Touched& Touch) {
 }
 
 bool Keys__Hidden() {
-    if ((keys().action.start && Glide_Or_Knock()) || Keys::any_Touch(Try_Touch)) return true;
+    if ((keys().action.start && Glide_Or_Knock()) || Keys::First_Touch(Try_Touch)) return true;
     const bool steps_Out = !down_Lock && keys()._down.end;
     if (!keys()._down.keep) down_Lock = false;
     if (!steps_Out && !keys().jump.start) return false;

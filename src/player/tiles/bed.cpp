@@ -51,7 +51,7 @@ bool Try_Touch__Action(const Touched& Touch) {
 
 bool Keys__Side_Bed() {
     if (!keys().action.start)
-        return Keys::any_Touch([](const Touched& touch) { return Try_Touch__Action(touch) || Try_Look(touch); });
+        return Keys::First_Touch([](const Touched& touch) { return Try_Touch__Action(touch) || Try_Look(touch); });
     Reach__Overhead();
     return true;
 }
@@ -142,7 +142,7 @@ bool Try_Touch__Roll__Kiss(const Touched& Touch) {
 
 bool Try_To__Roll__Kiss() {
     if (keys().action.start && hor() && (Try_Roll(hor()) || Try_Kiss(hor(), next(hor()), Lips(hor())))) return true;
-    return Keys::any_Touch(Try_Touch__Roll__Kiss);
+    return Keys::First_Touch(Try_Touch__Roll__Kiss);
 }
 
 bool Try_Touch__Kiss__End(const Touched& Touch) {
@@ -152,7 +152,7 @@ bool Try_Touch__Kiss__End(const Touched& Touch) {
     return true;
 }
 bool Try_Kiss__Again() {
-    return (ply().state == bed.kiss.end || State::Term__Shown()) && Keys::any_Touch(Try_Touch__Kiss__End);
+    return (ply().state == bed.kiss.end || State::Term__Shown()) && Keys::First_Touch(Try_Touch__Kiss__End);
 }
 
 // The eyes are open while the action key is held.

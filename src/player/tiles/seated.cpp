@@ -2,6 +2,7 @@
 #include "character/states/rules_hand.h"
 #include "player/hands/pick.h"
 #include "player/hands/posture.h"
+#include "player/hands/use.h"
 #include "player/tiles/seat.h"
 #include "player/tiles/tools.h"
 #include "ui/kit/note.h"
@@ -68,6 +69,38 @@ bool Try_Hop(int Dir) {
     return true;
 }
 
+// ---- what he holds, by the key and by a touch
+
+void Drink() {
+    if (Meal::Term__Clink(place())) Meal::Clink__Ready(place());
+    else if (!Keys::Term__Direction__Same__Keep() || !Try_Put_Down()) Meal::Drink__Ready(place());
+}
+
+void Take_Glass() {
+    Held::Drink__Handheld__Up__Key(table());
+    Action();
+}
+
+bool reaches_Out() { return ply().Term__Handheld__Empty() && Keys::Term__Direction__Same__Keep(); }
+bool poses() { return kneeling() && Gesture::Term__Pose(place()); }
+bool to_His_Side(const Ask& ask) { return ask.face > 0 || Term__Can_Turn(); }
+
+constexpr Hand_Use uses[] = {
+    {.with = hands.smell_Flower, .does = Breath::Smell},
+    {.with = hands.drink, .does = Drink},
+    {.with = hands.tissue, .tap = Hand_Use::on_Him, .does = Breath::Sneeze},
+    {.with = hands.blow_Bubble, .does = Breath::Bubbles__Ready},
+    {.with = hands.whistle, .does = Breath::Whistle},
+    {.with = hands.slash, .there = to_His_Side, .tap = Hand_Use::in_Reach, .does = Weapon::Slash},
+    {.with = hands.gun_Shoot, .there = to_His_Side, .tap = Hand_Use::aside, .does = Weapon::Shoot},
+    {.with = hands.japanese_Reign_Title, .does = Gesture::Board},
+    {.with = hands.slap, .does = Raise_Hand},
+    {.key = reaches_Out, .does = Take_Glass},
+    {.with = hands.clapping, .tap = Hand_Use::on_Him, .does = Gesture::Clap},
+    {.with = hands.rock_Paper_Scissors, .does = Gesture::Rock_Paper_Scissors},
+    {.key = poses, .does = Gesture::Pose},
+};
+
 // ---- by the key
 
 // With a direction held: what is beside him comes before what he holds.
@@ -89,30 +122,8 @@ bool Try_Kiss_Eat_Or_Hop() {
     return true;
 }
 
-void Drink() {
-    if (Meal::Term__Clink(place())) Meal::Clink__Ready(place());
-    else if (!Keys::Term__Direction__Same__Keep() || !Try_Put_Down()) Meal::Drink__Ready(place());
-}
-
 void By_Key() {
-    const Place_ at = place();
-    if (Try_Kiss_Eat_Or_Hop()) return;
-    if (offers(hands.smell_Flower)) Breath::Smell(at);
-    else if (offers(hands.drink)) Drink();
-    else if (offers(hands.tissue)) Breath::Sneeze(at);
-    else if (offers(hands.blow_Bubble)) Breath::Bubbles__Ready(at);
-    else if (offers(hands.whistle)) Breath::Whistle(at);
-    else if (offers(hands.slash)) Weapon::Slash(at);
-    else if (offers(hands.gun_Shoot)) Weapon::Shoot(at);
-    else if (offers(hands.japanese_Reign_Title)) Gesture::Board(at);
-    else if (offers(hands.slap)) Slap::Exert__Ready(at);
-    else if (ply().Term__Handheld__Empty() && Keys::Term__Direction__Same__Keep()) {
-        Held::Drink__Handheld__Up__Key(table());
-        Action();
-    } else if (offers(hands.clapping)) Gesture::Clap(at);
-    else if (offers(hands.rock_Paper_Scissors)) Gesture::Rock_Paper_Scissors(at);
-    else if (kneeling() && Gesture::Term__Pose(at)) Gesture::Pose(at);
-    else Action();
+    if (!Try_Kiss_Eat_Or_Hop() && !Try_Use(uses, Ask(place()))) Action();
 }
 
 // ---- by a touch
@@ -136,16 +147,6 @@ bool Try_Turn_To_Lips(const Touched& Touch) {
     return true;
 }
 
-bool Try_Use_Weapon(const Touched& Touch) {
-    const int face = Keys::Touch__Direction__Face(Touch.world);
-    const bool blade = Keys::Term__Slash__Near(Touch.world, face);
-    if (!(blade || Keys::Term__Gun_Shoot(Touch)) || (face < 0 && !Term__Can_Turn())) return false;
-    ply().Direction(face * phy().direction);
-    if (blade) Weapon::Slash(place(), by_Touch);
-    else Weapon::Shoot(place(), by_Touch);
-    return true;
-}
-
 bool Try_By_Touch(const Touched& Touch) {
     const Next_Cell next(Touch);
     const bool on_Table = next.in_Row(table_Row()), empty = ply().Term__Handheld__Empty();
@@ -158,10 +159,8 @@ bool Try_By_Touch(const Touched& Touch) {
         ply().Direction(next.side);
         Meal::Eat(place());
     } else if (next.in_Row(0) && Try_Hop(next.side)) return true;
-    else if (Keys::Term__Touch__Clapping(Touch.world)) Gesture::Clap(place(), by_Touch);
+    else if (Try_Use(uses, Ask(place(), Touch))) return true;
     else if (on_Table && Held::Drink__Handheld__Down(Touch.tile_World)) reach();
-    else if (Keys::Term__Touch__Tissue(Touch.world)) Breath::Sneeze(place(), by_Touch);
-    else if (Try_Use_Weapon(Touch)) return true;
     else if (!empty && Player__State__Special__Tile::Term__Tool__Near(Special::Cell(), Touch.tile_World))
         UI__Note::_Start(wording(text_Row.gp_Message.hand_Full), UI__Note::_time._short);
     else if (empty && Keys::Try_Touch__UI_Gameplay__Look(Special::Cell(), Touch.tile_World)) return true;
@@ -174,7 +173,7 @@ bool Try_By_Touch(const Touched& Touch) {
 
 bool Try_Kiss__Again() {
     const bool lips_Out = State::Term(here().kiss.action);
-    if ((lips_Out && !State::Term__Shown()) || !Keys::any_Touch(Try_Turn_To_Lips)) return false;
+    if ((lips_Out && !State::Term__Shown()) || !Keys::First_Touch(Try_Turn_To_Lips)) return false;
     if (lips_Out) Kiss::Combo(place(), by_Touch);
     else Kiss::Action(place(), by_Touch);
     return true;
@@ -183,7 +182,7 @@ bool Try_Kiss__Again() {
 }  // namespace
 
 bool Seated::Try_To__Action() {
-    if (!keys().action.start) return Keys::any_Touch(Try_By_Touch);
+    if (!keys().action.start) return Keys::First_Touch(Try_By_Touch);
     By_Key();
     return true;
 }

@@ -139,7 +139,7 @@ void Peck() {
 bool Try_Kiss__Again() {
     const bool kissing = ply().state == kiss().action;
     if (kissing && !State::Term__Shown()) return false;
-    const bool asked = (kissing ? keys().action : towards()).start || Keys::any_Touch(Term__Partner__Touched);
+    const bool asked = (kissing ? keys().action : towards()).start || Keys::First_Touch(Term__Partner__Touched);
     if (!asked || !Try_Choose_Partner()) return false;
     if (kissing) State::_Set(kiss().combo);
     else Peck();

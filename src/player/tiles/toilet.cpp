@@ -66,7 +66,7 @@ bool Try_Hop__Touch(const Touched& Touch) {
 bool Try_Hop() {
     const auto fits = sideways() ? Sit_Side::Term__Jump : Sit_Front::Term__Jump;
     if (!keys().action.start || !Keys::Term__Direction__Same__Keep() || !fits(phy().direction))
-        return Keys::any_Touch(Try_Hop__Touch);
+        return Keys::First_Touch(Try_Hop__Touch);
     Player__Guide::Count(sideways() ? hint.side.jump : hint.front.jump);
     Hop(phy().direction);
     return true;
@@ -82,7 +82,7 @@ bool Term__Roll(Spot Pos_Tile) {
 bool Try_Turn_To_Roll() {
     if (keys().action.start && Keys::Term__Direction__Same__Keep())
         return Term__Roll(Physics__Manager::Position_Offset_Tile(phy(), hand._action.position.toggle.standard));
-    return Keys::any_Touch([](const Touched& touch) {
+    return Keys::First_Touch([](const Touched& touch) {
         if (!Neighbour(touch) || !Term__Roll(touch.tile_World)) return false;
         ply().Direction(Neighbour(touch));
         return true;
@@ -100,7 +100,7 @@ bool Try_Take_Paper() {
 }
 
 bool Try_Wipe() {
-    if (!offers(Self::hands.tissue) || !(keys().action.start || Keys::Term__Touches__Tissue())) return false;
+    if (!offers(Self::hands.tissue) || !(keys().action.start || Keys::Term__Touchs__Tissue())) return false;
     State::_Set(view().tissue.brush);
     Player__Guide::Count(hint.tissue.brush);
     mag->explore->Reach(goal.brush);
@@ -119,13 +119,13 @@ bool Keys__Idle() {
     Turn();
     // Sideways, who holds paper wipes rather than hops.
     if ((!sideways() && Try_Hop()) || Try_Take_Paper() || Try_Wipe() || (sideways() && Try_Hop())) return true;
-    if (!keys().action.start) return sideways() && Keys::any_Touch(Try_Look);
+    if (!keys().action.start) return sideways() && Keys::First_Touch(Try_Look);
     State::_Set(view().action);
     return true;
 }
 
 bool Keys__Straining() {
-    if (sideways() && (Try_Hop() || Keys::any_Touch(Try_Look))) return true;
+    if (sideways() && (Try_Hop() || Keys::First_Touch(Try_Look))) return true;
     if (!keys()._down.start) return false;
     State::_Set(view().piss);
     Player__Sound::Play__Send(_Sound::_id.se.piss.self, _Sound::_id.se.piss.other);

@@ -129,7 +129,7 @@ bool Term__Tunnel() {
 
 bool Keys__Aboard() {
     if (!Term__Tunnel() && (Special::Try_Jump() || (Self::Term_Ready() && Special::Try_Leave(0)))) return true;
-    if (!keys().action.start && !(Self::Term_Ready() && Keys::any_Touch(Term__Arrow))) return false;
+    if (!keys().action.start && !(Self::Term_Ready() && Keys::First_Touch(Term__Arrow))) return false;
     Lever();
     if (keys().action.start) Player__Guide::Count(_Guide.id.tile.tourist_Train.action);
     return true;

@@ -51,7 +51,8 @@ static const std::array<Screen, count_of<Title::State_Ids_>> screens_of_title{{
      .back = [] { menu().Language__Close(); }},
     {.state = Title::__state.menu.sound,
      .taps = {{&UI__Menu__Common__Object::close__Root, [](auto&) { menu().Sound__Close(); }},
-              {&List_View::lines, [](List_View& page, int I) { page.Input__Line(I, Title__Input::finger); }}},
+              {&List_View::lines, [](List_View& page, int I) { page.Input__Line(I, Title__Input::finger); }},
+              {&List_View::arrows, &List_View::Input__Page}},
      .outside = [] { menu().Sound__Close(); },
      .back = [] { menu().Sound__Close(); }},
 }};
