@@ -19,7 +19,9 @@ struct UI__Manager {
     static void Color__Chat();
 
     static constexpr struct { float on, off; } button_Alpha{0.9f, 0.5f};
-    static void Button__Alpha(Sprite Spr, bool Term) { Spr.alpha(Term ? button_Alpha.on : button_Alpha.off); }
+    static void Button__Alpha(Sprite Spr, bool Term, float Share = 1) {
+        Spr.alpha(Share * (Term ? button_Alpha.on : button_Alpha.off));
+    }
 
     // The whole screen grows black or clear, by so much in a second. A new fade replaces the one that runs.
     enum Fade_Way { from_Black = -1, to_Black = 1 };

@@ -28,6 +28,9 @@ void Startup__Manager::Show(float share, bool touchable) {
         for (const Label label : part.labels) label.alpha(share * part.alpha);
         for (const Collider collider : part.colliders) collider.enabled(touchable);
     }
+    // A button that has nothing to do stays dim.
+    if (state == single) Tile__Record::Refresh(share);
+    if (state == multiplayer) UI__Gameplay::Player__Refresh(share);
 }
 
 void Startup__Manager::Zoom__End() {
@@ -46,8 +49,5 @@ void Startup__Manager::_Update() {
     if (state != tutorial && !done) mag->camera->Size__Refresh(camera.at(timer));
     if (state != tutorial && done) Zoom__End();
     Show(done ? 1 : timer / camera.end(), done);
-    if (!done) return;
-    if (state == single) Tile__Record::Refresh();
-    if (state == multiplayer) UI__Gameplay::Player__Refresh();
-    mag->Startup__End();
+    if (done) mag->Startup__End();
 }

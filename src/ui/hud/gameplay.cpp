@@ -214,4 +214,6 @@ void UI__Gameplay::Player__Input() {
     else Network__Multiplayer__Player_List::_Start();
 }
 
-void UI__Gameplay::Player__Refresh() { UI__Manager::Button__Alpha(button__Player__Sprite, mag->guest->Term__Guest(0)); }
+void UI__Gameplay::Player__Refresh(float Share) {
+    UI__Manager::Button__Alpha(button__Player__Sprite, mag->guest->Term__Guest(0), Share);
+}

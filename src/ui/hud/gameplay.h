@@ -65,7 +65,7 @@ struct UI__Gameplay {
     static bool Term__Playback__Build();  // ui/building/playback.cpp
     static void Tile_Edit__Start();
     static void Player__Input();  // the others in the room
-    static void Player__Refresh();
+    static void Player__Refresh(float Share = 1);
 
     // read_outs.cpp
     inline static struct { int hour, minute; } _clock{};  // also of the clocks in the world

@@ -109,11 +109,11 @@ void Record::Continue_End() {
     mag->edits->record._control.timer = 0;
 }
 
-void Record::Refresh() {
+void Record::Refresh(float Share) {
     const Record& record = mag->edits->record;
-    UI__Manager::Button__Alpha(UI__Gameplay::button_Backward_Sprite, record.step > 0);
+    UI__Manager::Button__Alpha(UI__Gameplay::button_Backward_Sprite, record.step > 0, Share);
     UI__Manager::Button__Alpha(UI__Gameplay::button_Forward_Sprite,
-                               record.step < static_cast<int>(record._commands.size()));
+                               record.step < static_cast<int>(record._commands.size()), Share);
 }
 
 void Record::Clear() {

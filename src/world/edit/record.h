@@ -38,6 +38,6 @@ struct Tile__Record {
     static void Forward();
     static void Continue_Run();  // in each frame that the button is held
     static void Continue_End();
-    static void Refresh();
+    static void Refresh(float Share = 1);  // undo and redo, dim if there is nothing to do
     static void Clear();
 };

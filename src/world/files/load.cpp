@@ -92,6 +92,7 @@ bool fill_objects(int id, std::string_view text) {
 bool fill_states(int id, std::string_view text) {
     const auto read = read_places(text, Form::state);
     if (!read) return false;
+    if (Tile__Toggle::Term__Button(id)) return true;  // pressed as the game ended, and out again by now
     const int depth = _Tile.tiles[id].depth;
     for (const Place_Record& one : *read) Tile__Toggle::Receive__State(one.x, one.y, depth, one.a, one.b, false, true);
     return true;
