@@ -34,7 +34,11 @@ void screens_update(Pass pass) {
     if (screen && screen->pass == pass && screen->update) screen->update();
 }
 
+bool First_Tap(const std::vector<Tap>& rows, Obj touched) {
+    return std::ranges::any_of(rows, [touched](const Tap& row) { return row(touched); });
+}
+
 bool screen_touch(Obj button) {
     const Screen* screen = screen_of(Main.state);
-    return screen && std::ranges::any_of(screen->taps, [button](const Tap& row) { return row(button); });
+    return screen && First_Tap(screen->taps, button);
 }

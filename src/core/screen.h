@@ -81,6 +81,8 @@ private:
     Gate gate;
 };
 
+bool First_Tap(const std::vector<Tap>& rows, Obj touched);  // the first row that takes the touch; false: none
+
 // What a touch on none of a screen's objects does: `closes` the menu (ui/kit/menu.h), `stays`, or something of its own.
 // It has no default, so each record says it.
 class Touch_Beside {

@@ -100,7 +100,7 @@ bool lost;  // the device has gone, and swallows the sounds until another opens
 Limiter limit;
 std::jthread reader;  // last, so that it ends before what it reads into
 
-// Puts it in its place. False: there is nothing to play, or not yet.
+// False: there is nothing to play, or not yet.
 bool put_in_place(Voice& voice) {
     if (voice.clip->length < 0) voice.over = true;
     if (voice.over || voice.clip->length == 0) return false;

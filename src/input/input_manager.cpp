@@ -79,11 +79,6 @@ void tell(void (*Screen::*what)()) {
     if (const Screen* screen = screen_of(::Main.state); screen && screen->*what) (screen->*what)();
 }
 
-bool screen_hold(Obj hit) {
-    const Screen* screen = screen_of(::Main.state);
-    return screen && std::ranges::any_of(screen->holds, [hit](const Tap& row) { return row(hit); });
-}
-
 // The wheel turns the pages under the pointer, as a touch on their arrow does.
 void turn_Page() {
     if (const Obj arrow = UI__Menu__Common__Object::Page__Button__Turned()) screen_touch(arrow);
@@ -223,11 +218,12 @@ void Input__Manager::Stationary(int T) {
         return;
     }
     if (finger.builds) return tell(&Screen::held);
+    const Screen* const screen = screen_of(::Main.state);
     unsigned under = 0;
     for (const Obj hit : touched) {
         _touch.touch_UI = true;
         if (playing() && !UI__Gameplay__Toolbar::Term__Input(T)) under = UI__Gameplay::Pad__Keys(hit);
-        if (under || screen_hold(hit)) break;
+        if (under || (screen && First_Tap(screen->holds, hit))) break;
     }
     const bool from_Arrow = by_mouse(T) && mouse.arrow;
     const unsigned keys = from_Arrow ? mouse.Hold(under, finger.ui) : under, round = keys & ~arrows;

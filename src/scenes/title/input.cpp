@@ -59,9 +59,7 @@ static const std::array<Screen, count_of<Title::State_Ids_>> screens_of_title{{
 
 const Screen& Title::Screen__Now() { return screens_of_title[Title::state]; }
 
-static bool touch(Obj touched) {
-    return std::ranges::any_of(Title::Screen__Now().taps, [touched](const Tap& tap) { return tap(touched); });
-}
+static bool touch(Obj touched) { return First_Tap(Title::Screen__Now().taps, touched); }
 
 void Title__Input::_Update() {
     const Input& seen = input();
