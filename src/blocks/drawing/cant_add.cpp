@@ -15,7 +15,7 @@ static auto stands_At(int X, int Y, int D) {
 
 void Block__Cant_Add::Add(int Tile_Id, int X, int Y, int D, std::string_view Str) {
     Marker* const known = Term__Exist(X, Y, D);
-    (known ? *known : markers.emplace_back()) = {Tile_Id, X, Y, D, std::string(Str)};
+    (known ? *known : markers.emplace_back()) = Marker{Tile_Id, X, Y, D, std::string(Str)};
 }
 
 Block__Cant_Add::Marker* Block__Cant_Add::Term__Exist(int X, int Y, int D) {
