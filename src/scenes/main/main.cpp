@@ -116,6 +116,7 @@ void Update__Gameplay__Multiplayer() {
     frame_part("guests");
     mag->guest->_Update();
     frame_part("player");
+    if (Main.state == _State.gameplay.active) mag->input->World__Goes_On();
     mag->player->_Update();
     Tile__Toggle::_Update();
     frame_part("room");
