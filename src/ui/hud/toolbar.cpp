@@ -77,12 +77,14 @@ void Self::Select__First() {
 void Self::Set(int Slot, Slots Content) {
     slots[Slot] = std::move(Content);
     slot.id.select = Slot;
+    _slot_Disable.let_Go = false;
     Data__Manager::Save__Block_Slot(0);
     Refresh();
 }
 
 static void Select(int What) {
     Self::slot.id.select = What;
+    Self::_slot_Disable.let_Go = false;
     Self::Refresh();
     mag->sound->Tap();
 }
@@ -170,11 +172,18 @@ void Self::Slot__Disable__Update() {
 }
 
 void Self::Slot__Disable__Check() {
-    if (!mag->multi->Term() || (slot.id.select < 0 && slot.id.select != slot.id.eraser)) return;
+    if (!mag->multi->Term() || slot.id.select != slot.id.eraser) return;
     Tile__Paint& paint = mag->edits->paint;
     if (paint.state != Tile__Paint::_states._null && paint._input.active) return;
     paint.state = Tile__Paint::_states._null;
     slot.id.select = slot.id._null;
+    _slot_Disable.let_Go = true;
+    Refresh();
+}
+
+void Self::Slot__Enable() {
+    if (!std::exchange(_slot_Disable.let_Go, false)) return;
+    slot.id.select = slot.id.eraser;
     Refresh();
 }
 

@@ -12,7 +12,8 @@ struct Toolbar_Slot {
 };
 struct Toolbar_Timer {
     float timer = 0;
-    bool keep = false;  // the player has moved in this frame
+    bool keep = false;    // the player has moved in this frame
+    bool let_Go = false;  // of the eraser, and has chosen nothing since
 };
 
 // What a touch on the world does: one of three tiles, the dropper or the eraser. The slots are kept with the world.
@@ -46,9 +47,10 @@ struct UI__Gameplay__Toolbar {
     static void Input_Dropper(Vec2 Pos_World);  // takes what stands there
     static void Eraser();
 
-    // In a room, who runs on for a while lets go of what would change the world.
+    // In a room, who runs on for a while lets go of the eraser.
     inline static Toolbar_Timer _slot_Disable;
     static void Slot__Disable__Update();  // the player moves
     static void Slot__Disable__Check();
+    static void Slot__Enable();  // the room is over
     static void Update__End();
 };
