@@ -7,6 +7,7 @@
 #include "core/my_behaviour.h"
 #include "engine/letter_case.h"
 #include "engine/table.h"
+#include "engine/text.h"
 #include "language_names.h"
 #include "text/language.h"
 #include "word_names.h"
@@ -97,21 +98,45 @@ void fill(std::vector<std::string>& list, const Words* words) {
     for (const int id : words->lists) add(list, id);
 }
 
+std::string with_Blanks(std::string text) {
+    std::ranges::replace_if(
+        text, [](char mark) { return mark == '_' || mark == '-' || mark == '.'; }, ' ');
+    return text;
+}
+std::string without_Blanks(std::string text) {
+    std::erase(text, ' ');
+    return text;
+}
+
+// Do words of a name spell the entry, one after the other? "f u c k" does, "Nordic King" doesn't. Words of several
+// letters say something themselves, as in "La mer de lave", unless they are the whole name.
+bool spells(const std::string& name, const std::string& entry) {
+    if (without_Blanks(name) == entry) return true;
+    const auto words = split(name, " ");
+    for (auto first = words.begin(); first != words.end(); ++first) {
+        std::string spelt;
+        bool letter = false;
+        for (auto word = first; word != words.end() && spelt.size() < entry.size(); ++word) {
+            spelt += *word;
+            letter |= length16(*word) == 1;
+        }
+        if (letter && spelt == entry) return true;
+    }
+    return false;
+}
+
 // An entry of letters with blanks between them finds them spaced, joined by _ - or . and, unless the joined word stands
 // in many harmless ones, written together. In a chat some more words pass that are no name.
 bool matches(const std::string& text, const std::string& entry, bool name) {
-    if (text.find(entry) != text.npos) return true;
-    if (entry.find(' ') == entry.npos) return false;
     constexpr std::string_view harmless[] = {"ass", "shit", "shlt", "sob", "vajj"};
     constexpr std::string_view in_Chat[] = {"cock", "cunt", "dick", "damn", "fcuk", "fuck", "fuxk", "fxck", "pussy"};
-    for (const char* between : {"", "_", "-", "."}) {
-        std::string form = entry;
-        const auto among = [&form](const auto& words) { return std::ranges::find(words, form) != std::end(words); };
-        MyBehaviour::String_Replace(form, " ", between);
-        if (!*between && (among(harmless) || (!name && among(in_Chat)))) continue;
-        if (text.find(form) != text.npos) return true;
-    }
-    return false;
+    const std::string spaced = with_Blanks(text), joined = without_Blanks(entry);
+    const bool letters = entry.find(' ') == 1;  // "Anna S Smith" holds "a s s", but not as words
+    if (letters ? (' ' + spaced + ' ').find(' ' + entry + ' ') != text.npos : spaced.find(entry) != text.npos)
+        return true;
+    const auto among = [&joined](const auto& words) { return std::ranges::find(words, joined) != std::end(words); };
+    if (joined != entry && (among(harmless) || (!name && among(in_Chat)))) return false;
+    return text.find(joined) != text.npos || (name && spells(spaced, joined));
 }
 
 }  // namespace

@@ -110,6 +110,32 @@ TEST_F(Texts, AreFilteredByWords) {
     EXPECT_TRUE(_Sensitive_Word::Check__Self(MyBehaviour::String_Language_Fix("מטומטם"), false));
 }
 
+// What only the blanks between words keep from being rude is harmless, unless somebody spells it so.
+TEST_F(Texts, ReadNamesAsTheyAreWritten) {
+    Init__Sensitive_Word::Init();
+    const struct {
+        int language;
+        std::vector<const char*> fine, refused;
+    } cases[] = {
+        {id.english,
+         {"Nordic King", "Medic Kim", "Anna S Smith", "Pen Island", "Lass Is", "Scott", "A S Sullivan"},
+         {"f u c k", "F.u_c-k you", "f uck", "fu ck", "Fu Cking", "a s s", "A_S_S", "d i c k", "Moby d ick",
+          "b i t c h"}},
+        {id.korean, {"다시 발레", "도시 발명가"}, {"시발", "시 발", "나 시 발"}},
+        {id.arabic, {"باسط يزن", "أمسك سمكة"}, {"طيز", "ط ي ز", "طي ز"}},
+        {id.french, {"La mer de lave", "Trop bas tard le soir"}, {"merde", "m e r d e", "mer de"}},
+        {id.lithuanian, {"Kitos pastatyk"}, {}},
+        {id.russian, {"Ох уйти"}, {"х у й", "ху й"}},
+        {id.chinese_Simplified, {"我去 死海"}, {"去死", "去 死"}},
+        {id.hindi, {"राम कुमार"}, {"रंडी", "madar chod"}},
+    };
+    for (const auto& [language, fine, refused] : cases) {
+        _Sensitive_Word::Set__Self(language);
+        for (const char* name : fine) EXPECT_FALSE(_Sensitive_Word::Check__Self(name, /*Name=*/true)) << name;
+        for (const char* name : refused) EXPECT_TRUE(_Sensitive_Word::Check__Self(name, /*Name=*/true)) << name;
+    }
+}
+
 TEST_F(Texts, HaveNamesToDrawFrom) {
     Init__Db__Other::Name();
     for (const auto* names : {&_Name.chinese_Simplified, &_Name.chinese_Traditional, &_Name.english, &_Name.japanese})

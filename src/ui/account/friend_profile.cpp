@@ -129,12 +129,10 @@ void Friend_Profile::Detail(const std::string& Uid, Way_Back back) {
 }
 
 void Friend_Profile::Rename(const std::string& Uid, int S) {
-    const auto done = [=](const std::string& Typed) {
-        const std::string joined = Strings::String_Special_Character_Remove(Typed, /*is_Spacebar=*/true);
-        if (Typed.empty()) return;
-        if (UI__Note::Term__Sensitive_Word__Self(joined, {.name = true})) return UI__Note::Sensitive_Word();
-        std::string name = Typed;
+    const auto done = [=](std::string name) {
+        if (name.empty()) return;
         Account::Name__Check(name);
+        if (UI__Note::Term__Sensitive_Word__Self(name, {.name = true})) return UI__Note::Sensitive_Word();
         UI__Note::Check__Saved(Account_Cache::Friend__Rename(Uid, name));
     };
     mag->sound->Tap();

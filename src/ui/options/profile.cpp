@@ -48,9 +48,8 @@ void Name__Set(const std::string& Name) {
 void Name__Typed(std::string Name) {
     if (Name.empty()) return;
     Account::Name__Check(Name);
-    const std::string joined = Strings::String_Special_Character_Remove(Name, /*is_Spacebar=*/true);
     if (Name == account.user_Name) return;
-    if (UI__Note::Term__Sensitive_Word__Self(joined, {.name = true})) return UI__Note::Sensitive_Word();
+    if (UI__Note::Term__Sensitive_Word__Self(Name, {.name = true})) return UI__Note::Sensitive_Word();
     Name__Set(Name);
 }
 
