@@ -41,7 +41,9 @@ void Arithmetic::Date_Check(int& Year, int& Month, int& Day) {
 
 std::string Arithmetic::Value_Separate(int Value) {
     std::string text = std::to_string(Value);
-    const char mark = _Language::Thousands(Global.setting.language);
-    for (int at = static_cast<int>(text.size()) - 3; at > (Value < 0); at -= 3) text.insert(at, 1, mark);
+    const int sign = Value < 0, length = static_cast<int>(text.size());
+    const auto digits = _Language::Digits(Global.setting.language);
+    if (length - sign < digits.least) return text;
+    for (int at = length - 3; at > sign; at -= digits.next) text.insert(at, 1, digits.mark);
     return text;
 }

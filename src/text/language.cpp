@@ -35,7 +35,7 @@ void _Language::Set(int Language) {
     datetime._time = {word(row._time.am), word(row._time.pm)};
 }
 
-char _Language::Thousands(int Language) {
+_Language::Grouping _Language::Digits(int Language) {
     constexpr auto& id = type.id;
     // clang-format off
     constexpr int dot[] = {id.catalan, id.croatian, id.danish, id.dutch, id.german, id.greek, id.icelandic, id.indonesian,
@@ -44,9 +44,16 @@ char _Language::Thousands(int Language) {
     constexpr int blank[] = {id.bulgarian, id.czech, id.estonian, id.finnish, id.french, id.hungarian, id.kazakh,
                              id.latvian, id.lithuanian, id.norwegian, id.polish, id.portuguese__Portugal, id.russian,
                              id.slovak, id.spanish__Latin_America, id.swedish, id.ukranian};
+    constexpr int from_Five[] = {id.bulgarian, id.estonian, id.hungarian, id.italian, id.latvian, id.polish,
+                                 id.portuguese__Portugal, id.slovenian, id.spanish__Latin_America, id.spanish__Spain};
+    constexpr int lakhs[] = {id.bengali, id.hindi};  // 12,34,567
     // clang-format on
     const auto among = [=](const auto& languages) { return std::ranges::count(languages, Language) > 0; };
-    return among(dot) ? '.' : among(blank) ? ' ' : ',';
+    return {.mark = among(dot)     ? '.'
+                    : among(blank) ? ' '
+                                   : ',',
+            .least = among(from_Five) ? 5 : 4,
+            .next = among(lakhs) ? 2 : 3};
 }
 
 int Init__Language::System(std::string_view language, std::string_view country) {

@@ -31,7 +31,14 @@ struct _Language {
     } _text;
 
     static void Set(int Language);
-    static char Thousands(int Language);  // what sets them apart in a number
+
+    // How a number's digits are set apart, from the right: 1,234,567.
+    struct Grouping {
+        char mark = ',';
+        int least = 4;  // a shorter number stays whole
+        int next = 3;   // digits in a group, after the first three
+    };
+    static Grouping Digits(int Language);
 };
 extern struct _Language _Language;
 

@@ -88,9 +88,15 @@ TEST(Arithmetic, HasTheEdgesThatCallersKnow) {
     EXPECT_FALSE(B::Rect_Contact_Rect({0, 0}, Vec2{5, 1}, {0, 0}, Vec2{1, 5}));
     for (auto [value, text] : {std::pair{7, "7"}, {999999, "999,999"}, {1234567, "1,234,567"}})
         EXPECT_EQ(B::Value_Separate(value), text);
-    for (auto [language, text] : {std::pair{language_Id.german, "4.193"}, {language_Id.french, "4 193"}}) {
+    const std::tuple<int, int, const char*> numbers[] = {
+        {language_Id.german, 4193, "4.193"},        {language_Id.french, 4193, "4 193"},
+        {language_Id.polish, 4193, "4193"},         {language_Id.polish, -4193, "-4193"},
+        {language_Id.polish, 41930, "41 930"},      {language_Id.spanish__Spain, 1234567, "1.234.567"},
+        {language_Id.hindi, 99999, "99,999"},       {language_Id.hindi, 1234567, "12,34,567"},
+        {language_Id.bengali, -123456, "-1,23,456"}};
+    for (auto [language, value, text] : numbers) {
         const Language in(language);
-        EXPECT_EQ(B::Value_Separate(4193), text);
+        EXPECT_EQ(B::Value_Separate(value), text);
     }
 }
 
