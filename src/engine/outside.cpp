@@ -1,6 +1,7 @@
 #include "engine/outside.h"
 
 #include <SDL.h>
+#include <X11/Xlib.h>
 #include <glib.h>
 
 #include "engine/ability.h"
@@ -45,5 +46,23 @@ std::string short_path(const std::string& path) {
 
 std::string data_folder() {
     if (!ability().data.empty()) return ability().data;
-    return std::string(g_get_user_data_dir()) + "/pimo";
+    const char* const chosen = g_getenv("XDG_DATA_HOME");
+    // A relative one would be another folder wherever the game is started.
+    const bool valid = chosen && *chosen == '/';
+    return (valid ? std::string(chosen) : std::string(g_get_home_dir()) + "/.local/share") + "/pimo";
+}
+
+bool window_manager() {
+    Display* const display = std::string_view(SDL_GetCurrentVideoDriver()) == "x11" ? XOpenDisplay(nullptr) : nullptr;
+    if (!display) return true;
+    const Atom name = XInternAtom(display, "_NET_SUPPORTING_WM_CHECK", False);
+    Atom type = None;
+    int bits = 0;
+    unsigned long found = 0, left = 0;
+    unsigned char* value = nullptr;
+    XGetWindowProperty(display, DefaultRootWindow(display), name, 0, 1, False, AnyPropertyType, &type, &bits, &found,
+                       &left, &value);
+    if (value) XFree(value);
+    XCloseDisplay(display);
+    return found > 0;
 }

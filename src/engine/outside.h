@@ -12,6 +12,8 @@ bool confined();
 
 std::string data_folder();  // the game's own; known before the game has opened
 
+bool window_manager();  // one that makes a window fill the screen when it is asked to
+
 enum class User_Folder { pictures, videos };
 std::string user_folder(User_Folder);
 std::string short_path(const std::string& path);  // "~/Pictures"

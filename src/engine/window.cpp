@@ -4,6 +4,7 @@
 #include "engine/drawing.h"
 #include "engine/file.h"
 #include "engine/frame.h"
+#include "engine/outside.h"
 
 Window window;
 
@@ -228,11 +229,22 @@ static void shrink_to_screen(int& width, int& height) {
     height = static_cast<int>(height * fit);
 }
 
+// Without a window manager SDL would only believe that the window fills the screen: there its size has to do it.
+static void fill_screen(int& width, int& height) {
+    SDL_Rect screen;
+    if (SDL_GetDisplayBounds(0, &screen) != 0) return;
+    width = screen.w;
+    height = screen.h;
+}
+
 void window_open(const char* title, int width, int height, bool visible) {
     unsigned flags = SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI;
     if (!visible) flags |= SDL_WINDOW_HIDDEN;
-    else if (file_exists(full_mark())) flags |= SDL_WINDOW_FULLSCREEN_DESKTOP;
-    if (visible) shrink_to_screen(width, height);
+    else shrink_to_screen(width, height);
+    if (visible && file_exists(full_mark())) {
+        if (window_manager()) flags |= SDL_WINDOW_FULLSCREEN_DESKTOP;
+        else fill_screen(width, height);
+    }
     window.window = SDL_CreateWindow(title, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height, flags);
     if (!window.window)
         fatal(std::string("The game finds no display to open its window on.\n(") + SDL_GetError() + ")");
@@ -246,9 +258,20 @@ void window_open(const char* title, int width, int height, bool visible) {
     measure(window.units);
 }
 
+static void resize_unmanaged(bool full) {
+    int width = 1280, height = 720;
+    if (full) fill_screen(width, height);
+    else shrink_to_screen(width, height);
+    SDL_SetWindowSize(window.window, width, height);
+    SDL_SetWindowPosition(window.window, SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED);
+}
+
 void window_full_switch() {
-    const bool on = !(SDL_GetWindowFlags(window.window) & SDL_WINDOW_FULLSCREEN_DESKTOP);
-    SDL_SetWindowFullscreen(window.window, on ? static_cast<Uint32>(SDL_WINDOW_FULLSCREEN_DESKTOP) : 0);
+    const bool managed = window_manager();
+    const bool on =
+        managed ? !(SDL_GetWindowFlags(window.window) & SDL_WINDOW_FULLSCREEN_DESKTOP) : !file_exists(full_mark());
+    if (!managed) resize_unmanaged(on);
+    else SDL_SetWindowFullscreen(window.window, on ? static_cast<Uint32>(SDL_WINDOW_FULLSCREEN_DESKTOP) : 0);
     if (on) file_write(full_mark(), "");
     else file_remove(full_mark());
 }

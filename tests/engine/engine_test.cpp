@@ -1,7 +1,9 @@
 #include <gtest/gtest.h>
 #include <unistd.h>
 
+#include "engine/ability.h"
 #include "engine/engine.h"
+#include "engine/outside.h"
 
 TEST(Objects, KeepWhatWasSetAndFindEachOther) {
     const Obj arm = object({}, {.x = 10, .y = 5, .angle = 90, .scale = {-2, 2}});
@@ -135,6 +137,21 @@ TEST(Store, KeepsKindsOverARestart) {
     EXPECT_FALSE(store_open(folder + "/settings.db"));
     EXPECT_TRUE(file_read(folder + "/settings.db")->starts_with("this is no store"));
     folder_remove(folder);
+}
+
+TEST(Desktop, IsAskedForAFolderThatIsTheSameWhereverTheGameStarts) {
+    const std::string data = std::exchange(ability().data, "");
+    const char* const held = std::getenv("XDG_DATA_HOME");
+    const std::string before = held ? held : "";
+    setenv("XDG_DATA_HOME", "/far away", 1);
+    EXPECT_EQ(data_folder(), "/far away/pimo");
+    for (const char* none : {"", "data/x", "./x"}) {
+        setenv("XDG_DATA_HOME", none, 1);
+        EXPECT_TRUE(data_folder().starts_with('/') && data_folder().ends_with("/.local/share/pimo")) << none;
+    }
+    if (held) setenv("XDG_DATA_HOME", before.c_str(), 1);
+    else unsetenv("XDG_DATA_HOME");
+    ability().data = data;
 }
 
 TEST(Labels, MakeForeignTextSafe) {
