@@ -96,7 +96,8 @@ std::condition_variable_any wake;
 std::vector<std::shared_ptr<Voice>> voices;
 std::unordered_map<std::string, Clip> clips;
 SDL_AudioDeviceID device;
-bool lost;  // the device has gone, and swallows the sounds until another opens
+bool silent;        // none has opened yet, or it has gone, and swallows the sounds until another opens
+int silent_Frames;  // since one was last looked for
 Limiter limit;
 std::jthread reader;  // last, so that it ends before what it reads into
 
@@ -254,19 +255,28 @@ static SDL_AudioDeviceID open_device() {
     return SDL_OpenAudioDevice(nullptr, 0, &form, nullptr, 0);
 }
 
+// A headset may be plugged in later, and a sound server that is starting anew takes a while.
+static void find_device() {
+    silent_Frames = 0;
+    const SDL_AudioDeviceID found = open_device();
+    silent = !found;
+    if (silent) return;
+    if (device) SDL_CloseAudioDevice(device);
+    else reader = std::jthread(read_aside);
+    device = found;
+    SDL_PauseAudioDevice(device, 0);
+}
+
 void audio_open() {
     const char* driver = SDL_getenv("SDL_AUDIODRIVER");
     if (device || (driver && std::string_view(driver) == "dummy") || SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return;
-    device = open_device();
-    if (!device) return;
     std::atexit(audio_close);
-    reader = std::jthread(read_aside);
-    SDL_PauseAudioDevice(device, 0);
+    find_device();
 }
 
 void audio_close() {
     if (device) SDL_CloseAudioDevice(std::exchange(device, 0));
-    lost = false;
+    silent = false;
     limit = {};
     reader = {};
     voices.clear();
@@ -274,21 +284,13 @@ void audio_close() {
 }
 
 void audio_event(const SDL_Event& event) {
-    if (event.type == SDL_AUDIODEVICEREMOVED && !event.adevice.iscapture) lost |= event.adevice.which == device;
-}
-
-// The sound server may be starting anew, which takes a while.
-static void find_device() {
-    if (!lost || frame_count() % 120 != 0) return;
-    const SDL_AudioDeviceID found = open_device();
-    if (!found) return;
-    SDL_CloseAudioDevice(std::exchange(device, found));
-    SDL_PauseAudioDevice(device, 0);
-    lost = false;
+    if (event.type == SDL_AUDIODEVICEREMOVED && !event.adevice.iscapture) silent |= event.adevice.which == device;
 }
 
 void audio_frame() {
-    if (device) return find_device();
+    // Where there is none at all, each attempt would complain on the terminal.
+    if (silent && ++silent_Frames >= 120 && (device || SDL_GetNumAudioDevices(0) != 0)) find_device();
+    if (device) return;
     for (const auto& voice : voices) {
         if (voice->clip->length == 0) {
             voice->clip->look();

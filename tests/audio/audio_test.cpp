@@ -93,6 +93,22 @@ TEST_F(Sounds, LoopAndEndWithoutAClick) {
     EXPECT_EQ(out.back(), 0);
 }
 
+TEST_F(Sounds, AreHeardFromADeviceThatComesLater) {
+    const std::string place = folder + "/later", heard = place + "/heard";
+    SDL_setenv("SDL_AUDIODRIVER", "disk", 1);
+    SDL_setenv("SDL_DISKAUDIOFILE", heard.c_str(), 1);
+    audio_open();
+    const Source loop = play(tone(4410, 20), 0.4f, true);
+    audio_frame();
+    EXPECT_GT(loop.position(), 0);  // unheard it goes on
+    folder_make(place);
+    for (int i = 0; i < 200; ++i) audio_frame();
+    std::this_thread::sleep_for(std::chrono::milliseconds(200));
+    audio_close();
+    const std::string bytes = file_read(heard).value_or("");
+    EXPECT_TRUE(std::ranges::any_of(bytes, [](char byte) { return byte != 0; }));
+}
+
 TEST_F(Sounds, HaveAClipEach) {
     std::vector<int> missing;
     for (int i = 0; i < id.number; ++i)
