@@ -139,7 +139,7 @@ void type_start_in_form(std::string_view text, int most, bool is_secret) {
     secret = is_secret;
 }
 bool type_tabbed() { return tabbed; }
-void type_select() { selected = !now.text.empty(); }
+void type_select(bool all) { selected = all && !now.text.empty(); }
 bool type_selected() { return selected; }
 void type_end() {
     stop(Typing::off);

@@ -13,5 +13,5 @@ void type_start_in_form(std::string_view text, int limit, bool secret = false);
 bool type_tabbed();  // he is on his way to the next field: this one takes no more letters
 
 // All of the text, as Ctrl+A does it: what is typed next takes its place.
-void type_select();
+void type_select(bool all = true);
 bool type_selected();

@@ -194,6 +194,36 @@ TEST_F(Kit, ATextCountsOnlyWhenItIsDone) {
     EXPECT_FALSE(input()[Key::left].keep);
 }
 
+TEST_F(Kit, ADoubleClickMarksTheOldTextButNotWhatIsBeingWritten) {
+    first.Open();
+    const auto open = [] {
+        Text_Entry::Open(_State.option.profile.keyboard, {.text = "Amelia", .done = [](const std::string&) {}});
+        frame();
+    };
+    const auto click = [] {
+        press({0, 12});
+        release();
+    };
+    open();
+    click();
+    wait(0.5f);
+    click();
+    type("!");
+    EXPECT_EQ(typing().text, "Amelia!");
+    click();
+    click();
+    type("?");
+    EXPECT_EQ(typing().text, "Amelia!?");
+    tap(Vec2{78.5f, 39.5f});  // the cross
+
+    open();
+    click();
+    click();
+    type("Emma");
+    EXPECT_EQ(typing().text, "Emma");
+    escape();
+}
+
 TEST_F(Kit, APictureAFadeAndAHand) {
     EXPECT_EQ(UI__Texture::Fit({1920, 1080}, {369, 281}), (Vec2{369, 207}));
     EXPECT_EQ(UI__Texture::Fit({500, 500}, {369, 281}), (Vec2{281, 281}));

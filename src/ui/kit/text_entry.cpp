@@ -7,6 +7,7 @@
 #include "core/palette.h"
 #include "core/screen.h"
 #include "core/screen_fit.h"
+#include "engine/frame.h"
 #include "engine/input.h"
 #include "engine/text.h"
 #include "engine/typing_field.h"
@@ -35,10 +36,12 @@ struct Entry : MyBehaviour {
     std::string shown;
     bool selected = false;
     float timer = 0;
+    float rest = 1;  // since the last click; the one that opens this counts, too
 
     void Build();
     void Show(const std::string& Text);
     void Read();  // what was typed since
+    void Select();
     void Done();
     void Leave();
     void Cancel();
@@ -101,8 +104,18 @@ void Entry::Leave() {
     else if (question.kind == Text_Entry::plain) unfinished = {asked, question.text, shown};
 }
 
+// A double click marks the old text, so that typing replaces it; a single one leaves it. What is still being written
+// stands nowhere else, so that stays.
+void Entry::Select() {
+    rest += frame_time();
+    if (input().touches[0].phase != Touch::began) return;
+    const bool twice = std::exchange(rest, 0) < 0.4f;
+    type_select(twice && !question.left && shown == question.text);
+}
+
 void Entry::_Update() {
     if (question.meanwhile) question.meanwhile();
+    Select();
     Read();
     if (typing().state == Typing::done) return Done();
     if (typing().state == Typing::cancelled) return Leave();
