@@ -3,6 +3,7 @@
 #include "text/date.h"
 #include "ui/kit/look.h"
 #include "ui/kit/side.h"
+#include "ui/kit/typed.h"
 #include "ui/kit/wording.h"
 
 static constexpr auto& text = text_Row.menu._profile;
@@ -63,7 +64,7 @@ void UI__Menu__Option__Profile::Build() {
 
 void UI__Menu__Option__Profile::Refresh() const {
     const Values now = Stored();
-    name_Label.text(shown_name(now.name));
+    name_Label.text(isolated(shown_name(now.name)));
 
     for (int i = 0; const std::string kind : {"Male", "Female", "Unknown"}) {
         genders[i].name("UI_Menu_Profile_Gender_" + kind + (i == now.gender ? "_On" : "_Off"));
