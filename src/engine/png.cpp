@@ -1,4 +1,7 @@
+#include <arpa/inet.h>
 #include <cairo.h>
+
+#include <fstream>
 
 #include "engine/file.h"
 #include "engine/picture.h"
@@ -36,7 +39,16 @@ bool png_write(const std::string& path, const Picture& picture) {
     return status == CAIRO_STATUS_SUCCESS && file_write(path, bytes);
 }
 
+// A few kilobytes may unfold to gigabytes. Width and height stand near the beginning.
+static bool is_sane(const std::string& path) {
+    constexpr std::uint64_t most = 2048 * 2048;
+    std::uint32_t sides[2]{};
+    std::ifstream(path, std::ios::binary).seekg(16).read(reinterpret_cast<char*>(sides), sizeof sides);
+    return std::uint64_t{ntohl(sides[0])} * ntohl(sides[1]) <= most;
+}
+
 std::optional<Picture> png_read(const std::string& path) {
+    if (!is_sane(path)) return {};
     auto* surface = cairo_image_surface_create_from_png(path.c_str());
     std::optional<Picture> picture;
     if (cairo_surface_status(surface) == CAIRO_STATUS_SUCCESS) {

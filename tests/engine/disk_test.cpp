@@ -50,6 +50,15 @@ TEST_F(On_Disk, AWriteThatFailsLeavesTheOldText) {
     EXPECT_EQ(file_read(path), "old");
 }
 
+// One of a few kilobytes would freeze the game.
+TEST_F(On_Disk, AHugePictureIsNotRead) {
+    const std::string path = folder + "/picture.png";
+    for (const int height : {2048, 2049}) {
+        ASSERT_TRUE(png_write(path, Picture(2048, height)));
+        EXPECT_EQ(png_read(path).has_value(), height == 2048);
+    }
+}
+
 TEST_F(On_Disk, AVideoHasAllItsPicturesOrIsNone) {
     EXPECT_EQ(record(5), Recorder::saved);
     Child probe(
