@@ -3,6 +3,7 @@
 #include "character/actor.h"
 #include "core/base_files.h"
 #include "core/path.h"
+#include "engine/clock.h"
 #include "engine/picture.h"
 #include "net/multiplayer.h"
 #include "net/protocol/codes.h"
@@ -220,39 +221,51 @@ TEST_F(Handshake, AJoinerCannotSkipStepsAndItsGoingFreesTheHost) {
     EXPECT_TRUE(guests().empty());
 }
 
-TEST_F(Handshake, TheWorldOfBeforeAVisitCanBeHadBack) {
+TEST_F(Handshake, TheWorldOfBeforeAndDuringAVisitCanBeHadBack) {
     constexpr int stone = _Tile::id.nature.element.land.plane.stone;
-    const std::string worlds = _Path.local._creation.world, kept = worlds + "/Before_Guests";
-    const auto built = [] { return mag->tile->Id_(5, 90, _Tile::depth.back) == stone; };
-    const auto comes_and_clears = [this](const std::string& who) {
+    const std::string worlds = _Path.local._creation.world;
+    const auto built = [](int x) { return mag->tile->Id_(x, 90, _Tile::depth.back) == stone; };
+    const auto copies = [&] {
+        Data__Write::Flush();
+        std::vector<std::string> names = folder_list(worlds);
+        std::erase_if(names, [](const std::string& name) { return !name.starts_with("Before_Guests"); });
+        return names;
+    };
+    const auto comes = [this](const std::string& who) {
         let_in(who);
         asks_all(who);
-        says(who, code.client.tile.clear.request, "5¦90¦0");
-        happens({.kind = Kind::left, .nick = who, .master = me});
     };
+    const auto leaves = [this](const std::string& who) { happens({.kind = Kind::left, .nick = who, .master = me}); };
+    const std::string numbered = worlds + "/Before_Guests.2";  // by an earlier version
+    folder_make(numbered);
+    std::filesystem::last_write_time(numbered, std::filesystem::last_write_time(numbered) - std::chrono::hours(30));
     Tile__Change::Add(5, 90, stone);
     open_room();
-    comes_and_clears("bo");
-    comes_and_clears("bo");
-    EXPECT_FALSE(built());
-    Data__Write::Flush();
-    EXPECT_FALSE(folder_exists(kept + ".1"));
-    const std::string mark = worlds + "/Auto_Save/Kept";
-    std::filesystem::last_write_time(mark, std::filesystem::last_write_time(mark) - std::chrono::hours(1));
-    comes_and_clears("eve");
-    Data__Write::Flush();
+    comes("bo");
+    leaves("bo");
+    comes("bo");
+    Tile__Change::Add(6, 90, stone);
+    EXPECT_EQ(copies().size(), 2u) << "nothing had changed";
+    EXPECT_FALSE(folder_exists(numbered)) << "each tells its date";
+    clock_set(local_time(clock_seconds() + 600));
+    wait(1);
+    EXPECT_EQ(copies().size(), 3u);
+    for (const char* cell : {"5¦90¦0", "6¦90¦0"}) says("bo", code.client.tile.clear.request, cell);
+    leaves("bo");
+    comes("bo");
+    ASSERT_EQ(copies().size(), 4u);
+    EXPECT_FALSE(built(5) || built(6));
 
-    ASSERT_TRUE(file_rename(kept + ".1", worlds + "/7"));
+    ASSERT_TRUE(file_rename(worlds + "/" + copies()[2], worlds + "/7"));
     EXPECT_TRUE(png_read(Data__Snapshot::Path(7)));
     UI__Menu__World__Data::slot.id_Select = 7;
     Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::load);
     until_playing();
-    EXPECT_TRUE(built());
+    EXPECT_TRUE(built(5) && built(6));
 
     open_room();
-    comes_and_clears("bo");
-    Data__Write::Flush();
-    EXPECT_TRUE(folder_exists(kept + ".1")) << "another world waits at once";
+    comes("eve");
+    EXPECT_EQ(copies().size(), 4u) << "another world waits at once";
 }
 
 TEST_F(Handshake, AWorldWithTooManyOfAKindIsSentWithoutTheOldest) {

@@ -1,6 +1,5 @@
 #include "world/files/copy.h"
 
-#include <filesystem>
 #include <future>
 
 #include "character/dressing/manager.h"
@@ -29,9 +28,8 @@ const Listed_Screen world_Load{
 const Listed_Screen world_Snapshot{
     {.state = _State.option.world.snapshot_Progress, .update = Data__Snapshot::_Update, .outside = stays}};
 
-static std::future<bool> copying, keeping;
+static std::future<bool> copying;
 static int copy_State, snapshot_Id;
-static constexpr std::string_view picture_file = "Screenshot.png";
 
 // A world without one of its common files gets the standard one. False: it has no size.
 static bool repair(int id) {
@@ -52,38 +50,6 @@ static bool repair(int id) {
     return true;
 }
 
-static bool duplicate(const std::string& from, const std::string& to) {
-    const auto text = file_read(from);
-    return text && file_write(to, *text, false);
-}
-// A world's files are only ever replaced whole, so one can stand in two folders. Not every disk allows it.
-static bool share(const std::string& from, const std::string& to) {
-    std::error_code refused;
-    std::filesystem::create_hard_link(from, to, refused);
-    return !refused || duplicate(from, to);
-}
-
-// Beside the game: it touches nothing but files. What else lies in the folder stays behind.
-static bool copy(std::string from, std::string to, World_Folder::Old old, decltype(duplicate)* take) {
-    const std::string beside = World_Folder::Beside(to);
-    for (const std::string& name : folder_list(from)) {
-        if (!Data__Manager::Term__Filename__Common(name) && !Data__Manager::Term__Filename__Tile(name)) continue;
-        if (!take(from + "/" + name, beside + "/" + name)) return false;
-    }
-    return World_Folder::Replace(to, old);
-}
-
-static const char* const kept = "/Kept";  // an empty file in the played world's folder, as old as what is kept of it
-
-static bool keep(std::string from, std::string to, Picture picture) {
-    const std::string beside = World_Folder::Beside(to);
-    if (folder_remove(beside) && folder_make(beside)) png_write(beside + "/" + std::string(picture_file), picture);
-    const bool done = copy(from, to, World_Folder::waits, share);
-    if (done) file_write(from + kept, "", false);
-    else folder_remove(beside);
-    return done;
-}
-
 void Data__Copy::_Start(int S, int Id_1, int Id_2) {
     copy_State = S;
     // A guest's world 0 is the room's, but what is loaded is to be played at home.
@@ -99,29 +65,15 @@ void Data__Copy::_Start(int S, int Id_1, int Id_2) {
     UI__Loading::Progress__New(1);
     const bool taught = S == save && mag->Term__Tutorial();  // its hand points at Yes, whatever the slot holds
     const auto old = taught ? World_Folder::stays : World_Folder::waits;
-    copying = std::async(std::launch::async, copy, from, to, old, duplicate);
+    copying = std::async(std::launch::async, World_Folder::Copy, from, to, old, World_Folder::apart);
 }
 
-// Not again within the hour: who has laid the world waste, and comes back often, must not push out the sound one.
-void Data__Copy::Keep() {
-    const std::string from = _Path.local._creation._world.auto_Save;
-    std::error_code never;
-    const auto last = std::filesystem::last_write_time(from + kept, never), now = decltype(last)::clock::now();
-    const bool lately = last <= now && now < last + std::chrono::hours(1);
-    if (lately || !Data__Manager::Term__Own()) return;
-    Picture picture = Data__Snapshot::Texture2D_Get(Data__Snapshot::width / 2);  // the game goes on: it must be quick
-    keeping =
-        std::async(std::launch::async, keep, from, _Path.local._creation.world + "/Before_Guests", std::move(picture));
+bool Data__Copy::Term__Running() {
+    return copying.valid() && copying.wait_for(std::chrono::seconds(0)) != std::future_status::ready;
 }
-
-static bool running(const std::future<bool>& one) {
-    return one.valid() && one.wait_for(std::chrono::seconds(0)) != std::future_status::ready;
-}
-bool Data__Copy::Term__Running() { return running(copying) || running(keeping); }
 
 void Data__Copy::Wait() {
     if (copying.valid()) copying.wait();
-    if (keeping.valid()) keeping.wait();
 }
 
 void Data__Copy::_Update() {
@@ -176,7 +128,7 @@ void Data__Snapshot::_Start(int I) {
 void Data__Snapshot::_Update() {
     const std::string beside = World_Folder::Beside(Data__Manager::Directory__New(snapshot_Id));
     const Picture picture = Texture2D_Get(width);
-    if (!folder_remove(beside) || !folder_make(beside) || !png_write(beside + "/" + std::string(picture_file), picture))
+    if (!folder_remove(beside) || !folder_make(beside) || !png_write(beside + file, picture))
         return UI__Menu__World__Data::Failure();
     Data__Copy::_Start(Data__Copy::save, Data__Delete::auto_Save, snapshot_Id);
 }
@@ -184,4 +136,4 @@ void Data__Snapshot::_Update() {
 Picture Data__Snapshot::Texture2D_Get(int W) {
     return photo(Layer::world, W, static_cast<int>(std::lround(W / _Screen.ratio)));
 }
-std::string Data__Snapshot::Path(int I) { return Data__Manager::Directory__New(I) + "/" + std::string(picture_file); }
+std::string Data__Snapshot::Path(int I) { return Data__Manager::Directory__New(I) + file; }

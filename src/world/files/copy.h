@@ -1,5 +1,7 @@
 #pragma once
+#include <cstdint>
 #include <string>
+#include <vector>
 
 // Worlds go to their slots and come back. Each copy is made beside what it replaces, and takes its place when it is
 // whole.
@@ -10,8 +12,17 @@ struct Data__Copy {
     static bool Term__Running();  // the world's files must not change now
     static void Wait();
 
-    // Who comes in may take down in a moment what took weeks, so the played world waits as it is now.
+    // ---- before_guests.cpp
+
+    // Who comes in may take down in a moment what took weeks, so the host's world waits as it is on the disk now.
     static void Keep();
+    static void Keep__Update();  // and every ten minutes while guests are there
+    struct Kept {
+        std::string date;       // the end of its name
+        std::int64_t age = 0;   // seconds
+        bool precious = false;  // soon afterwards much was taken down
+    };
+    static std::size_t Least_Missed(const std::vector<Kept>& All);  // of three or more, the youngest first
 };
 
 // Makes room for another world, and goes on to what the room is for. What will be replaced stays until then.
@@ -24,7 +35,8 @@ struct Data__Delete {
 // The picture of a world in its slot.
 struct Data__Snapshot {
     static constexpr int width = 1024;  // pixels
-    static void _Start(int I);          // takes it, then copies the world into the slot
+    static constexpr const char* file = "/Screenshot.png";
+    static void _Start(int I);  // takes it, then copies the world into the slot
     static void _Update();
     static struct Picture Texture2D_Get(int W);  // what the world's camera sees
     static std::string Path(int I);

@@ -1,6 +1,9 @@
 #include "world/files/folder.h"
 
+#include <filesystem>
+
 #include "core/base_files.h"
+#include "world/files/manager.h"
 
 static constexpr const char *fresh = ".new", *ready = ".ready", *old = ".old", *untouched = "/Untouched";
 
@@ -46,6 +49,26 @@ bool World_Folder::Replace(const std::string& Folder, Old What) {
     return file_sync(Folder.substr(0, Folder.rfind('/')));
 }
 
+static bool duplicate(const std::string& from, const std::string& to) {
+    const auto text = file_read(from);
+    return text && file_write(to, *text, false);
+}
+// A world's files are only ever replaced whole, so one can stand in two folders.
+static bool share(const std::string& from, const std::string& to) {
+    std::error_code refused;
+    std::filesystem::create_hard_link(from, to, refused);
+    return !refused || duplicate(from, to);
+}
+
+bool World_Folder::Copy(const std::string& From, const std::string& To, Old What, Means How) {
+    const std::string beside = Beside(To);
+    for (const std::string& name : folder_list(From)) {
+        if (!Data__Manager::Term__Filename__Common(name) && !Data__Manager::Term__Filename__Tile(name)) continue;
+        if (!(How == shared ? share : duplicate)(From + "/" + name, beside + "/" + name)) return false;
+    }
+    return Replace(To, What);
+}
+
 bool World_Folder::Remove(const std::string& Folder) {
     const std::string gone = Folder + old;
     if (!folder_exists(Folder)) return true;
@@ -66,5 +89,8 @@ void World_Folder::Put_Aside(const std::string& File, const std::string& Sound) 
 }
 
 bool World_Folder::Mark_Untouched(const std::string& Folder) { return file_write(Folder + untouched, "", false); }
-void World_Folder::Touch(const std::string& Folder) { file_remove(Folder + untouched); }
+void World_Folder::Touch(const std::string& Folder) {
+    file_remove(Folder + untouched);
+    file_remove(Folder + kept);
+}
 bool World_Folder::Term__Untouched(const std::string& Folder) { return file_exists(Folder + untouched); }

@@ -20,6 +20,10 @@ struct World_Folder {
         return file_write(File, "\xEF\xBB\xBF" + Text, false);
     }
     static bool Replace(const std::string& Folder, Old);
+    // The world's files, and no others, take their place in To, with what already lies beside it. It touches nothing
+    // but files, so it may run beside the game. Shared ones take hardly any room, where the disk allows it.
+    enum Means { apart, shared };
+    static bool Copy(const std::string& From, const std::string& To, Old, Means);
     static bool Remove(const std::string& Folder);  // as a whole, too
     static void Finish(const std::string& Worlds);  // at a start: what was under way in this folder
 
@@ -33,4 +37,5 @@ struct World_Folder {
     static bool Mark_Untouched(const std::string& Folder);
     static void Touch(const std::string& Folder);
     static bool Term__Untouched(const std::string& Folder);
+    static constexpr const char* kept = "/Kept";  // until then this file has the date of the copy that waits
 };

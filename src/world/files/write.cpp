@@ -44,6 +44,8 @@ struct {
     std::size_t written = 0;                   // of the batch, under temporary names
     std::string list;                          // of their names, those that go with a "-"
     std::future<bool> sealing;
+    std::future<void> reader;
+    int growth = 0;
     float pause = 0;  // after a failure
     std::vector<Unknown_Kind> strangers;
 } saver;
@@ -171,17 +173,51 @@ void begin() {
     saver.list.clear();
 }
 
+template <class T>
+bool running(const std::future<T>& one) {
+    return one.valid() && one.wait_for(std::chrono::seconds(0)) != std::future_status::ready;
+}
+
+// As many files of the batch as there is time for.
+void go_on() {
+    if (running(saver.sealing)) return;
+    if (saver.sealing.valid()) {
+        if (saver.sealing.get()) done();
+        else failed();
+        return;
+    }
+    if (running(saver.reader) || Data__Copy::Term__Running()) return;  // the files must not change now
+    if (saver.pause > 0) {
+        saver.pause -= frame_time();
+        return;
+    }
+    if (saver.written == 0) {
+        if (saver.batch.empty() && saver.waiting.empty()) return;
+        begin();
+        if (saver.batch.empty() || saver.pause > 0) return;
+    }
+    const auto enough = std::chrono::steady_clock::now() + std::chrono::milliseconds(2);
+    do {
+        if (!write(saver.batch[saver.written++])) return failed();
+        if (saver.written < saver.batch.size() && std::chrono::steady_clock::now() >= enough) return;
+    } while (saver.written < saver.batch.size());
+    saver.written = 0;
+    saver.sealing = std::async(std::launch::async, seal, saver.folder, saver.list);
+}
+
 }  // namespace
 
 void Data__Write::Tile__Add(int Tile_Id, int X, int Y, std::string_view String) {
     const bool sign = _Tile.tiles[Tile_Id].type == _Tile::type._string;
     const std::string letter = letter_text(String);
     if (sign && letter.empty()) return;
+    ++saver.growth;
     change(key.head.area, Tile_Id, sign ? Form::sign : Form::area, {true, X, Y, letter});
     displace_strangers(Tile_Id, X, Y);
 }
 void Data__Write::Tile__Remove(int Tile_Id, int X, int Y) {
     const bool sign = _Tile.tiles[Tile_Id].type == _Tile::type._string;
+    --saver.growth;
     change(key.head.area, Tile_Id, sign ? Form::sign : Form::area, {false, X, Y, {}});
 }
 void Data__Write::Tile_State__Save(int Tile_Id, int X, int Y, int State, int Direction) {
@@ -201,36 +237,20 @@ void Data__Write::File(std::string_view Name, std::string_view Text) {
 }
 
 void Data__Write::_Update() {
-    if (saver.sealing.valid()) {
-        if (saver.sealing.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return;
-        if (saver.sealing.get()) done();
-        else failed();
-        return;
-    }
-    if (Data__Copy::Term__Running()) return;  // the files must not change now
-    if (saver.pause > 0) {
-        saver.pause -= frame_time();
-        return;
-    }
-    if (saver.written == 0) {
-        if (saver.batch.empty() && saver.waiting.empty()) return;
-        begin();
-        if (saver.batch.empty() || saver.pause > 0) return;
-    }
-    const auto enough = std::chrono::steady_clock::now() + std::chrono::milliseconds(2);
-    do {
-        if (!write(saver.batch[saver.written++])) return failed();
-        if (saver.written < saver.batch.size() && std::chrono::steady_clock::now() >= enough) return;
-    } while (saver.written < saver.batch.size());
-    saver.written = 0;
-    saver.sealing = std::async(std::launch::async, seal, saver.folder, saver.list);
+    // Between two batches the files are those of one moment.
+    if (Term__Open() && saver.batch.empty() && !running(saver.reader)) Data__Copy::Keep__Update();
+    go_on();
 }
+
+void Data__Write::Read(std::function<void()> Job) { saver.reader = std::async(std::launch::async, std::move(Job)); }
+int Data__Write::Growth() { return std::exchange(saver.growth, 0); }
 
 bool Data__Write::Flush() {
     Data__Copy::Wait();
+    if (saver.reader.valid()) saver.reader.wait();
     saver.pause = 0;
     while (Waiting()) {
-        _Update();
+        go_on();
         if (saver.sealing.valid()) saver.sealing.wait();
         if (saver.pause > 0) return false;
     }

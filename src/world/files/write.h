@@ -1,4 +1,5 @@
 #pragma once
+#include <functional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -25,6 +26,10 @@ struct Data__Write {
     static bool Try_Warn();
     static void Quit();    // Flush as the last thing of all: if it fails, the player is told
     static int Waiting();  // changes that are not on the disk yet
+
+    // The files stay as they are until this, which runs beside the game, has read them.
+    static void Read(std::function<void()> Job);
+    static int Growth();  // how many more blocks were added than removed, since it was asked last
 
     // A file of blocks that this version doesn't know, seen while loading. What is built in their cells takes their
     // place.

@@ -1,0 +1,101 @@
+#include <filesystem>
+#include <ranges>
+
+#include "character/actor.h"
+#include "core/base_files.h"
+#include "core/manager.h"
+#include "core/path.h"
+#include "engine/picture.h"
+#include "net/account/times.h"
+#include "net/multiplayer.h"
+#include "world/files/copy.h"
+#include "world/files/folder.h"
+#include "world/files/manager.h"
+#include "world/files/write.h"
+
+namespace {
+
+using Kept = Data__Copy::Kept;
+constexpr std::string_view head = "Before_Guests.";  // the date follows, by the player's clock
+constexpr const char* precious = "/Precious";
+constexpr int most = 10, interval = 600, much = 100;  // seconds; blocks
+
+std::int64_t last_Look = 0;  // for changes
+
+std::string path(std::string_view date) { return (_Path.local._creation.world + "/").append(head).append(date); }
+std::string free_date() {
+    std::int64_t time = clock_seconds();
+    while (folder_exists(path(Files::Date_Time(local_time(time))))) ++time;
+    return Files::Date_Time(local_time(time));
+}
+
+// An earlier version gave them numbers, the latest none.
+void date_numbered() {
+    for (int i = 0; i <= 10; ++i) {
+        const std::string numbered = i > 0 ? path(std::to_string(i)) : _Path.local._creation.world + "/Before_Guests";
+        std::error_code missing;
+        const auto time = std::filesystem::last_write_time(numbered, missing);
+        if (missing) continue;
+        const auto since_1970 = std::chrono::file_clock::to_sys(time).time_since_epoch();
+        const auto seconds = std::chrono::duration_cast<std::chrono::seconds>(since_1970).count();
+        file_rename(numbered, path(Files::Date_Time(local_time(seconds))));
+    }
+}
+
+// The youngest first. One may be dated ahead, by a clock that was wrong.
+std::vector<Kept> waiting(std::string_view now) {
+    std::vector<Kept> all;
+    for (const std::string& name : folder_list(_Path.local._creation.world)) {
+        const std::string date = name.starts_with(head) ? Time__Clean(name.substr(head.size())) : "";
+        if (date.empty()) continue;
+        all.push_back({date, std::abs(Time__Seconds(now) - Time__Seconds(date)), file_exists(path(date) + precious)});
+    }
+    std::ranges::sort(all, {}, &Kept::age);
+    return all;
+}
+
+// Beside the game: it touches nothing but files.
+void keep(const std::string& world, const std::string& now, const Picture& picture, bool much_Is_Gone) {
+    const std::string to = path(now), beside = World_Folder::Beside(to);
+    if (folder_remove(beside) && folder_make(beside)) png_write(beside + Data__Snapshot::file, picture);
+    if (!World_Folder::Copy(world, to, World_Folder::goes, World_Folder::shared)) return void(folder_remove(beside));
+    file_write(world + World_Folder::kept, now, false);
+
+    date_numbered();
+    std::vector<Kept> all = waiting(now);
+    if (much_Is_Gone && all.size() > 1) all[1].precious = file_write(path(all[1].date) + precious, "", false);
+    while (all.size() > most) {
+        const auto goes = all.begin() + Data__Copy::Least_Missed(all);
+        World_Folder::Remove(path(goes->date));
+        all.erase(goes);
+    }
+}
+
+}  // namespace
+
+// The one whose neighbours lie closest together for their age: there are to be many from tonight, and few from last
+// month. Who lays the world waste and comes back at once, however often, mostly pushes out his own. By age alone it
+// would be a matter of luck whether what stood before that is among the ten.
+std::size_t Data__Copy::Least_Missed(const std::vector<Kept>& All) {
+    const auto distance = [&](std::size_t i) {
+        const double older = All[i + 1].age + interval, younger = All[i - 1].age + interval;
+        return older / younger * (All[i].precious ? 6 : 1);
+    };
+    return std::ranges::min(std::views::iota(std::size_t{1}, All.size() - 1), {}, distance);
+}
+
+void Data__Copy::Keep() {
+    last_Look = clock_seconds();
+    const std::string world = Data__Manager::Directory__New(Data__Delete::auto_Save);
+    const std::string latest = Time__Clean(file_read(world + World_Folder::kept).value_or(""));
+    if (!Data__Manager::Term__Own() || folder_exists(path(latest))) return;
+    const bool much_Is_Gone = Data__Write::Growth() < -much;
+    // The game goes on, so it must be quick.
+    const Picture picture = Data__Snapshot::Texture2D_Get(Data__Snapshot::width / 2);
+    Data__Write::Read([=, now = free_date()] { keep(world, now, picture, much_Is_Gone); });
+}
+
+void Data__Copy::Keep__Update() {
+    const bool company = mag->multi->Term__Status__Server() && !guests().empty();
+    if (company && std::abs(clock_seconds() - last_Look) >= interval) Keep();
+}
