@@ -252,10 +252,6 @@ const Listed_Screen wardrobe = menu_screen({
     .back = Back,
 });
 
-// The back key asks this question, so pressing it twice must not throw the outfit away.
-const Listed_Screen fitting_Question = [] {
-    Screen made = question_screen(state.apply.confirm,
-                                  {.yes = Fitting__Keep, .no = UI__Menu__Dressing::Menu__Start, .outside = stays});
-    made.back = Reopen;
-    return made;
-}();
+const Listed_Screen fitting_Question =
+    question_screen(state.apply.confirm,
+                    {.yes = Fitting__Keep, .no = UI__Menu__Dressing::Menu__Start, .back = Reopen, .outside = stays});

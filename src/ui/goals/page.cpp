@@ -67,9 +67,8 @@ const Listed_Screen goal_page = menu_screen({
 });
 
 const Listed_Screen goal_not_enough = [] {
-    Screen made = question_screen(state.candy_Not_Enough, {.yes = [] { UI__Menu__Get_Candy::_Start(Self::_Start); },
-                                                           .no = [] { UI__Menu::Message__Disable(state.main); },
-                                                           .outside = Close});
+    Screen made = question_screen(state.candy_Not_Enough,
+                                  {.yes = [] { UI__Menu__Get_Candy::_Start(Self::_Start); }, .outside = Close});
     made.taps.push_back(candy_tap(Self::_Start));
     return made;
 }();

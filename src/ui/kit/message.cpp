@@ -4,8 +4,10 @@
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/screen.h"
+#include "core/state_ids.h"
 #include "engine/frame.h"
 #include "engine/input.h"
+#include "progress/tutorial.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/menu_frame.h"
@@ -21,6 +23,12 @@ static View& view() {
     return *live<View>;
 }
 static UI__Message__Prefab& dialog() { return view<UI__Message__Prefab>(); }
+
+static int below;  // the state over which the dialog has opened
+static void below__Record() {
+    if (!live<UI__Message__Prefab>.obj.active()) below = Main.state;
+}
+
 static void curtain_Hide() {
     if (live<UI__Loading>) live<UI__Loading>->obj.active(false);
 }
@@ -34,6 +42,7 @@ void UI__Message::_Start(int T) {
 
 // A key that was meant for the world is no answer to a question that comes up just then. It has to rest first.
 void UI__Message::Enter__Check(bool (*Touch)(Obj button)) {
+    below__Record();
     constexpr float at_Least = 0.4f;
     const auto& shown = live<UI__Message__Prefab>;
     if (!shown || !shown->yes.shown()) return;
@@ -48,6 +57,7 @@ static UI__Message__Prefab& common(int S) {
 }
 
 void UI__Message::Confirm(int S, std::string_view Title, std::string_view Content, int Content_Type) {
+    below__Record();
     common(S).Confirm({Title, Content, setting, Content_Type});
     mag->sound->Tap();
 }
@@ -103,15 +113,23 @@ void UI__Message::Disable(int S, bool Menu) {
     UI__Gameplay__Explore::Enable__Spring();
 }
 
+void UI__Message::Back() {
+    const bool world = below == _State.gameplay.active;
+    Disable(below, !world);
+    if (world && mag->Term__Tutorial()) mag->_tutorial->Message__Off();
+    mag->sound->Tap();
+}
+
 using Buttons = UI__Message__Button__Prefab;
 
 Screen question_screen(int S, const Answers& answers) {
+    const auto back = answers.back ? answers.back : answers.no ? answers.no : UI__Message::Back;
     Screen made{.state = S,
                 .taps = {{&Buttons::yes__Root, answers.yes},
-                         {&Buttons::no__Root, answers.no},
-                         {&UI__Message__Prefab::button__Close__Root, answers.no}},
+                         {&Buttons::no__Root, answers.no ? answers.no : back},
+                         {&UI__Message__Prefab::button__Close__Root, back}},
                 .outside = answers.outside,
-                .back = answers.no};
+                .back = back};
     if (answers.check_Box)
         for (const auto box : {&Buttons::no__Check_Box__Root, &Buttons::yes__Check_Box__Root})
             made.taps.emplace_back(box, answers.check_Box);

@@ -20,14 +20,17 @@ struct UI__Message {
     static void Check_Box__Toggle(int I, bool& Check);
 
     static void Disable(int S, bool Menu);  // back to a menu page or to the game, in state S
+    static void Back();                     // to the page, or the game, over which a question was asked
     static void _Start(int T);
     static void Enter__Check(bool (*Touch)(Obj button));  // once in each frame: the Enter key says yes
 };
 
-// The screen of a question: the cross and the back key say no. Of a message with one button: they say the same as it.
+// The screen of a question. Only its No may give up what it is about: the cross and the back key lead back to that. Of
+// a message with one button: they say the same as it.
 struct Answers {
     void (*yes)() = nullptr;
-    void (*no)() = nullptr;
+    void (*no)() = nullptr;    // none: it leads back, too
+    void (*back)() = nullptr;  // none: as No, where that is given
     Touch_Beside outside;
     void (*check_Box)() = nullptr;  // whichever is shown
 };

@@ -131,8 +131,6 @@ void Unlock__Confirm(int Id) {
     mag->sound->Tap();
 }
 
-void Dialog__Close() { UI__Menu::Message__Disable(list().state); }
-
 void Slot__Add__Confirm(const auto& states, void (*then)()) {
     Buy::Ask({.page = states.main,
               .question = states.slot_Not_Enough,
@@ -256,7 +254,7 @@ const Screen screen = menu_screen({
     .outside = Menus::Close,
     .back = Back,
 });
-const Screen question = question_screen(0, {.yes = Confirm__Yes, .no = Dialog__Close, .outside = Menus::Close});
+const Screen question = question_screen(0, {.yes = Confirm__Yes, .outside = Menus::Close});
 const Screen progress{.update = Progress__Update, .outside = stays};
 
 }  // namespace

@@ -2,7 +2,6 @@
 
 #include "audio/sound_manager.h"
 #include "core/global.h"
-#include "core/main.h"
 #include "core/manager.h"
 #include "net/multiplayer.h"
 #include "render/sky/background_manager.h"
@@ -21,7 +20,6 @@ namespace {
 struct Asked {
     Obj obj;
     Errand errand;
-    int state_Before;
 };
 
 void Faded() {
@@ -36,15 +34,13 @@ void Fade() {
     mag->ui->Fade_Set(UI__Manager::to_Black, 2, Faded);
 }
 
-void No() { UI__Menu::Message__Disable(live<Asked>->state_Before); }
-
 void Yes() {
     const Errand& errand = live<Asked>->errand;
     if (!errand.fade.scene) {
-        No();
+        UI__Message::Back();
         return Link::Open(errand.address);
     }
-    if (!UI__Note::Check__Saved(Data__Write::Flush())) return No();
+    if (!UI__Note::Check__Saved(Data__Write::Flush())) return UI__Message::Back();
     mag->sound->Tap();
     if (Room_Copy::Ask(Yes)) return;
     UI__Gameplay__Video::Check__Record__Close();
@@ -54,7 +50,7 @@ void Yes() {
     else mag->multi->Leave(Fade);
 }
 
-const Screen question = question_screen(-1, {.yes = Yes, .no = No, .outside = closes});
+const Screen question = question_screen(-1, {.yes = Yes, .outside = closes});
 
 }  // namespace
 
@@ -66,7 +62,6 @@ void Errand::Ask() const {
     live<Asked>.obj.destroy();
     auto& asked = page<Asked>(mag->prefab);
     asked.errand = *this;
-    asked.state_Before = Main.state;
     screen_lend(state, question, asked.obj);
     UI__Message::Confirm(state, wording(title), wording(content));
 }

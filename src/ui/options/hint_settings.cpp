@@ -62,6 +62,5 @@ const List_Page options::hint_settings{{
 }};
 
 const Listed_Screen hints_question =
-    question_screen(state._guide.reset.confirm,
-                    {.yes = Reset__Start, .no = [] { UI__Menu::Message__Disable(state.guide); }, .outside = stays});
+    question_screen(state._guide.reset.confirm, {.yes = Reset__Start, .outside = stays});
 const Listed_Screen hints_reset{{.state = state._guide.reset.process, .update = Reset__Update, .outside = stays}};

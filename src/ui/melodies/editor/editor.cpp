@@ -198,12 +198,10 @@ void Test__Input() {
     if (Check__Key()) Leave(To__Test, state.save.test, text.save.test);
 }
 
-void Stay() { UI__Menu::Message__Disable(state.main); }
-
 template <void (*To)()>
 void Save__Then() {
     if (Save__Data()) To();
-    else Stay();
+    else UI__Message::Back();
 }
 
 const Screen screen{
@@ -227,13 +225,9 @@ const Screen screen{
     .after_Touches = Input__End,
 };
 
-// The back key asks this question, so pressing it twice must not throw the changes away.
-const Screen close_question = [] {
-    Screen made = question_screen(0, {.yes = Save__Then<To__List>, .no = To__List, .outside = stays});
-    made.back = Stay;
-    return made;
-}();
-const Screen test_question = question_screen(0, {.yes = Save__Then<To__Test>, .no = Stay, .outside = stays});
+const Screen close_question =
+    question_screen(0, {.yes = Save__Then<To__List>, .no = To__List, .back = UI__Message::Back, .outside = stays});
+const Screen test_question = question_screen(0, {.yes = Save__Then<To__Test>, .outside = stays});
 
 void Open() {
     Instrument::Hide();
