@@ -132,7 +132,7 @@ TEST_F(Melody_Menus, AFailedSaveKeepsTheEditorAndItsChanges) {
     escape();
     tap(live<UI__Message__Button__Prefab>->yes__Root);
     EXPECT_EQ(Main.state, state._compose.main);
-    EXPECT_EQ(file_read(Data__Melody::File__Path(0)), "\xEF\xBB\xBFNew melody¤\n120,50¤\n0:MC|75:ME|75:MG");
+    EXPECT_EQ(file_read(Data__Melody::File__Path(0)), "\xEF\xBB\xBFNew melody 1¤\n120,50¤\n0:MC|75:ME|75:MG");
 }
 
 }  // namespace

@@ -229,6 +229,17 @@ const Screen close_question =
     question_screen(0, {.yes = Save__Then<To__List>, .no = To__List, .back = UI__Message::Back, .outside = stays});
 const Screen test_question = question_screen(0, {.yes = Save__Then<To__Test>, .outside = stays});
 
+// The list tells it apart from the others, and from the row that begins a new one.
+std::string Title__New() {
+    std::vector<std::string> taken;
+    for (int id = 0; id < std::ssize(Data__Melody::files); ++id)
+        taken.push_back(Melody_Place{Melody_Place::own, id}.Read().title);
+    for (int number = 1;; ++number) {
+        std::string title = wording(text_Row.melody.compose.menu.compose.new_) + " " + std::to_string(number);
+        if (!std::ranges::count(taken, title)) return title;
+    }
+}
+
 void Open() {
     Instrument::Hide();
     const Obj root = UI__Menu::Open(state.main, {});
@@ -246,7 +257,7 @@ void Open() {
 void Editor::_Start(Melody_Place Place_) {
     Melody melody = Place_.Read(Melody{}.start);
     const bool titled = !melody.title.empty();
-    if (!titled) melody.title = wording(text_Row.melody.compose.menu.compose.new_);
+    if (!titled) melody.title = Title__New();
     work = {Place_, Melody_Draft(melody), titled};
     Open();
 }
