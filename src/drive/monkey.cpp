@@ -14,6 +14,7 @@
 #include "engine/engine.h"
 #include "engine/outside.h"
 #include "scenes/state_name.h"
+#include "ui/candy/buy_view.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/full_screen.h"
 
@@ -43,15 +44,20 @@ int& wear_of(const Seen_Button& button) {
 
 bool at_home() { return state_name() == "gameplay.active" || state_name() == "title.main"; }
 
-// The key takes back what it has asked, so a question that comes again is answered: by its cross.
+bool say_no() {
+    const auto& dialog = live<UI__Message__Prefab>;
+    const auto& offer = live<Buy_View>;
+    return (dialog && screen_touch(dialog->button->no__Root)) || (offer && offer->no && screen_touch(offer->no));
+}
+
+// The key takes back what it has asked, so a question that comes again is answered.
 void back_out() {
     const std::string from = state_name();
     std::set<std::string> seen;
     for (const long end = frame_count() + std::lround(patience / frame_step); !at_home(); frames(0.2f)) {
         if (frame_count() > end) throw Failure{"no way out of " + from + ": it ends in " + state_name()};
         const bool again = !seen.insert(state_name()).second;
-        const auto& dialog = live<UI__Message__Prefab>;
-        if (again && dialog && screen_touch(dialog->button__Close__Root)) continue;
+        if (again && say_no()) continue;
         key_down("back");
         key_up("back");
     }

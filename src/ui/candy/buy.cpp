@@ -46,10 +46,7 @@ Offer Deal__End() {
 
 void Return() { UI__Menu::Message__Disable(Deal__End().page); }
 
-void Refuse() {
-    if (deal().offer.refused) Deal__End().refused();
-    else Return();
-}
+void Refuse() { Deal__End().refused(); }
 
 template <Touch_Beside Offer::*act>
 void Outside() {
@@ -101,14 +98,17 @@ void Get_Candy() {
 
 const Screen question{
     .update = [] { live<Buy_View>->Animation_Update(); },
-    .taps = {{&UI__Currency::button_Obj, Get_Candy}, {&Buy_View::button, Pay}, {&Dialog::button__Close__Root, Refuse}},
+    .taps = {{&UI__Currency::button_Obj, Get_Candy},
+             {&Buy_View::button, Pay},
+             {&Buy_View::no, Refuse},
+             {&Dialog::button__Close__Root, Return}},
     .outside = Outside<&Offer::outside>,
     .back = Return,
 };
 
 const Screen not_Enough = [] {
     Screen made =
-        question_screen(0, {.yes = Get_Candy, .no = Ask__Again, .outside = Outside<&Offer::outside_Not_Enough>});
+        question_screen(0, {.yes = Get_Candy, .back = Ask__Again, .outside = Outside<&Offer::outside_Not_Enough>});
     made.taps.emplace_back(&UI__Currency::button_Obj, Get_Candy);
     return made;
 }();

@@ -26,7 +26,7 @@ struct Offer {
 
     std::function<void()> reopen;   // opens the page again as it was, after the page that gives candy
     std::function<void()> bought;   // the dialog is gone and the page is live; also after a part of the wares
-    std::function<void()> refused;  // the cross; none: back to the page, as the back key always does
+    std::function<void()> refused;  // No; none: only the cross leads back to the page, as the back key does
     Touch_Beside outside = stays, outside_Not_Enough = stays;  // beside the question, and beside the other dialog
 };
 

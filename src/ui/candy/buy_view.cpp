@@ -21,18 +21,31 @@ Obj Item__Build(Obj parent, const Offer& offer) {
     return item;
 }
 
-Obj Button__Build(Obj parent, int price) {
+Obj Plate__Build(Obj parent, float x, int width) {
     const auto& depths = depth.unlock.panel.button;
-    const Obj button = object(parent, {.y = -20});
-    collider(button, {70, 26});
-    sprite(button, "UI_Fill_66x20", {.depth = depths.bg._2, .color = _Palette._brown.b._4});
-    sprite(button, "UI_Rim_66x20", {.depth = depths.bg._1, .color = _Palette._brown.b._1});
+    const Obj button = object(parent, {.x = sided(x), .y = -20});
+    const std::string size = std::to_string(width) + "x20";
+    collider(button, {width + 4.f, 26});
+    sprite(button, "UI_Fill_" + size, {.depth = depths.bg._2, .color = _Palette._brown.b._4});
+    sprite(button, "UI_Rim_" + size, {.depth = depths.bg._1, .color = _Palette._brown.b._1});
+    return button;
+}
+
+void Price__Build(Obj button, int price) {
     const Label figures = label(
         button, Buy_View::Value_Separate(price),
         {.x = sided(9), .y = 0.5f, .size = look::large, .depth = depth.text.bitmap, .color = _Palette._orange.b._1});
     // Candy and figures stand in the middle together.
-    sprite(button, "UI_Candy",
-           {.x = sided(-1.5f - std::round(figures.extent().x / 2)), .y = 0.5f, .depth = depths.icon});
+    sprite(
+        button, "UI_Candy",
+        {.x = sided(-1.5f - std::round(figures.extent().x / 2)), .y = 0.5f, .depth = depth.unlock.panel.button.icon});
+}
+
+Obj No__Build(Obj parent) {
+    const Obj button = Plate__Build(parent, -28, 34);
+    const Label caption =
+        label(button, "", {.y = 0.5f, .depth = depth.text.bitmap, .color = _Palette._orange.b._1, .width = 28});
+    Buy_View::Language_Set(caption, wording(text_Row.message.no));
     return button;
 }
 
@@ -42,7 +55,9 @@ Buy_View& Buy_View::Build(Obj Parent, const Offer& offer, int Price) {
     auto& view = page<Buy_View>(Parent);
     view.item = Item__Build(view.obj, offer);
     const Obj panel = object(view.obj, {.x = sided(33)});
-    view.button = Button__Build(panel, Price);
+    view.button = offer.refused ? Plate__Build(panel, 18, 50) : Plate__Build(panel, 0, 66);
+    Price__Build(view.button, Price);
+    if (offer.refused) view.no = No__Build(panel);
 
     const Label caption = label(panel, "",
                                 {.y = offer.counted ? 15.f : 9.f,

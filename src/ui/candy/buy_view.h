@@ -4,7 +4,7 @@
 
 // The dialog's face while something is for sale: the thing itself, which hops now and then, and the price on a button.
 struct Buy_View : MyBehaviour {
-    Obj item, button;
+    Obj item, button, no;  // no: only for an offer that can be refused
 
     static Buy_View& Build(Obj Parent, const Offer&, int Price);
     void Animation_Update();

@@ -163,6 +163,15 @@ std::vector<Ware> Unpaid() {
     return wares;
 }
 
+void Fitting__Leave();
+
+// What would have to be paid for stays here, and the rest may still be worn.
+void Fitting__Refuse() {
+    for (const auto& [type, I] : Unpaid()) tried[type] = edited[type];
+    Reopen();
+    Fitting__Leave();
+}
+
 void Fitting__Bought() {
     if (Unpaid().empty()) Fitting__Keep();
     else live<Paged_Grid>->Refresh();
@@ -184,7 +193,7 @@ void Fitting__Leave() {
               .icon = "UI_Menu_Icon_Fitting_Room",
               .reopen = Reopen,
               .bought = Fitting__Bought,
-              .refused = UI__Menu__Dressing::Menu__Start});
+              .refused = Fitting__Refuse});
     mag->sound->Tap();
 }
 
