@@ -30,11 +30,13 @@ bool* const switches[_type.number] = {&on.face,        &on.head,           &on.h
                                       &on._color.hair, &on._color.eyeball, &on._color.eyelid, &on._color.nose,
                                       &on._color.mouth};
 
-std::optional<Outfit> offered;  // until it is worn; it outlasts a look at the switches
+constexpr int as_Worn = -1;
+std::optional<Outfit> drawn;  // by chance, until it is worn: it can't be drawn again
 
-// An outfit of what is free for everybody.
+// Of what is free for everybody.
 Outfit Draw() {
-    Outfit made = edited;
+    Outfit made;
+    made.fill(as_Worn);
     for (int type = 0; type < _type.number; ++type) {
         if (!*switches[type]) continue;
         std::vector<int> free;
@@ -42,6 +44,13 @@ Outfit Draw() {
             if (_Dressing::_commons[type][I].price < 1) free.push_back(I);
         if (!free.empty()) made[type] = free[random_int(0, free.size())];
     }
+    return made;
+}
+
+Outfit Offered() {
+    Outfit made = edited;
+    for (int type = 0; type < _type.number; ++type)
+        if ((*drawn)[type] != as_Worn) made[type] = (*drawn)[type];
     return made;
 }
 
@@ -55,7 +64,7 @@ struct Mixer : MyBehaviour {
     bool Term__Random() const {
         return !sliding && std::ranges::any_of(switches, [](const bool* one) { return *one; });
     }
-    bool Term__Apply() const { return !sliding && offered; }
+    bool Term__Apply() const { return !sliding && drawn; }
     void Refresh();
     void Buttons__Refresh() const;
     void Input__Random();
@@ -79,7 +88,7 @@ void Mixer::Open() {
 
 void Mixer::Refresh() {
     current.Show(edited);
-    if (offered) mixed.Show(*offered);
+    if (drawn) mixed.Show(Offered());
     else mixed.Empty(text.image.random);
     Buttons__Refresh();
 }
@@ -91,8 +100,8 @@ void Mixer::Buttons__Refresh() const {
 
 void Mixer::Input__Random() {
     if (!Term__Random()) return;
-    if (!offered) mixed.Empty(-1);
-    offered = Draw();
+    if (!drawn) mixed.Empty(-1);
+    drawn = Draw();
     sliding = true;
     timer = 0;
     Buttons__Refresh();
@@ -101,7 +110,8 @@ void Mixer::Input__Random() {
 
 void Mixer::Input__Apply() {
     if (!Term__Apply()) return;
-    edited = *std::exchange(offered, {});
+    edited = Offered();
+    drawn.reset();
     Refresh();
     mag->sound->Save();
 }
@@ -113,7 +123,7 @@ void Mixer::_Update() {
     constexpr float half = 0.125f, way = 5;
     const bool first_Half = timer < half;
     timer += frame_time();
-    if (first_Half && timer >= half) mixed.Show(*offered);
+    if (first_Half && timer >= half) mixed.Show(Offered());
     sliding = timer < 2 * half;
     mixed.slide.at({!sliding ? 0 : way * ((timer < half ? 0 : 2) - timer / half), 0});
     if (!sliding) Buttons__Refresh();
@@ -167,10 +177,7 @@ void Switches::Input__Page(int Arrow) {
 
 }  // namespace
 
-void UI__Menu__Dressing::Random__Start() {
-    offered.reset();
-    Mixer::Open();
-}
+void UI__Menu__Dressing::Random__Start() { Mixer::Open(); }
 
 const Listed_Screen random_Dressing = menu_screen({
     .state = state.main,
