@@ -64,6 +64,21 @@ TEST_F(Profile_Pages, ABoughtHatIsOwnedAtOnceAndWornOnOkAlsoAfterAVisitToTheCand
     EXPECT_EQ(Main.state, state.main);
     EXPECT_EQ(_Portrait::String_To_Id(Global.account.portrait)[_Portrait::_type.hat], hat.id);
     EXPECT_EQ(store_int("Task_Completed_Portrait"), 1);
+
+    Network__Account__My_Account__Portrait_Edit::_Start();
+    escape();
+    EXPECT_EQ(Main.state, state.main) << "nothing has changed, so there is nothing to wait for";
+}
+
+TEST_F(Profile_Pages, APortraitIsKeptThoughTheServiceEndsTheSession) {
+    const std::string before = Global.account.portrait;
+    Network__Account__My_Account__Portrait_Edit::_Start();
+    tap_slot(1);
+    wait(5);  // since the last one was kept
+    Global.account.logined = false;
+    frame();
+    EXPECT_EQ(Main.state, _State.network.account.offline);
+    EXPECT_NE(Global.account.portrait, before);
 }
 
 }  // namespace

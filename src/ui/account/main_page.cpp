@@ -78,6 +78,9 @@ void Network__Account__Main::_Update() {
 }
 
 void Network__Account__Main::Give_Way() {
+    // What was chosen there is kept on the way back, which may lead over two dialogs.
+    constexpr auto choices = any(state.my_Account.detail.edit_Portrait, state.my_Account.privacy);
+    for (int step = 0; step < 3 && choices(Main.state); ++step) screen_of(Main.state)->back();
     _Start();
     if (!Global.account.logined) UI__Note::_Start(wording(text.logout.logged_Out));
 }

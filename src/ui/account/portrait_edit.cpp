@@ -142,9 +142,11 @@ void Portrait__Change() {
 }
 
 void Input__Button__Ok() {
-    if (Account_Wait::Try_Refuse(Network__Account__Manager::portrait, text_Row.network.account.user_Detail.frequently))
-        return;
-    if (portrait_Id != _Portrait::String_To_Id(Global.account.portrait)) Portrait__Change();
+    if (portrait_Id != _Portrait::String_To_Id(Global.account.portrait)) {
+        constexpr int why = text_Row.network.account.user_Detail.frequently;
+        if (Account_Wait::Try_Refuse(Network__Account__Manager::portrait, why)) return;
+        Portrait__Change();
+    }
     Network__Account__My_Account::Detail();
 }
 
