@@ -32,7 +32,7 @@ std::string wanted;
 float delta = 1.f / 60;
 long frames;
 bool ended, hasty, kept_in;
-float unread;    // seconds in which the window isn't closed once more: nobody has read yet what the game asks
+float unread;    // seconds in which the window isn't closed once more: nobody has read yet what the game asks or says
 int claim = -1;  // a lock on the folder; it ends with the process, however that ends
 Cost cost;
 std::vector<Share> shares;  // while a frame runs, `time` is when the part began
@@ -50,7 +50,10 @@ float since_frame_began() {
            static_cast<float>(SDL_GetPerformanceFrequency());
 }
 
-void leave() { ended |= !game.stays || !game.stays(); }
+void leave() {
+    if (game.stays && game.stays()) unread = 1;
+    else ended = true;
+}
 
 void abilities() {
     Abilities& able = ability();
@@ -83,7 +86,7 @@ void choose_wait() {
 void events() {
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
-        if (event.type == SDL_QUIT && std::exchange(unread, 1) <= 0) leave();  // from outside: also when confined
+        if (event.type == SDL_QUIT && unread <= 0) leave();  // from outside: also when confined
         window.spoilt |= event.type == SDL_WINDOWEVENT || event.type == SDL_RENDER_TARGETS_RESET;
         if (event.type == SDL_WINDOWEVENT) {
             const auto change = event.window.event;

@@ -3,6 +3,7 @@
 #include "net/multiplayer.h"
 #include "player/manager.h"
 #include "tests/ui/fixture.h"
+#include "ui/building/photo.h"
 #include "ui/dressing/wardrobe.h"
 #include "ui/instruments/instruments.h"
 #include "ui/kit/dialog.h"
@@ -38,6 +39,11 @@ struct Leaving : In_World {
         mag->guest->Add(guest);
     }
     static void put_On() { tap(live<Paged_Grid>->slots[1].obj); }
+    static void try_On() {
+        Wardrobe::Dressing();
+        Wardrobe::Fitting_Room();
+        put_On();
+    }
 };
 
 TEST_F(Leaving, WhatTheBackKeyAsksIsAskedAndNotAnsweredByASecondPress) {
@@ -53,11 +59,11 @@ TEST_F(Leaving, WhatTheBackKeyAsksIsAskedAndNotAnsweredByASecondPress) {
          },
          editor.main, editor.save.close},
         {[] {
-             Wardrobe::Dressing();
-             Wardrobe::Fitting_Room();
-             put_On();
+             compose();
+             escape();  // the question stands there already, but he has not read it
          },
-         dressing.main, dressing.apply.confirm},
+         editor.main, editor.save.close},
+        {try_On, dressing.main, dressing.apply.confirm},
         {open_Room, _State.gameplay.active, _State.network.multiplayer.common.menu.disconnect.confirm},
     };
     for (const auto& [open, page, question] : cases) {
@@ -71,10 +77,45 @@ TEST_F(Leaving, WhatTheBackKeyAsksIsAskedAndNotAnsweredByASecondPress) {
         wait(1);
         EXPECT_FALSE(over());
     }
-    close_Window();
-    wait(1.1f);
-    close_Window();
+    for (int click = 0; click < 3; ++click) {
+        EXPECT_FALSE(over());
+        close_Window();
+        wait(0.6f);
+    }
     EXPECT_TRUE(over()) << "he has read it";
+}
+
+TEST_F(Leaving, OnlyNoGivesUpWhatAQuestionIsAbout) {
+    const struct {
+        void (*open)();
+        int page, question, refused;
+    } cases[] = {
+        {compose, editor.main, editor.save.close, _State.menu.melody.compose._compose.main},
+        {try_On, dressing.main, dressing.apply.confirm, dressing.menu},
+    };
+    for (const auto& [open, page, question, refused] : cases) {
+        open();
+        for (const auto back : {escape, +[] { tap(live<UI__Message__Prefab>->button__Close__Root); }}) {
+            escape();
+            ASSERT_EQ(Main.state, question);
+            back();
+            EXPECT_EQ(Main.state, page);
+        }
+        escape();
+        ASSERT_EQ(Main.state, question) << "it is all still there";
+        tap(live<UI__Message__Button__Prefab>->no__Root);
+        EXPECT_EQ(Main.state, refused);
+    }
+}
+
+TEST_F(Leaving, AsksAboutTheRoomOnceThePhotoIsTaken) {
+    open_Room();
+    UI__Gameplay__Photo::Take_Photo();
+    wait(0.7f);
+    close_Window();
+    wait(2);
+    EXPECT_EQ(Main.state, _State.network.multiplayer.common.menu.disconnect.confirm);
+    EXPECT_FALSE(over());
 }
 
 TEST_F(Leaving, GoesOnOnceItIsAnswered) {

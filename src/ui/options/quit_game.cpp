@@ -1,11 +1,12 @@
 #include "ui/options/quit_game.h"
 
-#include "audio/sound_manager.h"
+#include "character/actor.h"
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/screen.h"
 #include "core/state_ids.h"
 #include "engine/frame.h"
+#include "net/multiplayer.h"
 #include "progress/tutorial.h"
 #include "ui/building/photo.h"
 #include "ui/kit/dialog.h"
@@ -18,43 +19,49 @@ namespace {
 
 using Dialog = UI__Message__Prefab;
 
-// The question that a page has put to who closes the window.
+// What the last closing of the window waits for: the answer to its question, or the end of what can't be left.
 struct {
-    int state = -1, page = 0;
-} asked;
+    int state = -1, page = -1;
+    bool goes_On = false;  // once that is over, the game closes, unless it has led back to the page
+} awaited;
 
 bool Term__Dialog() { return live<Dialog> && live<Dialog>->yes.shown(); }
 
+// Friends, or a copy of his world that nobody else keeps, depend on what he will answer.
+bool Term__Room__Asks() {
+    const Network__Multiplayer& room = *mag->multi;
+    return room.Term__Copy__Own() || (room.Term__Status__Server() && room.Term__Enter__Creator() && !guests().empty());
+}
+
 // Each page is left as by the back key, so it keeps or asks here what it keeps or asks there. One that asks the same
-// again wants an answer.
-bool Pages__Ask() {
+// again wants an answer. True: the game has to wait.
+bool Pages__Stay(int Asked) {
     constexpr int most = 20;  // some don't let go
     int question = -1, page = -1;
     for (int i = 0; i < most && Main.state != _State.gameplay.active; ++i) {
         if (!Term__Dialog()) {
             page = Main.state;
         } else if (std::exchange(question, Main.state) == Main.state) {
+            if (question == Asked) break;
             const bool offer = live<Dialog>->roots[Dialog::_type.unlock].shown();  // may lead on to other pages
-            if (!offer) asked = {question, page};
+            awaited = {question, page, !offer};
             return true;
         }
         const Screen* const screen = screen_of(Main.state);
-        if (!screen || !screen->back) return false;
+        if (!screen || (!screen->back && !Term__Room__Asks())) return false;
+        if (!screen->back) {
+            awaited = {.state = Main.state, .goes_On = true};
+            return true;
+        }
         screen->back();
     }
     if (Main.state != _State.gameplay.active) UI__Menu::Close();
     return false;
 }
 
-void Stay() {
-    if (mag->Term__Tutorial()) mag->_tutorial->Message__Off();
-    UI__Message::Disable(_State.gameplay.active, false);
-    mag->sound->Tap();
-}
-
 // A last word about the world needs the question's place.
 void Leave() {
-    Stay();
+    UI__Message::Back();
     quit();
 }
 
@@ -66,24 +73,23 @@ void UI__Gameplay__Quit_Game::Confirm() {
     UI__Message::Confirm(_State.gameplay.quit_Game__Confirm, wording(text.title), wording(text.content));
 }
 
-// Who is asked what stood there already means it.
+// Who closes it once more while that stands which the last closing has asked means it.
 bool UI__Gameplay__Quit_Game::Closing() {
     if (!mag) return false;
     UI__Gameplay__Photo::Keep();
-    const int before = Main.state;
-    if (Pages__Ask()) {
-        if (Main.state != before) return true;
-        UI__Menu::Close();
-    }
-    return Main.state == _State.gameplay.active && Room_Copy::Ask__Closing() && Main.state != before;
+    const int asked = std::exchange(awaited.state, -1);
+    if (Pages__Stay(asked)) return true;
+    if (Main.state != _State.gameplay.active || !Room_Copy::Ask__Closing() || Main.state == asked) return false;
+    awaited = {.state = Main.state};  // its answers lead out by themselves
+    return true;
 }
 
 void UI__Gameplay__Quit_Game::_Update() {
-    if (asked.state < 0 || Main.state == asked.state) return;
-    const bool stays = Main.state == asked.page;
-    asked.state = -1;
-    if (!stays) quit();
+    if (awaited.state < 0 || Main.state == awaited.state) return;
+    const bool leaves = awaited.goes_On && Main.state != awaited.page;
+    awaited.state = -1;
+    if (leaves) quit();
 }
 
 const Listed_Screen quit_game =
-    question_screen(_State.gameplay.quit_Game__Confirm, {.yes = Leave, .no = Stay, .outside = Stay});
+    question_screen(_State.gameplay.quit_Game__Confirm, {.yes = Leave, .outside = UI__Message::Back});
