@@ -72,6 +72,8 @@ void No() {
     UI__Menu::Close();
 }
 
+void Tick() { UI__Message::Check_Box__Toggle(box, is_Ticked); }
+
 }  // namespace
 
 bool UI__Gameplay__Update::Term__Newer(std::string_view Remote, std::string_view Local) {
@@ -99,9 +101,8 @@ const Listed_Screen updated_message = message_screen(_State._update.updated, UI_
 
 // Neither the back key nor a touch beside it switches the notice off.
 const Listed_Screen new_version_question = [] {
-    Screen made = question_screen(
-        _State._update.new_Version,
-        {.yes = Yes, .no = No, .outside = closes, .check_Box = [] { UI__Message::Check_Box__Toggle(box, is_Ticked); }});
+    Screen made =
+        question_screen(_State._update.new_Version, {.yes = Yes, .back = No, .outside = closes, .check_Box = Tick});
     made.back = UI__Menu::Close;
     return made;
 }();

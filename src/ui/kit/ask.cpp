@@ -41,7 +41,7 @@ constexpr int beside_Yes = UI__Message__Prefab::_common.button._id.yes;
 
 void Tick() { UI__Message::Check_Box__Toggle(beside_Yes, *live<Over_Page>->ticked); }
 
-const Screen question = question_screen(-1, {.yes = Yes, .no = No, .outside = Input__Outside, .check_Box = Tick});
+const Screen question = question_screen(-1, {.yes = Yes, .back = No, .outside = Input__Outside, .check_Box = Tick});
 const Screen message = message_screen(-1, Yes, stays);
 
 void Lay_Over(int S, const Screen& screen, std::function<void()> Then) {

@@ -123,13 +123,12 @@ void UI__Message::Back() {
 using Buttons = UI__Message__Button__Prefab;
 
 Screen question_screen(int S, const Answers& answers) {
-    const auto back = answers.back ? answers.back : answers.no ? answers.no : UI__Message::Back;
     Screen made{.state = S,
                 .taps = {{&Buttons::yes__Root, answers.yes},
-                         {&Buttons::no__Root, answers.no ? answers.no : back},
-                         {&UI__Message__Prefab::button__Close__Root, back}},
+                         {&Buttons::no__Root, answers.no ? answers.no : answers.back},
+                         {&UI__Message__Prefab::button__Close__Root, answers.back}},
                 .outside = answers.outside,
-                .back = back};
+                .back = answers.back};
     if (answers.check_Box)
         for (const auto box : {&Buttons::no__Check_Box__Root, &Buttons::yes__Check_Box__Root})
             made.taps.emplace_back(box, answers.check_Box);

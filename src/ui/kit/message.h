@@ -29,8 +29,8 @@ struct UI__Message {
 // a message with one button: they say the same as it.
 struct Answers {
     void (*yes)() = nullptr;
-    void (*no)() = nullptr;    // none: it leads back, too
-    void (*back)() = nullptr;  // none: as No, where that is given
+    void (*no)() = nullptr;  // none: it leads back, too
+    void (*back)() = UI__Message::Back;
     Touch_Beside outside;
     void (*check_Box)() = nullptr;  // whichever is shown
 };

@@ -166,7 +166,7 @@ Slot_Page::Slot_Page(const Plan& plan)
 }
 
 void Slot_Page::Open(Mode Mode_) const {
-    static const Screen question = question_screen(0, {.yes = Yes, .no = No, .outside = Outside});
+    static const Screen question = question_screen(0, {.yes = Yes, .back = No, .outside = Outside});
     opened = this;
     mode = Mode_;
     const auto [main, confirm] = plan.states[mode];

@@ -108,7 +108,7 @@ void UI__Menu__Network::Refresh() {
 const Listed_Screen room_Information =
     menu_screen({.state = state.room, .outside = closes, .back = [] { UI__Menu__Network::Room__Start(2); }});
 const Listed_Screen room_Leave_Question = question_screen(
-    state.disconnect.confirm, {.yes = Disconnect__Confirm__Yes, .no = Disconnect__Confirm__No, .outside = closes});
+    state.disconnect.confirm, {.yes = Disconnect__Confirm__Yes, .back = Disconnect__Confirm__No, .outside = closes});
 const Listed_Screen room_Leaving{{.state = room_State.common.disconnect,
                                   .pass = Pass::network,
                                   .update = [] { mag->multi->Leave__Update(); },

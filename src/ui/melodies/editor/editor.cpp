@@ -225,8 +225,7 @@ const Screen screen{
     .after_Touches = Input__End,
 };
 
-const Screen close_question =
-    question_screen(0, {.yes = Save__Then<To__List>, .no = To__List, .back = UI__Message::Back, .outside = stays});
+const Screen close_question = question_screen(0, {.yes = Save__Then<To__List>, .no = To__List, .outside = stays});
 const Screen test_question = question_screen(0, {.yes = Save__Then<To__Test>, .outside = stays});
 
 // The list tells it apart from the others, and from the row that begins a new one.
