@@ -8,6 +8,7 @@
 #include "tests/ui/fixture.h"
 #include "ui/games/coin_box.h"
 #include "ui/games/ludo.h"
+#include "ui/games/penguin_trap.h"
 #include "ui/games/table_game.h"
 #include "ui/games/useless_box.h"
 
@@ -70,22 +71,170 @@ TEST(Box_Routines, EveryAnimalsRoutineTakesTheCoin) {
     }
 }
 
-// The host of a room with one guest, whose network name is 7. The board stands at 50, 50.
+// The host of a room with three guests. The board stands at 50, 50.
 struct Shared_Board : In_World {
     Shared_Board() {
         rooms_rehearse(true);
         mag->multi->Created();
         auto guest = Guest__Manager::Snapshot::Of(*mag->player);
-        guest.name = "7";
-        mag->guest->Add(guest);
+        for (const Peer name : {Peer("7"), lesser, greater}) {
+            guest.name = name;
+            mag->guest->Add(guest);
+        }
     }
     ~Shared_Board() override { rooms_rehearse(false); }
 
-    static void hear(int Code, const std::string& fields = "") {
-        protocol::Receive("7", false, static_cast<char>(Code) + ("50¦50" + (fields.empty() ? "" : "¦" + fields)));
+    static constexpr Peer lesser = "0", greater = "99999999";  // than any name that the game draws for itself
+    static void hear(int Code, const std::string& fields = "", Peer from = "7") {
+        protocol::Receive(from, false, static_cast<char>(Code) + ("50¦50" + (fields.empty() ? "" : "¦" + fields)));
+    }
+    static void hand_over(int Code, const std::string& fields) {
+        const std::string me = Network__Multiplayer__Roomlink::Network_Name();
+        protocol::Receive("7", false, static_cast<char>(Code) + (me + "¦50¦50¦" + fields));
+    }
+    static int told(int Code, Room_Call::Kind whom = Room_Call::Kind::to_others) {
+        return std::ranges::count_if(rooms_called(), [=](const Room_Call& call) {
+            return call.kind == whom && call.text[0] == static_cast<char>(Code);
+        });
     }
     static std::string toy() { return live<Full_Screen>->Report(); }
 };
+
+TEST_F(Shared_Board, WhoIsAskedWhileHeWaitsAnswersAfterwards) {
+    using Game = UI__Gameplay__Table_Game;
+    constexpr auto& codes = code.common;
+    const struct {
+        void (*start)();
+        int request, answer;
+    } games[] = {
+        {[] {
+             Game::Crocodile_Dentist__Start({50, 50});
+         },
+         codes.crocodile_Dentist.ready.request, codes.crocodile_Dentist.ready.send__Open},
+        {[] {
+             Game::Pop_Up_Pirate__Start({50, 50}, 0);
+         },
+         codes.pop_Up_Pirate.ready.request, codes.pop_Up_Pirate.ready.send.stay},
+        {[] {
+             Game::Penguin_Trap__Start({50, 50});
+         },
+         codes.penguin_Trap.ready.request, codes.penguin_Trap.ready.send},
+        {[] {
+             Game::Connect_Four__Start({50, 50}, 0);
+         },
+         codes.connect_Four.ready.request, codes.connect_Four.ready.send},
+        {[] {
+             Game::Ludo__Start({50, 50});
+         },
+         codes.ludo.ready.request, codes.ludo.ready.send.stay},
+        {[] {
+             Game::Useless_Box__Start({50, 50});
+         },
+         codes.useless_Box.ready.request, codes.useless_Box.ready.send.idle},
+        {[] {
+             Game::Animal_Coin_Box__Start({50, 50}, 0);
+         },
+         codes.animal_Coin_Box.ready.request, codes.animal_Coin_Box.ready.send.idle},
+    };
+    for (const auto& game : games) {
+        game.start();
+        wait(0.3f);
+        hear(game.request);
+        EXPECT_EQ(told(game.request, Room_Call::Kind::to_nick), 1) << "he may not have heard that others wait, too";
+        hear(game.request);
+        wait(0.6f);
+        EXPECT_EQ(told(game.answer), 0) << game.request;
+        wait(0.2f);
+        EXPECT_EQ(told(game.answer), 1) << game.request;
+        Full_Screen::Close();
+    }
+}
+
+// Of two trays that are dealt at once the lesser stays, in whichever order they are heard of.
+TEST_F(Shared_Board, TwoWhoDealIceAtOnceHaveTheSameColours) {
+    constexpr auto& codes = code.common.penguin_Trap;
+    const auto tray = [](int type) {
+        std::string all;
+        for (int i = 0; i < Ice_Tray::number; ++i) all += (i ? ";" : "") + std::to_string(type) + ",1,1,0";
+        return all;
+    };
+    const std::string white(Ice_Tray::number, 'W');
+    const auto shown = [] { return toy().substr(toy().find(' ') + 1, Ice_Tray::number); };
+    UI__Gameplay__Table_Game::Penguin_Trap__Start({50, 50});
+    const std::string own = shown();
+    wait(1.1f);
+    hand_over(codes.ready.send, "2¦" + tray(1) + "¦0");
+    EXPECT_EQ(shown(), own);
+    hand_over(codes.ready.send, "2¦" + tray(0) + "¦0");
+    EXPECT_EQ(shown(), white);
+
+    live<UI__Gameplay__Penguin_Trap>->Reset();
+    const std::string dealt = shown();
+    wait(0.1f);
+    hear(codes.state.start, tray(1));
+    EXPECT_EQ(shown(), dealt);
+    hear(codes.state.start, tray(0));
+    EXPECT_EQ(shown(), white);
+    wait(1.5f);
+    hear(codes.state.start, tray(1));  // the next round
+    EXPECT_NE(shown(), white);
+}
+
+TEST_F(Shared_Board, AWheelThatTwoHaveSpunStandsAtOneAngle) {
+    constexpr auto& wheel = code.common.penguin_Trap.wheel;
+    UI__Gameplay__Table_Game::Penguin_Trap__Start({50, 50});
+    wait(1.1f);
+    live<UI__Gameplay__Penguin_Trap>->Input__Wheel();
+    hear(wheel.rotate, "0.3¦900");
+    rooms_called();
+    wait(2);
+    EXPECT_EQ(told(wheel.angle), 1);
+    const float own = live<UI__Gameplay__Penguin_Trap>->spin.angle;
+    hear(wheel.angle, "360");
+    EXPECT_EQ(live<UI__Gameplay__Penguin_Trap>->spin.angle, own);
+    hear(wheel.angle, "0");
+    EXPECT_EQ(live<UI__Gameplay__Penguin_Trap>->spin.angle, 0);
+}
+
+TEST_F(Shared_Board, OfTwoWhoGrabTheDieOneHasIt) {
+    constexpr auto& dice = code.common.ludo.dice;
+    UI__Gameplay__Table_Game::Ludo__Start({50, 50});
+    wait(1.1f);
+    auto& game = *live<UI__Gameplay__Ludo>;
+    press(place(game.die_View.obj));
+    ASSERT_TRUE(game.die_Grip.Term__Own());
+    hear(dice.pick, "0¦0¦2¦0", greater);
+    EXPECT_TRUE(game.die_Grip.Term__Own());
+    release();
+    hear(dice.pick, "0¦0¦2¦0", greater);  // it is in the air, of which he has not heard yet
+    EXPECT_EQ(game.die.state, Ludo_Die::thrown);
+    wait(1.5f);
+    EXPECT_EQ(game.die.state, Ludo_Die::idle);
+
+    press(place(game.die_View.obj));
+    hear(dice.pick, "0¦0¦2¦0", lesser);
+    EXPECT_TRUE(game.die_Grip.Term__Guest(lesser));
+    release();
+    hear(dice.drop.start, "0¦330", lesser);
+    hear(dice.drop.end, "0¦0¦4¦23", greater);
+    EXPECT_EQ(game.die.state, Ludo_Die::awaited);
+    hear(dice.drop.end, "0¦0¦4¦23", lesser);
+    EXPECT_EQ(game.die.orientation, 23);
+}
+
+// In his hand or in the air: nobody tells the others what it shows, and all must see the same.
+TEST_F(Shared_Board, ADieWhosePlayerHasGoneShowsWhatItShowed) {
+    constexpr auto& dice = code.common.ludo.dice;
+    UI__Gameplay__Table_Game::Ludo__Start({50, 50});
+    wait(1.1f);
+    const std::string before = toy();
+    for (const bool thrown : {false, true}) {
+        hear(dice.pick, "20¦0¦2¦" + std::to_string(live<UI__Gameplay__Ludo>->die.orientation));
+        if (thrown) hear(dice.drop.start, "20¦-50");
+        wait(6);
+        EXPECT_EQ(toy(), before);
+    }
+}
 
 TEST_F(Shared_Board, NothingInLudoStaysInAHandForEver) {
     constexpr auto& codes = code.common.ludo;

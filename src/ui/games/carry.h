@@ -17,6 +17,8 @@ struct Grip {
     bool Term__Own() const { return finger >= 0; }
     bool Term__Guest() const { return !Term__Own() && !holder.empty(); }
     bool Term__Guest(std::string_view Name) const { return Term__Guest() && holder == Name; }
+    // Who reaches for what another has in hand has not heard of that yet: in every game the lesser name gets it.
+    bool Term__Free_For(std::string_view Guest) const { return holder.empty() || Guest <= holder; }
     const std::string& Holder() const { return holder; }  // the network name; empty if nobody has it
 
     // Once in each frame. After the last two nobody has it.

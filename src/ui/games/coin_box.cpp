@@ -90,7 +90,7 @@ void Animal_Coin_Box__Messages() {
     hear<Self>(ready_Synchronize, &Self::Take_Over);
     hear<Self>(synchronize, [](Self& game, const Coin_Works& works) {
         if (game.waiting) return;
-        game.Take_Over(works);
+        if (!game.works.active || !game.works.Goes_Before(works)) game.Take_Over(works);
         mag->sound->Animal_Coin_Box__Coin__Place();
     });
     hear<Self>(coin_Pick, [](Self& game, Peer from, Vec2 at) { game.coins.Receive__Pick(from, 0, at); });

@@ -29,6 +29,20 @@ Ludo_Die::Landing Ludo_Die::Roll() {
     return {to + (random_int(0, 2) ? spin : -spin), to, random_int(4, 6), random_int(0, orientation_Number)};
 }
 
+void Ludo_Die::Lie(const Landing& how) {
+    state = idle;
+    landing = how;
+    y = timer = 0;
+    angle = how.to;
+    pose = how.pose;
+    orientation = how.orientation;
+}
+
+void Ludo_Die::Agree(const Ludo_Die& Other) {
+    if (state == idle && Other.state == idle && Other.orientation < orientation)
+        Lie({.orientation = Other.orientation});
+}
+
 void Ludo_Die::Lift() {
     state = held;
     timer = 0;
@@ -44,12 +58,9 @@ void Ludo_Die::Throw(int State, float Speed) {
 }
 
 void Ludo_Die::Land(const Landing& how) {
+    Lie(how);
     state = settling;
-    landing = how;
-    y = timer = 0;
     angle = how.from;
-    pose = how.pose;
-    orientation = how.orientation;
 }
 
 bool Ludo_Die::Advance(float Seconds) {

@@ -18,11 +18,13 @@ struct Ludo_Die {
     int pose = 1, orientation = 0;
 
     struct Landing {
-        float from, to;  // its last turn
-        int pose, orientation;
-    } landing{};
+        float from = 0, to = 0;  // its last turn
+        int pose = 1, orientation = 0;
+    } landing;  // the last one. So it lies until the next
 
     static Landing Roll();
+    void Lie(const Landing&);
+    void Agree(const Ludo_Die& Other);  // two begin at once: both see the same
     void Lift();
     void Throw(int State, float Speed);
     void Land(const Landing&);

@@ -41,7 +41,7 @@ constexpr struct {
 void Table_Game__Messages() {
     for (const auto& request : requests)
         hear<Table_Game>(request.message, [S = request.state](Table_Game& game, Peer asker) {
-            if (game.state == S && !game.waiting) game.Answer(asker);
+            if (game.state == S) game.Asked(asker);
         });
     Table_Game__Voice__Messages();
     Ludo__Messages();
@@ -68,8 +68,12 @@ void Table_Game::Join() {
 
 void Table_Game::Ask() {
     Wait(1);
+    Request();
+}
+
+void Table_Game::Request(Peer Of) const {
     for (const auto& request : requests)
-        if (request.state == state) tell(request.message);
+        if (request.state == state) send_To(Of, request.message, position);
 }
 
 void Table_Game::Wait(float Seconds) {
@@ -77,11 +81,18 @@ void Table_Game::Wait(float Seconds) {
     patience = Seconds;
 }
 
+void Table_Game::Asked(Peer Asker) {
+    if (!waiting) return Answer(Asker);
+    if (askers.emplace(Asker).second) Request(Asker);  // who came a little later has not heard it
+}
+
 void Table_Game::Run() {
     if (waiting && (patience -= frame_time()) <= 0) {
         waiting = false;
         Begin();
     }
+    if (!waiting)
+        for (const std::string& asker : std::exchange(askers, {})) Answer(asker);
     _Update();
     reset._Update(Term__Playing());
     if (live<Voices>) live<Voices>->_Update();

@@ -1,11 +1,14 @@
 #pragma once
+#include <set>
+
 #include "core/state_ids.h"
 #include "net/protocol/message.h"
 #include "ui/games/reset_button.h"
 #include "ui/kit/full_screen.h"
 
 // What all table games share. Everybody in a room who opens the same tile plays on a copy of his own, and tells the
-// others his moves. Who comes later asks, and waits a second for somebody to hand the game over.
+// others his moves. Who comes later asks, and waits a second for somebody to hand the game over. If he is asked
+// meanwhile he answers when his wait is over, so that two who sit down together have one game.
 struct Table_Game : Full_Screen {
     Spot position;         // of the tile
     bool waiting = false;  // for the handover. A move that begins the game anew ends that, too
@@ -23,6 +26,7 @@ struct Table_Game : Full_Screen {
 
     virtual void Begin() {}       // nobody has handed anything over
     virtual void Answer(Peer) {}  // somebody asks, and this copy is not waiting itself
+    void Asked(Peer);
     virtual bool Term__Playing() const { return !waiting; }
     virtual void Reset() {}       // the second tap
     virtual void Input__Reset();  // any tap
@@ -31,8 +35,14 @@ struct Table_Game : Full_Screen {
     bool Term__Receive(Spot At) const;
     void Touched(Vec2 At) const;  // shows where somebody else's finger is
 
+    // Two have opened it within the line's delay: each has begun, and now hears of the other's game. One that begins by
+    // chance hides this, and takes of the two what every copy would take.
+    void Agree(const auto&...) {}
+
 private:
     float patience = 0;
+    void Request(Peer Of = {}) const;
+    std::set<std::string, std::less<>> askers;  // who still wait for this copy
     void Stand(Spot At);
 };
 
@@ -70,8 +80,9 @@ void hear(Move<Fields...> move, auto receiver) {
 template <class Game, class... Fields>
 void hear(Handover<Fields...> reply, auto receiver) {
     on(reply, [=](Peer, Spot at, const auto&... values) {
-        if (!live<Game> || !live<Game>->Term__Receive(at) || !std::exchange(live<Game>->waiting, false)) return;
-        std::invoke(receiver, *live<Game>, values...);
+        if (!live<Game> || !live<Game>->Term__Receive(at)) return;
+        if (std::exchange(live<Game>->waiting, false)) std::invoke(receiver, *live<Game>, values...);
+        else live<Game>->Agree(values...);
     });
 }
 

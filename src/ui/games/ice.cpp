@@ -47,6 +47,11 @@ void Ice_Tray::Deal() {
     }
 }
 
+void Ice_Tray::Agree(const Cubes& Other) {
+    if (!std::ranges::lexicographical_compare(Other, cubes, {}, &Cube::type, &Cube::type)) return;
+    for (int i = 0; i < number; ++i) cubes[i].type = Other[i].type;
+}
+
 Ice_Tray::Outcome Ice_Tray::Hit(int I, float Power) {
     Outcome outcome;
     if (cubes[I].exist) Damage(I, random_float(0.5f, 1.5f) * Power, outcome);

@@ -23,6 +23,7 @@ struct Ice_Tray {
     static int Side(int I, int Slot);  // clockwise from the back: a cube, or `frame`
 
     void Deal();
+    void Agree(const Cubes& Other);  // two were dealt at once: of these colours, all players keep the same
 
     struct Outcome {
         std::vector<int> hits, drops;  // cracked, and gone

@@ -8,6 +8,7 @@
 #include "input/input_manager.h"
 #include "net/guest_manager.h"
 #include "net/multiplayer.h"
+#include "net/room/link.h"
 #include "ui/games/ludo_messages.h"
 #include "ui/games/table_game.h"
 
@@ -32,7 +33,7 @@ float throw_Speed() {
 
 void UI__Gameplay__Table_Game::Ludo__Start(Spot Pos) {
     Self& game = Table_Game::Open<Self>(_State.gameplay.ludo, Pos);
-    game.die.orientation = random_int(0, Ludo_Die::orientation_Number);
+    game.die.Lie({.orientation = random_int(0, Ludo_Die::orientation_Number)});
     game.Build();
     game.Join();
 }
@@ -114,7 +115,13 @@ void Self::Input__Dice() {
 }
 
 void Self::Dice__Update() {
-    if (die.Advance(frame_time())) Land(Ludo_Die::Roll());
+    if (die.Advance(frame_time())) {
+        // If its player has gone it shows in every game what it showed before.
+        const bool own = die.state == Ludo_Die::thrown && !die_Grip.Holder().empty();
+        Land(own ? Ludo_Die::Roll() : die.landing);
+        const auto& [from, to, pose, orientation] = die.landing;
+        if (own) tell(dice_Land, from, to, pose, orientation);
+    }
     if (die.state != Ludo_Die::held) return;
 
     const bool own = die_Grip.Term__Own();
@@ -129,16 +136,15 @@ void Self::Dice__Update() {
 }
 
 void Self::Throw(bool Own) {
-    own_Throw = Own;
-    die_Grip.Let_Go();
+    die_Grip.Follow(Own ? Network__Multiplayer__Roomlink::Network_Name() : "", die_Grip.at);
     die.Throw(Ludo_Die::thrown, die.y > 0 ? fall_Speed : throw_Speed());
     mag->sound->Connect_Four__Piece__Fall();
-    if (own_Throw) tell(dice_Throw, die.y, die.speed);
+    if (Own) tell(dice_Throw, die.y, die.speed);
 }
 
 void Self::Land(const Ludo_Die::Landing& how) {
-    if (die.state == Ludo_Die::thrown && own_Throw) tell(dice_Land, how.from, how.to, how.pose, how.orientation);
     die.Land(how);
+    die_Grip.Let_Go();
     mag->sound->Dice();
 }
 

@@ -10,8 +10,7 @@ struct UI__Gameplay__Ludo : Table_Game {
     Ludo_Board board;
     std::array<Grip, token_Number> grips;
     Ludo_Die die;
-    Grip die_Grip;
-    bool own_Throw = false;  // the last one was, and the others wait for its result
+    Grip die_Grip;  // who has thrown it has it until it lies
 
     // ludo.layout.cpp
     std::array<Tinted, token_Number> tokens;
@@ -39,6 +38,7 @@ struct UI__Gameplay__Ludo : Table_Game {
 
     void _Update() override;
     void Answer(Peer) override;  // ludo_room.cpp
+    void Agree(const auto&, const auto& Cube) { die.Agree(Cube.die); }
     bool Term__Playing() const override { return !waiting && board.resetting <= 0; }
     void Reset() override;
     std::string Report() const override;

@@ -1,6 +1,5 @@
 #include "audio/sound_manager.h"
 #include "core/manager.h"
-#include "net/room/link.h"
 #include "ui/games/ludo_messages.h"
 
 namespace {
@@ -46,6 +45,7 @@ constexpr Handover<Real<0, 1>, Dice_Data> ready_Reset{codes.ready.send.reset};
 
 void take_die(Self& game, const Dice_Data::Value& data) {
     game.die = data.die;
+    game.die.landing = {data.die.angle, data.die.angle, data.die.pose, data.die.orientation};
     game.die.y = data.die.state == Ludo_Die::idle ? 0 : data.y;
     game.die.timer = 0;
     game.die_Grip.Let_Go();
@@ -71,6 +71,7 @@ bool holds_die(const Self& game, Peer from) {
 
 void token_messages() {
     hear<Self>(token_Pick, [](Self& game, Peer from, int i, Vec2 at) {
+        if (!game.grips[i].Term__Free_For(from)) return;
         if (!holds(game, from, i)) {
             game.Touched(at);
             mag->sound->Connect_Four__Piece__Pick();
@@ -99,6 +100,7 @@ void token_messages() {
 
 void die_messages() {
     hear<Self>(dice_Pick, [](Self& game, Peer from, int y, int angle, int pose, int orientation) {
+        if (!game.die_Grip.Term__Free_For(from)) return;
         if (!holds_die(game, from)) {
             game.Touched(game.die_View.obj.at() + Vec2(0, y));
             mag->sound->Connect_Four__Piece__Pick();
@@ -118,22 +120,22 @@ void die_messages() {
         game.die.Throw(Ludo_Die::awaited, speed);
         mag->sound->Connect_Four__Piece__Fall();
     });
-    hear<Self>(dice_Land, [](Self& game, int from, float to, int pose, int orientation) {
-        if (game.die.state == Ludo_Die::awaited) game.Land({static_cast<float>(from), to, pose, orientation});
+    hear<Self>(dice_Land, [](Self& game, Peer thrower, int from, float to, int pose, int orientation) {
+        if (game.die.state == Ludo_Die::awaited && game.die_Grip.Term__Guest(thrower))
+            game.Land({static_cast<float>(from), to, pose, orientation});
     });
 }
 
 }  // namespace
 
 void Self::Answer(Peer asker) {
-    const std::string me = Network__Multiplayer__Roomlink::Network_Name();
-    Dice_Data::Value cube{die, "", static_cast<int>(die.y)};
+    Dice_Data::Value cube{die, die_Grip.Holder(), static_cast<int>(die.y)};
+    cube.die.orientation = die.landing.orientation;  // not that of this moment, as it tumbles
     if (die.state == Ludo_Die::thrown) cube.die.state = Ludo_Die::awaited;
     if (die.state == Ludo_Die::settling) {
         cube.die.state = Ludo_Die::idle;
         cube.die.angle = die.landing.to;
     }
-    if (cube.die.state != Ludo_Die::idle) cube.holder = die.state == Ludo_Die::thrown ? me : die_Grip.Holder();
     if (board.resetting > 0) return hand_over(ready_Reset, asker, board.resetting, cube);
 
     Token_Data::Value data;

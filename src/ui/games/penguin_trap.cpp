@@ -152,7 +152,7 @@ void Self::Input__Wheel() {
 }
 
 void Self::Wheel__Start(float Time, float Speed) {
-    spin = {.angle = spin.angle, .speed = Speed, .brake = Speed * brake_Ratio, .free_Time = Time};
+    spin = {.angle = spin.angle, .speed = Speed, .brake = Speed * brake_Ratio, .free_Time = Time, .own = spin.own};
     mag->sound->Trigger();
 }
 
@@ -162,12 +162,25 @@ void Self::Wheel__Update() {
     while (spin.angle < 0) spin.angle += 360;
     if (spin.free_Time > 0) spin.free_Time -= frame_time();
     else spin.speed -= spin.brake * frame_time();
-    if (spin.speed <= 0 && spin.own) tell(wheel_Angle, spin.angle);
+    if (spin.speed > 0 || !std::exchange(spin.own, false)) return;
+    spin.told = true;
+    tell(wheel_Angle, spin.angle);
 }
 
 // ---- the room
 
 void Self::Answer(Peer asker) { hand_over(ready_Send, asker, phase == end ? end : stay, tray.cubes, spin.angle); }
+
+// Who has begun with a tray of his own may have hit it already, and has told the others: only the colours change.
+void Self::Agree(int, const Ice_Tray::Cubes& Other, float) {
+    if (phase == stay) tray.Agree(Other);
+}
+
+// If two have spun it at once both say where it stops: it stands at the lesser angle for all.
+static void stop_wheel(Self& game, float angle) {
+    if (game.spin.free_Time > 0) return;  // it has been spun again since
+    game.spin = {.angle = game.spin.told ? std::min(angle, game.spin.angle) : angle, .told = true};
+}
 
 void Penguin_Trap__Messages() {
     hear<Self>(ready_Send, [](Self& game, int phase, const Ice_Tray::Cubes& cubes, float angle) {
@@ -180,6 +193,8 @@ void Penguin_Trap__Messages() {
         game.reset.Confirm_Idle();
     });
     hear<Self>(state_Start, [](Self& game, const Ice_Tray::Cubes& cubes) {
+        // Two have asked for another round at once.
+        if (game.phase == Self::start && game.clock < Self::opening.egg_Falls) return game.tray.Agree(cubes);
         game.tray.cubes = cubes;
         game.State__Start();
         game.reset.Standby_Idle();
@@ -209,7 +224,7 @@ void Penguin_Trap__Messages() {
         game.Wheel__Start(time, speed);
         game.Touched(game.wheel.at());
     });
-    hear<Self>(wheel_Angle, [](Self& game, float angle) { game.spin = {.angle = angle}; });
+    hear<Self>(wheel_Angle, stop_wheel);
 }
 
 // A letter for each cube, a small one if it is cracked.

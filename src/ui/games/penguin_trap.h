@@ -26,7 +26,8 @@ struct UI__Gameplay__Penguin_Trap : Table_Game {
     struct {
         float angle = 0, speed = 0, brake = 0;
         float free_Time = 0;  // until it brakes
-        bool own = false;     // then the others are told where it stops
+        bool own = false;     // he has spun it, too, so the others are told where it stops
+        bool told = false;    // it stands where somebody has said
     } spin;
 
     // penguin_trap.layout.cpp
@@ -59,6 +60,7 @@ struct UI__Gameplay__Penguin_Trap : Table_Game {
     void Begin() override;
     void _Update() override;
     void Answer(Peer) override;
+    void Agree(int Phase, const Ice_Tray::Cubes& Other, float Angle);
     bool Term__Playing() const override { return phase == stay; }
     void Input__Reset() override;
     void Reset() override;

@@ -223,9 +223,7 @@ void Self::Receive__Launch(float X, float Y, int Spin) {
     else if (X < landing.at.x) landing = {{X, Y}, Spin};
 }
 
-bool Self::Term__Free_For(Peer guest) const {
-    return phase == end && !figure.grip.Term__Own() && (!figure.grip.Term__Guest() || figure.grip.Term__Guest(guest));
-}
+bool Self::Term__Free_For(Peer guest) const { return phase == end && figure.grip.Term__Free_For(guest); }
 
 void Self::Receive__Keep(Peer from, Vec2 At) {
     if (!Term__Free_For(from)) return;
@@ -276,8 +274,10 @@ static void hear_swords() {
     });
     hear<Self>(hole_Inserting, [](Self& game, Peer from, int hole, int type) {
         if (Thing* sword = game.swords.Held_By(from)) Loose_Things::Remove(*sword);
-        if (game.Term__Playing() && game.barrel.holes[hole].state == Barrel::Hole::empty)
-            game.barrel.Insert(hole, type);
+        if (!game.Term__Playing()) return;
+        Barrel::Hole& slot = game.barrel.holes[hole];
+        if (slot.state == slot.empty) game.barrel.Insert(hole, type);
+        else slot.type = std::min(slot.type, type);  // two have put theirs in at once
     });
 }
 

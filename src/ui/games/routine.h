@@ -59,6 +59,8 @@ struct Routine {
     Cues Advance(Script, float Seconds);  // a frame, in which at most one beat ends
     void Next__Step();
     bool Term__Within(Script) const;
+    // Two have set it going at once: all players see the same.
+    bool Goes_Before(const Routine& Other) const { return step == 0 && Other.step == 0 && id < Other.id; }
 
     // Moves a value at the pace of the whole way, wherever it starts. True: it has arrived.
     static bool Move(float& Value, float From, float To, float Share);

@@ -76,7 +76,8 @@ void Useless_Box__Messages() {
     hear<Self>(ready_Synchronize, &Self::Take_Over);
     hear<Self>(synchronize, [](Self& game, const Works& works) {
         if (game.waiting) return;
-        game.Take_Over(works);
+        const bool both = game.works.state == Works::pattern && works.state == Works::pattern;
+        if (!both || !game.works.Goes_Before(works)) game.Take_Over(works);
         game.Touched(game.lever.obj.in(game.obj));
     });
 }
