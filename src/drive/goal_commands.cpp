@@ -30,5 +30,5 @@ std::string tutorial_report(const Words&) { return live<Tutorial> ? tutorial_nam
 std::string goal_report(const Words&) {
     if (Goals::current.id < 0) return "none";
     return std::string(explore_names[Goals::current.id]) + (Goals::current.reached ? " reached" : " open") + " today " +
-           std::to_string(Goals::today);
+           std::to_string(Goals::Today());
 }

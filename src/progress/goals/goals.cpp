@@ -16,10 +16,22 @@ namespace {
 
 constexpr auto& id = _Explore._id;
 
-// Where today's goals are counted. Past midnight the day of the start goes on.
+// A missing file counts as 0.
+int Number_In(const std::string& path) { return Strings::String__To__Int(MyBehaviour::File_Read_Text(path)); }
+
+// Where today's goals are counted: each day has a file of its own.
 struct {
+    int date = 0;
     std::string folder, path;
+    int collected = 0;
 } day;
+
+void Day__Begin(const Local_Time& now) {
+    const std::string year = std::to_string(now.year), month = std::to_string(now.month);
+    day.folder = _Path.local._explore.date + "/" + year + "/" + month;
+    day.path = day.folder + "/Explore__" + year + "_" + month + "_" + std::to_string(now.day) + ".txt";
+    day.collected = std::clamp(Number_In(day.path), 0, Goals::per_Day);
+}
 
 std::string Path(int Id) {
     const auto& at = _Path.local._explore;
@@ -30,9 +42,6 @@ std::string Path(int Id) {
     const std::string_view path = explore_names[Id];
     return start + std::string(path.substr(path.find('.') + 1)) + ".txt";
 }
-
-// A missing file counts as 0.
-int Number_In(const std::string& path) { return Strings::String__To__Int(MyBehaviour::File_Read_Text(path)); }
 
 // The goal whose reward waits is kept by its name, with the count of rewards before it: once it is paid, that is stale.
 std::string Kept__Path() { return _Path.local.creation + "/Explore/Reached.txt"; }
@@ -79,13 +88,17 @@ bool Init__Db__Explore::_Update() {
 
 void Init__Explore::Init() {
     for (int one = 0; one < _Explore.number; ++one) Goals::all[one].collected = Number_In(Path(one)) == 1;
-    const Local_Time now = local_time();
-    const std::string year = std::to_string(now.year), month = std::to_string(now.month);
-    day.folder = _Path.local._explore.date + "/" + year + "/" + month;
-    day.path = day.folder + "/Explore__" + year + "_" + month + "_" + std::to_string(now.day) + ".txt";
-    Goals::today = std::clamp(Number_In(day.path), 0, Goals::per_Day);
+    day = {};
     if (const int kept = Kept(); kept >= 0) Goals::current = {.id = kept, .reached = true};
     else Goals::Choose();
+}
+
+// Midnight may pass while the game runs, or while the computer sleeps.
+int Goals::Today() {
+    const Local_Time now = local_time();
+    const int date = (now.year * 100 + now.month) * 100 + now.day;
+    if (std::exchange(day.date, date) != date) Day__Begin(now);
+    return day.collected;
 }
 
 std::string Goals::Text(int Id) {
@@ -120,7 +133,8 @@ bool Goals::Pay() { return store_set(rewards, Rewards() + 1); }
 
 void Goals::Collect() {
     if (!std::exchange(all[current.id].collected, true)) MyBehaviour::File_Write_Text(Path(current.id), "1");
+    day.collected = Today() + 1;
     folder_make(day.folder);
-    MyBehaviour::File_Write_Text(day.path, std::to_string(++today));
+    MyBehaviour::File_Write_Text(day.path, std::to_string(day.collected));
     Choose();
 }

@@ -32,11 +32,11 @@ inline struct Current {
     bool reached = false;  // its reward waits
     bool seen = false;     // on its page
 } current;
-inline int today = 0;  // collected on the day on which the game was started
 
+int Today();               // how many were collected since midnight
 std::string Text(int Id);  // in the player's language
 int Reward();
-inline bool Term__Day_Over() { return today >= per_Day; }
+inline bool Term__Day_Over() { return Today() >= per_Day; }
 inline bool Term__First_Ten() { return !all[last_of(_Explore._id.startup)].collected; }
 bool Term__Open();  // goals are switched on, no tutorial runs, and the current one is not reached yet
 inline bool Term__Open(int Id) { return current.id == Id && Term__Open(); }

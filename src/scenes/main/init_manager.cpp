@@ -6,7 +6,6 @@
 #include "core/main.h"
 #include "core/manager.h"
 #include "core/state_ids.h"
-#include "engine/clock.h"
 #include "input/input_manager.h"
 #include "net/multiplayer.h"
 #include "objects/objects_manager.h"
@@ -30,7 +29,6 @@ static constexpr auto& words = text_Row.init_Gameplay;
 
 void Init__Manager::Init() {
     step = ui_First;
-    Global.calendar.day = local_time().day;
     mag->multi->Init();
     mag->camera->Init__1();
     mag->physics->Init();

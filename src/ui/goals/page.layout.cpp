@@ -21,7 +21,7 @@ void Self::Build() {
     // The system's letters bear shrinking, so their lines may be a little too long before they are broken.
     const float wrap = Words::current() == language_Id.english ? 184 : 230;
     text = label(obj, "", {.y = over ? -5 : text_Y + 1, .depth = 5, .color = look::ink, .width = 184, .wrap = wrap});
-    label(obj, Words::Layout__Page__Text(Goals::today, Goals::per_Day),
+    label(obj, Words::Layout__Page__Text(Goals::Today(), Goals::per_Day),
           {.x = sided(78), .y = bottom_Y - 3.5f, .depth = 5, .color = look::ink});
     Words::Language_Set(
         label(obj, "",

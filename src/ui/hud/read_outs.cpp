@@ -30,8 +30,10 @@ struct Read_Outs : MyBehaviour {
 void Read_Outs::Clock__Read() const {
     const Local_Time now = local_time();
     auto& shown = UI__Gameplay::_clock;
-    if (now.hour != shown.hour || now.minute != shown.minute) mag->graphic->Refresh__Now();
+    if (now.hour != shown.hour || now.minute != shown.minute || now.day != Global.calendar.day)
+        mag->graphic->Refresh__Now();
     shown = {now.hour, now.minute};
+    Global.calendar.day = now.day;
     clock.text(std::to_string(now.hour) + (now.minute < 10 ? ":0" : ":") + std::to_string(now.minute));
 }
 

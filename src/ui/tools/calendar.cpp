@@ -55,6 +55,7 @@ struct Calendar : Full_Screen {
 
     void Build(Color Side);
     void Refresh() const;
+    void _Update() override;
     void Input_Page(int I);
     void Input_Month() { Tool_Sounds::Speak(spoken.month[Month() - 1]); }
     void Input_Day(int I);
@@ -118,6 +119,12 @@ void Calendar::Refresh() const {
     };
     mark(circle, Today_Slot(), {});
     mark(cake, Birthday_Slot(), {sided(7), -0.5f});
+}
+
+// It may lie open past midnight.
+void Calendar::_Update() {
+    const Local_Time now = local_time();
+    if (std::exchange(today, now).day != now.day) Refresh();
 }
 
 void Calendar::Input_Page(int I) {
