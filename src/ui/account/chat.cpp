@@ -64,8 +64,9 @@ struct Friend_Chat {
 };
 
 bool Term__Online(const User& user) {
+    // By his own clock, which may be ahead of this one.
     const auto minutes = clock_seconds() / 60 - Time__Seconds(user.last_Online) / 60;
-    return !user.last_Online.empty() && minutes >= 0 && minutes <= minute_Distance;
+    return !user.last_Online.empty() && std::abs(minutes) <= minute_Distance;
 }
 
 std::string date_text(std::string_view Time) {
