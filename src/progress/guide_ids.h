@@ -164,6 +164,7 @@ struct Guide_Ids {
         struct { Action barber_Roller; } other;
         struct { int up, action; } tourist_Train;
         struct { Up portal_Door; } special;
+        struct { Action switched; Pick_Up loose; } any;
     } tile;
     struct {
         struct { Thrown basketball, soccer, gacha_Ball, ball, square, beachball; } _object;
@@ -251,5 +252,5 @@ inline struct _Guide {
     static constexpr Guide_Ids id = numbered<Guide_Ids>();
     static constexpr int number = count_of<Guide_Ids>;
 } _Guide;
-static_assert(_Guide.number == 460 && _Guide.id.tile.home.door.door_Bell.action_Up == 30);
-static_assert(first_of(_Guide.id.objects) == 229 && first_of(_Guide.id.handheld) == 316);
+static_assert(_Guide.number == 462 && _Guide.id.tile.home.door.door_Bell.action_Up == 30);
+static_assert(first_of(_Guide.id.objects) == 231 && first_of(_Guide.id.handheld) == 318);

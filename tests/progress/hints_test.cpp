@@ -23,7 +23,8 @@ TEST_F(Hinted, RowsLookInTheLayerOfTheirTiles) {
     for (const Hints::Hint& hint : Hints::of_Tiles) {
         if (!hint.of.count) continue;
         int found = 0;
-        for (int id = 1; id < _Tile::id.number; ++id) found += hint.of(id) && _Tile.tiles[id].depth == hint.layer;
+        const auto looks_In = [&](int layer) { return hint.layer == layer || hint.layer == Hints::any_Layer; };
+        for (int id = 1; id < _Tile::id.number; ++id) found += hint.of(id) && looks_In(_Tile.tiles[id].depth);
         EXPECT_GT(found, 0) << guide_names[hint.id];
     }
 }

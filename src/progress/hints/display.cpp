@@ -1,3 +1,4 @@
+#include "audio/surroundings.h"
 #include "core/global.h"
 #include "core/sprite_depth.h"
 #include "player/part.h"
@@ -11,7 +12,7 @@ namespace {
 
 constexpr int frames_Between = 5;  // two searches
 constexpr float alpha_Speed = 3;   // a second
-constexpr float above_Name = 2, apart = 7;
+constexpr float above_Name = 2, over_Shelter = 11, apart = 7;
 
 struct {
     Obj root;
@@ -46,12 +47,18 @@ void Alpha__Set(float Alpha) {
     ply().name__Label.alpha(1 - Alpha);
 }
 
+// Where his name would be, or over the umbrella or the shower that he stands under.
+float Height() {
+    const bool sheltered = Surroundings::Umbrella() || in(_id.shower, ply().state);
+    return ply().name__Root.at().y + above_Name + (sheltered ? over_Shelter : 0);
+}
+
 // Without a new hint the last marks stay while they fade.
 void Check__Update() {
     if (++display.frames < frames_Between) return;
     display.frames = 0;
-    display.root.at({0, ply().name__Root.at().y + above_Name});
     const Found found = Search();
+    if (found.marks) display.root.at({0, Height()});
     if (found.marks && found.marks != display.found.marks) Lay_Out(found.marks);
     display.found = found;
 }

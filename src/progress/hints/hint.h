@@ -68,6 +68,7 @@ enum class Place : std::uint8_t {
     seat,      // what he sits, lies or bathes in
     switched,  // what the hand has just pushed
 };
+inline constexpr int any_Layer = -1;
 int Id_At(Place, int Layer = _Tile::depth.front);  // of the tile that covers it; -1 outside the world
 Spot Cell_At(Place);
 
@@ -128,7 +129,7 @@ constexpr Hint either_Side(int Id, const auto&... Where) {
 }
 
 bool in_Turn(const Hint&);             // all that it waits for is learnt
-bool Term__There(const Hint&, Place);  // one of its tiles covers that cell
+bool Term__There(const Hint&, Place);  // one of its tiles covers that cell, in its layer
 
 // Rows and lists of rows, one after the other.
 template <class... Part>

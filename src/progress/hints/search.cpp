@@ -1,3 +1,5 @@
+#include <ranges>
+
 #include "player/could.h"
 #include "player/part.h"
 #include "progress/hints/counters.h"
@@ -71,7 +73,11 @@ bool Try_Count(const Hint& hint, std::optional<int> I) {
 
 }  // namespace
 
-bool Term__There(const Hint& hint, Place At) { return hint.of(Id_At(At, hint.layer)); }
+bool Term__There(const Hint& hint, Place At) {
+    if (hint.layer != any_Layer) return hint.of(Id_At(At, hint.layer));
+    const auto there = [&](int layer) { return hint.of(Id_At(At, layer)); };
+    return std::ranges::any_of(std::views::iota(0, _Tile::depth.collider), there);
+}
 
 bool in_Turn(const Hint& hint) {
     return std::ranges::all_of(hint.waits, [](int id) { return id < 0 || Counters::Learnt(id); });

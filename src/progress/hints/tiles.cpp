@@ -120,10 +120,8 @@ constexpr Ids seats = all_Tiles.where([](int I) { return Is::Interact__Sit(I) &&
               swivel_Chairs{tile.office.chair, tile.office.hide.chair},
               toilets{bath.closestool, bath.hide.closestool, bath.potty},
               radishes{village.carrot, village.daikon, village.hide.carrot, village.hide.daikon},
-              clocks{object.clock.standard.circle_Size_1, object.clock.standard.square_Size_1,
-                     object.clock.standard.transparent.size_1, object.clock.old.hang},
-              horses{toy.rocking_Horse, toy.hide.rocking_Horse}, coffins{spooky.coffin, spooky.hide.coffin},
-              trees{yule.christmas_Tree, yule.hide.christmas_Tree},
+              clocks{object.clock.standard, object.clock.old.hang}, horses{toy.rocking_Horse, toy.hide.rocking_Horse},
+              coffins{spooky.coffin, spooky.hide.coffin}, trees{yule.christmas_Tree, yule.hide.christmas_Tree},
               pumpkins{spooky.pumpkin_Lantern, spooky.hide.pumpkin_Lantern},
               glasses{item.cup, item.carton, item.bottle};
 
@@ -134,6 +132,15 @@ bool only_Frontal(int I) {
 bool without_Flower(int I) { return !Is::Interact__Pick__Change(I); }
 
 bool switchable(int I) { return _Tile.tiles[I].toggle.action.start; }
+
+// Whatever has no row of its own, as a new lamp.
+template <Deed Done>
+bool unnamed(int I) {
+    return std::ranges::none_of(
+        of_Tiles, [I](const Hint& row) { return row.deed == Done && !in(hint.any, row.id) && row.of(I); });
+}
+bool any_Switched(int I) { return switchable(I) && unnamed<Deed::toggle>(I); }
+bool any_Loose(int I) { return Is::Interact__Pick__Squat(I) && unnamed<Deed::pick_Up>(I); }
 
 // ---- rows
 
@@ -170,7 +177,7 @@ constexpr auto at_Home = listed(
     switch_(house._object.button_Switch, object.button_Switch),
     tool(house._object.clock.standard, clocks),
     reach_Up(house._object.clock.old_Upright.open.action_Up, object.clock.old.upright),
-    tool(house._object.calendar.month, object.calendar.month),
+    tool(house._object.calendar.month, object.calendar),
     tissue(house._object.roll_Paper, {object.roll_Paper, object.hide.roll_Paper}),
     tissue(house._object.tissue_Box, object.tissue_Box),
     switch_(house._object.bed_Lamp, object.bed_Lamp),
@@ -299,7 +306,9 @@ constexpr auto behind_All = listed(
     switch_(house.window.vertical_Side, home.window._window.vertical_Side, back),
     switch_(house.window.horizontal, home.window._window.horizontal, back),
     switch_(house.window.horizontal_Ninebox, home.window._window.horizontal_Ninebox, back),
-    switch_(house.window.pack_Size_1_2, home.window._window.pack_Size_1_2, back));
+    switch_(house.window.pack_Size_1_2, home.window._window.pack_Size_1_2, back),
+    switch_(hint.any.switched, all_Tiles.where(any_Switched)).on(any_Layer),
+    pick_Up(hint.any.loose, all_Tiles.where(any_Loose)));
 
 constexpr auto& pull = _id.squat.pull.radish;
 constexpr auto& small = _id.tent.small;
