@@ -44,7 +44,14 @@ async function cluster() {
   };
 }
 
-const https = createServer({ ...tls, handshakeTimeout: 10_000, headersTimeout: 10_000, requestTimeout: 30_000 });
+const https = createServer({
+  ...tls,
+  maxVersion: 'TLSv1.2', // in 1.3 a client may change its key without end, and no event tells of it
+  requireHostHeader: false, // Node would answer by itself, past the gate in web.js
+  handshakeTimeout: 10_000,
+  headersTimeout: 10_000,
+  requestTimeout: 30_000,
+});
 https.on('connection', countConnection).on('secureConnection', (socket) => socket.on('data', countPiece));
 const remedies = {
   EADDRINUSE: 'Another program uses it. PIMO_PORT sets another port.',
@@ -82,7 +89,8 @@ server.onShutdown(async () => {
 await server.listen(settings.port, settings.host);
 
 // Our routes take the place of Colyseus's own, which hand a room whatever a client says.
-https.off('error', cannotListen).removeAllListeners('request').on('request', web(routes));
+const answer = web(routes);
+https.off('error', cannotListen).removeAllListeners('request').on('request', answer).on('checkExpectation', answer);
 
 // A game of this user that was given no address looks here.
 const { port } = https.address();

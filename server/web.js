@@ -27,7 +27,18 @@ export function countPiece() {
   if (this.pieces > mostPieces) this.destroy();
 }
 
+// Games, browsers and proxies wait for an answer before they ask again. Who doesn't is cut off: what he piles up would
+// all be worked on without a break. An answer's 'finish' would come too late: a quick client has asked again by then.
+function isPiled({ socket }, response) {
+  if (socket.asksNow || socket.answer?.writableEnded === false) return true;
+  socket.answer = response;
+  socket.asksNow = true;
+  setImmediate(() => (socket.asksNow = false));
+  return false;
+}
+
 function gate(request, response, next) {
+  if (isPiled(request, response)) return request.socket.destroy();
   // A body must say its length beforehand, so that no route can be made to swallow more.
   const { 'transfer-encoding': chunked, 'content-length': length } = request.headers;
   if (chunked || Number(length) > limits.bodyBytes) return response.set('connection', 'close').sendStatus(413);

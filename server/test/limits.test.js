@@ -1,7 +1,9 @@
 // Each limit, set low on a service of its own.
 import assert from 'node:assert/strict';
+import { once } from 'node:events';
 import { describe, test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
+import { connect } from 'node:tls';
 import { create, enter, lobby, post, reach, startService } from './player.js';
 
 function limited(name, settings, check) {
@@ -61,6 +63,31 @@ describe('limits', { concurrency: 4 }, () => {
       }
       assert.ok(pieces < 20_000);
     }
+  });
+
+  limited('so is who asks again without waiting for his answer', {}, async ({ address }) => {
+    for (const headers of ['Host: x', 'Host: x\r\nExpect: x', 'No-Host: x']) {
+      const socket = await reach(address);
+      socket.on('error', () => {}).write(`GET / HTTP/1.1\r\n${headers}\r\n\r\n`.repeat(100));
+      const answers = Buffer.concat(await socket.toArray().catch(() => []));
+      assert.ok(answers.length < 1000, headers);
+    }
+  });
+
+  limited('who waits may ask on, however quickly', {}, async ({ address }) => {
+    const socket = await reach(address);
+    for (let i = 0; i < 1000; ++i) {
+      socket.write('GET / HTTP/1.1\r\nHost: x\r\n\r\n');
+      const [answer] = await once(socket, 'data');
+      assert.match(String(answer), /^HTTP\/1.1 404/);
+    }
+    socket.destroy();
+  });
+
+  limited('nobody can change his keys without end', {}, async ({ address }) => {
+    const [host, port] = address.split(/[:/]/);
+    const socket = connect({ host, port, rejectUnauthorized: false, minVersion: 'TLSv1.3' });
+    await assert.rejects(once(socket, 'secureConnect'));
   });
 
   limited('too large a message ends its sender', { PIMO_MESSAGE_BYTES: 1000 }, async ({ host, guest }) => {
