@@ -19,8 +19,8 @@ function open({ DatabaseSync }, path) {
   }
 }
 
-// While another program writes to the file, only the accounts wait for it. When that lasts too long every write fails
-// at once, so that reading goes on.
+// Between two queries the rooms have their turn, however many wait here. While another program writes to the file, only
+// the accounts wait for it. When that lasts too long every write fails at once, so that reading goes on.
 function shareFile(connection) {
   const busy = 5;
   const patienceMilliseconds = 10_000;
@@ -28,6 +28,7 @@ function shareFile(connection) {
   let busySince = null;
   connection.executeQuery = async (query) => {
     for (;;) {
+      await roomsTurn();
       try {
         const result = await execute(query);
         if (result.numAffectedRows !== undefined) busySince = null; // it could write
@@ -90,7 +91,6 @@ export async function atomically(uids, work) {
   const deadlock = '40P01'; // two friends who delete their accounts in the same instant
   try {
     return await db.transaction().execute(async (transaction) => {
-      await roomsTurn(); // or many that wait would run without a break
       const users = transaction.selectFrom('user').select('id').where('id', 'in', uids).orderBy('id');
       const found = await (type === 'postgres' ? users.forNoKeyUpdate() : users).execute();
       return await work(transaction, new Set(found.map((user) => user.id)));
