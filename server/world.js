@@ -11,6 +11,7 @@ const [toOthers, toMaster] = [0, 1];
 // src/engine/rooms.cpp knows these numbers.
 const [nickTaken, gone] = [1, 2];
 const dismissed = 4100;
+const smallBytes = 1000; // whatever is shorter is as much work
 const places = 10; // who is at the door takes none; the game says it, too (src/net/guest_manager.h)
 
 export class World extends GuardedRoom {
@@ -114,7 +115,7 @@ export class World extends GuardedRoom {
     const stamped = frame('m', [sender.nick, sender === this.master, bytes]);
     const reached = [...this.seats.values()].filter((seat) => this.reaches(sender, to, seat));
     for (const seat of reached) seat.line.send(stamped);
-    sender.line.charge(reached.length);
+    sender.line.charge(reached.length * Math.ceil(stamped.length / smallBytes));
   }
 
   reaches(sender, to, seat) {
