@@ -2,6 +2,7 @@
 import { limits } from './settings.js';
 
 export const knockSeconds = 15; // so long a seat is kept for its player, and a knock counts at least
+const mostNear = 50; // at the master's own address, which may be a school's
 
 export class Door {
   knocks = []; // as matchmaking.js makes them; they become the room's seats
@@ -15,16 +16,16 @@ export class Door {
     const now = performance.now();
     this.knocks = this.knocks.filter(({ waits, until }) => waits || until > now);
     const others = this.knocks.filter(({ address }) => address === knock.address);
-    if (this.isBanned(knock) || others.length >= limits.knocksPerAddress) return false;
+    if (this.isBanned(knock) || others.length >= this.mostFrom(knock.address)) return false;
     knock.until = now + knockSeconds * 1000;
     this.knocks.push(knock);
     return true;
   }
 
-  // Where the master is, perhaps at a school, many may wait at once.
-  opens(knock, master) {
-    if (knock.address === master.address) this.forget(knock);
-    else knock.waits = true;
+  mostFrom(address) {
+    const [master] = this.members();
+    const most = limits.knocksPerAddress;
+    return address === master?.address ? Math.max(mostNear, most) : most;
   }
 
   forget(knock) {

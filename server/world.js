@@ -126,7 +126,7 @@ export class World extends GuardedRoom {
   }
 
   wait(seat) {
-    this.door.opens(seat, this.master);
+    seat.waits = true;
     this.vouch(seat, this.master);
     this.beginPatience(seat);
   }

@@ -144,6 +144,13 @@ describe('limits', { concurrency: 4 }, () => {
     await (await enter(address, host, 'friend', { from: '127.0.0.3' })).next('joined');
   });
 
+  limited('but a class may knock at once where its teacher is', {}, async ({ address, host }) => {
+    const pupils = Array.from({ length: 60 }, (_, i) => enter(address, host, `pupil${i}`).catch((status) => status));
+    const refused = (await Promise.all(pupils)).filter((pupil) => pupil === 522);
+    assert.equal(refused.length, 11); // the guest waits there, too
+    await (await enter(address, host, 'friend', { from: '127.0.0.3' })).next('joined');
+  });
+
   limited('nor can a few, whether they sit down or not', {}, async ({ address, host }) => {
     for (const from of ['127.0.0.2', '127.0.0.3', '127.0.0.4', '127.0.0.5']) {
       await enter(address, host, `sits${from.at(-1)}`, { from });
