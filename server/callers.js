@@ -8,7 +8,9 @@ class Caller {
   lines = new Set(); // of its players (guarded.js)
   requests = new Allowance(limits.requestsPerMinute / 60, 60);
   messages = new Allowance(limits.messagesPerSecond, limits.burstSeconds);
+  signIns = new Allowance(limits.triesPerMinute / 20, 60); // three times as many as may fail
   signUps = new Allowance(limits.signUpsPerDay / 86_400, 86_400);
+  entries = Array(4).fill(Promise.resolve()); // of these two, no more at once than Node has threads for passwords
   stored = new Allowance(limits.storedBytesPerDay / 86_400, 86_400);
   shares = new Map(); // of that, by account: who stores little can do so, whatever his household does
 
@@ -18,8 +20,8 @@ class Caller {
   }
 
   isForgotten() {
-    const idle = [this.requests, this.messages, this.signUps, this.stored].every((allowance) => allowance.isFull());
-    return idle && this.connections === 0 && this.lines.size === 0;
+    const allowances = Object.values(this).filter((one) => one instanceof Allowance);
+    return this.connections === 0 && this.lines.size === 0 && allowances.every((allowance) => allowance.isFull());
   }
 }
 

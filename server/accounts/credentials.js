@@ -1,11 +1,12 @@
 // /api/auth: the few calls of the account library that the game needs.
+import { setTimeout as sleep } from 'node:timers/promises';
 import express from 'express';
 import { addressOf, callerAt } from '../callers.js';
 import { limits, settings } from '../settings.js';
 import { Refusal } from '../web.js';
 import { atomically, isDiskFull } from './database.js';
 import { checked, email, newPassword, text } from './forms.js';
-import { ask, endResetLinks, resetToken, signedIn } from './library.js';
+import { ask, endResetLinks, forgiveTry, resetToken, signedIn } from './library.js';
 import { userWith } from './profile.js';
 import { mailNewAddress, mailResetLink } from './reset.js';
 import { languageOf } from './words.js';
@@ -13,8 +14,13 @@ import { languageOf } from './words.js';
 const word = text(128);
 const shown = ({ id, email }) => ({ user: { id, email } });
 
+// Only a few at once from each address: each takes one of its tries, until the password is seen to be right.
 async function enter(request, response, path, body) {
-  const { user, token } = await ask(request, path, body);
+  const { entries } = callerAt(addressOf(request.socket));
+  const entry = entries.shift().then(() => ask(request, path, body));
+  const over = entry.then(() => forgiveTry(request, path)).catch(() => {});
+  entries.push(Promise.race([over, sleep(5000)])); // a database's lost connection may take minutes to show
+  const { user, token } = await entry;
   response.set('set-auth-token', token);
   return shown(user);
 }
@@ -38,6 +44,7 @@ const calls = {
 
   async 'sign-in/email'(request, response) {
     const body = checked(request.body, { email, password: word });
+    if (!callerAt(addressOf(request.socket)).signIns.take()) throw new Refusal(429, 'too many sign-ins');
     return await enter(request, response, 'sign-in/email', body).catch(entering(body.email));
   },
 

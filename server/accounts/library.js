@@ -4,8 +4,10 @@ import { randomBytes } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { betterAuth } from 'better-auth';
+import { getIP } from 'better-auth/api';
 import { getMigrations } from 'better-auth/db/migration';
 import { bearer } from 'better-auth/plugins/bearer';
+import { sql } from 'kysely';
 import { homeBits } from '../callers.js';
 import { giveUp, limits, settings } from '../settings.js';
 import { Refusal } from '../web.js';
@@ -98,6 +100,12 @@ export async function ask(request, path, body = {}) {
   if (response.ok) return { ...answer, token: response.headers.get('set-auth-token') };
   const refusal = refusals[answer.code] ?? refusals[response.status];
   throw refusal ? new Refusal(...refusal) : new Error(`the account library says ${answer.code ?? response.status}`);
+}
+
+// A right password, or a new account, was no guess.
+export async function forgiveTry(request, path) {
+  const key = `${getIP(headersOf(request), options)}|/${path}`;
+  await db.updateTable('rateLimit').set({ count: sql`count - 1` }).where('key', '=', key).execute();
 }
 
 export async function signedIn(request) {

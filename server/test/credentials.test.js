@@ -134,6 +134,18 @@ test('without mail it says so, and a command gives the link', async () => {
   assert.equal(await reset(a, tokenIn(printed), 'secret-2'), 200);
 });
 
+test('a class can come in at once, and guess no more than before', async () => {
+  const { address } = await accountService({ PIMO_TRIES_PER_MINUTE: 6 });
+  const pupils = Array.from({ length: 10 }, (_, i) => new User({ address }, `pupil${i}`));
+  const all = (how, typed) => Promise.all(pupils.map((pupil) => status(pupil.enter(how, typed))));
+  const count = (statuses, wanted) => statuses.filter((one) => one === wanted).length;
+  assert.equal(count(await all('sign-up'), 200), 10);
+  assert.equal(count(await all('sign-in'), 200), 10);
+  const guesses = await all('sign-in', 'wrong-one');
+  assert.deepEqual([count(guesses, 401), count(guesses, 429)], [6, 4]);
+  assert.equal(await status(pupils[0].enter('sign-in')), 429); // or the answer would tell who has guessed right
+});
+
 test('guessing ends after a few tries, whatever the headers claim', async () => {
   const guesser = new User(plain, 'a7');
   const got = [];
