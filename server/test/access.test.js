@@ -25,8 +25,9 @@ await ok(requester.request(owner));
 await ok(owner.request(asked));
 await ok(out.auth('sign-out'));
 
+// All at once, since an id may contain any of these words.
 const pathOf = (short, me) =>
-  short.replace(/^~/, `user/user/user/${owner.uid}`).replace('ME', me.uid).replace('THIRD', third.uid);
+  short.replace(/^~|ME|THIRD/g, (word) => ({ ME: me.uid, THIRD: third.uid })[word] ?? `user/user/user/${owner.uid}`);
 const ownersTree = () => service.sql(`select * from document where owner = '${owner.uid}' order by collection, id`);
 
 // 'kept' is 200 with a change in the owner's tree; with a number nothing there changes. Signed out, all is 401.
