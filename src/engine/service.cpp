@@ -2,6 +2,7 @@
 
 #include <chrono>
 #include <deque>
+#include <map>
 #include <mutex>
 #include <random>
 
@@ -24,6 +25,8 @@ struct Arrivals {
     int lag = 0, jitter = 0;
     std::minstd_rand chance;  // not the game's, whose runs must repeat
 } arrivals;
+
+std::multimap<Steady::time_point, std::function<void()>> planned;  // only the main thread knows of it
 
 std::optional<Service_Address> chosen;
 
@@ -107,9 +110,14 @@ void wire_arrived(std::function<void()> act) {
     arrivals.waiting.push_back({Steady::now() + std::chrono::milliseconds(late), std::move(act)});
 }
 
+void service_later(int seconds, std::function<void()> act) {
+    planned.emplace(Steady::now() + std::chrono::seconds(seconds), std::move(act));
+}
+
 void service_poll() {
-    // A flood is taken over several frames.
     const auto now = Steady::now();
+    while (!planned.empty() && planned.begin()->first <= now) planned.extract(planned.begin()).mapped()();
+    // A flood is taken over several frames.
     while (const auto act = next_arrival(now)) {
         act();
         if (Steady::now() - now > std::chrono::milliseconds(8)) break;

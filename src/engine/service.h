@@ -40,5 +40,6 @@ struct Service_Reply {
 // Requests go out one after the other. `done` runs once, in a later service_poll(), perhaps in another scene.
 void service_request(Service_Request, std::function<void(const Service_Reply&)> done);
 
+void service_later(int seconds, std::function<void()>);  // runs it once, in a service_poll() after that time
 void service_poll();  // takes what has arrived; the engine's frame calls it before the scene's update
 void service_lag(int milliseconds, int jitter);  // for scripts: all arrives that much later, in its order

@@ -1,7 +1,11 @@
 // Signing in and out, and all that needs the password.
 #include "net/account/session.h"
 
+#include <random>
+
 #include "core/global.h"
+#include "core/main.h"
+#include "core/state_terms.h"
 #include "engine/keyring.h"
 #include "engine/store.h"
 #include "engine/store_batch.h"
@@ -125,6 +129,30 @@ void Read_Profile(Way way, const Reply& entered, const std::string& password, Do
     });
 }
 
+void Enter__Automatically();
+
+// Too many players may have come at once from one address: each game comes back at a time of its own. Not if the player
+// has signed in or out by hand since, and not while he is about to.
+void Come_Back() {
+    constexpr auto& pages = _State.network.account;
+    static constexpr Showing by_Hand = any(pages.login, pages.sign_Up, pages.reset_Password);
+    const int seconds = 30 + std::random_device()() % 60;
+    service_later(seconds, [number = Account_Session::number] {
+        if (number != Account_Session::number) return;
+        if (by_Hand(Main.state)) Come_Back();
+        else Enter__Automatically();
+    });
+}
+
+void Enter__Automatically() {
+    if (!Credentials::Term__Here()) return;
+    Enter__Held([](const Reply& reply, const std::string& password) {
+        Read_Profile(Way::automatic, reply, password, [](Outcome outcome) {
+            if (outcome == Outcome::too_Often) Come_Back();
+        });
+    });
+}
+
 void Start_Over() {
     End();
     server = Post::Server();
@@ -196,10 +224,7 @@ void Account_Session::Call(Post post, Post::Then then) {
 bool _Cloudnest::Init() {
     Start_Over();
     keyring_then([number = Account_Session::number] {
-        if (number != Account_Session::number || !Credentials::Term__Here()) return;
-        Enter__Held([](const Reply& reply, const std::string& password) {
-            Read_Profile(Way::automatic, reply, password, [](Outcome) {});
-        });
+        if (number == Account_Session::number) Enter__Automatically();
     });
     return true;
 }
