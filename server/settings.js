@@ -10,7 +10,9 @@ export function giveUp(words) {
 }
 
 const env = process.env;
-const data = env.PIMO_DATA || join(env.XDG_DATA_HOME || join(homedir(), '.local/share'), 'pimo/service');
+// A relative folder counts for none, as in the game, which looks here for the address.
+const home = env.XDG_DATA_HOME?.startsWith('/') ? env.XDG_DATA_HOME : join(homedir(), '.local/share');
+const data = env.PIMO_DATA || join(home, 'pimo/service');
 const file = join(data, 'settings');
 let inFile = {};
 try {
