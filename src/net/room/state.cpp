@@ -16,6 +16,7 @@
 #include "render/sky/background_manager.h"
 #include "ui/hud/banner.h"
 #include "ui/hud/gameplay.h"
+#include "ui/hud/toolbar.h"
 #include "ui/hud/video.h"
 #include "ui/kit/full_screen.h"
 #include "ui/kit/menu.h"
@@ -172,6 +173,7 @@ void Self::Be_Alone() {
     Room_Members::Notice__End();
     Network__Multiplayer__Chat::Clear();
     UI__Gameplay::Network__Refresh();
+    UI__Gameplay__Toolbar::Slot__Enable();
     Sky__Take_Over();
 }
 

@@ -36,15 +36,25 @@ using Toolbar = UI__Gameplay__Toolbar;
 
 static constexpr auto& refusal = text_Row.network.multiplayer.common._common;
 
+static constexpr int nothing = Toolbar_Slot{}.id._null;
+
 void UI__Gameplay::Init__First() {
+    static int at_Home = nothing;  // was chosen there when he went on a visit: it goes along, and is chosen again
+    const int chosen = Toolbar::slot.id.select;
+    const bool visits = mag->multi->Term__Visitor();
     _shovel.is_Active = true;
     Build();
+    if (visits) at_Home = chosen;
+    Toolbar::slot.id.select = visits ? chosen : std::exchange(at_Home, nothing);
     button_Shovel_Root.active(false);  // until `Arrange` knows better
     live<HUD>->Layout();
 }
 
 void UI__Gameplay::Init__Second() {
-    Toolbar::Select__First();
+    const int chosen = Toolbar::slot.id.select;
+    const bool empty = chosen == nothing || (chosen >= 0 && !Toolbar::slots[chosen].tile_id);
+    if (empty && !mag->multi->Term__Visitor()) Toolbar::Select__First();
+    Toolbar::Refresh();
     mag->grid->root.active(false);
     Arrange();
     Storage::Refresh();
