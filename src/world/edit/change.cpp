@@ -32,12 +32,12 @@ void Tile__Change::Change(Vec2 Pos_World, Spot Pos, bool Is_Paint) {
     const auto& id = UI__Gameplay__Toolbar::slot.id;
     const bool erases = id.select == id.eraser;
     const bool empty = !erases && (id.select < 0 || !UI__Gameplay__Toolbar::slots[id.select].tile_id);
-    if ((Is_Paint || !empty) && Network__Multiplayer__Setting::Refuse__Build()) {
+    if (empty) return Change__Empty(Pos);
+    if (Network__Multiplayer__Setting::Refuse__Build()) {
         mag->edits->paint.state = Tile__Paint::_states._null;
         return;
     }
     if (erases) return Change__Eraser(Pos_World, Pos, Is_Paint);
-    if (empty) return Change__Empty(Pos, Is_Paint);
     const auto& slot = UI__Gameplay__Toolbar::slots[id.select];
     Change__Item(Converter__Tile__Direction::Change(slot.tile_id), slot._string, Pos_World, Pos, Is_Paint);
 }
@@ -118,26 +118,19 @@ void Tile__Change::Change__Eraser(Vec2 Pos_World, Spot Pos, bool Is_Paint) {
     }
 }
 
-// In a room a touch alone clears nothing: the finger must stay.
-void Tile__Change::Change__Empty(Spot Pos, bool Is_Paint) {
-    auto& tile = *mag->tile;
-    const auto exists = [&] {
-        for (int d = 0; d < _Tile::depth.number; ++d)
-            if (tile.Term__Exist(Pos, d)) return true;
-        return false;
-    };
-    if ((Is_Paint || mag->multi->Term__Status__Single()) && tile.Inside__Y(Pos.y) && exists()) {
-        if (mag->multi->Term__Status__Host()) {
-            for (int d = 0; d < _Tile::depth.number; ++d) {
-                if (!tile.Term__Exist(Pos, d)) continue;
-                Tile__Record::Set(Tile__Record::_states::remove, Tile__Record::Standing(Pos, d));
-                Tile_Show::Remove(Pos, Constants::depth_All);
-                Remove(Pos, d);
-            }
-            mag->sound->Play(se.tile_Remove, Pos.place());
-        }
-        Passage::Tile_Clear(Pos, 1);
+// In a room it clears nothing: nobody there could undo it, and who wants to clear takes the eraser.
+void Tile__Change::Change__Empty(Spot Pos) {
+    if (mag->multi->Term()) return;
+    const auto& tile = *mag->tile;
+    bool cleared = false;
+    for (int d = 0; d < _Tile::depth.number; ++d) {
+        if (!tile.Inside__Y(Pos.y) || !tile.Term__Exist(Pos, d)) continue;
+        Tile__Record::Set(Tile__Record::_states::remove, Tile__Record::Standing(Pos, d));
+        Tile_Show::Remove(Pos, Constants::depth_All);
+        Remove(Pos, d);
+        cleared = true;
     }
+    if (cleared) mag->sound->Play(se.tile_Remove, Pos.place());
     mag->edits->paint._Start(0, mag->edits->paint._states.clear, Pos);
 }
 

@@ -16,7 +16,7 @@ struct Tile__Change {
     static void Change(Vec2 Pos_World, Spot Pos_Tile_World, bool Is_Paint);
     static void Change__Item(int I, std::string_view Str, Vec2 Pos_World, Spot Pos_Tile_World, bool Is_Paint);
     static void Change__Eraser(Vec2 Pos_World, Spot Pos_Tile_World, bool Is_Paint);
-    static void Change__Empty(Spot Pos_Tile_World, bool Is_Paint);
+    static void Change__Empty(Spot Pos_Tile_World);  // the whole cell
 
     static bool Check_Same(int I, int D, Spot Pos);            // does this very tile stand there?
     static bool Check_Add(int I, Spot Pos_Tile_World);         // is there room for it?

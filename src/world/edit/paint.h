@@ -14,15 +14,10 @@ struct Tile__Paint {
     } _current;
     struct {
         bool active = false;
-        // in a room the hand must stay a moment before it clears
-        struct {
-            bool active = false;
-            float timer = 0;
-        } clear;
     } _input;
 
     static void _Start(int I, int S, Spot Pos);
-    static void Update__Input__Start();  // before and after the touches of a frame
-    static void Update__Input__End();
+    static void Update__Input__Start();  // before the touches of a frame
+    static void Update__Input__End() {}
     static void _Update(Vec2 Pos_World, Vec2 Way = {});  // for each finger that is held, and the way it has come
 };
