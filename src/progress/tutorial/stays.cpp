@@ -41,12 +41,11 @@ Obj items() { return live<Paged_Grid>->obj; }
 Obj undo() { return Gameplay::button_Backward_Sprite.obj; }
 Obj way_Out() { return live<UI__Menu__Common__Object>->close__Root; }
 Obj ok() { return live<UI__Menu__Common__Object>->button__Bottom__Root; }
-Obj yes() { return live<UI__Message__Button__Prefab>->yes__Root; }
+Obj no() { return live<UI__Message__Button__Prefab>->no__Root; }
 
 void appear() { live<Controls>->Appear(); }
 
 void press() { screen_touch(stay_of(live<Tutorial>->state).target()); }
-void refuse() { screen_touch(live<UI__Message__Button__Prefab>->no__Root); }
 void leave_Wardrobe() {
     Tutorial::Wardrobe__Closed();
     UI__Menu::Close();
@@ -106,8 +105,9 @@ const Stay stays[] = {
      .ending = vanish, .time_Out = press},
     {.id = id.save.tap_Ok.stay, .target = ok, .frame = {102, 24}, .hand = {{up, {0, 5}}}, .ending = vanish,
      .time_Out = Tutorial::Save__End},
-    {.id = id.save.tap_Yes.stay, .target = yes, .frame = {66, 24}, .hand = {{up, {0, 5}}}, .ending = vanish,
-     .time_Out = refuse},
+    // A world stands there already, and who follows the hand must not lose it.
+    {.id = id.save.tap_Yes.stay, .target = no, .frame = {66, 24}, .hand = {{up, {0, 5}}}, .ending = vanish,
+     .time_Out = press},
     {.id = id.save.back_Game.stay_1, .target = way_Out, .frame = {23, 23}, .hand = {{down, {0, -3}}},
      .ending = goes_On, .time_Out = press},
     {.id = id.save.back_Game.stay_2, .target = way_Out, .ending = goes_On, .time_Out = press},
