@@ -40,7 +40,21 @@ struct Borders : Physics_Steps {
     // slope that a wall holds the body off, is nothing to stand on or to bump into.
     static bool counts(const Side& side) { return !side.contact() && !(side.on_Line(prev) && side.on_Line(check)); }
 
+    // Who sits or rides under a low ceiling has his head in it. Blocks of one kind have no faces between them, so he
+    // would go up through all of them.
+    static bool Term__Head__In(const Physics& Phy) {
+        constexpr float hair = 1.f / 64;
+        const auto& in = Phy.margin[prev].remain;
+        const auto cells = Phy.tiles[prev][row.top].list;
+        const int first = in.left_Opposite > hair ? 0 : 1, last = cells.size() - (in.right > hair ? 1 : 2);
+        for (int i = first; i <= last && in.top > hair; ++i)
+            if (cells[i].colliders[Is::_collider.filled]) return true;
+        return false;
+    }
+
     static void Ceiling(Physics& Phy) {
+        const auto stop = [&](float Y) { Self::Collide_Set(Phy.contact.top, Phy.offset.top, Phy.border.top, Y, true); };
+        if (Phy.speed.add.y > 0 && Term__Head__In(Phy)) return stop(Phy.position._world.prev.y);
         const auto cells = Phy.tiles[check][row.top].list;
         const float ceiling = line(cells[0].y), before = Phy.margin[prev].top;
         if (before > ceiling) return;
@@ -54,7 +68,7 @@ struct Borders : Physics_Steps {
             for (int i = 1; i < last && !held; ++i)
                 if (blocks(i)) held = &left;
         if (!held) return;
-        Self::Collide_Set(Phy.contact.top, Phy.offset.top, Phy.border.top, ceiling - Phy.collider.top, true);
+        stop(ceiling - Phy.collider.top);
         if (ceiling <= before) return;
         Phy.border.top.bounce = true;
         held->hold(Phy.position._world.prev.x, false);  // who bumps the head doesn't slip on sideways

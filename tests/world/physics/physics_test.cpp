@@ -288,6 +288,24 @@ TEST_F(Bodies, DontStayInTheGround) {
     EXPECT_EQ(phy.position.world, (Vec2{152, 16}));
 }
 
+// Who sits in a den has his head in its ceiling, and must not get up through it; who leans on a wall isn't in it.
+TEST_F(Bodies, RiseNoFurtherWithTheirHeadsInTheGround) {
+    draw({"####      ", "####      ", "####      ", "   #      ", "##########"});
+    const struct {
+        Vec2 at, add, to;
+        bool top;
+    } cases[] = {
+        {{24, 22}, {0, 3}, {24, 22}, true},
+        {{24, 22}, {0, 14}, {24, 22}, true},
+        {{24, 22}, {0, -3}, {24, 19}, false},
+        {{68, 20}, {-1, 9}, {68, 29}, false},
+    };
+    for (const auto& [at, add, to, top] : cases) {
+        EXPECT_EQ(from(at, add), to);
+        EXPECT_EQ(phy.contact.top, top) << at.x << ' ' << add.y;
+    }
+}
+
 TEST_F(Bodies, FallAndSlowDown) {
     phy.speed.y = 10;
     Physics::Gravity__Update(phy, 250, -300);
