@@ -8,6 +8,7 @@
 #include "player/input/input.h"
 #include "player/moves/air.h"
 #include "player/physics/physics.h"
+#include "player/rides/ride.h"
 #include "player/state.h"
 #include "progress/player_guide.h"
 #include "ui/hud/toolbar.h"
@@ -37,6 +38,7 @@ void Self::Init__Second() {
     Physics__Manager::State__Start__Position__Offset(phy, 2);
     Player__Physics::Position__Set(phy.position.world);
     Player__State__Standard__Air__Jump::Standard(__state._jump.from.other);
+    Swim__Go_On();
     arrow_Pivot.active(false);
     Prev__Record();
 }

@@ -28,7 +28,6 @@ struct Player__Manager : Actor {
                 Touch_ right, left;
             } side;
         };
-        bool is_Auto_Save = false;
         struct {
             Spot position;
         } _lock;  // the tile that is used

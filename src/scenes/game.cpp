@@ -1,6 +1,7 @@
 #include "content/pictures/pictures.h"
 #include "core/main.h"
 #include "engine/frame.h"
+#include "player/rides/ride.h"
 #include "scenes/startup/initialization.h"
 #include "scenes/title/title.h"
 #include "ui/options/quit_game.h"
@@ -17,5 +18,9 @@ const Game game{
     .scenes = scenes,
     .begin = pictures,
     .stays = [] { return UI__Gameplay__Quit_Game::Closing() || Data__Write::Try_Warn(); },
-    .quit = Data__Write::Quit,
+    .quit =
+        [] {
+            Swim__Keep();
+            Data__Write::Quit();
+        },
 };

@@ -78,7 +78,7 @@ constexpr Use uses[] = {
 
 // What the feet stand in, and what lies under them.
 void Self::Contact__Interact__Common(int Timing) {
-    auto& [is_Auto_Save, lock, stair, climb] = ply()._physics;
+    auto& [lock, stair, climb] = ply()._physics;
     auto& at = climb.contact[Timing];
     auto& [front, side] = climb.margin_Bottom;
     struct Kind {

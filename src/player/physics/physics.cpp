@@ -77,7 +77,6 @@ void Self::_Update() {
 void Self::Prev__Clear() {
     auto& touched = ply()._physics;
     ply().prev.position.physics = phy().position.world;
-    touched.is_Auto_Save = false;
     for (auto& stair : touched.stair.contact) stair = {};
     for (auto& climb : touched.climb.contact) climb = {};
     phy().contact.bottom_Prev = phy().contact.bottom;
@@ -120,14 +119,13 @@ void Self::Position__Set__Y(float Y) { Position__Set({phy().position.world.x, Y}
 void Self::Position__Add__X(float X) { Position__Set__X(phy().position.world.x + X); }
 void Self::Position__Add__Y(float Y) { Position__Set__Y(phy().position.world.y + Y); }
 
-// A world remembers where the player last stood.
+// A world remembers where the player last stood; but not that he was half over the edge of a bank, or he would begin in
+// the water.
 void Self::Auto_Save() {
-    const auto& body = phy();
-    const auto cell = [](float at) { return static_cast<int>(at / _Tile::pixel_Size); };
-    const bool moved =
-        body.position.tile != Spot(mag->tile->Loop(cell(body.position.world.x)), cell(body.position.world.y));
-    ply()._physics.is_Auto_Save = body.contact.bottom && (!body.contact.bottom_Prev || moved);
-    if (ply()._physics.is_Auto_Save) mag->data->Auto_Save__Player_Position();
+    const Physics_Body& body = phy();
+    const auto under = body.tiles[timing.new_][World::tile.middle.bottom.lower].list;
+    const bool water = under.size() && under[0].traits & Physics__Detect::liquid;
+    if (body.contact.bottom && !(water && under[0].colliders == Colliders{})) mag->data->Auto_Save__Player_Position();
 }
 
 void Self::Heading__Check() {

@@ -34,6 +34,8 @@ struct Player__State__Special__Objects : Player__Part {
 };
 
 void Steed__Handlers(Player__Handlers& on);
+void Swim__Keep();   // the game ends: who rides across water
+void Swim__Go_On();  // goes on there
 void Animal_Ride__Start(int Kd, int Od, Ride_Start);
 void Vehicle__Start(int Kd, int Od);
 void Vehicle__Hush();  // engine, wheels and horn, while time stands still for him; his next frame starts what must run

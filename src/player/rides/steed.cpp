@@ -5,8 +5,10 @@
 #include "character/mount.h"
 #include "character/states/rules_air.h"
 #include "character/states/rules_hand.h"
+#include "net/multiplayer.h"
 #include "objects/herd/grazer.h"
 #include "objects/kinds.h"
+#include "objects/objects_manager.h"
 #include "player/effect.h"
 #include "player/names.h"
 #include "player/physics/physics.h"
@@ -15,6 +17,8 @@
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
 #include "render/effects/manager.h"
+#include "world/files/manager.h"
+#include "world/grid/manager.h"
 
 // The player on one of the six big animals.
 namespace {
@@ -352,6 +356,12 @@ bool Keys__Riding() {
     return !pace().busy() && Keys__On_Foot();
 }
 
+void Come_Down(Kind Onto) {
+    ply().Speed_Zero_Y();
+    run_Jump = false;
+    State::_Set(state_of(Pace{Onto, Gait::jump_Middle}));
+}
+
 }  // namespace
 
 void Animal_Ride__Start(int Kd, int Od, Ride_Start How) {
@@ -363,14 +373,31 @@ void Animal_Ride__Start(int Kd, int Od, Ride_Start How) {
         Rest({under.animal, Gait::idle});
     } else {
         if (under.Term__State__Swim()) ply().Position_Y_Offset(steed::row(under.animal).swim_Lift);
-        ply().Speed_Zero_Y();
-        run_Jump = false;
-        State::_Set(state_of(Pace{under.animal, Gait::jump_Middle}));
+        Come_Down(under.animal);
     }
     mag->sound->Play(se.sit);
     const Progress& made = progress(under.animal);
     Player__Guide::Count(How.jump ? made.jump : made.up);
     mag->explore->Reach(How.jump ? made.goals.ride__Jump : made.goals.ride);
+}
+
+void Swim__Keep() {
+    if (mag && mag->player && term.special.objects.Animal(ply().state) && pace().swims())
+        mag->data->Auto_Save__Player_Position();
+}
+
+// The animal has been kept in the same cell. On land he starts on foot.
+void Swim__Go_On() {
+    const Spot at = phy().position.tile;
+    if (mag->multi->Term__Visitor() || mag->tile->Term__Position__Solid__Platform(at.x, at.y - 1)) return;
+    for (int kind = 0; kind < _Objects::id.number; ++kind) {
+        if (!Objects__Term::Animal__Large(kind)) continue;
+        for (const auto& thing : mag->objects->kinds[kind]) {
+            if (thing->phy.position.tile != at || !Ride::Try_Mount(kind, thing->object_Id)) continue;
+            Player__Physics::Position__Set__Y(MyExtension::TPS(at.y + 1) - phy().collider.bottom);
+            return Come_Down(mount::ridden<herd::Grazer>(ply())->animal);
+        }
+    }
 }
 
 void Ride::Ride_State__Jump__Fall() { Leap(0); }
