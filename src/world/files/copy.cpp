@@ -63,7 +63,7 @@ void Data__Copy::_Start(int S, int Id_1, int Id_2) {
         return UI__Menu__World__Data::Failure();
     if (S == load) Data__Write::Close();
     UI__Loading::Progress__New(1);
-    const bool taught = S == save && mag->Term__Tutorial();  // its hand points at Yes, whatever the slot holds
+    const bool taught = S == save && mag->Term__Tutorial();  // who is new says Yes, whatever the slot holds
     const auto old = taught ? World_Folder::stays : World_Folder::waits;
     copying = std::async(std::launch::async, World_Folder::Copy, from, to, old, World_Folder::apart);
 }
