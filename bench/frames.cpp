@@ -4,6 +4,7 @@
 
 #include "bench/company.h"
 #include "engine/window.h"
+#include "player/physics/physics.h"
 #include "render/sky/background_manager.h"
 #include "render/view/graphic_manager.h"
 #include "world/grid/manager.h"

@@ -5,6 +5,7 @@
 #include "game_run.h"
 #include "objects/kinds.h"
 #include "objects/objects_manager.h"
+#include "player/physics/physics.h"
 #include "progress/hints/hint.h"
 #include "world/grid/manager.h"
 

@@ -200,6 +200,7 @@ bool Self::Number__Limit(int Most) {
 // ---- a frame
 
 void Self::Collider_Refresh() {
+    if (std::exchange(told, true)) return;
     for (const List& list : kinds)
         for (const auto& thing : list) thing->phy.refresh = true;
 }
@@ -216,6 +217,7 @@ void Self::Position_Save(Thing& thing) {
 }
 
 void Self::Run(Thing& thing) {
+    told = false;
     const bool free = thing.Term__Free();
     if (free) {
         thing.phy.speed.add = {};

@@ -105,6 +105,7 @@ private:
         float timer = 0;
     } blasted;
     int made = 0;
+    bool told = false;  // all bodies are to look again, and none has yet
 
     Thing& New(int Kd);
     void Run(Thing&);

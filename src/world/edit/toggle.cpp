@@ -11,6 +11,7 @@
 #include "world/edit/show.h"
 #include "world/files/write.h"
 #include "world/grid/manager.h"
+#include "world/grid/rules.h"
 #include "world/grid/term.h"
 
 static constexpr auto& id = _Tile::id;
@@ -40,29 +41,25 @@ int Wire(const Target& from) {
 void Send(int X, int Y, int D, int T, int S, bool Receive) {
     constexpr int far = 500;
     const auto& tile = *mag->tile;
-    const int wire = tile.Id_(X, Y, D);
-    struct Link {
-        int x, y, steps;
+    const int wire = tile.Id_(X, Y, D), height = tile._world_Size.height;
+    std::vector<Spot> reached{{X, Y}};
+    std::vector<bool> seen(tile._world_Size.width * height);
+    seen[X * height + Y] = true;
+    const auto visit = [&](int x, int y) {
+        if (!tile.Inside__Y(y) || tile.tiles(x, y, D).kind != wire || seen[x * height + y]) return;
+        seen[x * height + y] = true;
+        reached.push_back({x, y});
+        Tile__Toggle::Trigger_Position(x, y, T, S, Receive);
     };
-    std::vector<Link> reached;
-    std::vector<bool> seen(tile._world_Size.width * tile._world_Size.height);
-    const auto visit = [&](int x, int y, int steps) {
-        if (!tile.Inside__Y(y) || tile.Id_(x, y, D) != wire) return;
-        auto known = seen[x * tile._world_Size.height + y];
-        if (!known) reached.push_back({x, y, steps});
-        known = true;
-    };
-    visit(X, Y, 0);
-    for (std::size_t i = 0; i < reached.size(); ++i) {
-        const auto [x, y, steps] = reached[i];
-        if (steps == far) break;
-        visit(x, y + 1, steps + 1);
-        visit(x, y - 1, steps + 1);
-        visit(tile.Loop(x - 1), y, steps + 1);
-        visit(tile.Loop(x + 1), y, steps + 1);
-    }
-    for (std::size_t i = 1; i < reached.size(); ++i)
-        Tile__Toggle::Trigger_Position(reached[i].x, reached[i].y, T, S, Receive);
+    std::size_t next = 0;
+    for (int steps = 0; steps < far && next < reached.size(); ++steps)
+        for (const std::size_t end = reached.size(); next < end; ++next) {
+            const auto [x, y] = reached[next];
+            visit(x, y + 1);
+            visit(x, y - 1);
+            visit(tile.Loop(x - 1), y);
+            visit(tile.Loop(x + 1), y);
+        }
 }
 
 void Send(const Target& from, int S, bool Receive) {
@@ -166,10 +163,11 @@ void Tile__Toggle::Trigger_Origin(Spot Pos, int T, bool Receive) {
 void Tile__Toggle::Trigger_Position(int X, int Y, int T, int S, bool Receive) {
     for (int d = 0; d < _Tile::depth.collider; ++d) {
         const int kind = mag->tile->Id_(X, Y, d);
+        if (kind <= id.empty) continue;
         if (Tile__Term::Interact__Explode(kind) && mag->multi->Term__Status__Host() &&
             (!Receive || Network__Multiplayer__Setting::Term__Allow__Explosives()))
             Tile__Explode::Add(Spot(X, Y));
-        else if (kind > id.empty && toggle_of(kind).editor) Set__By_Wire({X, Y, d, kind}, T, S);
+        else if (toggle_of(kind).editor) Set__By_Wire({X, Y, d, kind}, T, S);
     }
 }
 
@@ -180,7 +178,8 @@ void Tile__Toggle::_State(int X, int Y, int D, int S, int Dir, bool Sound, bool 
     const bool changed = cell.state != S || cell.direction != Dir;
     cell.state = static_cast<std::int8_t>(S);
     cell.direction = static_cast<std::int8_t>(Dir);
-    if (changed) tile.Refresh(at.x, at.y, at.id);
+    const Tile_Rule& rule = Tile_Rule__Of(at.id);  // for all others the state is only a look
+    if (changed && (rule.colliders || rule.state)) tile.Refresh(at.x, at.y, at.id);
     if (changed && !Data_Load) {
         tile.Change__Range(at.x, at.y);
         if (toggle_of(at.id).save) Data__Write::Tile_State__Save(at.id, at.x, at.y, S, Dir);
