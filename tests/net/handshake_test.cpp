@@ -268,6 +268,57 @@ TEST_F(Handshake, TheWorldOfBeforeAndDuringAVisitCanBeHadBack) {
     EXPECT_EQ(copies().size(), 4u) << "another world waits at once";
 }
 
+TEST_F(Handshake, AFloodIsTakenInTurnAndWhatWasOnlyAskedGoesWithWhoIsSentAway) {
+    constexpr int stone = _Tile::id.nature.element.land.plane.stone, lamp = first_of(_Tile::id.factory.bulb);
+    constexpr int button = _Tile::id.factory.button.standard.white.green_B.add;
+    const auto queue = [](const std::string& who, int number, auto... fields) {
+        Payload_Writer out;
+        (out.Put(fields), ...);
+        rooms_inject({.kind = Kind::message, .nick = who, .bytes = char(number) + out.text});
+    };
+    const auto adds = [&](const std::string& who, int x) {
+        queue(who, code.client.tile.add.request, x, 90, _Tile.tiles[stone].depth, stone, 0, "", 0);
+    };
+    const auto built = [](int x) { return mag->tile->Id_(x, 90, _Tile.tiles[stone].depth) == stone; };
+    const auto presses = [] {
+        const auto told = [](const Room_Call& call) {
+            return call.text[0] == char(code.server.client.tile.trigger_Origin);
+        };
+        return std::ranges::count_if(rooms_called(), told);
+    };
+
+    for (int i = 0; i < 100 * 80; ++i)
+        for (const int kind : {_Tile::id.factory.wire.red, _Tile::id.factory.gear.small.blue_B})
+            Tile__Change::Add(i % 100, i / 100, kind);
+    Tile__Change::Add(50, 79, button);
+    Tile__Change::Add(5, 90, lamp);
+    open_room();
+    for (const std::string who : {"bo", "cy"}) {
+        let_in(who);
+        asks_all(who);
+    }
+    adds("cy", 10);
+    for (int i = 0; i < 3000; ++i) queue("bo", code.client.tile.trigger_Origin.request, 50, 79, 0);
+    queue("cy", code.client.tile.remove.request, 10, 90, _Tile.tiles[stone].depth, 0, 0);
+    adds("cy", 11);
+    adds("bo", 12);
+    queue("bo", code.common.tile.toggle_State, 5, 90, _Tile.tiles[lamp].depth, 1, 0, 0);
+    rooms_called();
+    frame();
+    EXPECT_TRUE(built(10)) << "the rest waits";
+    EXPECT_GT(presses(), 0);
+
+    Room_Members::Kick("bo");
+    wait(1);
+    EXPECT_EQ(presses(), 0);
+    EXPECT_FALSE(built(10));
+    EXPECT_TRUE(built(11));
+    EXPECT_FALSE(built(12)) << "he had only asked for it";
+    EXPECT_EQ(mag->tile->Toggle_State(5, 90, _Tile.tiles[lamp].depth), 1) << "he had told all";
+    happens({.kind = Kind::left, .nick = "bo", .master = me});
+    EXPECT_EQ(guests().size(), 1u);
+}
+
 TEST_F(Handshake, AWorldWithTooManyOfAKindIsSentWithoutTheOldest) {
     constexpr int hen = first_of(_Objects::id.animal.hen);
     for (int i = 0; i < Objects__Manager::number_Most + 100; ++i)

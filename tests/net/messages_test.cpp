@@ -34,6 +34,7 @@ struct Messages : In_World {
         rooms_rehearse(true);
         mag->multi->state = Network__Multiplayer::server;
         mag->guest->Add({.name = "bo", .position = {820, 800}});
+        mag->multi->_name.clients = {"bo"};
         Global.multiplayer.setting.allow__Build = true;
     }
     ~Messages() override {
@@ -175,6 +176,13 @@ TEST_F(Messages, HandsReachAsFarAndWorkAsFastAsABodyDoes) {
     EXPECT_LT(done(1000), 50);
     wait(2);
     EXPECT_NEAR(done(1000), 20, 2);
+
+    // A switch is worked by hand wherever it is: a wire may make one touch much work for all.
+    Global.multiplayer.setting.allow__Build = true;
+    bo_at(5, 50);
+    for (int i = 0; i < 1000; ++i)
+        says("bo", code.client.tile.trigger_Origin.request, 60, 50, Tile__Toggle::type.editor);
+    EXPECT_NEAR(sent(code.server.client.tile.trigger_Origin).size(), 120, 2);
 }
 
 TEST_F(Messages, WhoIsRefusedLearnsWhatStandsThere) {

@@ -59,7 +59,8 @@ bool Term__Accepted(int Code, Peer From, bool Is_Master) {
     if (in(code.single, Code)) return room.Term__Status__Server();
     if (in(code.server.single, Code)) return Is_Master && room.Term__Status__Single();
     if (in(code.server.client, Code)) return Is_Master && room.Term__Status__Client();
-    if (in(code.client, Code)) return room.Term__Status__Server() && Term__Guest(From);
+    // Whoever has been sent away is no client any more.
+    if (in(code.client, Code)) return room.Term__Status__Server() && std::ranges::count(room._name.clients, From);
     if (!room.Term()) return false;
     // A newcomer has met nobody yet. Only those who were let in can reach it.
     const bool arriving = room.Term__Status__Client() && guests().empty();

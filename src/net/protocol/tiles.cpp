@@ -116,7 +116,9 @@ void Edits() {
     });
     on(trigger, [](Peer, Spot at, int type) { Tile__Toggle::Receive__Trigger(at, type); });
     on(trigger_Request, [](Peer from, Spot at, int type) {
-        if (!handiwork::Try_Reach(from, at, handiwork::sight)) return;
+        // Also where all may build it takes a hand to switch, and a wire may carry one touch through the whole world.
+        const bool near = handiwork::Near(from, at.middle(), handiwork::sight);
+        if (!near || !handiwork::Try_Work(from, handiwork::hand.seconds)) return;
         Tile__Toggle::Receive__Trigger(at, type);
         send(trigger, at, type);
     });

@@ -1,5 +1,6 @@
 #include "net/room/link.h"
 
+#include <chrono>
 #include <map>
 #include <random>
 
@@ -100,11 +101,15 @@ void Link::Disconnect() {
     Room_Join::Forget();
 }
 
-// What comes while a joiner's scene is rebuilt waits for the new one.
+// What comes while a joiner's scene is rebuilt waits for the new one. The room gets half of the time at most: whatever
+// somebody sends, the host can still send him away.
 void Link::Receive__All() {
+    using Clock = std::chrono::steady_clock;
+    const auto enough = Clock::now() + std::chrono::duration<float>(frame_time() / 2);
     while (!Room_Join::Term__Travelling()) {
         auto event = room_event();
         if (!event) return;
         Receive(*event);
+        if (Clock::now() >= enough) return;
     }
 }

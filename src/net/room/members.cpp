@@ -121,18 +121,18 @@ void Room_Members::Building__Tell() {
 
 bool Room_Members::Term__Joining() { return !announced.empty(); }
 
-void Room_Members::Kick(std::string Name) {
+// What he has asked of the host goes with him. What he has told all is done here as in every other game, so he is gone
+// when the service says so, behind his last word.
+void Room_Members::Kick(const std::string& Name) {
     std::erase(mag->multi->_name.clients, Name);
     send(kick, Name);
     room_ban(Name);
-    mag->guest->Remove(Name);
-    send(guest_Remove, Name);
-    UI__Menu__Network::Refresh();
 }
 
 // When a host leaves, the newcomer whom it has announced goes, too.
 void Room_Members::Left(std::string_view Name) {
     if (Name == announcer) Notice__End();
+    send(guest_Remove, Name);  // to a newcomer who has been told of him since
 }
 
 void Room_Members::Notice__End() {

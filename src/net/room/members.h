@@ -7,7 +7,7 @@ struct Room_Members {
     static void Joining__Start(std::string_view Name, std::string_view User_Name);
     static void Joining__Cancel(std::string_view Name);
     static void Introduce(const Guest__Manager::Snapshot& Newcomer, const Profile&);  // to all, and all to it
-    static void Kick(std::string Name);
+    static void Kick(const std::string& Name);
     static void Left(std::string_view Name);
     static void Notice__End();     // nobody is coming any more
     static void Building__Tell();  // may guests build? The host has changed, or has changed its mind

@@ -60,6 +60,11 @@ void Kick__Confirm() {
                          Constants::dynamic);
 }
 
+void Kick__Confirm__Yes() {
+    Room_Members::Kick(Guest_Page::select);
+    Player_List::Return();
+}
+
 }  // namespace
 
 void Player_List::_Start() {
@@ -128,7 +133,6 @@ const Listed_Screen guest_Page = menu_screen({
     .outside = closes,
     .back = Player_List::Return,
 });
-const Listed_Screen guest_Kick_Question =
-    question_screen(state.kick_Confirm, {.yes = [] { Room_Members::Kick(Guest_Page::select); },
-                                         .no = [] { UI__Menu::Message__Disable(state.guest_Profile); },
-                                         .outside = closes});
+const Listed_Screen guest_Kick_Question = question_screen(
+    state.kick_Confirm,
+    {.yes = Kick__Confirm__Yes, .no = [] { UI__Menu::Message__Disable(state.guest_Profile); }, .outside = closes});
