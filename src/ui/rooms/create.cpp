@@ -40,6 +40,13 @@ void Setup__Room_Data() {
     if (type != wanted.type) Global::Save(wanted.type, type);
 }
 
+// It may be the player's own, in which others play on. Only the account with which it was opened gets the name back.
+std::string Name_Taken() {
+    const std::string text = wording(lobby_Text.create.message.name_Taken);
+    if (Global.account.logined || Global.account.user_Id.empty()) return text;
+    return text.substr(0, text.find('\n') + 1) + wording(text_Row.network.common.other.login_First);
+}
+
 void Dialog__Close() {
     Link::Disconnect();
     UI__Menu::Message__Disable(state.main);
@@ -84,12 +91,12 @@ void Create::Connect__Success() {
 void Create::Create__Fail(Room_Failure why) {
     Link::Disconnect();
     constexpr auto& message = lobby_Text.create.message;
-    const int content = why == Room_Failure::name_taken    ? message.name_Taken
-                        : why == Room_Failure::unreachable ? message.no_Answer
-                        : why == Room_Failure::untrusted   ? message.untrusted
-                        : why == Room_Failure::expired     ? message.expired
-                                                           : message.fail.content;
-    UI__Message::OK(state.quick_Create.create_Fail, wording(message.fail.title), wording(content));
+    const int content = why == Room_Failure::unreachable ? message.no_Answer
+                        : why == Room_Failure::untrusted ? message.untrusted
+                        : why == Room_Failure::expired   ? message.expired
+                                                         : message.fail.content;
+    UI__Message::OK(state.quick_Create.create_Fail, wording(message.fail.title),
+                    why == Room_Failure::name_taken ? Name_Taken() : wording(content));
 }
 
 const Listed_Screen room_Create = menu_screen({

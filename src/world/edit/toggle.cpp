@@ -178,7 +178,7 @@ void Tile__Toggle::_State(int X, int Y, int D, int S, int Dir, bool Sound, bool 
     const bool changed = cell.state != S || cell.direction != Dir;
     cell.state = static_cast<std::int8_t>(S);
     cell.direction = static_cast<std::int8_t>(Dir);
-    const Tile_Rule& rule = Tile_Rule__Of(at.id);  // for all others the state is only a look
+    const Tile_Rule& rule = Tile_Rule__Of(at.id);  // nothing that is kept follows from the state of others
     if (changed && (rule.colliders || rule.state)) tile.Refresh(at.x, at.y, at.id);
     if (changed && !Data_Load) {
         tile.Change__Range(at.x, at.y);
