@@ -58,7 +58,7 @@ struct Text_Ids {
     struct { int background, period, weather, camera; } window;
     struct {
         int is_Arrive, have_Left;
-        struct { int left, arrive, own; } copy;
+        struct { int left, arrive, own, reopened; } copy;
         int hand_Full;
     } gp_Message;
     struct { int yes, no, ok; } message;

@@ -12,6 +12,7 @@
 #include "net/protocol/message.h"
 #include "net/room/join.h"
 #include "net/servers.h"
+#include "ui/hud/banner.h"
 #include "ui/rooms/pages.h"
 
 using Link = Network__Multiplayer__Roomlink;
@@ -69,7 +70,10 @@ void Receive(Room_Event& event) {
             if (Room_Join::Term() && event.master == Link::Network_Name()) Room_Join::Fail();
             else if (mag->multi->Term()) mag->multi->Player__Left(event.nick, event.master);
             return;
-        case Kind::renamed: Global.multiplayer.world.play.room_Name = event.title; return;
+        case Kind::renamed:
+            Global.multiplayer.world.play.room_Name = event.title;
+            if (mag->multi->copy) UI__Gameplay__Message::Copy__Reopened();
+            return;
         case Kind::failed:
         case Kind::dismissed:
         case Kind::lost: return Seat__Closed(event);

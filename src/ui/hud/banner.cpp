@@ -60,4 +60,7 @@ void UI__Gameplay__Message::Copy__Arrive(bool Own) {
     constexpr auto& text = text_Row.gp_Message.copy;
     Show(wording(Own ? text.own : text.arrive), Constants::setting, time_Warning);
 }
+void UI__Gameplay__Message::Copy__Reopened() {
+    Show(wording(text_Row.gp_Message.copy.reopened), Constants::setting, time_Warning);
+}
 void UI__Gameplay__Message::Explore_Complete() { Show(wording(text_Row.explore.explore_Complete)); }

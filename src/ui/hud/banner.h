@@ -9,5 +9,6 @@ struct UI__Gameplay__Message {
     static void Have_Left(std::string_view Guest_Profile_Name);
     static void Copy__Left(std::string_view Owner_Name);  // and what is played in now is a copy
     static void Copy__Arrive(bool Own);                   // in a copy, perhaps of the player's own world
+    static void Copy__Reopened();                         // the owner's own world, beside it
     static void Explore_Complete();
 };
