@@ -31,8 +31,13 @@ Room_Line lobby, seat;
 
 std::string space;
 std::deque<Room_Event> events;
+std::size_t unheard;  // bytes of messages among them
 bool rehearsing;
 std::vector<Room_Call> calls;
+
+std::size_t size_of(const Room_Event& event) {
+    return event.kind == Kind::message ? sizeof event + event.bytes.size() : 0;
+}
 
 // What is read from the wire throws if it is not as it must be, and that ends the connection.
 
@@ -108,6 +113,7 @@ void room_says(const Json& type, const Json& value) {
                           .nick = word_in(value.at(0)),
                           .bytes = {reinterpret_cast<const char*>(bytes.data()), bytes.size()},
                           .from_master = value.at(1).get<bool>()});
+        unheard += size_of(events.back());
     } else if (type == "left") {
         events.push_back({.kind = Kind::left, .nick = word_in(value.at(0)), .master = word_in(value.at(1))});
     } else if (type == "account") {
@@ -211,6 +217,7 @@ bool of_lobby(const Room_Event& event) { return event.kind <= Kind::lobby_failed
 void forget(Room_Line& line) {
     hang_up(line);
     std::erase_if(events, [&](const Room_Event& event) { return of_lobby(event) == (&line == &lobby); });
+    if (&line == &seat) unheard = 0;
 }
 
 void begin(Room_Line& line) {
@@ -242,8 +249,11 @@ std::optional<Room_Event> room_event() {
     if (events.empty()) return {};
     Room_Event event = std::move(events.front());
     events.pop_front();
+    unheard -= size_of(event);
     return event;
 }
+
+bool rooms_behind() { return unheard > 16 << 20; }
 
 void lobby_open(std::string_view wanted) {
     begin(lobby);
@@ -319,6 +329,7 @@ void rooms_inject(Room_Event event) {
     if (event.kind == Kind::entered) seat.stage = Stage::open;
     if (event.kind == Kind::lobby_failed) hang_up(lobby);
     if (event.kind == Kind::failed || event.kind == Kind::dismissed || event.kind == Kind::lost) hang_up(seat);
+    unheard += size_of(event);
     events.push_back(std::move(event));
 }
 

@@ -52,6 +52,7 @@ struct Room_Event {
     Room_Failure failure = Room_Failure::unreachable;
 };
 std::optional<Room_Event> room_event();  // the oldest; they wait until they are taken
+bool rooms_behind();                     // so much waits that the network should, too
 
 // Only players of one space see each other's rooms. It stays open until it is closed, also beside a seat.
 void lobby_open(std::string_view space);

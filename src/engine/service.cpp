@@ -8,6 +8,7 @@
 
 #include "engine/file.h"
 #include "engine/outside.h"
+#include "engine/rooms.h"
 #include "engine/text.h"
 #include "engine/wire.h"
 
@@ -117,8 +118,10 @@ void service_later(int seconds, std::function<void()> act) {
 void service_poll() {
     const auto now = Steady::now();
     while (!planned.empty() && planned.begin()->first <= now) planned.extract(planned.begin()).mapped()();
-    // A flood is taken over several frames.
-    while (const auto act = next_arrival(now)) {
+    // A flood is taken over several frames, and no faster than the game deals with it.
+    while (!rooms_behind()) {
+        const auto act = next_arrival(now);
+        if (!act) break;
         act();
         if (Steady::now() - now > std::chrono::milliseconds(8)) break;
     }

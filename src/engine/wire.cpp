@@ -26,6 +26,7 @@ constexpr auto then = asio::use_awaitable;
 constexpr auto connect_time = 6s, answer_time = 20s, silence_time = 20s, sign_of_life = 2s;
 constexpr auto farewell_time = 150ms;
 constexpr std::size_t largest_arrival = 8 << 20, most_waiting = 64 << 20;
+constexpr std::size_t frame_cost = 300;  // what a frame that waits takes besides its own bytes
 
 struct Errand_Out {
     Service_Address address;
@@ -214,9 +215,9 @@ Task read_all(Socket socket) {
     asio::co_spawn(running->io, write_all(socket), asio::detached);
     for (beast::flat_buffer buffer;; buffer.clear()) {
         co_await stream.async_read(buffer, then);
-        running->waiting += buffer.size();
+        running->waiting += buffer.size() + frame_cost;
         wire_arrived([socket, frame = beast::buffers_to_string(buffer.data())]() mutable {
-            running->waiting -= frame.size();
+            running->waiting -= frame.size() + frame_cost;
             socket->listener.frame(frame);
         });
         // A game that can't keep up lets the service wait, or a hostile one would fill its memory.
