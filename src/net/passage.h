@@ -16,7 +16,6 @@ struct Network__Multiplayer__Passage {
     static void Tile_Add(Spot Pos, int D, int I, int Eff, std::string_view Str, bool Enforcement);
     static void Tile_Replace(Spot Pos, int D, int I, int Eff, std::string_view Str, bool Enforcement = false);
     static void Tile_Remove(Spot Pos, int D, int Eff_Type, bool Enforcement);
-    static void Tile_Clear(Spot Pos, int Eff);
     static void Tile_Trigger_Origin(int X, int Y, int T);
     static void Tile_Forget();  // what he has done in the last room
 

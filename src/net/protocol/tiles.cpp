@@ -194,10 +194,6 @@ void Passage::Tile_Remove(Spot Pos, int D, int Eff_Type, bool Enforcement) {
     send(removal, Pos, D, Eff_Type);
     send(removal_Request, Pos, D, Eff_Type, Enforcement);
 }
-void Passage::Tile_Clear(Spot Pos, int Eff) {
-    send(clear, Pos, Eff);
-    send(clear_Request, Pos, Eff);
-}
 void Passage::Tile_Trigger_Origin(int X, int Y, int T) {
     send(trigger, Spot(X, Y), T);
     send(trigger_Request, Spot(X, Y), T);

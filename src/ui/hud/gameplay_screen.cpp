@@ -156,11 +156,7 @@ const Listed_Screen gameplay_active{{
             Tile__Paint::Update__Input__Start();
             Instrument::Input__Start();
         },
-    .after_Touches =
-        [] {
-            Tile__Paint::Update__Input__End();
-            Instrument::Input__End();
-        },
+    .after_Touches = Instrument::Input__End,
 }};
 
 const Listed_Screen gameplay_hide{{
