@@ -119,10 +119,10 @@ constexpr Sign_Strip strips[] = {
         D0D0D0D0D.. D0D0D0D0D.. ..EeerrrE.. .EeeerrrRE.
         Dm0MDm0MD.. Dm0MDm0MD.. .Ee0errrRE. .EerrrrrRE.
         DDDDDDDDD.D DDDDDDDDD.D .EeerrrrRE. .EerrrrrRE.
-        DxmmmmmMDDD DerrrrrRDDD .ErrrrrrRE. .ErrrrrrRE.
-        DmmmmmmMDjD Drr00rrRDyD .ErrrrrRRE. .ErrrrrrRE.
-        DmmmmmmMDjD Drr00rrRDyD .ErrrrRRRE. .ErrrrrrRE.
-        DMMMMMMMDDD DRRRRRRRDDD ..ERRRRRE.. .ERRRRRRRE.
+        DxmmmmmMDDD DngggggGDDD .ErrrrrrRE. .ErrrrrrRE.
+        DmmmmmmMDjD DggggggGDyD .ErrrrrRRE. .ErrrrrrRE.
+        DmmmmmmMDjD DggggggGDyD .ErrrrRRRE. .ErrrrrrRE.
+        DMMMMMMMDDD DGGGGGGGDDD ..ERRRRRE.. .ERRRRRRRE.
         DDDDDDDDD.D DDDDDDDDD.D ...EEEEE... .EEEEEEEEE.
         ........... ........... ........... ...........)"},
     {"Male Female Unknown", R"(
