@@ -8,11 +8,8 @@
 #include "net/multiplayer.h"
 #include "render/view/converter_position.h"
 #include "ui/hud/gameplay.h"
-#include "ui/hud/storage.h"
 #include "ui/hud/toolbar.h"
-#include "ui/hud/window.h"
 #include "ui/kit/menu_frame.h"
-#include "ui/kit/paged_grid.h"
 #include "ui/kit/ripple.h"
 #include "world/edit/edits.h"
 #include "world/tiles/tile.h"
@@ -63,13 +60,16 @@ struct {
 
 bool playing() { return ::Main.state == _State.gameplay.active; }
 
-// What a touch can fall on: a screen, and what opens within one.
-int page() {
-    int page = ::Main.state;
-    for (const bool open : {UI__Gameplay::Term__Shovel(), UI__Gameplay::Term__Special(), UI__Gameplay__Storage::enable,
-                            UI__Gameplay__Window::Term__Active(), live<Paged_Grid> && live<Paged_Grid>->open})
-        page = 2 * page + open;
-    return page;
+// What a touch can fall on: a screen, and over the world what takes the place of its controls.
+int page() { return 4 * ::Main.state + 2 * UI__Gameplay::Term__Shovel() + UI__Gameplay::Term__Special(); }
+
+// On the open page's own arrow or cross? A question in front of the page has another.
+bool on_Arrow(const std::vector<Obj>& touched) {
+    const auto& frame = live<UI__Menu__Common__Object>;
+    const Screen* const screen = screen_of(::Main.state);
+    const auto leads = [&](const Tap& row) { return row.names(frame->close__Root); };
+    return frame && screen && std::ranges::count(touched, frame->close__Root) &&
+           std::ranges::any_of(screen->taps, leads);
 }
 
 Vec2 pixel(int T) { return input().touches[T].pixel; }
@@ -191,7 +191,7 @@ void Input__Manager::Began(int T) {
     // What closes a page is not meant for the player who stands behind it.
     if (!touched.empty() || !playing()) _touch.touch_UI = true;
     if (is_Inputed) return;
-    const bool early = second_Click.Began(page(), finger.ui);
+    const bool early = second_Click.Began(page(), finger.ui, on_Arrow(touched));
     for (const Obj hit : touched) {
         if (const unsigned keys = playing() ? UI__Gameplay::Pad__Keys(hit) : 0) {
             finger.pad = keys;

@@ -8,7 +8,8 @@ using Self = Second_Click;
 static constexpr float wait = 0.4f, near = 8;  // seconds; units of the UI, half a cell as one usually builds
 
 void Self::See(int Page) {
-    if (std::exchange(page, Page) != Page) shown = 0;
+    const Seen now{Page, switched};
+    if (std::exchange(seen, now) != now) shown = 0;
 }
 
 void Self::_Update(int Page) {
@@ -16,13 +17,13 @@ void Self::_Update(int Page) {
     See(Page);
 }
 
-bool Self::Term(Vec2 At) const { return page != last.page && shown < wait && Arithmetic::Distance(At, last.at) < near; }
+bool Self::Term(Vec2 At) const { return seen != last.seen && shown < wait && Arithmetic::Distance(At, last.at) < near; }
 
-bool Self::Began(int Page, Vec2 At) {
+bool Self::Began(int Page, Vec2 At, bool Arrow) {
     See(Page);
-    const bool early = Term(At);
+    const bool again = Arrow && last.arrow, early = !again && Term(At);
     if (early) shown = 0;
-    else last = {page, At};
+    else last = {seen, At, Arrow};
     return early;
 }
 

@@ -93,6 +93,7 @@ void Title__Common::Button__Alpha(float Aph) {
 
 void Title__Common::Hide() {
     _hide.active = !_hide.active;
+    Second_Click::Switched();
     Button__Enable(!_hide.active);
     live<Title__Main>->text__Root.active(!_hide.active);
     Title__Sound::Tap();

@@ -7,6 +7,7 @@
 #include "core/screen.h"
 #include "core/screen_fit.h"
 #include "core/state_ids.h"
+#include "input/second_click.h"
 #include "objects/objects_manager.h"
 #include "player/manager.h"
 #include "progress/player_guide.h"
@@ -133,6 +134,7 @@ void Playback::Input__Skip() {
 void Buttons__Enable(bool Enable_) {
     if (live<Playback>.obj.active() == Enable_) return;
     live<Playback>.obj.active(Enable_);
+    Second_Click::Switched();
     mag->sound->Tap();
 }
 

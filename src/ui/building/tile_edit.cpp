@@ -49,6 +49,7 @@ void Editor::Choose(Tool chosen) {
 void Editor::Input__Tool(int Touched) {
     if (Touched != select && !Term__Selected()) return;
     Choose(Touched == tool ? none : static_cast<Tool>(Touched));
+    Second_Click::Switched();
     mag->sound->Tap();
 }
 

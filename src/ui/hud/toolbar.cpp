@@ -83,6 +83,7 @@ void Self::Set(int Slot, Slots Content) {
 }
 
 static void Select(int What) {
+    Second_Click::Switched();
     Self::slot.id.select = What;
     Self::_slot_Disable.let_Go = false;
     Self::Refresh();
@@ -160,6 +161,7 @@ void Self::Input_Dropper(Vec2 Pos_World) {
         return UI__Note::_Start(wording(text_Row.trade.not_Owned), UI__Note::_time._short);
     const int first_Empty = std::ranges::find(slots, _Tile::id.empty, &Slots::tile_id) - slots.begin();
     Set(std::min(first_Empty, number - 1), picked);
+    Second_Click::Switched();
     mag->sound->Tap();
 }
 

@@ -4,6 +4,7 @@
 #include "core/manager.h"
 #include "core/screen.h"
 #include "core/screen_fit.h"
+#include "input/second_click.h"
 #include "net/multiplayer.h"
 #include "render/sky/background_manager.h"
 #include "ui/hud/hud.h"
@@ -73,6 +74,7 @@ void Window::Input(Tab tab) {
                                 UI__Note::_time._short);
     if (Term__Active() && live<Window_View>->tab == tab) Disable();
     else Open(tab);
+    Second_Click::Switched();
     mag->sound->Tap();
 }
 
@@ -94,6 +96,7 @@ void Window::Disable() { live<Window_View>.obj.destroy(); }
 
 void Window::Input_Disable() {
     Disable();
+    Second_Click::Switched();
     mag->sound->Tap();
 }
 

@@ -6,6 +6,7 @@
 #include "core/screen_fit.h"
 #include "core/state_ids.h"
 #include "engine/input.h"
+#include "input/second_click.h"
 #include "player/tiles/instrument.h"
 #include "progress/explore_ids.h"
 #include "progress/goals/goals.h"
@@ -182,6 +183,7 @@ void Self::Input__Button(int I) {
             break;
         default: on.ui = !on.ui;
     }
+    Second_Click::Switched();
     view->Switches__Refresh();
     mag->sound->Tap();
 }

@@ -5,6 +5,7 @@
 #include "core/my_behaviour.h"
 #include "core/palette.h"
 #include "core/state_ids.h"
+#include "input/second_click.h"
 #include "ui/instruments/kinds.h"
 #include "ui/kit/list_page.h"
 #include "ui/kit/look.h"
@@ -104,7 +105,10 @@ struct Mark_Page : MyBehaviour {
         Refresh();
         mag->sound->Tap();
     }
-    void Input__Toggle() { Changed(Global::Save(mark().enable, !mark().enable)); }
+    void Input__Toggle() {
+        Changed(Global::Save(mark().enable, !mark().enable));
+        Second_Click::Switched();
+    }
     void Input__Choice(int I) {
         if (I != mark().type) Changed(Global::Save(mark().type, I));
     }

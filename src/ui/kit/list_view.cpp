@@ -3,6 +3,7 @@
 #include "core/global.h"
 #include "engine/camera.h"
 #include "engine/input.h"
+#include "input/second_click.h"
 #include "ui/kit/menu_frame.h"
 #include "ui/kit/note.h"
 
@@ -39,7 +40,10 @@ void List_View::Input__Line(int Slot, int Finger) {
         if (Slider_Bar::Term__Under(to_view(Layer::ui, input().touches[Finger].pixel).x)) drag = {Slot, Finger};
         return;
     }
-    if (row.toggle) UI__Note::Check__Saved(Global::Save(*row.toggle, !*row.toggle));
+    if (row.toggle) {
+        UI__Note::Check__Saved(Global::Save(*row.toggle, !*row.toggle));
+        Second_Click::Switched();
+    }
     if (row.toggle || (row.chosen && row.tap)) sound();
     Act(row);
 }

@@ -2,6 +2,7 @@
 
 #include "audio/sound_manager.h"
 #include "core/manager.h"
+#include "input/second_click.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/menu_frame.h"
 #include "ui/kit/side.h"
@@ -49,6 +50,7 @@ void Paged_Grid::Show(std::span<const int> Entries, int At) {
 void Paged_Grid::Group__Open(const Group& group, int At) {
     if (!open) page_Before = pager.current;
     open = group;
+    Second_Click::Switched();
     pager.count = group.last - group.first + 1;
     pager.Turn__To(At - group.first);
     Refresh();
