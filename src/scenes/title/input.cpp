@@ -68,8 +68,11 @@ void Title__Input::_Update() {
     } else if (active) {
         if (Title::state == Title::__state.main && (seen[Key::jump].start || seen[Key::action].start)) space();
         UI__Message::Enter__Check(touch);
-        for (finger = 0; finger < std::ssize(seen.touches); ++finger)
-            if (seen.touches[finger].phase == Touch::began) Began(seen.touches[finger].pixel);
+        for (finger = 0; finger < std::ssize(seen.touches); ++finger) {
+            const auto& [phase, pixel] = seen.touches[finger];
+            if (phase == Touch::began) Began(pixel);
+            if (phase == Touch::held) second_Click.Held(to_view(Layer::ui, pixel));
+        }
         if (const Obj arrow = UI__Menu__Common__Object::Page__Button__Turned()) touch(arrow);
     }
     live<UI__Input__Effect__Prefab>->_Update();
