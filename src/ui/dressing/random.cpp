@@ -4,6 +4,7 @@
 #include "audio/sound_manager.h"
 #include "core/manager.h"
 #include "core/state_ids.h"
+#include "input/second_click.h"
 #include "ui/dressing/preview.h"
 #include "ui/dressing/tabs.h"
 #include "ui/dressing/wardrobe.h"
@@ -166,6 +167,7 @@ void Switches::Refresh() {
 void Switches::Input__Toggle(int Row) {
     bool& one = *switches[pager.Index(Row)];
     UI__Note::Check__Saved(Global::Save(one, !one));
+    Second_Click::Switched();
     Refresh();
     mag->sound->Tap();
 }

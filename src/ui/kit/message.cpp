@@ -7,6 +7,7 @@
 #include "core/state_ids.h"
 #include "engine/frame.h"
 #include "engine/input.h"
+#include "input/second_click.h"
 #include "progress/tutorial.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/kit/dialog.h"
@@ -97,6 +98,7 @@ void UI__Message::Progress(std::string_view Text, bool Close, int T) {
 
 void UI__Message::Check_Box__Toggle(int I, bool& Check) {
     Check = !Check;
+    Second_Click::Switched();
     dialog().Check_Box__Refresh(I, Check);
     mag->sound->Tap();
 }
