@@ -34,7 +34,7 @@ struct Player__State__Special__Objects : Player__Part {
 };
 
 void Steed__Handlers(Player__Handlers& on);
-void Swim__Keep();   // the game ends: who rides across water
+void Swim__Keep();   // the world is left: who rides across water
 void Swim__Go_On();  // goes on there
 void Animal_Ride__Start(int Kd, int Od, Ride_Start);
 void Vehicle__Start(int Kd, int Od);

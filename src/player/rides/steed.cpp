@@ -389,7 +389,8 @@ void Swim__Keep() {
 // The animal has been kept in the same cell. On land he starts on foot.
 void Swim__Go_On() {
     const Spot at = phy().position.tile;
-    if (mag->multi->Term__Visitor() || mag->tile->Term__Position__Solid__Platform(at.x, at.y - 1)) return;
+    const bool water = mag->tile->Term__Tile__Liquid(at.middle()).has_value();
+    if (mag->multi->Term__Visitor() || !water || mag->tile->Term__Position__Solid__Platform(at.x, at.y - 1)) return;
     for (int kind = 0; kind < _Objects::id.number; ++kind) {
         if (!Objects__Term::Animal__Large(kind)) continue;
         for (const auto& thing : mag->objects->kinds[kind]) {

@@ -4,6 +4,7 @@
 #include "core/global.h"
 #include "core/manager.h"
 #include "net/multiplayer.h"
+#include "player/rides/ride.h"
 #include "render/sky/background_manager.h"
 #include "ui/hud/video.h"
 #include "ui/kit/link.h"
@@ -40,6 +41,7 @@ void Yes() {
         UI__Message::Back();
         return Link::Open(errand.address);
     }
+    Swim__Keep();
     if (!UI__Note::Check__Saved(Data__Write::Flush())) return UI__Message::Back();
     mag->sound->Tap();
     if (Room_Copy::Ask(Yes)) return;
