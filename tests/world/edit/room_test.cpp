@@ -78,6 +78,7 @@ TEST_F(In_Room, AnEmptyHandClearsNothingAndIsNotRefused) {
 
 TEST_F(In_Room, AGuestsGameMayStillAskToClearACell) {
     be(host);
+    mag->multi->_name.clients = {"bo"};
     Payload_Writer cell;
     for (const int field : {52, 50, 1}) cell.Put(field);
     for (const bool allowed : {false, true}) {
