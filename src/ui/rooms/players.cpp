@@ -133,6 +133,5 @@ const Listed_Screen guest_Page = menu_screen({
     .outside = closes,
     .back = Player_List::Return,
 });
-const Listed_Screen guest_Kick_Question = question_screen(
-    state.kick_Confirm,
-    {.yes = Kick__Confirm__Yes, .no = [] { UI__Menu::Message__Disable(state.guest_Profile); }, .outside = closes});
+const Listed_Screen guest_Kick_Question =
+    question_screen(state.kick_Confirm, {.yes = Kick__Confirm__Yes, .outside = closes});

@@ -224,9 +224,8 @@ const Listed_Screen new_World = menu_screen({
     .outside = closes,
     .back = UI__Menu__World::_Start,
 });
-const Listed_Screen new_World_Question = question_screen(
-    state.confirm,
-    {.yes = Input__Confirm__Yes, .no = [] { UI__Menu::Message__Disable(state.main); }, .outside = closes});
+const Listed_Screen new_World_Question =
+    question_screen(state.confirm, {.yes = Input__Confirm__Yes, .outside = closes});
 const Listed_Screen new_World_Terrain = Sub_Page(state.terrain, {&Choice::pictures, &Choice::Input});
 const Listed_Screen new_World_Geology = Sub_Page(state.geology, {&Choice::pictures, &Choice::Input});
 const Listed_Screen new_World_Size = Sub_Page(state.size, {&Sizes::buttons, &Sizes::Input__Change});
