@@ -17,9 +17,11 @@ const shown = ({ id, email }) => ({ user: { id, email } });
 // Only a few at once from each address: each takes one of its tries, until the password is seen to be right.
 async function enter(request, response, path, body) {
   const { entries } = callerAt(addressOf(request.socket));
-  const entry = entries.shift().then(() => ask(request, path, body));
+  const turn = entries.shift();
+  const entry = turn.then(() => ask(request, path, body));
   const over = entry.then(() => forgiveTry(request, path)).catch(() => {});
-  entries.push(Promise.race([over, sleep(5000)])); // a database's lost connection may take minutes to show
+  // A database's lost connection may take minutes to show.
+  entries.push(turn.then(() => Promise.race([over, sleep(5000)])));
   const { user, token } = await entry;
   response.set('set-auth-token', token);
   return shown(user);
