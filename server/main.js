@@ -47,6 +47,7 @@ async function cluster() {
 const https = createServer({
   ...tls,
   maxVersion: 'TLSv1.2', // in 1.3 a client may change its key without end, and no event tells of it
+  ecdhCurve: 'X25519:P-256', // the quickest; with 1.2 they would settle on a slow one
   requireHostHeader: false, // Node would answer by itself, past the gate in web.js
   handshakeTimeout: 10_000,
   headersTimeout: 10_000,
