@@ -8,6 +8,7 @@
 #include "engine/picture.h"
 #include "net/account/times.h"
 #include "net/multiplayer.h"
+#include "world/files/area.h"
 #include "world/files/copy.h"
 #include "world/files/folder.h"
 #include "world/files/manager.h"
@@ -54,8 +55,20 @@ std::vector<Kept> waiting(std::string_view now) {
     return all;
 }
 
+// Blocks of all kinds together. Whoever starts the game anew meanwhile must not hide what a guest has taken down.
+int built(const std::string& folder) {
+    constexpr int anywhere = 10000;
+    int blocks = 0;
+    for (const std::string& name : folder_list(folder)) {
+        if (!Data__Manager::Term__Filename__Area(name)) continue;
+        const auto areas = read_areas(Files::File_Read_Text(folder + "/" + name), anywhere, anywhere);
+        for (const Area& area : areas.value_or(std::vector<Area>{})) blocks += area.w * area.h;
+    }
+    return blocks;
+}
+
 // Beside the game: it touches nothing but files.
-void keep(const std::string& world, const std::string& now, const Picture& picture, bool much_Is_Gone) {
+void keep(const std::string& world, const std::string& now, const Picture& picture) {
     const std::string to = path(now), beside = World_Folder::Beside(to);
     if (folder_remove(beside) && folder_make(beside)) png_write(beside + Data__Snapshot::file, picture);
     if (!World_Folder::Copy(world, to, World_Folder::goes, World_Folder::shared)) return void(folder_remove(beside));
@@ -63,7 +76,8 @@ void keep(const std::string& world, const std::string& now, const Picture& pictu
 
     date_numbered();
     std::vector<Kept> all = waiting(now);
-    if (much_Is_Gone && all.size() > 1) all[1].precious = file_write(path(all[1].date) + precious, "", false);
+    if (all.size() > 1 && built(path(all[1].date)) - built(path(all[0].date)) > much)
+        all[1].precious = file_write(path(all[1].date) + precious, "", false);
     while (all.size() > most) {
         const auto goes = all.begin() + Data__Copy::Least_Missed(all);
         World_Folder::Remove(path(goes->date));
@@ -89,10 +103,9 @@ void Data__Copy::Keep() {
     const std::string world = Data__Manager::Directory__New(Data__Delete::auto_Save);
     const std::string latest = Time__Clean(file_read(world + World_Folder::kept).value_or(""));
     if (!Data__Manager::Term__Own() || folder_exists(path(latest))) return;
-    const bool much_Is_Gone = Data__Write::Growth() < -much;
     // The game goes on, so it must be quick.
     const Picture picture = Data__Snapshot::Texture2D_Get(Data__Snapshot::width / 2);
-    Data__Write::Read([=, now = free_date()] { keep(world, now, picture, much_Is_Gone); });
+    Data__Write::Read([=, now = free_date()] { keep(world, now, picture); });
 }
 
 void Data__Copy::Keep__Update() {

@@ -45,7 +45,6 @@ struct {
     std::string list;                          // of their names, those that go with a "-"
     std::future<bool> sealing;
     std::future<void> reader;
-    int growth = 0;
     float pause = 0;  // after a failure
     std::vector<Unknown_Kind> strangers;
 } saver;
@@ -211,13 +210,11 @@ void Data__Write::Tile__Add(int Tile_Id, int X, int Y, std::string_view String) 
     const bool sign = _Tile.tiles[Tile_Id].type == _Tile::type._string;
     const std::string letter = letter_text(String);
     if (sign && letter.empty()) return;
-    ++saver.growth;
     change(key.head.area, Tile_Id, sign ? Form::sign : Form::area, {true, X, Y, letter});
     displace_strangers(Tile_Id, X, Y);
 }
 void Data__Write::Tile__Remove(int Tile_Id, int X, int Y) {
     const bool sign = _Tile.tiles[Tile_Id].type == _Tile::type._string;
-    --saver.growth;
     change(key.head.area, Tile_Id, sign ? Form::sign : Form::area, {false, X, Y, {}});
 }
 void Data__Write::Tile_State__Save(int Tile_Id, int X, int Y, int State, int Direction) {
@@ -243,7 +240,6 @@ void Data__Write::_Update() {
 }
 
 void Data__Write::Read(std::function<void()> Job) { saver.reader = std::async(std::launch::async, std::move(Job)); }
-int Data__Write::Growth() { return std::exchange(saver.growth, 0); }
 
 bool Data__Write::Flush() {
     Data__Copy::Wait();

@@ -29,7 +29,6 @@ struct Data__Write {
 
     // The files stay as they are until this, which runs beside the game, has read them.
     static void Read(std::function<void()> Job);
-    static int Growth();  // how many more blocks were added than removed, since it was asked last
 
     // A file of blocks that this version doesn't know, seen while loading. What is built in their cells takes their
     // place.
