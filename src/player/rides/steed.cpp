@@ -18,6 +18,7 @@
 #include "progress/player_guide.h"
 #include "render/effects/manager.h"
 #include "world/files/manager.h"
+#include "world/files/write.h"
 #include "world/grid/manager.h"
 
 // The player on one of the six big animals.
@@ -382,8 +383,13 @@ void Animal_Ride__Start(int Kd, int Od, Ride_Start How) {
 }
 
 void Swim__Keep() {
-    if (mag && mag->player && term.special.objects.Animal(ply().state) && pace().swims())
-        mag->data->Auto_Save__Player_Position();
+    if (!mag || !mag->player || !term.special.objects.Animal(ply().state) || !pace().swims()) return;
+    const auto* const under = mount::ridden<herd::Grazer>(ply());
+    if (!under || !Data__Write::Term__Open()) return;
+    // It lags a frame behind him, and he is to find it there.
+    const Spot at = under->phy.position.tile;
+    Data__Manager::File__Save__Player_Position(
+        at.x, at.y, Data__Manager::File__Path__Player_Position(Data__Manager::_key.id.auto_Save));
 }
 
 // The animal has been kept in the same cell. On land he starts on foot.
