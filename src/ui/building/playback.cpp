@@ -99,6 +99,7 @@ void Playback::_Update() {
 
 void Playback::Stay() {
     state = stay;
+    Second_Click::Switched();
     skip.name("UI_Gameplay_Quit");
     hide.obj.active(true);
     photo.obj.active(true);

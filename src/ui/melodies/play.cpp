@@ -2,6 +2,7 @@
 #include "core/manager.h"
 #include "core/screen.h"
 #include "engine/frame.h"
+#include "input/second_click.h"
 #include "progress/explore_manager.h"
 #include "ui/hud/gameplay.h"
 #include "ui/instruments/kinds.h"
@@ -194,6 +195,7 @@ void Self::Input__Button(int I) {
         case stop: Play__End(); return Instrument::Give_Back();
         default: view->overlay = !view->overlay; Instrument::Tone__Enable(view->overlay);
     }
+    Second_Click::Switched();
     view->Show();
 }
 
