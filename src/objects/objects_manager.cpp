@@ -259,6 +259,10 @@ void Self::_Update() {
             }
             any_Far = true;
             if (thing->shown) thing->Hide();
+            // It rests there until somebody comes near, who may be a guest that arrives.
+            if (thing->phy.position.tile == thing->_position_Save.position) continue;
+            thing->_position_Save.timer = position_Save_Time;
+            Position_Save(*thing);
         }
 
     for (Thing* const thing : awake)
