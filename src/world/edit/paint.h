@@ -17,6 +17,6 @@ struct Tile__Paint {
     } _input;
 
     static void _Start(int I, int S, Spot Pos);
-    static void Update__Input__Start();  // before the touches of a frame
+    static void Update__Input__Start();                  // before the touches of a frame
     static void _Update(Vec2 Pos_World, Vec2 Way = {});  // for each finger that is held, and the way it has come
 };
