@@ -26,9 +26,6 @@ static View& view() {
 static UI__Message__Prefab& dialog() { return view<UI__Message__Prefab>(); }
 
 static int below;  // the state over which the dialog has opened
-static void below__Record() {
-    if (!live<UI__Message__Prefab>.obj.active()) below = Main.state;
-}
 
 static void curtain_Hide() {
     if (live<UI__Loading>) live<UI__Loading>->obj.active(false);
@@ -43,7 +40,6 @@ void UI__Message::_Start(int T) {
 
 // A key that was meant for the world is no answer to a question that comes up just then. It has to rest first.
 void UI__Message::Enter__Check(bool (*Touch)(Obj button)) {
-    below__Record();
     constexpr float at_Least = 0.4f;
     const auto& shown = live<UI__Message__Prefab>;
     if (!shown || !shown->yes.shown()) return;
@@ -52,13 +48,13 @@ void UI__Message::Enter__Check(bool (*Touch)(Obj button)) {
 }
 
 static UI__Message__Prefab& common(int S) {
+    if (!live<UI__Message__Prefab>.obj.active()) below = Main.state;
     Main.State__Set(S);
     UI__Message::_Start(UI__Message__Prefab::_type.common);
     return dialog();
 }
 
 void UI__Message::Confirm(int S, std::string_view Title, std::string_view Content, int Content_Type) {
-    below__Record();
     common(S).Confirm({Title, Content, setting, Content_Type});
     mag->sound->Tap();
 }
