@@ -5,6 +5,7 @@
 #include "core/manager.h"
 #include "core/state_ids.h"
 #include "data/melodies.h"
+#include "input/second_click.h"
 #include "progress/goals/goals.h"
 #include "ui/candy/buy.h"
 #include "ui/candy/currency.h"
@@ -164,6 +165,7 @@ void Input__Compose(int Id) {
 
 void Input__Arrange(int Id) {
     visit.select = visit.select == Id ? none : Id;
+    Second_Click::Switched();
     Refresh();
     mag->sound->Tap();
 }

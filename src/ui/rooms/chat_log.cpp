@@ -8,6 +8,7 @@
 #include "core/global.h"
 #include "core/manager.h"
 #include "engine/clock.h"
+#include "input/second_click.h"
 #include "net/guest/profile.h"
 #include "net/guest_manager.h"
 #include "net/multiplayer.h"
@@ -134,6 +135,7 @@ void Chat::Message__Receive__Voice(std::string_view User, const Recording& said)
 void Chat_Log::Message__Voice__Input__Began(int I) {
     const bool again = playing == I;
     Message__Voice__Stop();
+    Second_Click::Switched();
     mag->sound->Tap();
     const auto kept = std::ranges::find(voices, I, &Kept_Voice::id);
     if (again || kept == voices.end()) return;

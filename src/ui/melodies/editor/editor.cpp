@@ -6,6 +6,7 @@
 #include "engine/ability.h"
 #include "engine/input.h"
 #include "engine/text.h"
+#include "input/second_click.h"
 #include "ui/instruments/held.h"
 #include "ui/instruments/instruments.h"
 #include "ui/kit/menu.h"
@@ -111,6 +112,7 @@ void Tool__Input(int I) {
 
 void Zoom__Input() {
     work.zoom = work.zoom % zoom_Max + 1;
+    Second_Click::Switched();
     Refresh();
     mag->sound->Tap();
 }
