@@ -236,6 +236,12 @@ TEST_F(Handshake, TheWorldOfBeforeAndDuringAVisitCanBeHadBack) {
         asks_all(who);
     };
     const auto leaves = [this](const std::string& who) { happens({.kind = Kind::left, .nick = who, .master = me}); };
+    const auto house = [](int at, bool stands) {
+        for (int x = at; x < at + 30; ++x)
+            for (int y = 86; y < 90; ++y)
+                if (stands) Tile__Change::Add(x, y, stone);
+                else Tile__Change::Remove(x, y, _Tile.tiles[stone].depth);
+    };
     const std::string numbered = worlds + "/Before_Guests.2";  // by an earlier version
     folder_make(numbered);
     std::filesystem::last_write_time(numbered, std::filesystem::last_write_time(numbered) - std::chrono::hours(30));
@@ -247,14 +253,20 @@ TEST_F(Handshake, TheWorldOfBeforeAndDuringAVisitCanBeHadBack) {
     Tile__Change::Add(6, 90, stone);
     EXPECT_EQ(copies().size(), 2u) << "nothing had changed";
     EXPECT_FALSE(folder_exists(numbered)) << "each tells its date";
+    house(10, true);
+    wait(1);
     clock_set(local_time(clock_seconds() + 600));
     wait(1);
     EXPECT_EQ(copies().size(), 3u);
     for (const char* cell : {"5¦90¦0", "6¦90¦0"}) says("bo", code.client.tile.clear.request, cell);
+    house(10, false);
+    house(50, true);
+    wait(1);
     leaves("bo");
     comes("bo");
     ASSERT_EQ(copies().size(), 4u);
     EXPECT_FALSE(built(5) || built(6));
+    EXPECT_TRUE(file_exists(worlds + "/" + copies()[2] + "/Precious")) << "what is built since doesn't make up for it";
 
     ASSERT_TRUE(file_rename(worlds + "/" + copies()[2], worlds + "/7"));
     EXPECT_TRUE(png_read(Data__Snapshot::Path(7)));

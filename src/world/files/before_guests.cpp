@@ -13,6 +13,7 @@
 #include "world/files/folder.h"
 #include "world/files/manager.h"
 #include "world/files/write.h"
+#include "world/grid/manager.h"
 
 namespace {
 
@@ -55,16 +56,26 @@ std::vector<Kept> waiting(std::string_view now) {
     return all;
 }
 
-// Blocks of all kinds together. Whoever starts the game anew meanwhile must not hide what a guest has taken down.
-int built(const std::string& folder) {
-    constexpr int anywhere = 10000;
-    int blocks = 0;
-    for (const std::string& name : folder_list(folder)) {
+// Blocks of one copy that are not in the next, or are others there. What the host has built since doesn't make up for
+// them, and whoever starts the game anew meanwhile doesn't hide them.
+int gone(const std::string& before, const std::string& after) {
+    constexpr auto& size = Tile__Manager::_World_Size::max;
+    std::ptrdiff_t blocks = 0;
+    for (const std::string& name : folder_list(before)) {
         if (!Data__Manager::Term__Filename__Area(name)) continue;
-        const auto areas = read_areas(Files::File_Read_Text(folder + "/" + name), anywhere, anywhere);
-        for (const Area& area : areas.value_or(std::vector<Area>{})) blocks += area.w * area.h;
+        const std::string old = Files::File_Read_Text(before + "/" + name);
+        const std::string now = Files::File_Read_Text(after + "/" + name);
+        if (old == now) continue;
+        Cells cells(size.width, size.height);
+        const auto mark = [&](const std::string& text, bool there) {
+            for (const Area& area : read_areas(text, size.width, size.height).value_or(std::vector<Area>{}))
+                for (int i = 0; i < area.w * area.h; ++i) cells.set(area.x + i % area.w, area.y + i / area.w, there);
+        };
+        mark(old, true);
+        mark(now, false);
+        blocks += std::ranges::count(cells.all, true);
     }
-    return blocks;
+    return static_cast<int>(blocks);
 }
 
 // Beside the game: it touches nothing but files.
@@ -76,7 +87,7 @@ void keep(const std::string& world, const std::string& now, const Picture& pictu
 
     date_numbered();
     std::vector<Kept> all = waiting(now);
-    if (all.size() > 1 && built(path(all[1].date)) - built(path(all[0].date)) > much)
+    if (all.size() > 1 && gone(path(all[1].date), path(all[0].date)) > much)
         all[1].precious = file_write(path(all[1].date) + precious, "", false);
     while (all.size() > most) {
         const auto goes = all.begin() + Data__Copy::Least_Missed(all);
