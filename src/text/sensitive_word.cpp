@@ -132,7 +132,8 @@ bool matches(const std::string& text, const std::string& entry, bool name) {
     constexpr std::string_view in_Chat[] = {"cock", "cunt", "dick", "damn", "fcuk", "fuck", "fuxk", "fxck", "pussy"};
     const std::string spaced = with_Blanks(text), joined = without_Blanks(entry);
     const bool letters = entry.find(' ') == 1;  // "Anna S Smith" holds "a s s", but not as words
-    if (letters ? (' ' + spaced + ' ').find(' ' + entry + ' ') != text.npos : spaced.find(entry) != text.npos)
+    const char* const end = name ? " " : "";    // in a chat "s h i tty" counts, too
+    if (letters ? (' ' + spaced + ' ').find(' ' + entry + end) != text.npos : spaced.find(entry) != text.npos)
         return true;
     const auto among = [&joined](const auto& words) { return std::ranges::find(words, joined) != std::end(words); };
     if (joined != entry && (among(harmless) || (!name && among(in_Chat)))) return false;
