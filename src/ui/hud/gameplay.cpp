@@ -45,7 +45,9 @@ void UI__Gameplay::Init__First() {
     _shovel.is_Active = true;
     Build();
     if (visits) at_Home = chosen;
-    Toolbar::slot.id.select = visits ? chosen : std::exchange(at_Home, nothing);
+    // Nobody there could undo what its first touch digs up.
+    const int along = chosen == Toolbar::slot.id.eraser ? nothing : chosen;
+    Toolbar::slot.id.select = visits ? along : std::exchange(at_Home, nothing);
     button_Shovel_Root.active(false);  // until `Arrange` knows better
     live<HUD>->Layout();
 }
