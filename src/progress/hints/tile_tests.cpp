@@ -37,6 +37,7 @@ static bool at_Foot(const Hint& Row) {
 
 bool vacant(const Hint& Row) { return at_Foot(Row) && !mag->tile->Term__Lock(Origin(Row), front); }
 bool cell_Vacant(const Hint& Row) { return !mag->tile->Term__Lock(Cell_At(Row.place), front); }
+bool own_Cell(const Hint& Row) { return Cell_At(Row.place) == Origin(Row); }  // a large clock is read from one cell
 bool shut(const Hint& Row) { return mag->tile->Toggle_State(Cell_At(Row.place), front) == Constants::off; }
 bool open_And_Vacant(const Hint& Row) { return !shut(Row) && vacant(Row); }
 

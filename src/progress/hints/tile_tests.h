@@ -6,7 +6,7 @@
 namespace Hints::tile_Tests {
 
 // ---- before a tile
-bool vacant(const Hint&), cell_Vacant(const Hint&);
+bool vacant(const Hint&), cell_Vacant(const Hint&), own_Cell(const Hint&);
 bool shut(const Hint&), open_And_Vacant(const Hint&);
 bool tent_Has_Room(const Hint&), temple_Block_Ahead(const Hint&);
 bool loose(const Hint&), takes_Held(const Hint&);

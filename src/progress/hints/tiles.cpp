@@ -26,7 +26,7 @@ constexpr Hint up_At(int Id, const Ids& Of) { return at(Place::feet, Id, up, Of)
 constexpr Hint get_Onto(int Id, const Ids& Of) { return up_At(Id, Of).when(vacant); }
 constexpr Hint reach_Up(int Id, const Ids& Of) { return at(Place::overhead, Id, {up, action}, Of); }
 constexpr auto tool(const Guide_Ids::Open_Reach& Id, const Ids& Of) {
-    return listed(up_At(Id.open.up, Of), reach_Up(Id.open.action_Up, Of));
+    return listed(up_At(Id.open.up, Of).when(own_Cell), reach_Up(Id.open.action_Up, Of));
 }
 
 constexpr Hint push(int Id, const Ids& Of) { return at(Place::hand, Id, action, Of).holding(item.empty); }
