@@ -41,10 +41,15 @@ struct Borders : Physics_Steps {
     static bool counts(const Side& side) { return !side.contact() && !(side.on_Line(prev) && side.on_Line(check)); }
 
     // Who sits or rides under a low ceiling has his head in it. Blocks of one kind have no faces between them, so he
-    // would go up through all of them.
+    // would go up through all of them; and the underside of a roof's slopes is below him.
     static bool Term__Head__In(const Physics& Phy) {
         constexpr float hair = 1.f / 64;
         const auto& in = Phy.margin[prev].remain;
+        const auto over = Phy.tiles[prev][row.middle.top.upper].list,
+                   at_Feet = Phy.tiles[prev][row.middle.bottom.upper].list;
+        if (in.top > hair && over.size() && over[0].y > at_Feet[0].y &&
+            Is::Term__Collider__Block__Bottom(over[0].colliders))
+            return true;
         const auto cells = Phy.tiles[prev][row.top].list;
         const int first = in.left_Opposite > hair ? 0 : 1, last = cells.size() - (in.right > hair ? 1 : 2);
         for (int i = first; i <= last && in.top > hair; ++i)
