@@ -4,6 +4,7 @@
 #include "engine/ability.h"
 #include "engine/engine.h"
 #include "engine/outside.h"
+#include "tests/environment.h"
 
 TEST(Objects, KeepWhatWasSetAndFindEachOther) {
     const Obj arm = object({}, {.x = 10, .y = 5, .angle = 90, .scale = {-2, 2}});
@@ -141,16 +142,12 @@ TEST(Store, KeepsKindsOverARestart) {
 
 TEST(Desktop, IsAskedForAFolderThatIsTheSameWhereverTheGameStarts) {
     const std::string data = std::exchange(ability().data, "");
-    const char* const held = std::getenv("XDG_DATA_HOME");
-    const std::string before = held ? held : "";
-    setenv("XDG_DATA_HOME", "/far away", 1);
-    EXPECT_EQ(data_folder(), "/far away/pimo");
     for (const char* none : {"", "data/x", "./x"}) {
-        setenv("XDG_DATA_HOME", none, 1);
+        const Environment home("XDG_DATA_HOME", none);
         EXPECT_TRUE(data_folder().starts_with('/') && data_folder().ends_with("/.local/share/pimo")) << none;
     }
-    if (held) setenv("XDG_DATA_HOME", before.c_str(), 1);
-    else unsetenv("XDG_DATA_HOME");
+    const Environment home("XDG_DATA_HOME", "/far away");
+    EXPECT_EQ(data_folder(), "/far away/pimo");
     ability().data = data;
 }
 
