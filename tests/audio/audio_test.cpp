@@ -3,8 +3,8 @@
 #include <sndfile.h>
 
 #include <cmath>
+#include <filesystem>
 #include <set>
-#include <thread>
 
 #include "audio/sound_manager.h"
 #include "character/states/ids.h"
@@ -13,6 +13,7 @@
 #include "engine/audio.h"
 #include "engine/file.h"
 #include "engine/frame.h"
+#include "tests/comes.h"
 
 namespace {
 
@@ -44,6 +45,19 @@ struct Sounds : testing::Test {
         sf_close(file);
         return path;
     }
+    // What a device would get is written to this file, faster than it would be heard.
+    static void open_device(const std::string& heard) {
+        SDL_setenv("SDL_AUDIODRIVER", "disk", 1);
+        SDL_setenv("SDL_DISKAUDIOFILE", heard.c_str(), 1);
+        SDL_setenv("SDL_DISKAUDIODELAY", "1", 1);
+        audio_open();
+    }
+    // Until the device has got so many samples more.
+    static void hear(const std::string& heard, std::uintmax_t samples) {
+        const auto size = [&] { return std::filesystem::file_size(heard); };
+        const std::uintmax_t enough = size() + samples * 2 * sizeof(float);
+        ASSERT_TRUE(comes([&] { return size() >= enough; }));
+    }
     static void frames(float seconds) {
         for (float time = 0; time < seconds; time += frame_time()) _Sound::_Update();
     }
@@ -63,26 +77,23 @@ TEST_F(Sounds, MoveWithTheFrameTimeWhereNothingIsHeard) {
     EXPECT_FALSE(once.playing());
 }
 
-// What a device would get, written to a file.
 TEST_F(Sounds, LoopAndEndWithoutAClick) {
     const std::string heard = folder + "/heard";
-    SDL_setenv("SDL_AUDIODRIVER", "disk", 1);
-    SDL_setenv("SDL_DISKAUDIOFILE", heard.c_str(), 1);
-    audio_open();
+    open_device(heard);
     const std::string clip = tone(4410, 20);
     const Source loop = play(clip, 0.4f, true), in_step = play(clip, 0, true, loop);
-    std::this_thread::sleep_for(std::chrono::milliseconds(300));
+    ASSERT_TRUE(comes([&] { return loop.position() > 0; }));
+    hear(heard, 3 * 4410);
     in_step.volume(0.2f);
-    std::this_thread::sleep_for(std::chrono::milliseconds(60));
+    hear(heard, 4410);
     loop.stop();
     in_step.stop();
-    std::this_thread::sleep_for(std::chrono::milliseconds(60));
+    hear(heard, 4410);
     audio_close();
 
     const std::string bytes = file_read(heard).value_or("");
     std::vector<float> out(bytes.size() / sizeof(float));
     std::memcpy(out.data(), bytes.data(), out.size() * sizeof(float));
-    ASSERT_GT(out.size(), 2u * 2 * 4410);
     float top = 0, jump = 0;
     for (std::size_t i = 2; i < out.size(); ++i) {
         top = std::max(top, std::abs(out[i]));
@@ -95,18 +106,16 @@ TEST_F(Sounds, LoopAndEndWithoutAClick) {
 
 TEST_F(Sounds, AreHeardFromADeviceThatComesLater) {
     const std::string place = folder + "/later", heard = place + "/heard";
-    SDL_setenv("SDL_AUDIODRIVER", "disk", 1);
-    SDL_setenv("SDL_DISKAUDIOFILE", heard.c_str(), 1);
-    audio_open();
+    open_device(heard);
     const Source loop = play(tone(4410, 20), 0.4f, true);
     audio_frame();
     EXPECT_GT(loop.position(), 0);  // unheard it goes on
     folder_make(place);
     for (int i = 0; i < 200; ++i) audio_frame();
-    std::this_thread::sleep_for(std::chrono::milliseconds(200));
-    audio_close();
-    const std::string bytes = file_read(heard).value_or("");
-    EXPECT_TRUE(std::ranges::any_of(bytes, [](char byte) { return byte != 0; }));
+    EXPECT_TRUE(comes([&] {
+        const std::string bytes = file_read(heard).value_or("");
+        return std::ranges::any_of(bytes, [](char byte) { return byte != 0; });
+    }));
 }
 
 TEST_F(Sounds, HaveAClipEach) {
