@@ -15,6 +15,7 @@
 #include "objects/objects_manager.h"
 #include "objects/thing.h"
 #include "player/manager.h"
+#include "tests/comes.h"
 #include "tests/ui/fixture.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/menu_frame.h"
@@ -114,7 +115,7 @@ struct Handshake : In_World {
                 {19, "State" + door.substr(4) + "¦"}};
     }
     static void until_playing() {
-        for (int i = 0; i < 3000 && (!mag || Main.state != _State.gameplay.active); ++i) frame();
+        comes([] { return mag && Main.state == _State.gameplay.active; }, frame);
         wait(1);
     }
     void visit(const std::string& owner = "", bool copy = false) const {
@@ -242,9 +243,11 @@ TEST_F(Handshake, TheWorldOfBeforeAndDuringAVisitCanBeHadBack) {
                 if (stands) Tile__Change::Add(x, y, stone);
                 else Tile__Change::Remove(x, y, _Tile.tiles[stone].depth);
     };
+    clock_set({.year = 2026, .month = 5, .day = 9});
     const std::string numbered = worlds + "/Before_Guests.2";  // by an earlier version
     folder_make(numbered);
-    std::filesystem::last_write_time(numbered, std::filesystem::last_write_time(numbered) - std::chrono::hours(30));
+    const std::chrono::sys_seconds yesterday(std::chrono::seconds(clock_seconds() - 30 * 60 * 60));
+    std::filesystem::last_write_time(numbered, std::chrono::file_clock::from_sys(yesterday));
     Tile__Change::Add(5, 90, stone);
     open_room();
     comes("bo");
@@ -254,8 +257,8 @@ TEST_F(Handshake, TheWorldOfBeforeAndDuringAVisitCanBeHadBack) {
     EXPECT_EQ(copies().size(), 2u) << "nothing had changed";
     EXPECT_FALSE(folder_exists(numbered)) << "each tells its date";
     house(10, true);
-    wait(1);
-    clock_set(local_time(clock_seconds() + 600));
+    Data__Write::Flush();
+    clock_set({.year = 2026, .month = 5, .day = 9, .minute = 15});
     wait(1);
     EXPECT_EQ(copies().size(), 3u);
     for (const char* cell : {"5¦90¦0", "6¦90¦0"}) says("bo", code.client.tile.clear.request, cell);
@@ -316,17 +319,16 @@ TEST_F(Handshake, AFloodIsTakenInTurnAndWhatWasOnlyAskedGoesWithWhoIsSentAway) {
     adds("bo", 12);
     queue("bo", code.common.tile.toggle_State, 5, 90, _Tile.tiles[lamp].depth, 1, 0, 0);
     rooms_called();
-    frame();
+    EXPECT_TRUE(comes([&] { return presses() > 0; }, frame));
     EXPECT_TRUE(built(10)) << "the rest waits";
-    EXPECT_GT(presses(), 0);
 
     Room_Members::Kick("bo");
-    wait(1);
+    const auto lit = [&] { return mag->tile->Toggle_State(5, 90, _Tile.tiles[lamp].depth) == 1; };
+    EXPECT_TRUE(comes(lit, frame)) << "he had told all";
     EXPECT_EQ(presses(), 0);
     EXPECT_FALSE(built(10));
     EXPECT_TRUE(built(11));
     EXPECT_FALSE(built(12)) << "he had only asked for it";
-    EXPECT_EQ(mag->tile->Toggle_State(5, 90, _Tile.tiles[lamp].depth), 1) << "he had told all";
     happens({.kind = Kind::left, .nick = "bo", .master = me});
     EXPECT_EQ(guests().size(), 1u);
 }
