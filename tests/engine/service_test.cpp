@@ -2,25 +2,19 @@
 
 #include <gtest/gtest.h>
 
-#include <thread>
-
 #include "engine/ability.h"
 #include "engine/file.h"
 #include "engine/rooms.h"
 #include "engine/wire.h"
+#include "tests/comes.h"
 
 namespace {
 
 using Kind = Room_Event::Kind;
 const std::string some_fingerprint(64, 'a');
 
-template <class Done>
-void poll_until(Done done) {
-    for (int waited = 0; !done(); ++waited) {
-        if (waited > 30'000) throw std::runtime_error("nothing came");
-        std::this_thread::sleep_for(std::chrono::milliseconds(1));
-        service_poll();
-    }
+void poll_until(const std::function<bool()>& done) {
+    if (!comes(done, service_poll)) throw std::runtime_error("nothing came");
 }
 
 // News of the lobby is passed over; anything else must be what is expected.

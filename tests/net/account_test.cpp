@@ -1,5 +1,3 @@
-#include <thread>
-
 #include "core/base_files.h"
 #include "core/path.h"
 #include "engine/service.h"
@@ -11,6 +9,8 @@
 #include "net/account/take_over.h"
 #include "net/account_manager.h"
 #include "progress/task.h"
+#include "tests/comes.h"
+#include "tests/environment.h"
 #include "tests/ui/fixture.h"
 #include "ui/account/pages.h"
 #include "ui/chat/bar.h"
@@ -176,13 +176,14 @@ TEST_F(Account_Files, AnOldFolderGoesToTheServiceOfItsAccountAndToNoOther) {
 }
 
 TEST_F(Account_Files, TimesAreShownInThePlayersZoneAndOldOnesAsTheyWere) {
-    setenv("TZ", "JST-9", 1);
-    tzset();
-    EXPECT_EQ(DateTimes(noon).hour, 21);
-    times_Without_Zone = "20240509120001";
-    EXPECT_EQ(DateTimes(noon).hour, 12);
-    times_Without_Zone.clear();
-    unsetenv("TZ");
+    {
+        const Environment tokyo("TZ", "JST-9");
+        tzset();
+        EXPECT_EQ(DateTimes(noon).hour, 21);
+        times_Without_Zone = "20240509120001";
+        EXPECT_EQ(DateTimes(noon).hour, 12);
+        times_Without_Zone.clear();
+    }
     tzset();
 }
 
@@ -213,13 +214,7 @@ struct OnService_Account : In_World {
         service_lag(0, 0);
     }
 
-    static bool until(const std::function<bool()>& so, int tries = 2000) {
-        while (!so() && tries-- > 0) {
-            frame();
-            std::this_thread::sleep_for(std::chrono::milliseconds(5));
-        }
-        return so();
-    }
+    static bool until(const std::function<bool()>& so) { return comes(so, frame); }
     static void settle() {
         frame();
         EXPECT_TRUE(until([] { return Account_Pending::Count() + Account_Chores::Count() == 0; }));
@@ -245,13 +240,21 @@ struct OnService_Account : In_World {
     }
     static bool starts_signed_in() {
         _Cloudnest::Init();
-        return until([] { return own.logined; }, 400);
+        return until([] { return own.logined; });
+    }
+    static bool starts_signed_out() {
+        _Cloudnest::Init();
+        for (int i = 0; i < 400 && !own.logined; ++i) {
+            frame();
+            std::this_thread::sleep_for(std::chrono::milliseconds(5));
+        }
+        return !own.logined;
     }
 };
 
 TEST_F(OnService_Account, AChangeWithoutTheServiceOutlastsTheNextSignIn) {
     service_set("127.0.0.1:1");
-    EXPECT_FALSE(starts_signed_in());
+    EXPECT_TRUE(starts_signed_out());
     Global::Save(own.privacy.email.search, 1);
     _Cloudnest::Database__User__Privacy__Set();
     service_set(address);
@@ -271,7 +274,7 @@ TEST_F(OnService_Account, ABlockThatIsRefusedForGoodDoesNotLookDone) {
 
 TEST_F(OnService_Account, APasswordThatWasStoredForAnotherServerIsNotSent) {
     secret_write("Account__Password__Seal", "elsewhere");
-    EXPECT_FALSE(starts_signed_in());
+    EXPECT_TRUE(starts_signed_out());
 }
 
 TEST_F(OnService_Account, ATokenIsRenewedWhileThePasswordHolds) {

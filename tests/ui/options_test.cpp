@@ -1,10 +1,11 @@
 #include <fstream>
-#include <thread>
 
 #include "core/path.h"
 #include "data/init_content.h"
 #include "net/portrait.h"
 #include "net/servers.h"
+#include "tests/comes.h"
+#include "tests/environment.h"
 #include "tests/ui/fixture.h"
 #include "ui/hud/update_notice.h"
 #include "ui/hud/video.h"
@@ -25,10 +26,7 @@ TEST_F(Options, ANewerVersionIsOfferedUntilTheBoxIsTicked) {
     Global.is_Checked_Update = false;
     UI__Gameplay__Update::Check__Update();
     _Path.url.server.version.clear();
-    for (int i = 0; i < 2000 && Main.state == _State.gameplay.active; ++i) {
-        std::this_thread::sleep_for(std::chrono::milliseconds(10));
-        frame();
-    }
+    comes([] { return Main.state != _State.gameplay.active; }, frame);
     ASSERT_EQ(Main.state, _State._update.new_Version);
     tap(live<UI__Message__Button__Prefab>->no__Check_Box__Root);
     tap(live<UI__Message__Button__Prefab>->no__Root);
@@ -37,11 +35,9 @@ TEST_F(Options, ANewerVersionIsOfferedUntilTheBoxIsTicked) {
 }
 
 TEST_F(Options, WithoutAnEncoderNothingCountsAsRecorded) {
-    const std::string path = getenv("PATH");
-    setenv("PATH", folder.c_str(), 1);
+    const Environment bare("PATH", folder);
     UI__Gameplay__Video::Button__On();
     UI__Gameplay__Video::Record__Input();
-    setenv("PATH", path.c_str(), 1);
     EXPECT_FALSE(UI__Gameplay__Video::Term__Recording());
     wait(0.1f);
     EXPECT_NE(store_int("Task_Completed_Share_Replay"), 1);
