@@ -4,7 +4,7 @@ import express from 'express';
 import { addressOf, callerAt } from '../callers.js';
 import { limits, settings } from '../settings.js';
 import { Refusal } from '../web.js';
-import { atomically, isDiskFull } from './database.js';
+import { atomically, isDiskFull, type } from './database.js';
 import { checked, email, newPassword, text } from './forms.js';
 import { ask, endResetLinks, forgiveTry, resetToken, signedIn } from './library.js';
 import { userWith } from './profile.js';
@@ -20,8 +20,8 @@ async function enter(request, response, path, body) {
   const turn = entries.shift();
   const entry = turn.then(() => ask(request, path, body));
   const over = entry.then(() => forgiveTry(request, path)).catch(() => {});
-  // A database's lost connection may take minutes to show.
-  entries.push(turn.then(() => Promise.race([over, sleep(5000)])));
+  // A lost connection to PostgreSQL may take minutes to show. A file answers, if only late on a busy machine.
+  entries.push(turn.then(() => (type === 'postgres' ? Promise.race([over, sleep(5000)]) : over)));
   const { user, token } = await entry;
   response.set('set-auth-token', token);
   return shown(user);
