@@ -22,7 +22,7 @@ export async function startService(settings = {}) {
   for (const stream of [child.stdout, child.stderr]) stream.on('data', (words) => log.push(words));
   const stop = () => {
     child.kill('SIGKILL');
-    rmSync(data, { recursive: true, force: true });
+    rmSync(data, { recursive: true, force: true, maxRetries: 10 }); // it may still be writing its last file
   };
   process.once('exit', stop);
   const [printed] = await Promise.race([once(child.stdout, 'data'), once(child, 'exit')]);
