@@ -33,7 +33,7 @@ try() {
     : > "$here.log"
     "$drive" "$here.play" > "$here.log" 2>/dev/null &
     pid=$!
-    until grep -q ^world "$here.log"; do sleep 0.01; done
+    until grep -q ^world "$here.log" || ! kill -0 $pid 2>/dev/null; do sleep 0.01; done
     sleep "0.$(printf %03d $((RANDOM % 700)))"
     kill -9 $pid 2>/dev/null || true
     wait $pid 2>/dev/null || true
