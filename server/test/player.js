@@ -61,7 +61,10 @@ export class Player {
     const headers = token && { authorization: `Bearer ${token}` };
     const { status, body } = await post(address, `/matchmake/${path}`, options, headers, from);
     if (status !== 200) throw status;
-    return await new Player().open(body.publicAddress ?? address, body, from);
+    const player = await new Player().open(body.publicAddress ?? address, body, from);
+    // Before the creator has joined nobody else gets in.
+    if (path === 'create/world') await Promise.race([player.find('joined'), once(player.socket, 'close')]);
+    return player;
   }
 
   async open(address, seat, from) {
