@@ -11,48 +11,49 @@
 #include <string>
 #include <vector>
 
-using namespace std;
-
 struct Type {
     struct Field {
-        shared_ptr<Type> type;
-        string name;
+        std::shared_ptr<Type> type;
+        std::string name;
         int length;
     };  // no type: an int; length 0: not an array
-    vector<Field> fields;
-    map<string, shared_ptr<Type>> types;
+    std::vector<Field> fields;
+    std::map<std::string, std::shared_ptr<Type>> types;
     Type* outer = nullptr;
 };
 
-static vector<string> tokens;
-static size_t at;
+static std::vector<std::string> tokens;
+static std::size_t at;
 
-[[noreturn]] static void fail(const string& what) {
-    cerr << "names: " << what << (at < tokens.size() ? " at '" + tokens[at] + "'" : "") << "\n";
-    exit(1);
+[[noreturn]] static void fail(const std::string& what) {
+    std::cerr << "names: " << what << (at < tokens.size() ? " at '" + tokens[at] + "'" : "") << "\n";
+    std::exit(1);
 }
-static const string& next() { return at < tokens.size() ? tokens[at++] : (fail("the file ends too early"), tokens[0]); }
+static const std::string& next() {
+    return at < tokens.size() ? tokens[at++] : (fail("the file ends too early"), tokens[0]);
+}
 static void expect(const char* token) {
     if (next() != token) {
         --at;
-        fail(string("expected ") + token);
+        fail(std::string("expected ") + token);
     }
 }
 
-static void split(const string& text) {
-    for (size_t i = 0; i < text.size();) {
-        if (isspace(static_cast<unsigned char>(text[i]))) ++i;
-        else if (text.compare(i, 2, "//") == 0 || text[i] == '#') i = min(text.find('\n', i), text.size());
-        else if (isalnum(static_cast<unsigned char>(text[i])) || text[i] == '_') {
-            size_t end = i;
-            while (end < text.size() && (isalnum(static_cast<unsigned char>(text[end])) || text[end] == '_')) ++end;
+static void split(const std::string& text) {
+    for (std::size_t i = 0; i < text.size();) {
+        if (std::isspace(static_cast<unsigned char>(text[i]))) ++i;
+        else if (text.compare(i, 2, "//") == 0 || text[i] == '#') i = std::min(text.find('\n', i), text.size());
+        else if (std::isalnum(static_cast<unsigned char>(text[i])) || text[i] == '_') {
+            std::size_t end = i;
+            while (end < text.size() && (std::isalnum(static_cast<unsigned char>(text[end])) || text[end] == '_'))
+                ++end;
             tokens.push_back(text.substr(i, end - i));
             i = end;
-        } else tokens.push_back(string(1, text[i++]));
+        } else tokens.push_back(std::string(1, text[i++]));
     }
 }
 
-static shared_ptr<Type> find(Type* scope, const string& name) {
+static std::shared_ptr<Type> find(Type* scope, const std::string& name) {
     for (; scope; scope = scope->outer)
         if (auto found = scope->types.find(name); found != scope->types.end()) return found->second;
     fail("no struct " + name);
@@ -60,13 +61,13 @@ static shared_ptr<Type> find(Type* scope, const string& name) {
 
 static void body(Type& type);
 
-static void fields(Type& type, const shared_ptr<Type>& of) {
+static void fields(Type& type, const std::shared_ptr<Type>& of) {
     while (tokens[at] != ";") {
-        string name = next();
+        std::string name = next();
         int length = 0;
         if (tokens[at] == "[") {
             ++at;
-            length = stoi(next());
+            length = std::stoi(next());
             expect("]");
         }
         type.fields.push_back({of, name, length});
@@ -78,7 +79,7 @@ static void fields(Type& type, const shared_ptr<Type>& of) {
 static void member(Type& type) {
     if (tokens[at] == "struct") {
         ++at;
-        auto made = make_shared<Type>();
+        auto made = std::make_shared<Type>();
         made->outer = &type;
         if (tokens[at] != "{") type.types[next()] = made;
         body(*made);
@@ -98,37 +99,37 @@ static void body(Type& type) {
     expect("}");
 }
 
-static const set<string> keywords{"auto",    "bool",   "break",    "case",   "catch", "char",   "class",   "const",
-                                  "default", "delete", "do",       "double", "else",  "enum",   "export",  "float",
-                                  "for",     "friend", "goto",     "if",     "int",   "long",   "new",     "operator",
-                                  "private", "public", "register", "return", "short", "static", "struct",  "switch",
-                                  "this",    "throw",  "true",     "try",    "union", "using",  "virtual", "void",
-                                  "while",   "false",  "and",      "or",     "not",   "xor"};
+static const std::set<std::string> keywords{
+    "auto",   "bool",   "break", "case",     "catch",   "char",   "class",    "const",  "default", "delete",
+    "do",     "double", "else",  "enum",     "export",  "float",  "for",      "friend", "goto",    "if",
+    "int",    "long",   "new",   "operator", "private", "public", "register", "return", "short",   "static",
+    "struct", "switch", "this",  "throw",    "true",    "try",    "union",    "using",  "virtual", "void",
+    "while",  "false",  "and",   "or",       "not",     "xor"};
 
-static void write(const Type* type, const string& path, ostream& out) {
+static void write(const Type* type, const std::string& path, std::ostream& out) {
     if (!type) {
         out << '"' << path << "\",\n";
         return;
     }
     for (auto& field : type->fields) {
-        string name = field.name;
+        std::string name = field.name;
         if (name.back() == '_' && keywords.count(name.substr(0, name.size() - 1))) name.pop_back();
         if (!path.empty()) name = path + "." + name;
         if (!field.length) write(field.type.get(), name, out);
-        for (int i = 0; i < field.length; ++i) write(field.type.get(), name + "." + to_string(i), out);
+        for (int i = 0; i < field.length; ++i) write(field.type.get(), name + "." + std::to_string(i), out);
     }
 }
 
 int main(int count, char** words) {
     if (count != 5) {
-        cerr << "usage: names FILE.h ROOT ARRAY OUT.h\n";
+        std::cerr << "usage: names FILE.h ROOT ARRAY OUT.h\n";
         return 1;
     }
-    ifstream file(words[1]);
-    stringstream text;
+    std::ifstream file(words[1]);
+    std::stringstream text;
     text << file.rdbuf();
     if (!file) {
-        cerr << "names: cannot read " << words[1] << "\n";
+        std::cerr << "names: cannot read " << words[1] << "\n";
         return 1;
     }
     split(text.str());
@@ -138,12 +139,12 @@ int main(int count, char** words) {
         else
             while (next() != ";") {}  // constants and checks between the structs
     }
-    ofstream out(words[4]);
+    std::ofstream out(words[4]);
     out << "#pragma once\ninline constexpr const char* " << words[3] << "[] = {\n";
     write(find(&top, words[2]).get(), "", out);
     out << "};\n";
     if (!out.flush()) {
-        cerr << "names: cannot write " << words[4] << "\n";
+        std::cerr << "names: cannot write " << words[4] << "\n";
         return 1;
     }
 }

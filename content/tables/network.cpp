@@ -12,16 +12,14 @@
 #include "text/server_ids.h"
 #include "text/text_ids.h"
 
-using namespace std;
-
 namespace {
 
 constexpr const char* app_Id = "pimo";
 
 struct Country {
     const char *english, *iso;
-    const char* code;    // of the nearest place that has a server
-    string_view part{};  // what tells two of one country apart: a text's id, a language's tag or a number
+    const char* code;         // of the nearest place that has a server
+    std::string_view part{};  // what tells two of one country apart: a text's id, a language's tag or a number
 };
 
 // In the order of their ids.
@@ -68,47 +66,47 @@ constexpr Country countries[] = {
     {"Somalia", "SO", "za"}, {"South Africa", "ZA", "za"}, {"Zambia", "ZM", "za"}, {"Zimbabwe", "ZW", "za"},
 };
 // clang-format on
-static_assert(size(countries) == count_of<Server_Ids>);
+static_assert(std::size(countries) == count_of<Server_Ids>);
 
 constexpr auto& id = server_Id;
 constexpr int region_Starts[] = {id.canada, id.argentina, id.albania, id.australia, id.armenia, id.algeria};
 
 // "united_States.east" is kept as "United_States_East".
-string data_name(string_view path) {
-    string name;
+std::string data_name(std::string_view path) {
+    std::string name;
     for (const char letter : path) {
         const bool starts = name.empty() || name.back() == '_';
-        if (letter != '.' && letter != '_') name += starts ? static_cast<char>(toupper(letter)) : letter;
+        if (letter != '.' && letter != '_') name += starts ? static_cast<char>(std::toupper(letter)) : letter;
         else if (!starts) name += '_';
     }
     return name;
 }
 
 // ICU knows what each language calls the countries.
-string translated(const Country& country, int language, const Source& texts) {
+std::string translated(const Country& country, int language, const Source& texts) {
     if (language == language_Id.english) return country.english;
     // Their full names are too long for a line.
-    const bool brief = string_view("HK MO MM US").find(country.iso) != string_view::npos;
+    const bool brief = std::string_view("HK MO MM US").find(country.iso) != std::string_view::npos;
     UDisplayContext length = brief ? UDISPCTX_LENGTH_SHORT : UDISPCTX_LENGTH_FULL;
-    const unique_ptr<icu::LocaleDisplayNames> names(
+    const std::unique_ptr<icu::LocaleDisplayNames> names(
         icu::LocaleDisplayNames::createInstance(icu::Locale(language_Tags[language]), &length, 1));
     icu::UnicodeString found;
-    string name, part(texts[country.part]);
+    std::string name, part(texts[country.part]);
     names->regionDisplayName(country.iso, found).toUTF8String(name);
     if (country.part.empty()) return name;
-    if (isdigit(country.part[0])) return name + " " + string(country.part);
+    if (std::isdigit(country.part[0])) return name + " " + std::string(country.part);
     if (part.empty()) names->languageDisplayName(country.part.data(), found).toUTF8String(part);
     return name + " (" + part + ")";
 }
 
-void servers(const string& repository) {
-    const vector<Source> languages = language_sources(repository);
+void servers(const std::string& repository) {
+    const std::vector<Source> languages = language_sources(repository);
     constexpr int names = 34;
     Sheet table("Network/Multiplayer/Multiplayer__Server", 2, names + 5);
     Sheet texts("Network/Multiplayer/Multiplayer__Server__Language", 2, 3 + language_Id.number, '\t');
     for (int server = 0; const Country& country : countries) {
-        const string data = data_name(server_names[server]);
-        const bool first = ranges::count(region_Starts, server++) > 0;
+        const std::string data = data_name(server_names[server]);
+        const bool first = std::ranges::count(region_Starts, server++) > 0;
         for (int column = 0; column < names; ++column) table.cell(column ? "_" : country.english);
         table.row({first ? "#" : "_", data, "UI_Flag_" + data, country.code, app_Id});
         for (int column = 0; column < 3; ++column) texts.cell(country.english);
@@ -121,9 +119,9 @@ void servers(const string& repository) {
 // A group for each colour, from dark to light; the fourth shade stands for it.
 void backgrounds() {
     Sheet table("Network/Portrait/Database__Portrait__Color_Background", 2, 8);
-    const auto add = [&](const string& family, const string& level) {
+    const auto add = [&](const std::string& family, const std::string& level) {
         const int shade = table.size() % 5;
-        const string name = level == "_" ? family : family + "_" + level;
+        const std::string name = level == "_" ? family : family + "_" + level;
         table.row({family, level, shade == 0 ? "#" : "_", shade == 0 ? "_" : "#", shade == 3 ? "#" : "_", name, family,
                    level});
     };
@@ -131,7 +129,7 @@ void backgrounds() {
     add("White", "_");
     for (const char* family : {"Red", "Orange_A", "Orange_B", "Yellow", "Green_A", "Green_B", "Greenblue", "Blue_A",
                                "Blue_B", "Purple_A", "Purple_B", "Pink_A", "Pink_B", "Brown_A", "Brown_B"})
-        for (int level = 5; level >= 1; --level) add(family, to_string(level));
+        for (int level = 5; level >= 1; --level) add(family, std::to_string(level));
 }
 
 }  // namespace

@@ -14,20 +14,18 @@
 #include "text_names.h"
 #include "word_names.h"
 
-using namespace std;
-
 namespace {
 
-int count_in(string_view text, string_view mark) {
+int count_in(std::string_view text, std::string_view mark) {
     int count = 0;
-    for (size_t at = 0; (at = text.find(mark, at)) != text.npos; at += mark.size()) ++count;
+    for (std::size_t at = 0; (at = text.find(mark, at)) != text.npos; at += mark.size()) ++count;
     return count;
 }
 
 // What the game puts something in place of, or sets off, must survive a translation.
-void check_marks(const Source& source, const Line& line, string_view english) {
+void check_marks(const Source& source, const Line& line, std::string_view english) {
     int known = count_in(line.value, "[n]");
-    for (const string mark : {"[Number]", "[Player_Name]"}) {
+    for (const std::string mark : {"[Number]", "[Player_Name]"}) {
         const int wanted = count_in(english, mark);
         if (count_in(line.value, mark) != wanted)
             source.fail(line.number,
@@ -42,38 +40,38 @@ void check_marks(const Source& source, const Line& line, string_view english) {
 }
 
 // Ends the build with the lines that are missing, ready to be pasted and translated.
-void check_whole(const vector<Source>& languages, const vector<string>& names) {
-    string lacks;
-    for (const string& name : names) {
-        const string english(languages[language_Id.english][name]);
-        string files;
+void check_whole(const std::vector<Source>& languages, const std::vector<std::string>& names) {
+    std::string lacks;
+    for (const std::string& name : names) {
+        const std::string english(languages[language_Id.english][name]);
+        std::string files;
         for (int language = 0; language < language_Id.number; ++language)
-            if (languages[language][name].empty()) files += string(" ") + language_names[language];
+            if (languages[language][name].empty()) files += std::string(" ") + language_names[language];
         if (!files.empty()) lacks += "\n" + name + " = " + english + "\n  is missing in:" + files;
     }
     if (lacks.empty()) return;
-    fprintf(stderr,
-            "Every language in content/texts/ needs every text.%s\n"
-            "Add each line to these files, translated. To get going, tools/untranslated adds them in English.\n",
-            lacks.c_str());
-    exit(1);
+    std::fprintf(stderr,
+                 "Every language in content/texts/ needs every text.%s\n"
+                 "Add each line to these files, translated. To get going, tools/untranslated adds them in English.\n",
+                 lacks.c_str());
+    std::exit(1);
 }
 
-void texts(const vector<Source>& languages) {
+void texts(const std::vector<Source>& languages) {
     // The goals' texts follow the others, and go into a table of their own. The tunes' titles are only checked here,
     // and so are the service's texts, which it reads by itself.
-    constexpr int goals_End = text_Number + size(explore_names);
-    vector<string> names(begin(text_names), end(text_names));
-    for (const char* path : explore_names) names.push_back(string("goal.") + path);
-    for (const Tune& tune : tunes) names.push_back(string("tune.") + tune.data_Name);
+    constexpr int goals_End = text_Number + std::size(explore_names);
+    std::vector<std::string> names(std::begin(text_names), std::end(text_names));
+    for (const char* path : explore_names) names.push_back(std::string("goal.") + path);
+    for (const Tune& tune : tunes) names.push_back(std::string("tune.") + tune.data_Name);
     for (const Line& line : languages[language_Id.english].lines)
         if (line.key.starts_with("service.")) names.push_back(line.key);
     const int number = static_cast<int>(names.size());
-    map<string, int, less<>> rows;
+    std::map<std::string, int, std::less<>> rows;
     for (int row = 0; row < number; ++row) rows[names[row]] = row;
 
-    vector<vector<string>> columns(language_Id.number, vector<string>(number));
-    array<string, language_Id.number> own_names;
+    std::vector<std::vector<std::string>> columns(language_Id.number, std::vector<std::string>(number));
+    std::array<std::string, language_Id.number> own_names;
     const auto& english = columns[language_Id.english];
     for (int language = 0; language < language_Id.number; ++language) {
         const Source& source = languages[language];
@@ -82,7 +80,7 @@ void texts(const vector<Source>& languages) {
             const bool name = line.key == "language";
             const auto found = rows.find(line.key);
             if (!name && found == rows.end()) source.fail(line.number, "no text has the id " + line.key);
-            string& cell = name ? own_names[language] : column[found->second];
+            std::string& cell = name ? own_names[language] : column[found->second];
             if (!cell.empty()) source.fail(line.number, line.key + " is here twice");
             cell = line.value;
             if (!name) check_marks(source, line, english[found->second]);
@@ -123,17 +121,17 @@ void texts(const vector<Source>& languages) {
 }
 
 struct List {
-    string key, path;
+    std::string key, path;
 };
 
 // A list may go on in further lines with the same key.
-void lists(const Source& source, const vector<List>& all, int headers) {
-    map<string, vector<string>> found;
+void lists(const Source& source, const std::vector<List>& all, int headers) {
+    std::map<std::string, std::vector<std::string>> found;
     for (const Line& line : source.lines) {
-        if (ranges::find(all, line.key, &List::key) == all.end())
+        if (std::ranges::find(all, line.key, &List::key) == all.end())
             source.fail(line.number, "there is no list " + line.key);
-        for (size_t from = 0; from <= line.value.size();) {
-            const size_t to = min(line.value.find(", ", from), line.value.size());
+        for (std::size_t from = 0; from <= line.value.size();) {
+            const std::size_t to = std::min(line.value.find(", ", from), line.value.size());
             if (to == from) source.fail(line.number, "has an empty entry");
             found[line.key].push_back(line.value.substr(from, to - from));
             from = to + 2;
@@ -142,26 +140,26 @@ void lists(const Source& source, const vector<List>& all, int headers) {
     for (const auto& [key, path] : all) {
         if (found[key].empty()) source.fail(0, "the list " + key + " is missing");
         Sheet sheet(path, headers, 1, '\t');
-        for (const string& entry : found[key]) sheet.row({entry});
+        for (const std::string& entry : found[key]) sheet.row({entry});
     }
 }
 
-string capital(string name) {
-    name[0] = static_cast<char>(toupper(name[0]));
+std::string capital(std::string name) {
+    name[0] = static_cast<char>(std::toupper(name[0]));
     return name;
 }
 
 }  // namespace
 
 int main(int, char** words) {
-    const string folder = string(words[1]) + "/content/texts/";
+    const std::string folder = std::string(words[1]) + "/content/texts/";
     texts(language_sources(words[1]));
-    vector<List> filtered, given;
+    std::vector<List> filtered, given;
     for (const char* name : word_names)
         filtered.push_back({name, "Sensitive_Word/Database__Sensitive_Word__" + capital(name)});
     for (const char* language : {"chinese_Simplified", "chinese_Traditional", "english", "japanese"})
         for (const char* gender : {"male", "female"})
-            given.push_back({string(language) + "." + gender,
+            given.push_back({std::string(language) + "." + gender,
                              "Name/Database__Name__" + capital(language) + "__" + capital(gender)});
     lists(Source(folder + "words.txt"), filtered, 1);
     lists(Source(folder + "names.txt"), given, 0);

@@ -18,8 +18,8 @@ struct Source {
     std::vector<Line> lines;
 
     [[noreturn]] void fail(int line, const std::string& why) const {
-        fprintf(stderr, "%s:%d: %s\n", path.c_str(), line, why.c_str());
-        exit(1);
+        std::fprintf(stderr, "%s:%d: %s\n", path.c_str(), line, why.c_str());
+        std::exit(1);
     }
 
     explicit Source(std::string file) : path(std::move(file)) {

@@ -16,8 +16,6 @@
 #include "engine/frame.h"
 #include "tile_names.h"
 
-using namespace std;
-
 const Game game{.title = "Tiles"};  // the engine reads tables, and asks for a game
 
 constexpr auto& column = Init__Db__Tile::_column;
@@ -31,15 +29,15 @@ struct Pattern {
     const Rule* rule;
 };
 
-static bool fits(string_view step, string_view word) {
+static bool fits(std::string_view step, std::string_view word) {
     if (word.find('|') == word.npos) return step == word;
-    for (size_t at = 0, end; at <= word.size(); at = end + 1) {
-        end = min(word.find('|', at), word.size());
+    for (std::size_t at = 0, end; at <= word.size(); at = end + 1) {
+        end = std::min(word.find('|', at), word.size());
         if (word.substr(at, end - at) == step) return true;
     }
     return false;
 }
-static bool fits(const Steps& path, size_t at, const Steps& words, size_t word) {
+static bool fits(const Steps& path, std::size_t at, const Steps& words, std::size_t word) {
     for (; word < words.size(); ++word, ++at) {
         if (words[word] == "*") {
             for (; at < path.size(); ++at)
@@ -51,8 +49,8 @@ static bool fits(const Steps& path, size_t at, const Steps& words, size_t word) 
     return true;
 }
 
-static vector<Pattern> patterns() {
-    vector<Pattern> all;
+static std::vector<Pattern> patterns() {
+    std::vector<Pattern> all;
     for (auto* rules : {&nature_rules,     &village_rules, &home_rules,          &food_rules,      &park_rules,
                         &beach_rules,      &school_rules,  &shop_rules,          &office_rules,    &workshop_rules,
                         &factory_rules,    &easter_rules,  &halloween_rules,     &christmas_rules, &japanese_rules,
@@ -89,18 +87,19 @@ struct Known : Rule {
 
 // ---- Paths
 
-static string join(const Steps& path, size_t count, char between) {
-    string text;
-    for (size_t i = 0; i < count; ++i) {
+static std::string join(const Steps& path, std::size_t count, char between) {
+    std::string text;
+    for (std::size_t i = 0; i < count; ++i) {
         if (i) text += between;
         text += path[i];
     }
     return text;
 }
 
-static const map<string_view, string_view> opposite{{"left", "right"}, {"right", "left"}, {"hot_Left", "hot_Right"}};
+static const std::map<std::string_view, std::string_view> opposite{
+    {"left", "right"}, {"right", "left"}, {"hot_Left", "hot_Right"}};
 
-static string_view side(const Steps& path) {
+static std::string_view side(const Steps& path) {
     for (auto step = path.rbegin(); step != path.rend(); ++step) {
         if (*step == "left" || *step == "hot_Left" || *step == "_left") return "Left";
         if (*step == "right" || *step == "hot_Right" || *step == "_right") return "Right";
@@ -110,21 +109,21 @@ static string_view side(const Steps& path) {
 }
 
 // The name of the picture: the steps as words. Tinted pictures do not name their colour.
-static string sprite(const Steps& path, bool tint) {
-    string name = "Tile";
-    for (size_t i = 0; i < path.size(); ++i) {
+static std::string sprite(const Steps& path, bool tint) {
+    std::string name = "Tile";
+    for (std::size_t i = 0; i < path.size(); ++i) {
         if (tint)
-            if (const size_t length = shade_length(path, i)) {
+            if (const std::size_t length = shade_length(path, i)) {
                 i += length - 1;
                 continue;
             }
-        string_view step = path[i];
+        std::string_view step = path[i];
         while (!step.empty() && step.front() == '_') step.remove_prefix(1);
         while (!step.empty() && step.back() == '_') step.remove_suffix(1);
         name += '_';
         bool first = true;
         for (const char letter : step) {
-            name += first ? static_cast<char>(toupper(letter)) : letter;
+            name += first ? static_cast<char>(std::toupper(letter)) : letter;
             first = letter == '_';
         }
     }
@@ -134,35 +133,35 @@ static string sprite(const Steps& path, bool tint) {
 // ---- One tile
 
 struct Tile {
-    string path;
+    std::string path;
     Steps steps;  // a hidden one without "hide"
     bool hidden = false;
     Known known;
-    string group;  // the tiles of one menu entry share it
+    std::string group;  // the tiles of one menu entry share it
 };
 
-static string group_of(const Tile& tile) {
+static std::string group_of(const Tile& tile) {
     const auto& path = tile.steps;
     if (tile.known.group == alone) return tile.path;
-    if (tile.known.group > 0) return join(path, min(path.size(), static_cast<size_t>(tile.known.group)), '.');
-    string key;
+    if (tile.known.group > 0) return join(path, std::min(path.size(), static_cast<std::size_t>(tile.known.group)), '.');
+    std::string key;
     bool colored = false;
-    for (size_t i = 0; i < path.size(); ++i) {
-        const size_t length = shade_length(path, i);
+    for (std::size_t i = 0; i < path.size(); ++i) {
+        const std::size_t length = shade_length(path, i);
         if (tile.known.group == by_color) {
-            for (size_t j = i; j < i + max<size_t>(length, 1); ++j) key += string(path[j]) + '.';
+            for (std::size_t j = i; j < i + std::max<std::size_t>(length, 1); ++j) key += std::string(path[j]) + '.';
             if (length && i > 0) return key;
-        } else if (!length && !opposite.count(path[i]) && path[i] != "front") key += string(path[i]) + '.';
+        } else if (!length && !opposite.count(path[i]) && path[i] != "front") key += std::string(path[i]) + '.';
         colored |= length > 0;
         if (length) i += length - 1;
     }
     return colored || tile.known.group == by_shape || opposite.count(path.back()) ? key : tile.path;
 }
 
-static vector<Tile> tiles() {
-    vector<Tile> all(ids);
+static std::vector<Tile> tiles() {
+    std::vector<Tile> all(ids);
     const auto rules = patterns();
-    set<const Rule*> used;
+    std::set<const Rule*> used;
     int page = -1;
     for (int i = 0; i < ids; ++i) {
         Tile& tile = all[i];
@@ -179,20 +178,20 @@ static vector<Tile> tiles() {
         tile.group = group_of(tile);
     }
     for (const Pattern& rule : rules)
-        if (!used.count(rule.rule)) fprintf(stderr, "tiles: no tile is called %s\n", rule.rule->of);
-    if (used.size() < rules.size()) exit(1);
+        if (!used.count(rule.rule)) std::fprintf(stderr, "tiles: no tile is called %s\n", rule.rule->of);
+    if (used.size() < rules.size()) std::exit(1);
     return all;
 }
 
 // ---- Its cells
 
-using Cells = vector<string>;
-static string& at(Cells& cells, int column) { return cells[column]; }
+using Cells = std::vector<std::string>;
+static std::string& at(Cells& cells, int column) { return cells[column]; }
 
 static void faces(Cells& cells, Body body, const Steps& path) {
     const auto& other = column.collider.other;
-    string_view facing = "Right";
-    for (const string_view step : path)
+    std::string_view facing = "Right";
+    for (const std::string_view step : path)
         if (step == "left" || step == "slope_Left") facing = "Left";
         else if (step == "right" || step == "slope_Right") facing = "Right";
     enum Face { top = 0, bottom = 3, left = 6, right = 9 };
@@ -215,7 +214,7 @@ static void faces(Cells& cells, Body body, const Steps& path) {
         if (body == slope) at(cells, other.smooth) = "#";
     }
     if (body == slide || body == loop) {
-        const size_t first = path.size() - 4;
+        const std::size_t first = path.size() - 4;
         at(cells, other.type._1) = "Slide";
         if (body == loop) at(cells, other.through) = "#";
         at(cells, other.type._2) = path[first].substr(1);
@@ -228,14 +227,14 @@ static void faces(Cells& cells, Body body, const Steps& path) {
 static void switches(Cells& cells, const Known& known) {
     const auto& toggle = column.toggle;
     at(cells, toggle.state.init) = "0";
-    at(cells, toggle.state.max) = to_string(max(known.states, 0));
+    at(cells, toggle.state.max) = std::to_string(std::max(known.states, 0));
     if (known.worked == as_bell)
         for (int i : {toggle.editor, toggle.action.start}) at(cells, i) = "#";
     if (known.worked == by_screen)
         for (int i : {toggle.save, toggle.editor}) at(cells, i) = "#";
     if (known.states <= 0 || known.worked != as_switch) return;
     for (int i : {toggle.save, toggle.editor, toggle.action.start}) at(cells, i) = "#";
-    const string hit = known.hit ? known.hit : "";
+    const std::string hit = known.hit ? known.hit : "";
     if (hit == "End") at(cells, toggle.action.end) = "#";
     if (hit == "Slash") at(cells, toggle.hit.slash) = "#";
     if (known.sends) at(cells, toggle.send_Type) = known.sends;
@@ -246,28 +245,28 @@ static void switches(Cells& cells, const Known& known) {
 static void debris(Cells& cells, const Tile& tile, Size size) {
     const auto& debris = column.debris;
     at(cells, debris.quantity) = size.width * size.height > 3 ? "L" : size.width * size.height > 1 ? "M" : "S";
-    vector<Shade> shades = shades_of(tile.steps);
+    std::vector<Shade> shades = shades_of(tile.steps);
     if (shades.empty()) {
-        istringstream words(tile.known.debris ? tile.known.debris : "Grey 50");
-        for (string word; words >> word;) {
-            if (isdigit(word[0])) shades.back().level = word;
+        std::istringstream words(tile.known.debris ? tile.known.debris : "Grey 50");
+        for (std::string word; words >> word;) {
+            if (std::isdigit(word[0])) shades.back().level = word;
             else shades.push_back({word, "_"});
         }
     }
     for (int i = 0; i < 3; ++i) {
-        const Shade& shade = shades[static_cast<size_t>(i) % shades.size()];
+        const Shade& shade = shades[static_cast<std::size_t>(i) % shades.size()];
         at(cells, debris._color._1.type + i * 2) = shade.family;
         at(cells, debris._color._1.level + i * 2) = shade.level;
     }
 }
 
-static string number_text(double value) {
+static std::string number_text(double value) {
     char text[32];
-    snprintf(text, sizeof text, "%.4g", value == 0 ? 0 : value);
+    std::snprintf(text, sizeof text, "%.4g", value == 0 ? 0 : value);
     return text;
 }
 
-static Cells compose(int i, const vector<Tile>& all, const set<string_view>& visible) {
+static Cells compose(int i, const std::vector<Tile>& all, const std::set<std::string_view>& visible) {
     const Tile& tile = all[i];
     const Known& known = tile.known;
     Cells cells(column.number, "_");
@@ -282,9 +281,9 @@ static Cells compose(int i, const vector<Tile>& all, const set<string_view>& vis
     else if (same(i + 1)) at(cells, column.expand.enable) = "#";
     if (same(i - 1) && known.icon) at(cells, column.expand.icon) = "#";
 
-    if (known.price > 0 && !tile.hidden) at(cells, column.price) = to_string(known.price);
-    string name = tile.path;
-    for (size_t dot; (dot = name.find('.')) != name.npos;) name.replace(dot, 1, "__");
+    if (known.price > 0 && !tile.hidden) at(cells, column.price) = std::to_string(known.price);
+    std::string name = tile.path;
+    for (std::size_t dot; (dot = name.find('.')) != name.npos;) name.replace(dot, 1, "__");
     at(cells, column.data_Name) = name;
 
     // A hidden twin shows the same picture, mirrored.
@@ -293,7 +292,7 @@ static Cells compose(int i, const vector<Tile>& all, const set<string_view>& vis
     if (tile.hidden)
         for (auto& step : picture)
             if (const auto other = opposite.find(step); other != opposite.end()) {
-                const string_view was = exchange(step, other->second);
+                const std::string_view was = std::exchange(step, other->second);
                 if (visible.count(join(picture, picture.size(), '.'))) {
                     mirrored = true;
                     break;
@@ -303,14 +302,14 @@ static Cells compose(int i, const vector<Tile>& all, const set<string_view>& vis
     at(cells, column.sprite_Name) = sprite(picture, known.tint);
 
     const bool sign = i >= id.text.string_.common.standard.standard.black.size_1;
-    const string depth = known.depth ? known.depth : "Front";
+    const std::string depth = known.depth ? known.depth : "Front";
     at(cells, column.type) = sign ? "String" : depth == "Objects" ? "Objects" : "Tile";
     at(cells, column.depth) = depth == "Objects" ? "Front" : depth;
 
     if (known.use) {
-        istringstream words(known.use);
+        std::istringstream words(known.use);
         int next = column.interact._1;
-        for (string word; words >> word; ++next) {
+        for (std::string word; words >> word; ++next) {
             if (word == "@") word = side(tile.steps);
             if (word == "#") word = tile.steps[2] == "a" ? "A" : "B";  // the two speeds of a belt
             at(cells, next) = word;
@@ -320,26 +319,26 @@ static Cells compose(int i, const vector<Tile>& all, const set<string_view>& vis
     switches(cells, known);
 
     const Size size = known.size.width ? known.size : Size{1, 1};
-    const double scale = 12.0 / (16 * max(size.width, size.height) * known.scale);
+    const double scale = 12.0 / (16 * std::max(size.width, size.height) * known.scale);
     at(cells, column.slot.position.x) = number_text(-8 * size.width * scale);
     at(cells, column.slot.position.y) = number_text(8 * size.height * scale);
     at(cells, column.slot.scale) = number_text(scale);
-    at(cells, column.size.width) = at(cells, column.sprite.width) = to_string(size.width);
-    at(cells, column.size.height) = at(cells, column.sprite.height) = to_string(size.height);
+    at(cells, column.size.width) = at(cells, column.sprite.width) = std::to_string(size.width);
+    at(cells, column.size.height) = at(cells, column.sprite.height) = std::to_string(size.height);
     at(cells, column.position.x) = number_text(size.width / 2.0);
     at(cells, column.position.y) = number_text(-size.height / 2.0);
     at(cells, column.scale.x) = number_text(mirrored != (known.flip.width == 1) ? -known.scale : known.scale);
     at(cells, column.scale.y) = number_text(known.flip.height == 1 ? -known.scale : known.scale);
-    at(cells, column.angle) = to_string(known.angle);
-    const auto shades = known.tint ? shades_of(tile.steps) : vector<Shade>{};
+    at(cells, column.angle) = std::to_string(known.angle);
+    const auto shades = known.tint ? shades_of(tile.steps) : std::vector<Shade>{};
     at(cells, column.color.type) = shades.empty() ? "White" : shades.back().family;
     at(cells, column.color.level) = shades.empty() ? "_" : shades.back().level;
 
-    if (known.light > 0) at(cells, column.light_Level) = to_string(known.light);
+    if (known.light > 0) at(cells, column.light_Level) = std::to_string(known.light);
     if (known.breaks) {
         at(cells, column._break.is_Break) = "#";
-        istringstream words(known.breaks);
-        for (string word; words >> word;)
+        std::istringstream words(known.breaks);
+        for (std::string word; words >> word;)
             at(cells, word == "Up"      ? column._break.type.press.up
                       : word == "Down"  ? column._break.type.press.down
                       : word == "Slash" ? column._break.type.hit.slash
@@ -361,12 +360,12 @@ static const int starts[] = {
     first_of(id.text.string_.chinese), ids,
 };
 // clang-format on
-static_assert(size(starts) == size(Init__Db__Tile::tables) + 1);
+static_assert(std::size(starts) == std::size(Init__Db__Tile::tables) + 1);
 
 // The game reads each row once while it is composed: a word that it would not know ends the build.
 static int wrong(const Cells& cells) {
     struct _Tile::Tiles tile;
-    const vector<string_view> texts(cells.begin(), cells.end());
+    const std::vector<std::string_view> texts(cells.begin(), cells.end());
     Table_Row row(0, texts);
     read_tile(row, tile);
     if (row.wrong >= 0) return row.wrong;
@@ -378,19 +377,19 @@ static int wrong(const Cells& cells) {
 }
 
 int main() {
-    static_assert(size(tile_names) == ids + 1);
+    static_assert(std::size(tile_names) == ids + 1);
     const auto all = tiles();
-    set<string_view> visible;
+    std::set<std::string_view> visible;
     for (const Tile& tile : all)
         if (!tile.hidden) visible.insert(tile.path);
-    set<string> names;
-    for (size_t table = 0; table < size(Init__Db__Tile::tables); ++table) {
+    std::set<std::string> names;
+    for (std::size_t table = 0; table < std::size(Init__Db__Tile::tables); ++table) {
         Sheet sheet(Init__Db__Tile::tables[table], Init__Db__Tile::headline, column.number);
         for (int i = starts[table]; i < starts[table + 1]; ++i) {
             const Cells cells = compose(i, all, visible);
-            string name = cells[column.data_Name];
-            transform(name.begin(), name.end(), name.begin(),
-                      [](char letter) { return static_cast<char>(tolower(letter)); });
+            std::string name = cells[column.data_Name];
+            std::transform(name.begin(), name.end(), name.begin(),
+                           [](char letter) { return static_cast<char>(std::tolower(letter)); });
             const int bad = names.insert(name).second ? wrong(cells) : column.data_Name;
             for (int cell = 0; cell < column.number; ++cell) {
                 if (cell == bad) sheet.fail("\"" + cells[cell] + "\" will not do for " + tile_names[i]);

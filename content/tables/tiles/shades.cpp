@@ -2,12 +2,10 @@
 
 #include <cctype>
 
-using namespace std;
-
-Steps steps(string_view path) {
+Steps steps(std::string_view path) {
     Steps all;
-    for (size_t at = 0, end; at <= path.size(); at = end + 1) {
-        end = min(path.find('.', at), path.size());
+    for (std::size_t at = 0, end; at <= path.size(); at = end + 1) {
+        end = std::min(path.find('.', at), path.size());
         all.push_back(path.substr(at, end - at));
     }
     return all;
@@ -16,7 +14,7 @@ Steps steps(string_view path) {
 namespace {
 
 struct Word {
-    string_view word, family, level;
+    std::string_view word, family, level;
 };
 // clang-format off
 constexpr Word words[] = {                     // the longer ones first
@@ -38,12 +36,12 @@ constexpr Word words[] = {                     // the longer ones first
 };
 // clang-format on
 
-bool levelled(const string& family) {
+bool levelled(const std::string& family) {
     return family != "White" && family != "Black" && family.find("_Light") == family.npos;
 }
 
 // "_2", "_50", "Light", "_Dark" after a colour. Greys count in hundredths, the others from 0 to 6.
-bool level(string_view text, Shade& shade) {
+bool level(std::string_view text, Shade& shade) {
     while (!text.empty() && text[0] == '_') text.remove_prefix(1);
     const bool grey = shade.family == "Grey";
     if (text == "Light" || text == "light") {
@@ -60,8 +58,8 @@ bool level(string_view text, Shade& shade) {
     }
     if (text.empty() || text.size() > 2) return false;
     for (const char digit : text)
-        if (!isdigit(digit)) return false;
-    const int value = stoi(string(text));
+        if (!std::isdigit(digit)) return false;
+    const int value = std::stoi(std::string(text));
     if (!levelled(shade.family)) return false;
     if (grey) {
         if (value >= 2 && value <= 5) {
@@ -71,24 +69,24 @@ bool level(string_view text, Shade& shade) {
         }
         if (value % 5 || value < 5 || value > 95) return false;
     } else if (value > 6) return false;
-    shade.level = to_string(value);
+    shade.level = std::to_string(value);
     return true;
 }
 
 // The colours of one step: "white", "brown_B_Light", "red__White". Empty if it names something else.
-vector<Shade> read(string_view step) {
-    vector<Shade> shades;
+std::vector<Shade> read(std::string_view step) {
+    std::vector<Shade> shades;
     while (!step.empty() && step[0] == '_') step.remove_prefix(1);
     while (!step.empty() && step.back() == '_') step.remove_suffix(1);
-    for (size_t at = 0, end; at < step.size(); at = end + 2) {
-        end = min(step.find("__", at), step.size());
-        string part(step.substr(at, end - at));
-        part[0] = static_cast<char>(tolower(part[0]));
+    for (std::size_t at = 0, end; at < step.size(); at = end + 2) {
+        end = std::min(step.find("__", at), step.size());
+        std::string part(step.substr(at, end - at));
+        part[0] = static_cast<char>(std::tolower(part[0]));
         Shade shade;
         for (const Word& word : words) {
             if (part.compare(0, word.word.size(), word.word)) continue;
-            const string rest = part.substr(word.word.size());
-            shade = {string(word.family), string(word.level)};
+            const std::string rest = part.substr(word.word.size());
+            shade = {std::string(word.family), std::string(word.level)};
             if (!rest.empty() && (rest[0] != '_' || !level(rest, shade))) shade.family.clear();
             if (!shade.family.empty()) break;
         }
@@ -100,21 +98,21 @@ vector<Shade> read(string_view step) {
 
 }  // namespace
 
-size_t shade_length(const Steps& path, size_t at) {
+std::size_t shade_length(const Steps& path, std::size_t at) {
     if (at + 1 < path.size() && path[at] == "light" && !read(path[at + 1]).empty()) return 2;  // light.green
     auto shades = read(path[at]);
     if (shades.empty()) return 0;
     return at + 1 < path.size() && level(path[at + 1], shades.back()) ? 2 : 1;
 }
 
-vector<Shade> shades_of(const Steps& path) {
-    vector<Shade> all;
-    for (size_t i = 1; i < path.size(); ++i) {
-        const size_t length = shade_length(path, i);
+std::vector<Shade> shades_of(const Steps& path) {
+    std::vector<Shade> all;
+    for (std::size_t i = 1; i < path.size(); ++i) {
+        const std::size_t length = shade_length(path, i);
         if (!length) continue;
         if (path[i] == "light") {
             Shade shade = read(path[i + 1])[0];
-            const string hue = shade.family.substr(0, shade.family.find('_'));
+            const std::string hue = shade.family.substr(0, shade.family.find('_'));
             if (hue == "Green" || hue == "Blue" || hue == "Purple") shade = {hue + "_Light", "_"};
             all.push_back(shade);
         } else {
