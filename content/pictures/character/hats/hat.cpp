@@ -101,7 +101,7 @@ void paint(Canvas& canvas, const Placed& decal) {
 Shape tiled(const Shape& tile, int shift) {
     Shape band;
     for (const std::string& row : tile) {
-        const int period = int(row.size());
+        const int period = static_cast<int>(row.size());
         std::string& wide = band.emplace_back();
         for (int x = 0; x < size; ++x) wide += row[(x - skull::middle - shift + period / 2 + size * period) % period];
     }
@@ -164,8 +164,8 @@ struct Drawing {
             for (std::string& row : shape) std::ranges::reverse(row);
         if (piece.mount == Mount::stripe) shape = tiled(shape, skull::slide(view));
 
-        const int left = skull::middle + x - int(shape[0].size() + !mirrored) / 2;
-        const int top = piece.foot + 1 - int(shape.size());
+        const int left = skull::middle + x - static_cast<int>(shape[0].size() + !mirrored) / 2;
+        const int top = piece.foot + 1 - static_cast<int>(shape.size());
         const Placed placed{std::move(shape), left, top};
         const bool hidden = spot.depth < (from_Behind ? -2.5f : -5);
         if (piece.edge != Edge::painted) stamp(hidden ? rear : front, placed, piece.edge);
@@ -282,7 +282,7 @@ Picture light_Picture(std::string_view name) {
             const float out = spot ? (x + 0.5f) / 24 : std::hypot(x - 11.5f, y - 11.5f) / 12;
             if (out >= 1 || (spot && std::abs(y - 11.5f) > 2 + 10 * out)) continue;
             constexpr std::uint32_t rings[] = {0xF0, 0x98, 0x58, 0x28};
-            light.set(x, y, rings[int(out * 4)] << 24 | 0xFFFFFF);
+            light.set(x, y, rings[static_cast<int>(out * 4)] << 24 | 0xFFFFFF);
         }
     return light;
 }

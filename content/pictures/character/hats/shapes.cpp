@@ -48,17 +48,18 @@ Shape dyed(Shape shape, char from, char to) {
 Shape stroke(char mark, std::initializer_list<Knot> knots) {
     Shape shape(skull::canvas, std::string(skull::canvas, '.'));
     const auto dab = [&](float x, float y, float radius) {
-        for (int j = std::max(0, int(y - radius)); j <= std::min(ground, int(y + radius)); ++j)
-            for (int i = std::max(0, int(x - radius)); i <= std::min(ground, int(x + radius)); ++i) {
+        const auto cell = [](float place) { return std::clamp(static_cast<int>(place), 0, ground); };
+        for (int j = cell(y - radius); j <= cell(y + radius); ++j)
+            for (int i = cell(x - radius); i <= cell(x + radius); ++i) {
                 const float dx = i + 0.5f - x, dy = j + 0.5f - y;
                 if (dx * dx + dy * dy <= radius * radius) shape[j][i] = mark;
             }
     };
     for (const Knot* from = knots.begin(); from != knots.end(); ++from) {
         const Knot* to = std::min(from + 1, knots.end() - 1);
-        const int steps = 1 + int(2 * std::hypot(to->x - from->x, to->row - from->row));
+        const int steps = 1 + static_cast<int>(2 * std::hypot(to->x - from->x, to->row - from->row));
         for (int step = 0; step < steps; ++step) {
-            const float share = float(step) / steps;
+            const float share = static_cast<float>(step) / steps;
             dab(skull::middle + std::lerp(from->x, to->x, share), std::lerp(from->row, to->row, share),
                 std::lerp(from->radius, to->radius, share));
         }

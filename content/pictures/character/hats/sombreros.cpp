@@ -10,7 +10,7 @@ struct Build {
 };
 
 void sombrero(const std::string& name, const Build& build, Shape cone, Shape brim, const Design& more = {}) {
-    const int rim = 18 - int(build.brim.size());
+    const int rim = 18 - static_cast<int>(build.brim.size());
     hat("Sombrero_" + name, Design{
         crown(rim + 2, build.cone),
         stripe(rim - 1, std::move(cone)),
