@@ -74,7 +74,7 @@ static void Place__Tile(int I, std::string_view Str, Spot Pos, bool Is_Paint) {
         }
     }
     Passage::Tile_Replace(Pos, depth, I, 1, Str);
-    const Record::_Command made{Pos, I, std::string(Str)};
+    const Record::Tile made{Pos, I, std::string(Str)};
     if (old.id) Record::Set_Change(old, made);
     else Record::Set(Record::_states::add, made);
 }

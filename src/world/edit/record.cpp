@@ -15,48 +15,48 @@
 
 using Record = Tile__Record;
 
-static void Write(Record::_Commands command) {
+static void Write(Record::Change change) {
     if (!mag->multi->Term__Status__Single()) return;
     Record& record = mag->edits->record;
-    auto& steps = record._commands;
-    steps.resize(record.step);  // what was undone is lost
-    if (!record.together || steps.empty()) {
-        if (record.step == Record::record_Number_Limit) steps.erase(steps.begin());
-        steps.emplace_back();
-        record.step = static_cast<int>(steps.size());
+    auto& commands = record._commands;
+    commands.resize(record.step);  // what was undone is lost
+    if (!record.together || commands.empty()) {
+        if (record.step == Record::record_Number_Limit) commands.erase(commands.begin());
+        commands.emplace_back();
+        record.step = static_cast<int>(commands.size());
     }
-    steps.back().push_back(std::move(command));
+    commands.back().push_back(std::move(change));
     Record::Refresh();
 }
 
-Record::_Command Record::Standing(Spot Cell, int D) {
+Record::Tile Record::Standing(Spot Cell, int D) {
     const auto& tile = *mag->tile;
     const auto [x, y, origin, id] = tile.Origin(Cell, D);
     return {origin, id, tile._string(x, y, D), tile.Toggle_State(x, y, D), tile.Toggle_Direction(x, y, D)};
 }
 
-bool Record::Put(const _Command& Tile) {
-    const auto& kind = _Tile.tiles[Tile.id];
-    const auto [x, y] = Tile.position;
-    if (!Tile__Change::Add(Tile.position, Tile.id, Tile._string)) return false;
-    const bool keeps = kind.toggle.save && !Tile__Toggle::Term__Button(Tile.id);
-    if (!keeps || Tile.state == kind.toggle.state.init) return true;
+bool Record::Put(const Tile& Old) {
+    const auto& kind = _Tile.tiles[Old.id];
+    const auto [x, y] = Old.position;
+    if (!Tile__Change::Add(Old.position, Old.id, Old._string)) return false;
+    const bool keeps = kind.toggle.save && !Tile__Toggle::Term__Button(Old.id);
+    if (!keeps || Old.state == kind.toggle.state.init) return true;
     auto& cell = mag->tile->tiles(x, y, kind.depth);
-    cell.state = Tile.state;
-    cell.direction = Tile.direction;
-    mag->tile->Refresh(x, y, Tile.id);
-    Data__Write::Tile_State__Save(Tile.id, x, y, Tile.state, Tile.direction);
+    cell.state = Old.state;
+    cell.direction = Old.direction;
+    mag->tile->Refresh(x, y, Old.id);
+    Data__Write::Tile_State__Save(Old.id, x, y, Old.state, Old.direction);
     return true;
 }
 
-void Record::Set(_states S, _Command Tile) {
-    Write(S == _states::add ? _Commands{std::move(Tile), {}} : _Commands{{}, std::move(Tile)});
+void Record::Set(_states S, Tile One) {
+    Write(S == _states::add ? Change{.add = std::move(One)} : Change{.remove = std::move(One)});
 }
 
-void Record::Set_Change(_Command Removed, _Command Added) { Write({std::move(Added), std::move(Removed)}); }
+void Record::Set_Change(Tile Removed, Tile Added) { Write({.add = std::move(Added), .remove = std::move(Removed)}); }
 
-// Of a change only one half is heard: what the player does now.
-static void Apply(Record::_Command& gone, const Record::_Command& made, bool undo) {
+// Where one tile takes another's place, only one half is heard: what the player does now.
+static void Apply(Record::Tile& gone, const Record::Tile& made, bool undo) {
     const bool loud_Add = !gone.id || !undo, loud_Remove = !made.id || undo;
     if (gone.id) {
         const int depth = _Tile.tiles[gone.id].depth;
@@ -77,9 +77,9 @@ void Record::Backward() {
     Record& record = mag->edits->record;
     if (record.step > 0) {
         record._control.type = _Control::types::backward;
-        Step& step = record._commands[--record.step];
-        for (auto command = step.rbegin(); command != step.rend(); ++command)
-            Apply(command->add, command->remove, true);
+        _Command& command = record._commands[--record.step];
+        for (auto change = command.rbegin(); change != command.rend(); ++change)
+            Apply(change->add, change->remove, true);
         Refresh();
     }
     Tutorial::Did(tutorial_Id.build.backward.stay);
@@ -89,7 +89,7 @@ void Record::Forward() {
     Record& record = mag->edits->record;
     if (!mag->multi->Term__Status__Single() || record.step == static_cast<int>(record._commands.size())) return;
     record._control.type = _Control::types::forward;
-    for (_Commands& command : record._commands[record.step++]) Apply(command.remove, command.add, false);
+    for (Change& change : record._commands[record.step++]) Apply(change.remove, change.add, false);
     Refresh();
 }
 

@@ -16,7 +16,7 @@ struct Selection {
 //
 // A tile is moved or copied only if all of it is selected; else it stays, like any other that may be in the way.
 struct Edit_Plan {
-    using Piece = Tile__Record::_Command;
+    using Piece = Tile__Record::Tile;
     std::vector<Piece> remove, add;
     bool blocked = false;  // tiles at the destination will go
 
