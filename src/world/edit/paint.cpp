@@ -11,8 +11,7 @@ void Tile__Paint::_Start(int I, int S, Spot Pos) {
     Tile__Paint& paint = mag->edits->paint;
     paint.id = I;
     paint.state = S;
-    paint._position = {Pos, Pos};
-    paint._current.is_Checked = false;
+    paint.changed = paint.seen = Pos;
 }
 
 void Tile__Paint::Update__Input__Start() { mag->edits->paint._input.active = false; }
@@ -28,9 +27,8 @@ static bool Term__Suits(Spot Pos) {
 static void Pass__Over(Vec2 Pos_World) {
     Tile__Paint& paint = mag->edits->paint;
     const Spot pos = Converter__Position::World__To__Tile_World(Pos_World);
-    if (pos != paint._position.changed && (pos != paint._position.current || !paint._current.is_Checked)) {
-        paint._position.current = pos;
-        paint._current.is_Checked = true;
+    if (pos != paint.changed && pos != paint.seen) {
+        paint.seen = pos;
         if (mag->tile->Inside__Y(pos.y) && Term__Suits(pos)) Tile__Change::Change(Pos_World, pos, true);
     }
     if (paint.state == paint._states.clear) mag->objects->Check_Clear(Pos_World);  // objects go, too

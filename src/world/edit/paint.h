@@ -5,15 +5,13 @@
 struct Tile__Paint {
     static constexpr struct { int _null, add, remove, clear; } _states{0, 1, 2, 3};
 
-    int id = 0, id_Replace = 0, state = 0;  // of what the first touch placed or removed, and replaced
+    int state = 0;       // what it does to each cell that suits
+    int id = 0;          // the tile that it places or removes
+    int id_Replace = 0;  // what stood where it began: more of these go as well
+    Spot changed;        // the cell of the last edit,
+    Spot seen;           // and the last one looked at
     struct {
-        Spot changed, current;
-    } _position;  // the cell of that edit, and the last one looked at
-    struct {
-        bool is_Checked = false;
-    } _current;
-    struct {
-        bool active = false;
+        bool active = false;  // a finger goes on in this frame
     } _input;
 
     static void _Start(int I, int S, Spot Pos);
