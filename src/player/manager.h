@@ -13,10 +13,10 @@ struct Player__Manager : Actor {
             float x = 0, y = 0;
         } speed;
     };
-    // What the feet, or the row below them, touch on stairs and climbing frames; left, middle and right.
+    // What of stairs or of something to climb the feet touch, and what lies in the row below them.
     struct Touch_ {
         struct Rows {
-            bool upper = false, lower = false;
+            bool at_Feet = false, under_Feet = false;
         } middle, left, right;
     };
     struct _Physics {

@@ -5,7 +5,8 @@
 #include "progress/player_guide.h"
 #include "world/grid/term.h"
 
-// Onto trunks and ladders, from one kind to the other, and off them.
+// Climbing in front of something: onto it, from one kind to the other, and off. A trunk or a net is `free`: he moves
+// about on it. A ladder or a rope is `vertical`: he keeps to its middle.
 using namespace holds;
 
 namespace {
@@ -20,70 +21,90 @@ const auto& margin() { return ply()._physics.climb.margin_Bottom.front; }
 void Begin(int Way, int Key, const Physics_Cell& Column) {
     const int S = ply().state;
     Centre(Column);
-    Player__Guide::Count(Key == Constants::up ? Deed::climb_Up : Deed::climb_Down);
+    Player__Guide::Count(Key == up ? Deed::climb_Up : Deed::climb_Down);
     if (S == _id.run.blow_Bubble.action || S == _id.blow_Bubble.action)
         Ladder::Blow_Bubble__Move(Way, {.goes_On = true});
     else Ladder::Move(Way);
     mag->explore->Climb();
 }
 
-// From the ground, one side of the body is enough to reach a climbing frame.
+// From the ground, one side of the body is enough.
 bool Try_To__Free(int Key) {
-    const Contact& touch = touched(before).free;
-    const Row part = Key == up ? at_Feet : under_Feet;
+    const Contact& free = touched(before).free;
     const bool stands = !term.Standard__Air(ply().state);
-    if (touch.middle.*part) Begin(Ladder::freely, Key, cell(before, row.middle.bottom.upper));
-    else if (stands && touch.left.*part) Begin(Ladder::freely, Key, cell(before, row.left));
-    else if (stands && touch.right.*part) Begin(Ladder::freely, Key, cell(before, row.right));
+    if (leads(Key, free.middle)) Begin(Ladder::freely, Key, feet(before));
+    else if (stands && leads(Key, free.left)) Begin(Ladder::freely, Key, cell(before, row.left));
+    else if (stands && leads(Key, free.right)) Begin(Ladder::freely, Key, cell(before, row.right));
     else return false;
     return true;
 }
 
-// ---- off it
+bool Try_To__Vertical(int Key) {
+    if (!leads(Key, touched(before).vertical.middle)) return false;
+    Begin(Key, Key, feet(before));
+    return true;
+}
+
+// ---- off it, or over to the other kind. What begins with Try tells whether he has left this one.
 
 void Stand_Up() {
     if (climb.front.Blow_Bubble__Action(ply().state)) Breath::Bubbles(Posture::stand);
     else Stand::Idle__Standard();
 }
-bool Let_Go(bool floor) {
+void Let_Go(bool floor) {
     if (floor) Stand_Up();
     else Jump::Standard(Climb::from.fall);
-    return true;
 }
 
-// From one kind of climbing frame to the other the player goes on as before.
-bool Change(int Way) {
+// On the other kind he goes on as he did on this one.
+void Go_Over(int Way) {
     const int S = ply().state;
-    if (Way != Ladder::freely) Centre(cell(after, row.middle.bottom.upper));
+    if (Way != Ladder::freely) Centre(feet(after));
     if (climb.front.Blow_Bubble(S)) Ladder::Blow_Bubble__Move(Way, {.goes_On = climb.front.Blow_Bubble__Action(S)});
     else if (climb.front.Move(S)) Ladder::Move(Way, climb.Move__Fast(S) ? Climb::Pace::fast : Climb::Pace::standard);
+}
+
+// Across to the ladder towards which he moves, if there is room for his head.
+bool Try_Hop() {
+    const Contact& ladder = touched(after).vertical;
+    const bool right = hor() == Constants::right;
+    if (!hor() || !(right ? ladder.right : ladder.left).at_Feet) return false;
+    const int x = cell(after, right ? row.right : row.left).x_Loop, head = cell(after, row.middle.top.lower).y;
+    if (!mag->tile->Inside__Y(head) || Term__Blocks(x, head, hor())) return false;
+    Ladder::Jump(hor(), x, _Tile::interact.climb.front.vertical);
     return true;
 }
 
-// Sideways off the edge: across to a ladder there, or down.
-bool Try_Free__End__Fall() {
-    const auto& [free, vertical] = touched(after);
-    if (Term__Held(free)) return false;
-    if (hor()) {
-        const bool right = hor() == Constants::right;
-        const int x = cell(after, right ? row.right : row.left).x_Loop, head = cell(after, row.middle.top.lower).y;
-        if ((right ? vertical.right : vertical.left).upper && mag->tile->Inside__Y(head) &&
-            !Term__Blocks(x, head, hor())) {
-            Ladder::Jump(hor(), x, _Tile::interact.climb.front.vertical);
-            return true;
-        }
-    }
-    return Let_Go(phy().contact.bottom);
+bool Try_Free__End__Side() {
+    if (Term__Held(touched(after).free)) return false;
+    if (!Try_Hop()) Let_Go(phy().contact.bottom);
+    return true;
 }
 
 // A ladder that he comes to from the side is reached by a hop, not by a jerk to its middle.
-bool To__Vertical(int Way) {
-    const bool sideways = cell(before, row.middle.bottom.upper).x != cell(after, row.middle.bottom.upper).x;
-    return (sideways && Try_Free__End__Fall()) || Change(Way);
+void Free__To__Vertical(int Way) {
+    const bool sideways = feet(before).x != feet(after).x;
+    if (!sideways || !Try_Free__End__Side()) Go_Over(Way);
+}
+
+// The row below an edge.
+int row_Under(float Edge) { return static_cast<int>(Edge) / _Tile::pixel_Size - 1; }
+
+// At the upper edge he stands up if there is a floor, else he hangs there. False: he has left it sideways.
+bool Try_Free__End__Up() {
+    const float edge = Top(touched(before).free, margin().free);
+    const int x = feet(after).x_Loop, y = row_Under(edge);
+    bool hangs = false;
+    for (int d = 0; d < _Tile::depth.collider; ++d)
+        hangs |= Tile__Term::Interact__Climb__Front__Free(mag->tile->Origin_Id(x, y, d));
+    if (Term__Floor(cell(before, row.left).x, y) || Term__Floor(cell(before, row.right).x, y)) Stand_Up();
+    else if (!hangs) return false;
+    end().y = edge;
+    return true;
 }
 
 // Under a ceiling he finds the opening: at once if it is above his middle, else by edging towards it.
-void Free__Position_Offset__Up() {
+void Free__Find_Opening() {
     if (ver() != up || !phy().contact.top) return;
     const auto closed = [](const Physics_Cell& above) {
         return Is::Term__Collider__Border__Bottom__Solid(above.colliders);
@@ -97,56 +118,54 @@ void Free__Position_Offset__Up() {
         end().x = phy().position.world.x + frame_time() * Character__Manager::speed.x.standard / 2 * way;
 }
 
-// With one foot on a floor and the rest over the hole he is drawn into it.
-bool Try_Free__Position_Offset__Down() {
+// Down onto a floor. With one foot on it and the rest over a hole he is drawn into that.
+bool Try_Free__End__Floor() {
     if (ver() != down || !phy().contact.bottom) return false;
-    if (Is::Term__Collider__Border__Top(cell(after, row.middle.bottom.lower).colliders)) {
-        Stand_Up();
-        return true;
-    }
-    Centre(cell(before, row.middle.bottom.upper));
-    return false;
-}
-
-int row_Under(float Edge) { return static_cast<int>(Edge) / _Tile::pixel_Size - 1; }
-
-// At the upper edge he stands up if there is a floor, else he hangs there. False: he has left it sideways.
-bool Try_Free__End__Up() {
-    const float edge = Top(touched(before).free, margin().free);
-    const int x = cell(after, row.middle.bottom.upper).x_Loop, y = row_Under(edge);
-    bool hangs = false;
-    for (int d = 0; d < _Tile::depth.collider; ++d)
-        hangs |= Tile__Term::Interact__Climb__Front__Free(mag->tile->Origin_Id(x, y, d));
-    if (Term__Floor(cell(before, row.left).x, y) || Term__Floor(cell(before, row.right).x, y)) Stand_Up();
-    else if (!hangs) return false;
-    end().y = edge;
-    return true;
+    const bool floor = Is::Term__Collider__Border__Top(ground(after).colliders);
+    if (floor) Stand_Up();
+    else Centre(feet(before));
+    return floor;
 }
 
 bool Try_Free__End() {
     const auto& [free, vertical] = touched(after);
-    const float rise = phy().speed.add.y;
-    if (rise > 0 && !free.middle.upper) {
-        if (vertical.middle.upper) return To__Vertical(up);
+    if (Term__Past__Top(free)) {
+        if (vertical.middle.at_Feet) {
+            Free__To__Vertical(up);
+            return true;
+        }
         if (Try_Free__End__Up()) return true;
     }
-    if (rise < 0 && !free.middle.lower) return vertical.middle.lower ? To__Vertical(down) : Let_Go(Try_Land());
-    if (Try_Free__End__Fall()) return true;
-    Free__Position_Offset__Up();
-    return Try_Free__Position_Offset__Down();
+    if (Term__Past__Bottom(free)) {
+        if (vertical.middle.under_Feet) Free__To__Vertical(down);
+        else Let_Go(Try_Land());
+        return true;
+    }
+    if (Try_Free__End__Side()) return true;
+    Free__Find_Opening();
+    return Try_Free__End__Floor();
+}
+
+// At the upper edge of a ladder he can always hang.
+void Vertical__End__Up() {
+    end().y = Top(touched(before).vertical, margin().vertical);
+    if (Term__Floor(ground(before).x, row_Under(end().y))) Stand_Up();
 }
 
 bool Try_Vertical__End() {
     const auto& [free, vertical] = touched(after);
-    const float rise = phy().speed.add.y;
-    if (rise > 0 && !vertical.middle.upper) {
-        if (free.middle.upper) return Change(Ladder::freely);
-        end().y = Top(touched(before).vertical, margin().vertical);
-        if (Term__Floor(cell(before, row.middle.bottom.lower).x, row_Under(end().y))) Stand_Up();
-        return true;
+    if (Term__Past__Top(vertical)) {
+        if (free.middle.at_Feet) Go_Over(Ladder::freely);
+        else Vertical__End__Up();
+    } else if (Term__Past__Bottom(vertical)) {
+        if (free.middle.under_Feet) Go_Over(Ladder::freely);
+        else Let_Go(Try_Land());
+    } else if (!Term__Held(vertical)) {
+        Let_Go(phy().contact.bottom);
+    } else {
+        return false;
     }
-    if (rise < 0 && !vertical.middle.lower) return free.middle.lower ? Change(Ladder::freely) : Let_Go(Try_Land());
-    return !Term__Held(vertical) && Let_Go(phy().contact.bottom);
+    return true;
 }
 
 }  // namespace
@@ -156,10 +175,7 @@ bool holds::Try_To__Climb__Front() {
     const bool on_Line = phy().margin[before].remain.bottom == 0;
     if (ver() == up && Try_To__Free(up)) return true;
     if (on_Line && keys()._down.start && Try_To__Free(down)) return true;
-    const auto& ladder = touched(before).vertical.middle;
-    if (!(ver() == up && ladder.upper) && !(ver() == down && on_Line && ladder.lower)) return false;
-    Begin(ver(), ver(), cell(before, row.middle.bottom.upper));
-    return true;
+    return (ver() == up || (ver() == down && on_Line)) && Try_To__Vertical(ver());
 }
 
 bool holds::Try_Climb__Front__End() {
@@ -168,5 +184,7 @@ bool holds::Try_Climb__Front__End() {
     if (is.Free(S) || is.Blow_Bubble__Move__Free(S)) return Try_Free__End();
     if (is.Vertical(S) || is.Blow_Bubble__Move__Vertical(S)) return Try_Vertical__End();
     const auto& [free, vertical] = touched(after);
-    return climb.Front(S) && !Term__Held(free) && !Term__Held(vertical) && Let_Go(phy().contact.bottom);
+    if (!climb.Front(S) || Term__Held(free) || Term__Held(vertical)) return false;
+    Let_Go(phy().contact.bottom);
+    return true;
 }

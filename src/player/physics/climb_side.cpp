@@ -25,7 +25,7 @@ void Put(const Physics_Cell& Column, int Dir, float Distance) {
 bool Try_Grab(int Dir) {
     constexpr auto& side = _Tile::interact.climb.side;
     if (!phy().contact.interacts[Dir == right ? side.right : side.left]) return false;
-    Put(cell(before, row.middle.bottom.upper), Dir, Climb::numbers._side.distance);
+    Put(feet(before), Dir, Climb::numbers._side.distance);
     return true;
 }
 
@@ -34,9 +34,9 @@ bool Try_Grab__Below() {
     const int ahead = phy().direction;
     const Contact& touch = touched(before, -ahead);
     if (!keys()._down.start) return false;
-    if (touch.middle.lower) Put(cell(before, row.middle.bottom.lower), -ahead, 1);
-    else if (ahead == right && touch.right.lower) Put(cell(before, row.right), -ahead, 1);
-    else if (ahead == left && touch.left.lower) Put(cell(before, row.left), -ahead, 1);
+    if (touch.middle.under_Feet) Put(ground(before), -ahead, 1);
+    else if (ahead == right && touch.right.under_Feet) Put(cell(before, row.right), -ahead, 1);
+    else if (ahead == left && touch.left.under_Feet) Put(cell(before, row.left), -ahead, 1);
     else return false;
     return true;
 }
@@ -46,7 +46,7 @@ void End__Up() {
     const int dir = phy().direction;
     const auto& margin = ply()._physics.climb.margin_Bottom.side;
     end().y = Top(touched(before, dir), dir == right ? margin.right : margin.left);
-    const Physics_Cell& hold = cell(before, row.middle.bottom.lower);
+    const Physics_Cell& hold = ground(before);
     const int x = hold.x + dir, y = hold.y;
     if (!mag->tile->Inside__Y(y + 1) || !Term__Floor(x, y) || Term__Blocks(x, y + 1, dir)) return;
     Put(hold, dir, 1);
@@ -56,10 +56,9 @@ void End__Up() {
 bool Try_Climb__Side__End() {
     if (!climb.Side(ply().state)) return false;
     const Contact& touch = touched(after, phy().direction);
-    const float rise = phy().speed.add.y;
-    if (rise > 0 && !touch.middle.upper) {
+    if (Term__Past__Top(touch)) {
         End__Up();
-    } else if (rise < 0 && !touch.middle.lower) {
+    } else if (Term__Past__Bottom(touch)) {
         if (Try_Land()) Stand::Idle__Standard();
         else Jump::Standard(Climb::from.fall);
     } else if (!Term__Held(touch) && !phy().contact.bottom) {

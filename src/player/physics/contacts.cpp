@@ -106,8 +106,8 @@ void Self::Contact__Interact__Common(int Timing) {
             }
     };
     for (int d = 0; d < _Tile::depth.collider; ++d) {
-        look(d, &Feet::Rows::upper, around[row.middle.bottom.upper].list, around[row.bottom.upper].list);
-        look(d, &Feet::Rows::lower, around[row.middle.bottom.lower].list, around[row.bottom.lower].list);
+        look(d, &Feet::Rows::at_Feet, around[row.middle.bottom.upper].list, around[row.bottom.upper].list);
+        look(d, &Feet::Rows::under_Feet, around[row.middle.bottom.lower].list, around[row.bottom.lower].list);
     }
 }
 

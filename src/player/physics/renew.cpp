@@ -61,7 +61,7 @@ bool Try_Climb__Side(Coming How) {
     const auto& side = ply()._physics.climb.contact[timing.prev].side;
     const bool right = add > 0;
     const auto cells = body.tiles[timing.prev][World::tile.middle.bottom.lower].list;
-    if (add == 0 || !(right ? side.right : side.left).middle.upper || !cells.size()) return false;
+    if (add == 0 || !(right ? side.right : side.left).middle.at_Feet || !cells.size()) return false;
     const auto sign = right ? 1.f : -1.f;
     const float wall = MyExtension::TPS(cells[0].x + right);
     const float edge = right ? body.collider.right : body.collider.left;

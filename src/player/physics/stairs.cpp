@@ -16,13 +16,11 @@ const Contact& touched(int Timing) { return ply()._physics.stair.contact[Timing]
 const Physics_Cell* Step(int Way) {
     if (!(Way == up ? keys()._up : keys()._down).start) return nullptr;
     const Contact& touch = touched(before);
-    const Row part = Way == up ? at_Feet : under_Feet;
     const auto edge = phy().tiles[before][Way == up ? row.bottom.upper : row.bottom.lower].list;
-    const Physics_Cell* step = touch.middle.*part
-                                   ? &cell(before, Way == up ? row.middle.bottom.upper : row.middle.bottom.lower)
-                               : touch.left.*part  ? &edge[0]
-                               : touch.right.*part ? &edge.back()
-                                                   : nullptr;
+    const Physics_Cell* step = leads(Way, touch.middle)  ? &(Way == up ? feet(before) : ground(before))
+                               : leads(Way, touch.left)  ? &edge[0]
+                               : leads(Way, touch.right) ? &edge.back()
+                                                         : nullptr;
     if (step && Way == down && Collider_Terms::Term__Collider__Border__Top__Solid(step->colliders)) return nullptr;
     return step;
 }
@@ -44,10 +42,10 @@ bool Self::Try_Stair__End() {
     const int S = ply().state;
     if (!alone.Stair(S) && !chain.Stair(S)) return false;
     const Contact& touch = touched(after);
-    if ((alone.Stair__Up__Move(S) || chain.Stair__Up__Walk(S)) && !touch.middle.upper) {
+    if ((alone.Stair__Up__Move(S) || chain.Stair__Up__Walk(S)) && !touch.middle.at_Feet) {
         end().y = Top(touched(before), ply()._physics.stair.margin_Bottom);
         Off_Stairs(stands);
-    } else if ((alone.Stair__Down__Move(S) || chain.Stair__Down__Walk(S)) && !touch.middle.lower) {
+    } else if ((alone.Stair__Down__Move(S) || chain.Stair__Down__Walk(S)) && !touch.middle.under_Feet) {
         Off_Stairs(footing(Try_Land()));
     } else if (!Term__Held(touch)) {
         Off_Stairs(footing(phy().contact.bottom));
