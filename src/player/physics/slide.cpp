@@ -18,7 +18,10 @@ namespace {
 constexpr float cell = _Tile::pixel_Size, quarter = 90;
 
 // Where a body that faces right enters each shape of arc, seen from its axis. Inside he goes round to the left.
-constexpr float first_Angles[] = {270, 180, 0, 90, 180, 90, 270, 360};
+constexpr float first_Angles[] = {
+    270, 180, 0,   90,   // inside: bottom left and right, top left and right
+    180, 90,  270, 360,  // outside
+};
 
 void Lay__Plane(Slide_Piece Piece, Vec2 Corner) {
     auto& plane = phy().slide.plane;

@@ -13,7 +13,8 @@ using Is = Collider_Terms;
 using enum Slide_Piece::Shape;
 
 // clang-format off
-// What a cell may have. A `side` is a solid border; the others are all that stops a body there, arcs too.
+// What a cell may have. A `side` is a solid border; the others are all that stops a body there, arcs too. Each right
+// follows its left, so that the mirror is a shift.
 enum Has : unsigned {
     top_Side = 1, bottom_Side = 2, left_Side = 4, right_Side = 8,
     top = 16, firm_Top = 32, bottom = 64, left = 128, right = 256,

@@ -116,7 +116,7 @@ void slide::Next() {
     if (Term__Barred(ahead, way.ahead)) return Stop(body, way);
     // At the bottom of a loop he passes the arc that he came in by, if it lets him.
     const int hollow = Find(ahead, way.hollow);
-    const bool passes = level && piece.inside() && hollow >= 0 && at(ahead)[hollow + 1];
+    const bool passes = level && piece.inside() && hollow >= 0 && !at(ahead).solid(Colliders::of(hollow));
     if (!passes && Try_Start(ahead, hollow)) return;
     if (level && (Term__Floor(under) || (passes && under.y < 0))) return Run_Out();
     if (!level && Try_Start(under, Piece{way.straight}.seen(facing).collider())) return;
