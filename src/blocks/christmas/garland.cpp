@@ -118,23 +118,33 @@ struct Layout {
         if (turns_down(left_End ? -1 : 1)) b._Strings_Add(left_End ? Word("_Joint_Left") : Word("_Joint_Right"));
     }
 
+    // Does the same garland hang on this side of a fireplace also so far above this piece?
+    bool hangs(int wall, int above) const { return same(0, above) && surround(wall, above) && !surround(-wall, above); }
+    bool reaches_floor() const {
+        return b.t.y == 0 ||
+               (!same(0, -1) && Tile__Manager::Term__Collider__Border__Top(mag->tile->colliders(b.t.x, b.t.y - 1)));
+    }
+
+    //     ,~~~~,    the end of what lies on the mantel turns down, in the empty cell beside it
+    //     T####T    Top:    joined to that (Joint), or to a B of the fireplace that stands on this one (Chain)
+    //     B####B    Bottom: joined to the floor, or to a T of the fireplace below (Joint)
+    //
+    // The last word says whether T and B are joined to each other: Top and Bottom, or else Single.
     void Hanging(int wall) const {
+        const bool above = hangs(wall, 1), below = hangs(wall, -1);
+        const bool upper = b.t.y > 0 && origin(wall, 0).y == b.t.y;
         b._Strings_Add(wall > 0 ? Word("_Ver_Left") : Word("_Ver_Right"));
-        const auto beside_Wall = [&](int y) { return same(0, y) && surround(wall, y) && !surround(-wall, y); };
-        const bool lowest = b.t.y == 0;
-        if (!lowest && origin(wall, 0).y == b.t.y) {
+        if (upper) {
+            const bool from_Mantel = empty(0, 1) && same(wall, 1), below_Lies = surround(0, -2);
             b._Strings_Add("_Top");
-            if (empty(0, 1) && same(wall, 1)) b._Strings_Add("_Joint");
-            if (beside_Wall(1)) b._Strings_Add("_Chain");
-            const bool goes_Down = same(0, -1) && !surround(-wall, -1) && !surround(0, -2);
-            return b._Strings_Add(goes_Down ? Word("_Top") : Word("_Single"));
+            if (from_Mantel) b._Strings_Add("_Joint");
+            if (above) b._Strings_Add("_Chain");
+            b._Strings_Add(below && !below_Lies ? Word("_Top") : Word("_Single"));
+        } else {
+            b._Strings_Add("_Bottom");
+            if (below || reaches_floor()) b._Strings_Add("_Joint");
+            b._Strings_Add(above ? Word("_Bottom") : Word("_Single"));
         }
-        b._Strings_Add("_Bottom");
-        const auto on_Floor = [&] {
-            return Tile__Manager::Term__Collider__Border__Top(mag->tile->colliders(b.t.x, b.t.y - 1));
-        };
-        if (lowest || (same(0, -1) ? beside_Wall(-1) : on_Floor())) b._Strings_Add("_Joint");
-        b._Strings_Add(same(0, 1) && !surround(-wall, 1) ? Word("_Bottom") : Word("_Single"));
     }
 
     void Add() const {
