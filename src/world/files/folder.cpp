@@ -25,28 +25,35 @@ static std::string latest_name(const std::string& folder) {
     return name(1);
 }
 
-static bool make_way(const std::string& folder, World_Folder::Old what) {
-    if (!folder_exists(folder)) return true;
-    if (!folder_remove(folder + old)) return false;
-    if (World_Folder::Term__Untouched(folder) || (what == World_Folder::waits && World_Folder::Term__In_Slot(folder)))
-        what = World_Folder::goes;
-    return file_rename(folder, what == World_Folder::goes    ? folder + old
-                               : what == World_Folder::waits ? latest_name(folder)
-                                                             : free_name(folder + "." + Files::Date_Time()));
+static std::string way_out(const std::string& folder, World_Folder::Old what) {
+    const bool goes = what == World_Folder::goes || World_Folder::Term__Untouched(folder) ||
+                      (what == World_Folder::waits && World_Folder::Term__In_Slot(folder));
+    if (goes) return folder + old;
+    return what == World_Folder::waits ? latest_name(folder) : free_name(folder + "." + Files::Date_Time());
 }
 
 // From the moment it is called ready a start finishes the rest.
 static bool place(const std::string& folder, World_Folder::Old what) {
-    return make_way(folder, what) && file_rename(folder + ready, folder);
+    if (!folder_exists(folder)) return file_rename(folder + ready, folder);
+    if (!folder_remove(folder + old)) return false;
+    const std::string aside = way_out(folder, what);
+    if (!file_rename(folder, aside)) return false;
+    if (file_rename(folder + ready, folder)) return true;
+    file_rename(aside, folder);
+    return false;
 }
 
 bool World_Folder::Replace(const std::string& Folder, Old What) {
     const std::string made = Beside(Folder), whole = Folder + ready;
-    if (!files_sync(made, folder_list(made)) || !file_sync(made) || !folder_remove(whole) ||
-        !file_rename(made, whole) || !place(Folder, What))
+    if (!files_sync(made, folder_list(made)) || !file_sync(made) || !folder_remove(whole) || !file_rename(made, whole))
         return false;
+    if (!place(Folder, What)) {
+        if (folder_exists(Folder)) folder_remove(whole);  // else the next start puts it there
+        return false;
+    }
     folder_remove(Folder + old);
-    return file_sync(Folder.substr(0, Folder.rfind('/')));
+    file_sync(Folder.substr(0, Folder.rfind('/')));
+    return true;  // whatever became of these two
 }
 
 static bool duplicate(const std::string& from, const std::string& to) {
@@ -72,7 +79,9 @@ bool World_Folder::Copy(const std::string& From, const std::string& To, Old What
 bool World_Folder::Remove(const std::string& Folder) {
     const std::string gone = Folder + old;
     if (!folder_exists(Folder)) return true;
-    return folder_remove(gone) && file_rename(Folder, gone) && folder_remove(gone);
+    if (!folder_remove(gone) || !file_rename(Folder, gone)) return false;
+    folder_remove(gone);  // or the next start does
+    return true;
 }
 
 void World_Folder::Finish(const std::string& Worlds) {
