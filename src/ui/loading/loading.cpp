@@ -13,6 +13,7 @@
 #include "ui/kit/message.h"
 #include "ui/kit/wording.h"
 #include "world/files/copy.h"
+#include "world/files/manager.h"
 
 static constexpr float time_Board = 0.25f;
 static std::optional<Text_Ids::Message> notice;
@@ -50,7 +51,7 @@ void UI__Loading::Style(int Style) {
     view.text.color(Style == wood ? light : dark);        // and on the dark background or a dialog's paper
 }
 
-void UI__Loading::In(int State) {
+void UI__Loading::In(void (*Then)()) {
     auto& view = *live<UI__Loading>;
     ::Main.State__Set(_State.loading_Animation);
     Style(wood);
@@ -58,7 +59,7 @@ void UI__Loading::In(int State) {
     view.circle.obj.active(false);
     view.text.obj.active(false);
     Progress__Clear();
-    view.state = State;
+    view.then = Then;
     view.step = _in;
     view.timer = 0;
 }
@@ -78,7 +79,10 @@ void UI__Loading::UpDate() {
     view.Boards(closing ? share : 1 - share);
     if (!done) return;
     view.step = stay;
-    if (closing) return view.Closed();
+    if (closing) {
+        view.circle.obj.active(true);
+        return view.then();
+    }
     view.obj.active(false);
     if (!notice) UI__Gameplay__Update::Check__Update();
     else UI__Message::OK(_State._update.updated, wording(notice->title), wording(notice->content));
@@ -88,19 +92,11 @@ void UI__Loading::UpDate() {
 
 void UI__Loading::Tell(const Text_Ids::Message& Notice) { notice = Notice; }
 
-void UI__Loading::Closed() {
-    circle.obj.active(true);
-    switch (state) {
-        case _new:
-            Text(wording(text_Row.menu._world.__new.confirm.progress), setting);
-            return Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::_new);
-        case load:
-            Text(wording(text_Row.menu.common.data.load.progress), setting);
-            return Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::load);
-        case traverse: return Global::Application_Load_Level(::Global._application_Level.main);
-        case back: return Data__Delete::_Start(Data__Delete::temp, Data__Delete::multiplay_Back);
-        default: return;
-    }
+void UI__Loading::traverse() { Global::Application_Load_Level(::Global._application_Level.main); }
+
+void UI__Loading::back() {
+    Data__Copy::Delete(Data__Manager::_key.id.temp);
+    traverse();
 }
 
 void UI__Loading::Text(std::string_view Text, int Type) {

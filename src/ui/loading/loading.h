@@ -8,16 +8,17 @@
 // The curtain: two wooden boards that close over the screen while a world is loaded or made, with a percentage, growing
 // flowers and a line of text. Long tasks show the same counter in a dialog.
 struct UI__Loading : MyBehaviour {
-    enum Follow { _new, load, traverse, back };  // what begins once the boards are closed
     enum Look { wood, message };
 
     inline static int progress = 0, progress_Max = 0;
 
     static void Build();  // once for each main scene; it stands closed
     static void Init();
-    static void In(int State);  // closes
-    static void Out();          // opens
-    static void UpDate();       // each frame
+    static void In(void (*Then)());  // closes, and then goes on with one of these, or another
+    static void traverse();          // to the next world
+    static void back();              // home from a room, whose world isn't kept
+    static void Out();               // opens
+    static void UpDate();            // each frame
 
     static void Style(int Style);
     static void Text(std::string_view Text, int Type);
@@ -41,9 +42,9 @@ struct UI__Loading : MyBehaviour {
 
 private:
     enum { stay, _in, _out } step = stay;
-    int state = 0, flower = 0;
+    void (*then)() = nullptr;
+    int flower = 0;
     float timer = 0, flower_Timer = 0;
     void Boards(float closed);  // 0 open, 1 closed
-    void Closed();
     void Flower__Refresh();
 };

@@ -14,6 +14,7 @@
 #include "ui/loading/loading.h"
 #include "ui/rooms/copy.h"
 #include "ui/worlds/world_menu.h"
+#include "world/files/copy.h"
 #include "world/files/new.h"
 #include "world/grid/manager.h"
 
@@ -197,10 +198,19 @@ void Input__Confirm() {
     UI__Message::Confirm(state.confirm, wording(text.confirm.title), wording(text.confirm.content));
 }
 
+// Behind the curtain.
+void Make() {
+    UI__Loading::Text(wording(text.confirm.progress), UI__Message::setting);
+    if (Data__Copy::New()) return UI__Loading::traverse();
+    UI__Message::Disable(state.main, true);
+    UI__Note::_Start(wording(text_Row.menu._world.worlds.failure));
+    UI__Menu__World::Stay();
+}
+
 void Input__Confirm__Yes() {
     if (Room_Copy::Ask(Input__Confirm__Yes)) return;
     Global.world.size = {.is_Select = true, .width = wanted[0], .height = wanted[1]};
-    UI__Menu__World::Leave([] { UI__Loading::In(UI__Loading::_new); });
+    UI__Menu__World::Leave([] { UI__Loading::In(Make); });
 }
 
 Screen Sub_Page(int S, Tap Own) {

@@ -2,6 +2,7 @@
 
 #include "audio/sound_manager.h"
 #include "core/base_language.h"
+#include "core/main.h"
 #include "core/manager.h"
 #include "core/palette.h"
 #include "core/state_ids.h"
@@ -37,16 +38,14 @@ constexpr int width = 68, height = 38;
 // What the selected slot holds.
 struct View {
     Obj obj, content, zoom;
-    Slot_Page::Mode mode;
     Picture_Id picture = 0;
     ~View() {
         if (!live<View>) picture_replace(shown_As, {});
     }
 };
 
-void Build(Obj Page, Slot_Page::Mode mode) {
+void Build(Obj Page, Slot_Page::Mode) {
     auto& view = page<View>(Page, {.x = sided(-56), .y = 2.5f});
-    view.mode = mode;
     sprite(view.obj, look::sized("UI_Board", width + 6, height + 8), {.y = -1, .depth = 3});
     sprite(view.obj, "UI_White", {.width = width, .height = height, .depth = 4, .color = _Palette._brown.a._1});
     view.content = object(view.obj);
@@ -78,16 +77,40 @@ void Show(int Id) {
             {.y = -32, .depth = 5, .color = look::ink});
 }
 
-void Load(int Id);
+void Failed() {
+    Slot_Page::Failed(text.failure);
+    Tutorial::Save__End();
+}
 
-// The files may answer before they return, so the dialog comes first.
+void Saved(bool done) {
+    if (!done) return Failed();
+    Slot_Page::Done();
+    Tutorial::Save__End();
+    Room_Copy::Saved();
+}
+
+void Loaded(bool done) {
+    if (done) return UI__Loading::traverse();
+    Failed();
+    UI__Menu__World::Stay();
+}
+
+void Load__Anew(int Id);
+
 void Act(Slot_Page::Mode mode, int Id) {
     constexpr auto& shared = text_Row.menu.common.data;
-    if (mode == load && Room_Copy::Ask([Id] { Load(Id); })) return;
-    if (mode == load) return UI__Menu__World::Leave([] { UI__Loading::In(UI__Loading::load); });
-    UI__Message::Progress(wording(mode == save ? shared.save.progress : shared.delete_.progress), false);
-    if (mode == delete_) mag->sound->Tap();
-    Data__Delete::_Start(Id, mode == save ? Data__Delete::save : Data__Delete::delete_);
+    switch (mode) {
+        case save:
+            UI__Message::Progress(wording(shared.save.progress), false);
+            return Main.State__Set(state.snapshot_Progress);
+        case load:
+            if (Room_Copy::Ask([Id] { Load__Anew(Id); })) return;
+            return UI__Menu__World::Leave([] { UI__Loading::In([] { Self::Load(Self::slot.id_Select); }); });
+        default:
+            mag->sound->Tap();
+            if (Data__Copy::Delete(Id)) Slot_Page::Done();
+            else Failed();
+    }
 }
 
 void Zoom(const View& view) { UI__Texture::_Start(view.picture, UI__Texture::snapshot); }
@@ -127,7 +150,7 @@ const Slot_Page worlds{{
 }};
 
 // From another page.
-void Load(int Id) {
+void Load__Anew(int Id) {
     worlds.Open(load);
     Self::slot.id_Select = Id;
     Act(load, Id);
@@ -139,18 +162,19 @@ void Self::_Start(int Mode) { worlds.Open(static_cast<Slot_Page::Mode>(Mode)); }
 
 bool Self::Slot__Exist__Check(int N) { return N > 0 && folder_exists(Data__Manager::Directory__New(N)); }
 
-void Self::Save__Success() {
-    Slot_Page::Done();
-    Tutorial::Save__End();
-    Room_Copy::Saved();
+void Self::Load(int Slot) {
+    UI__Loading::Text(wording(text_Row.menu.common.data.load.progress), UI__Message::setting);
+    Main.State__Set(state.load.progress);
+    Data__Copy::Load(Slot, Loaded);
 }
 
-void Self::Delete__Success() { Slot_Page::Done(); }
-
-void Self::Failure() {
-    const bool is_New = Global.world.size.is_Select;
-    if (is_New) UI__Message::Disable(state._new.main, true);
-    Slot_Page::Failed(text.failure);
-    Tutorial::Save__End();
-    if (is_New || (live<View> && live<View>->mode == Slot_Page::load)) UI__Menu__World::Stay();
-}
+// The dialog is seen first, because the picture takes a moment.
+const Listed_Screen world_Snapshot{{.state = state.snapshot_Progress,
+                                    .update =
+                                        [] {
+                                            Main.State__Set(state.save.progress);
+                                            Data__Copy::Save(Self::slot.id_Select, Saved);
+                                        },
+                                    .outside = stays}};
+const Listed_Screen world_Save{{.state = state.save.progress, .update = Data__Copy::_Update, .outside = stays}};
+const Listed_Screen world_Load{{.state = state.load.progress, .update = Data__Copy::_Update, .outside = stays}};

@@ -80,9 +80,7 @@ int gone(const std::string& before, const std::string& after) {
 
 // Beside the game: it touches nothing but files.
 void keep(const std::string& world, const std::string& now, const Picture& picture) {
-    const std::string to = path(now), beside = World_Folder::Beside(to);
-    if (folder_remove(beside) && folder_make(beside)) png_write(beside + Data__Snapshot::file, picture);
-    if (!World_Folder::Copy(world, to, World_Folder::goes, World_Folder::shared)) return void(folder_remove(beside));
+    if (!World_Folder::Copy(world, path(now), picture, World_Folder::goes, World_Folder::shared)) return;
     file_write(world + World_Folder::kept, now, false);
 
     date_numbered();
@@ -111,7 +109,7 @@ std::size_t Data__Copy::Least_Missed(const std::vector<Kept>& All) {
 
 void Data__Copy::Keep() {
     last_Look = clock_seconds();
-    const std::string world = Data__Manager::Directory__New(Data__Delete::auto_Save);
+    const std::string world = Data__Manager::Directory__New(Data__Manager::_key.id.auto_Save);
     const std::string latest = Time__Clean(file_read(world + World_Folder::kept).value_or(""));
     if (!Data__Manager::Term__Own() || folder_exists(path(latest))) return;
     // The game goes on, so it must be quick.

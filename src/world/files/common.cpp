@@ -2,6 +2,7 @@
 #include "character/dressing/manager.h"
 #include "core/base_files.h"
 #include "core/base_strings.h"
+#include "core/global.h"
 #include "core/manager.h"
 #include "player/manager.h"
 #include "ui/hud/toolbar.h"
@@ -61,6 +62,19 @@ std::optional<Spot> Data__Manager::Term__Player_Position(const std::string& P) {
 std::optional<int> Data__Manager::Term__Int(const std::string& P) {
     int value;
     return parse(Files::File_Read_Text(P), value) ? std::optional(value) : std::nullopt;
+}
+
+bool Data__Manager::Repair(int I) {
+    const auto size = World_Size__Find(I);
+    if (!size) return false;
+    if (const std::string path = File__Path__Player_Position(I); !Term__Player_Position(path))
+        File__Save__Player_Position(size->width / 2, Sizes::Horizon(size->height), path);
+    for (const std::string& path : {File__Path__Background(I), File__Path__Period(I), File__Path__Weather(I)})
+        if (!Term__Int(path)) File__Save__Int(0, path);
+    if (const std::string path = File__Path__Block_Slot(I); !file_exists(path)) File__Save__Block_Slot__New(path);
+    if (const std::string path = File__Path__Dressing(I); !file_exists(path))
+        File__Save(path, Global.world.dressing.empty() ? Dressing__New() : Global.world.dressing);
+    return true;
 }
 
 void Data__Manager::File__Save(const std::string& P, std::string_view Text) {

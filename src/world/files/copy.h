@@ -3,14 +3,17 @@
 #include <string>
 #include <vector>
 
-// Worlds go to their slots and come back. Each copy is made beside what it replaces, and takes its place when it is
-// whole.
+// Worlds go to their slots and come back. Whatever is to take a place is made beside it first (folder.h), so of each of
+// these happens all or nothing, and it tells which.
 struct Data__Copy {
-    enum State { save, load };                      // the played world to a slot, or back
-    static void _Start(int S, int Id_1, int Id_2);  // from, to
+    static bool New();              // there is room for one: the next main scene makes it
+    static bool Delete(int World);  // a slot, or a room's world
+
+    // These go on beside the game. Until Told has been called, _Update is, in each frame.
+    using Outcome = void (*)(bool done);
+    static void Save(int Slot, Outcome Told);  // the played world and its picture
+    static void Load(int Slot, Outcome Told);  // the next main scene opens it
     static void _Update();
-    static bool Term__Running();  // the world's files must not change now
-    static void Wait();
 
     // ---- before_guests.cpp
 
@@ -25,19 +28,9 @@ struct Data__Copy {
     static std::size_t Least_Missed(const std::vector<Kept>& All);  // of three or more, the youngest first
 };
 
-// Makes room for another world, and goes on to what the room is for. What will be replaced stays until then.
-struct Data__Delete {
-    enum World { temp = -1, auto_Save = 0 };  // slots from 1 up
-    enum State { _new, save, load, delete_, multiplay_Back };
-    static void _Start(int I, int S);
-};
-
 // The picture of a world in its slot.
 struct Data__Snapshot {
-    static constexpr int width = 1024;  // pixels
-    static constexpr const char* file = "/Screenshot.png";
-    static void _Start(int I);  // takes it, then copies the world into the slot
-    static void _Update();
+    static constexpr int width = 1024;           // pixels
     static struct Picture Texture2D_Get(int W);  // what the world's camera sees
     static std::string Path(int I);
 };

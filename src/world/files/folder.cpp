@@ -3,6 +3,7 @@
 #include <filesystem>
 
 #include "core/base_files.h"
+#include "engine/picture.h"
 #include "world/files/manager.h"
 
 static constexpr const char *fresh = ".new", *ready = ".ready", *old = ".old", *untouched = "/Untouched";
@@ -67,13 +68,17 @@ static bool share(const std::string& from, const std::string& to) {
     return !refused || duplicate(from, to);
 }
 
-bool World_Folder::Copy(const std::string& From, const std::string& To, Old What, Means How) {
+bool World_Folder::Copy(const std::string& From, const std::string& To, const Picture& Shows, Old What, Means How) {
     const std::string beside = Beside(To);
-    for (const std::string& name : folder_list(From)) {
-        if (!Data__Manager::Term__Filename__Common(name) && !Data__Manager::Term__Filename__Tile(name)) continue;
-        if (!(How == shared ? share : duplicate)(From + "/" + name, beside + "/" + name)) return false;
-    }
-    return Replace(To, What);
+    const auto copy = [&](const std::string& name) {
+        if (!Data__Manager::Term__Filename__Common(name) && !Data__Manager::Term__Filename__Tile(name)) return true;
+        return (How == shared ? share : duplicate)(From + "/" + name, beside + "/" + name);
+    };
+    bool done = folder_remove(beside) && folder_make(beside);
+    if (done && Shows) png_write(beside + picture, Shows);  // it is whole without this, too
+    done = done && std::ranges::all_of(folder_list(From), copy) && Replace(To, What);
+    if (!done) folder_remove(beside);  // the disk may be full
+    return done;
 }
 
 bool World_Folder::Remove(const std::string& Folder) {

@@ -3,8 +3,9 @@
 
 #include "engine/file.h"
 
-// A world's folder is replaced as a whole: the new one grows beside it, and takes its place once all of it is on the
-// disk.
+// A world's folder is replaced as a whole. "Auto_Save.new" grows beside it, and is called "Auto_Save.ready" once all of
+// it is on the disk. Then the old one makes way, and this one takes its name. After a power cut the next start throws
+// the first away, but sees the second through.
 struct World_Folder {
     // What becomes of the one that is replaced. One in which nothing is the player's goes in any case.
     enum Old {
@@ -20,10 +21,11 @@ struct World_Folder {
         return file_write(File, "\xEF\xBB\xBF" + Text, false);
     }
     static bool Replace(const std::string& Folder, Old);
-    // The world's files, and no others, take their place in To, with what already lies beside it. It touches nothing
-    // but files, so it may run beside the game. Shared ones take hardly any room, where the disk allows it.
+    // The world's files, and no others, take their place in To, with a picture of it, if there is one. It touches
+    // nothing but files, so it may run beside the game. Shared ones take hardly any room, where the disk allows it.
     enum Means { apart, shared };
-    static bool Copy(const std::string& From, const std::string& To, Old, Means);
+    static bool Copy(const std::string& From, const std::string& To, const Picture& Shows, Old, Means);
+    static constexpr const char* picture = "/Screenshot.png";
     static bool Remove(const std::string& Folder);  // as a whole, too
     static void Finish(const std::string& Worlds);  // at a start: what was under way in this folder
 

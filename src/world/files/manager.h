@@ -83,6 +83,7 @@ struct Data__Manager {
     // If the file is missing or damaged, the size follows from what has been built, and is written anew. Nothing:
     // nobody has built there, or it comes from a newer version with larger worlds.
     static std::optional<Size> World_Size__Find(int I);
+    static bool Repair(int I);  // a world without one of its common files gets the standard one. False: it has no size
 
     // ---- common.cpp
 

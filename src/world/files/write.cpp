@@ -173,8 +173,8 @@ void begin() {
 }
 
 template <class T>
-bool running(const std::future<T>& one) {
-    return one.valid() && one.wait_for(std::chrono::seconds(0)) != std::future_status::ready;
+bool running(const std::future<T>& one, int patience = 0) {
+    return one.valid() && one.wait_for(std::chrono::milliseconds(patience)) != std::future_status::ready;
 }
 
 // As many files of the batch as there is time for.
@@ -185,7 +185,7 @@ void go_on() {
         else failed();
         return;
     }
-    if (running(saver.reader) || Data__Copy::Term__Running()) return;  // the files must not change now
+    if (Data__Write::Term__Reading()) return;
     if (saver.pause > 0) {
         saver.pause -= frame_time();
         return;
@@ -235,14 +235,19 @@ void Data__Write::File(std::string_view Name, std::string_view Text) {
 
 void Data__Write::_Update() {
     // Between two batches the files are those of one moment.
-    if (Term__Open() && saver.batch.empty() && !running(saver.reader)) Data__Copy::Keep__Update();
+    if (Term__Open() && saver.batch.empty() && !Term__Reading()) Data__Copy::Keep__Update();
     go_on();
 }
 
-void Data__Write::Read(std::function<void()> Job) { saver.reader = std::async(std::launch::async, std::move(Job)); }
+void Data__Write::Read(std::function<void()> Job) {
+    saver.reader = std::async(std::launch::async, [before = std::move(saver.reader), job = std::move(Job)] {
+        if (before.valid()) before.wait();
+        job();
+    });
+}
+bool Data__Write::Term__Reading(int Patience) { return running(saver.reader, Patience); }
 
 bool Data__Write::Flush() {
-    Data__Copy::Wait();
     if (saver.reader.valid()) saver.reader.wait();
     saver.pause = 0;
     while (Waiting()) {

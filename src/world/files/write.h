@@ -27,8 +27,9 @@ struct Data__Write {
     static void Quit();    // Flush as the last thing of all: if it fails, the player is told
     static int Waiting();  // changes that are not on the disk yet
 
-    // The files stay as they are until this, which runs beside the game, has read them.
+    // The files stay as they are until this, which runs beside the game, has read them. One such job follows another.
     static void Read(std::function<void()> Job);
+    static bool Term__Reading(int Patience = 0);  // milliseconds that it may take to find out
 
     // A file of blocks that this version doesn't know, seen while loading. What is built in their cells takes their
     // place.

@@ -66,7 +66,7 @@ TEST_F(Worlds, AFullDiskLosesNothing) {
     enter_new(Data__New::terrain.plane, Data__New::geology.stone);
     Tile__Change::Add(7, 60, stone);
     std::filesystem::rename(folder, folder.substr(0, folder.size() - 1) + "~");
-    Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::_new);  // no other world takes its place now
+    EXPECT_FALSE(Data__Copy::New());  // no other world takes its place now
     EXPECT_FALSE(Data__New::is_Wanted);
     EXPECT_EQ(Data__Write::Waiting(), 1);
     EXPECT_TRUE(Data__Write::Try_Warn());  // the player hears what closing would cost, and closes again
@@ -219,14 +219,21 @@ TEST_F(Worlds, TheToolbarComesBack) {
 TEST_F(Worlds, ASlotKeepsAWorldWhileAnotherIsPlayed) {
     enter_new(Data__New::terrain.plane, Data__New::geology.stone);
     Tile__Change::Add(7, 60, stone);  // not on the disk yet
-    const auto copy = [](int state, int from, int to) {
-        Data__Copy::_Start(state, from, to);
-        while (Data__Copy::Term__Running()) {}
-        Data__Copy::_Update();
+    static std::optional<bool> outcome;
+    const auto done = [](void (*copy)(int, Data__Copy::Outcome), int slot) {
+        outcome.reset();
+        copy(slot, [](bool done) { outcome = done; });
+        while (!outcome) Data__Copy::_Update();
+        return *outcome;
     };
-    copy(Data__Copy::save, 0, 3);
+    EXPECT_TRUE(done(Data__Copy::Save, 3));
     enter_new(Data__New::terrain.plane, Data__New::geology.desert);
-    copy(Data__Copy::load, 3, 0);
+    Tile__Change::Add(8, 60, stone);
+    EXPECT_FALSE(done(Data__Copy::Load, 4));  // there is none, so this one is played on
+    Tile__Change::Add(9, 60, stone);
+    EXPECT_TRUE(done(Data__Copy::Load, 3));
+    Tile__Change::Add(10, 60, stone);  // behind the curtain
+    EXPECT_EQ(Files::File_Read_Text(_Path.local._creation._world.auto_Save + ".1/" + stone_file + ".txt"), "8,60,2,1");
     enter();
     EXPECT_EQ(mag->tile->Id_(7, 60, _Tile::depth.back), stone);
     EXPECT_EQ(tiles(), 5001);
