@@ -273,8 +273,7 @@ TEST_F(Handshake, TheWorldOfBeforeAndDuringAVisitCanBeHadBack) {
 
     ASSERT_TRUE(file_rename(worlds + "/" + copies()[2], worlds + "/7"));
     EXPECT_TRUE(png_read(Data__Snapshot::Path(7)));
-    UI__Menu__World__Data::slot.id_Select = 7;
-    Data__Delete::_Start(Data__Delete::auto_Save, Data__Delete::load);
+    UI__Menu__World__Data::Load(7);
     until_playing();
     EXPECT_TRUE(built(5) && built(6));
 

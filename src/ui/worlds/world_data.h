@@ -7,9 +7,3 @@ struct UI__Menu__World__Data {
     static bool Slot__Exist__Check(int N);
     static void Load(int Slot);  // behind the curtain
 };
-
-// As tests/net/handshake_test.cpp still says it.
-struct Data__Delete {
-    enum { auto_Save, load };
-    static void _Start(int, int) { UI__Menu__World__Data::Load(UI__Menu__World__Data::slot.id_Select); }
-};
