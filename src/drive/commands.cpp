@@ -47,6 +47,8 @@ std::vector<Report> game_reports() {
     for (const Report& report : outside_reports()) reports.push_back(report);
     reports.push_back({"toy", [](const Words&) { return live<Full_Screen> ? live<Full_Screen>->Report() : "closed"; }});
     reports.push_back({"candy", candy_report});
+    reports.push_back({"locked", locked_report});
+    reports.push_back({"price", price_report});
     reports.push_back({"goal", goal_report});
     reports.push_back({"tutorial", tutorial_report});
     reports.push_back({"instrument", instrument_report});

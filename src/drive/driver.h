@@ -35,4 +35,4 @@ unsigned run_seed();
 Words words_of(std::string_view);
 std::string joined(const Words&, std::size_t first);
 float number_of(const std::string& word);
-int whole_of(const std::string& word);
+int whole_of(std::string word);

@@ -37,8 +37,23 @@ void help(const Words&) {
     std::cout << std::flush;
 }
 
+// "$version" stands for the answer of `print version`.
+Words filled_in(const Words& words) {
+    Words filled;
+    for (const std::string& word : words) {
+        if (word[0] != '$') {
+            filled.push_back(word);
+            continue;
+        }
+        const Words said = words_of(answer({"print", word.substr(1)}));
+        filled.insert(filled.end(), said.begin() + 1, said.end());
+    }
+    return filled;
+}
+
 // A word may have several forms: the first that fits is taken.
-void run(const Words& words) {
+void run(const Words& line) {
+    const Words words = filled_in(line);
     std::string forms;
     for (const Command& command : commands()) {
         const Words form = words_of(command.form);

@@ -4,6 +4,7 @@
 
 #include <filesystem>
 
+#include "core/version.h"
 #include "drive/figure_commands.h"
 #include "drive/own_commands.h"
 #include "engine/clock.h"
@@ -231,6 +232,7 @@ std::vector<Command> run_commands() {
 std::vector<Report> run_reports() {
     return {
         {"state", [](const Words&) { return state_name(); }},
+        {"version", [](const Words&) { return std::string(_version.binary); }},
         {"frame", frame_report},
         {"memory", memory_report},
         {"settings", setting_report},

@@ -20,7 +20,8 @@ float number_of(const std::string& word) {
     if (!parse(word, value)) throw Failure{"not a number: " + word};
     return value;
 }
-int whole_of(const std::string& word) {
+int whole_of(std::string word) {
+    std::erase(word, ',');  // "4,241", as the game shows it
     int value = 0;
     if (!parse(word, value)) throw Failure{"not a whole number: " + word};
     return value;
