@@ -5,12 +5,6 @@
 #include "world/edit/converter.h"
 #include "world/tiles/tile.h"
 
-static_assert(_Objects::id.animal.hen.white == 65 && first_of(_Objects::id.animal.rabbit) == 71 &&
-                  _Objects::id.animal.sparrow.brown == 204 && first_of(_Objects::id.animal.bat) == 271 &&
-                  first_of(_Objects::id.animal.spider) == 405 && _Objects::id.other.laser.red == 443 &&
-                  _Objects::id.number == 450,
-              "peers know kinds by their numbers: mend these, and raise the version in core/version.h");
-
 _Objects::Objects _Objects::objects[id.number];
 
 bool Init__Db__Objects::_Update() {

@@ -2,7 +2,10 @@
 
 #include <cstring>
 
+#include "core/version.h"
+#include "objects/kinds.h"
 #include "tile_names.h"
+#include "world/edit/converter.h"
 #include "world/tiles/tile.h"
 
 static constexpr auto& id = _Tile::id;
@@ -20,7 +23,7 @@ TEST(Tile_Ids, MenuPagesHoldEveryTileOnce) {
     EXPECT_EQ(next, id.number);
 }
 
-// One figure for all paths in their order, and for where the menu's pages end.
+// One figure for all paths in their order, for where the menu's pages end, and for each thing's tile.
 TEST(Tile_Ids, StandWhereFilesAndPeersExpectThem) {
     std::uint32_t figure = 0;
     const auto add = [&](std::uint32_t value) { figure = (figure ^ value) * 16777619u; };
@@ -28,9 +31,11 @@ TEST(Tile_Ids, StandWhereFilesAndPeersExpectThem) {
         for (const char letter : std::string_view(tile_names[tile])) add(letter);
     for (const auto& page : _Tile::slot_Types)
         for (const int tile : {page.icon, page.slot.end, page.all}) add(tile);
-    EXPECT_EQ(figure, 440825033u)
-        << "The tiles have changed. Files know them by their paths: rename none. Peers know them by "
-           "their numbers: raise the version in core/version.h. Then put the new figure here.";
+    for (int kind = 0; kind < _Objects::id.number; ++kind) add(Converter__Objects::Kind_Id__To__Tile_Id(kind));
+    EXPECT_EQ(figure, _version.numbers)
+        << "Tiles or things have changed. Files know them by their paths: rename none. Peers know them by their "
+           "numbers: raise the version in core/version.h, and write "
+        << figure << " beside it.";
 }
 
 TEST(Tile_Ids, TellTheirFamily) {
