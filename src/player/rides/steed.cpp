@@ -17,6 +17,7 @@
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
 #include "render/effects/manager.h"
+#include "world/files/folder.h"
 #include "world/files/manager.h"
 #include "world/files/write.h"
 #include "world/grid/manager.h"
@@ -382,26 +383,30 @@ void Animal_Ride__Start(int Kd, int Od, Ride_Start How) {
     mag->explore->Reach(How.jump ? made.goals.ride__Jump : made.goals.ride);
 }
 
-void Swim__Keep() {
-    if (!mag || !mag->player || !term.special.objects.Animal(ply().state) || !pace().swims()) return;
-    const auto* const under = mount::ridden<herd::Grazer>(ply());
-    if (!under || !Data__Write::Term__Open()) return;
-    // It lags a frame behind him, and he is to find it there.
-    const Spot at = under->phy.position.tile;
-    Data__Manager::File__Save__Player_Position(
-        at.x, at.y, Data__Manager::File__Path__Player_Position(Data__Manager::_key.id.auto_Save));
+static std::string riding() {
+    return Data__Manager::Directory__New(Data__Manager::_key.id.auto_Save) + World_Folder::riding;
 }
 
-// The animal has been kept in the same cell. On land he starts on foot.
+void Swim__Keep() {
+    if (!mag || !mag->player || !Data__Write::Term__Open()) return;
+    const bool swims = term.special.objects.Animal(ply().state) && pace().swims();
+    const auto* const under = swims ? mount::ridden<herd::Grazer>(ply()) : nullptr;
+    if (!under) return void(file_remove(riding()));
+    // It lags a frame behind him, and he is to find it there.
+    const Spot at = under->phy.position.tile;
+    World_Folder::Write(riding(), joined({at.x, at.y}));
+}
+
+// The animal has been kept in the same cell.
 void Swim__Go_On() {
-    const Spot at = phy().position.tile;
-    const bool water = mag->tile->Term__Tile__Liquid(at.middle()).has_value();
-    if (mag->multi->Term__Visitor() || !water || mag->tile->Term__Position__Solid__Platform(at.x, at.y - 1)) return;
+    const auto at = Data__Manager::Term__Player_Position(riding());
+    if (!at || !file_remove(riding()) || mag->multi->Term__Visitor()) return;
     for (int kind = 0; kind < _Objects::id.number; ++kind) {
         if (!Objects__Term::Animal__Large(kind)) continue;
         for (const auto& thing : mag->objects->kinds[kind]) {
-            if (thing->phy.position.tile != at || !Ride::Try_Mount(kind, thing->object_Id)) continue;
-            Player__Physics::Position__Set__Y(MyExtension::TPS(at.y + 1) - phy().collider.bottom);
+            if (thing->phy.position.tile != *at || !Ride::Try_Mount(kind, thing->object_Id)) continue;
+            Player__Physics::Position__Set(at->place() + Character__Manager::position.start_Up_Offset);
+            Player__Physics::Position__Set__Y(MyExtension::TPS(at->y + 1) - phy().collider.bottom);
             return Come_Down(mount::ridden<herd::Grazer>(ply())->animal);
         }
     }

@@ -40,4 +40,6 @@ struct World_Folder {
     static void Touch(const std::string& Folder);
     static bool Term__Untouched(const std::string& Folder);
     static constexpr const char* kept = "/Kept";  // until then this file has the date of the copy that waits
+    // Where the player left the game on an animal that swims. His own place stays ashore.
+    static constexpr const char* riding = "/Riding";
 };
