@@ -5,6 +5,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { request } from 'node:https';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { connect } from 'node:tls';
 import { pack, unpack } from 'msgpackr';
 import WebSocket from 'ws';
@@ -63,7 +64,7 @@ export class Player {
     if (status !== 200) throw status;
     const player = await new Player().open(body.publicAddress ?? address, body, from);
     // Before the creator has joined nobody else gets in.
-    if (path === 'create/world') await Promise.race([player.find('joined'), once(player.socket, 'close')]);
+    if (path === 'create/world') await Promise.race([player.find('joined'), sleep(30_000, null, { ref: false })]);
     return player;
   }
 
