@@ -1,10 +1,11 @@
 // The music of the open world: piano and guitar always play, and with every turn one other instrument joins them.
 // The joining parts rest where the music starts over, since they are switched there a moment late.
-#include "kit/chords.h"
 #include <algorithm>
 #include <cstdio>
 
-static const Time pace{88, .55};
+#include "kit/chords.h"
+
+static const Time pace{88, 0.55};
 constexpr int bars = 40;
 
 static const Chords chords{
@@ -25,39 +26,42 @@ static Notes piano() {
              "c5:2 e5:1 c5 a4:3 b4:1 | c5:2 d5:1 f#5 a5:2 f#5 | g5:3 d5:1 b4:4             | r:2 a4:1 b4 d5:4 |"
              "d5:2 b4:1 d5 g5:2 a5   | f#5:2 d5:1 b4 d5:3 r:1 | e5:1 f#5 g5:2 e5 c5        | d5:3 b4:1 g4:4 |"
              "a4:1 c5 e5:2 g5 e5     | f#5:2 e5:1 d5 c5:2 a4  | b4:3 a4:1 g4:4             | r:8 |",
-             .62f);
+             0.62f);
     Notes high =
         read("b5:3 a5:1 g5:2 e5       | g5:4 e5                | b4:1 d5 g5:2 d5:4          | a5:3 g5:1 f#5:4 |"
              "b5:3 a5:1 g5:2 b5       | c6:3 b5:1 g5:4         | e5:1 g5 a5:2 c6 a5         | a5:3 f#5:1 d5:4 |",
-             .68f);
-    Notes calm = read("e5:6 g5:2               | eb5:6 g5:2             | d5:4 f#5                   | e5:2 g#5 b5:4 |"
-                      "c6:3 b5:1 a5:2 e5       | a5:3 g5:1 f#5:2 c5     | b4:2 d5 g5:4               | r:8 |",
-                      .5f);
-    Notes last = read("d5:2 b4:1 d5 g5:3 a5:1  | b5:2 a5:1 f#5 d5:4     | e5:1 g5 c6:2 b5:1 a5 g5:2  | b5:3 g5:1 d5:4 |"
-                      "c5:1 e5 a5:2 g5 e5      | f#5:2 a5:1 f#5 e5:2 c5 | b4:2 d5:1 b4 g4:4          | r:8 |",
-                      .62f);
+             0.68f);
+    const Notes calm =
+        read("e5:6 g5:2               | eb5:6 g5:2             | d5:4 f#5                   | e5:2 g#5 b5:4 |"
+             "c6:3 b5:1 a5:2 e5       | a5:3 g5:1 f#5:2 c5     | b4:2 d5 g5:4               | r:8 |",
+             0.5f);
+    const Notes last =
+        read("d5:2 b4:1 d5 g5:3 a5:1  | b5:2 a5:1 f#5 d5:4     | e5:1 g5 c6:2 b5:1 a5 g5:2  | b5:3 g5:1 d5:4 |"
+             "c5:1 e5 a5:2 g5 e5      | f#5:2 a5:1 f#5 e5:2 c5 | b4:2 d5:1 b4 g4:4          | r:8 |",
+             0.62f);
     return first + moved(high, 0, 64) + moved(calm, 0, 96) + moved(last, 0, 128) +
-           chords.pick(song, {"0...x...", "0.....x."}, .36f);
+           chords.pick(song, {"0...x...", "0.....x."}, 0.36f);
 }
 
-static Notes guitar() { return chords.pick(song, {"02343231", "0.234.32", "02342.31", "0.23432."}, .62f); }
+static Notes guitar() { return chords.pick(song, {"02343231", "0.234.32", "02342.31", "0.23432."}, 0.62f); }
 
 static Notes bass() {
-    auto low = [](int key) { return 28 + (key - 28) % 12; };
-    auto step = [](int key, int way) {  // the next note of the scale
+    const auto low = [](int key) { return 28 + (key - 28) % 12; };
+    const auto step = [](int key, int way) {  // the next note of the scale
         do key += way;
         while ("101010110101"[key % 12] == '0');
         return key;
     };
     Notes notes, chord = chords.pick(song, {"01......"}, 1);
-    for (int bar = 0; bar < bars - 1; bar++) {
-        int root = low(chord[bar * 2].key), fifth = low(chord[bar * 2 + 1].key), next = low(chord[bar * 2 + 2].key);
-        double at = bar * 4;
-        if (bar) notes.push_back({at, 1.4, root, .8f});
-        notes.push_back({at + 1.5, .5, bar % 2 ? root + 12 : fifth, .6f});
-        notes.push_back({at + 2, 1, bar % 4 == 3 ? fifth : root, .7f});
-        if (bar % 4 == 3) notes.push_back({at + 3, .5, root + 12, .62f});
-        notes.push_back({at + 3.5, .45, step(next, next > root ? -1 : 1), .6f});
+    for (int bar = 0; bar < bars - 1; ++bar) {
+        const int root = low(chord[bar * 2].key), fifth = low(chord[bar * 2 + 1].key),
+                  next = low(chord[bar * 2 + 2].key);
+        const double at = bar * 4;
+        if (bar) notes.push_back({at, 1.4, root, 0.8f});
+        notes.push_back({at + 1.5, 0.5, bar % 2 ? root + 12 : fifth, 0.6f});
+        notes.push_back({at + 2, 1, bar % 4 == 3 ? fifth : root, 0.7f});
+        if (bar % 4 == 3) notes.push_back({at + 3, 0.5, root + 12, 0.62f});
+        notes.push_back({at + 3.5, 0.45, step(next, next > root ? -1 : 1), 0.6f});
     }
     return notes;
 }
@@ -73,7 +77,7 @@ static Notes cello() {
                 "c4:6 e4:2      | d4:4 c4        | b3:8            | r:8 |"
                 "r:4 d4         | d4:4 f#4       | e4:3 f#4:1 g4:4 | g4:4 d4 |"
                 "e4:6 c4:2      | a3:4 c4        | b3:4 g3         | r:8 |",
-                .66f);
+                0.66f);
 }
 
 static Notes violin() {
@@ -87,7 +91,7 @@ static Notes violin() {
                 "e5:4 a5        | f#5:4 d5     | d5:8       | r:8 |"
                 "r:8            | r:4 f#5:2 a5 | g5:6 e5:2  | g5:4 b5 |"
                 "a5:4 e5        | f#5:6 e5:2   | d5:6 r:2   | r:8 |",
-                .58f);
+                0.58f);
 }
 
 static Notes glockenspiel() {
@@ -101,14 +105,14 @@ static Notes glockenspiel() {
                 "r:4 a6:1 g6 e6:2       | r:4 c6:1 a5 f#5:2   | r:4 g5:1 b5 d6:2    | g6:2 d6 a5 r |"
                 "r:8                    | r:5 f#6:1 a6 b6     | r:8                 | r:4 d6:1 b5 g5:2 |"
                 "c6:1 e6 a6:2 g6 e6     | f#6:2 a6:1 f#6 e6:4 | r:4 b5:1 d6 g6:2    | r:8 |",
-                .6f);
+                0.6f);
 }
 
 // Soft chords that breathe, and two bright notes that answer each.
 static Notes synth() {
-    Notes notes = chords.pick(song, {"..x.....", ".x......"}, .5f);
+    Notes notes = chords.pick(song, {"..x.....", ".x......"}, 0.5f);
     for (Note& note : notes) note.length = 2.4;
-    notes = notes + moved(chords.pick(song, {".....4.3", "......34"}, .45f), 12);
+    notes = notes + moved(chords.pick(song, {".....4.3", "......34"}, 0.45f), 12);
     std::erase_if(notes, [](const Note& note) { return note.at >= (bars - 1) * 4; });
     return notes;
 }
@@ -123,13 +127,13 @@ int main(int, char** args) {
     };
     // Together soft enough that a step and a tap are heard through them.
     static const Part parts[] = {
-        {"bass", bass, {32, 0, 0, .05f}, -31},
-        {"cello", cello, {42, 0, -.2f, .3f}, -29},
-        {"glockenspiel", glockenspiel, {9, 0, .35f, .3f}, -34},
-        {"guitar", guitar, {24, 0, -.3f, .15f}, -29, false},
-        {"piano", piano, {0, 0, .1f, .2f}, -26, false},
-        {"synth", synth, {88, 0, 0, .25f}, -32},
-        {"violin", violin, {40, 8, .25f, .35f}, -31},
+        {"bass", bass, {32, 0, 0, 0.05f}, -31},
+        {"cello", cello, {42, 0, -0.2f, 0.3f}, -29},
+        {"glockenspiel", glockenspiel, {9, 0, 0.35f, 0.3f}, -34},
+        {"guitar", guitar, {24, 0, -0.3f, 0.15f}, -29, false},
+        {"piano", piano, {0, 0, 0.1f, 0.2f}, -26, false},
+        {"synth", synth, {88, 0, 0, 0.25f}, -32},
+        {"violin", violin, {40, 8, 0.25f, 0.35f}, -31},
     };
     for (const Part& part : parts) {
         if (std::string(args[1]) != part.name) continue;

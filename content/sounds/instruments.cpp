@@ -1,9 +1,10 @@
 // The instruments that players play: 37 notes each, from C2 to C5 as their keys are named.
-#include "kit/score.h"
-#include "kit/things.h"
 #include <algorithm>
 #include <cmath>
 #include <cstdio>
+
+#include "kit/score.h"
+#include "kit/things.h"
 
 constexpr int notes = 37, lowest = 48;  // the middle row of keys begins at the middle c
 
@@ -16,12 +17,13 @@ static std::string note_name(int note) {
 
 // A few whole turns out of the middle of a long note, its end blended into its start.
 static Wave steady(const Wave& wave, float hz) {
-    size_t turns = size_t(hz * 1.5f), length = size_t(std::lround(turns * rate / hz)), blend = rate / 4;
-    size_t start = rate * 4 / 5;
-    while (!(wave[start - 1] <= 0 && wave[start] > 0)) start++;
+    const std::size_t turns = static_cast<std::size_t>(hz * 1.5f),
+                      length = static_cast<std::size_t>(std::lround(turns * rate / hz)), blend = rate / 4;
+    std::size_t start = rate * 4 / 5;
+    while (!(wave[start - 1] <= 0 && wave[start] > 0)) ++start;
     Wave part(wave.begin() + start, wave.begin() + start + length);
-    for (size_t i = 0; i < blend; i++) {
-        float share = float(i) / blend;
+    for (std::size_t i = 0; i < blend; ++i) {
+        const float share = static_cast<float>(i) / blend;
         float& s = part[length - blend + i];
         s += share * (wave[start - blend + i] - s);
     }
@@ -29,33 +31,33 @@ static Wave steady(const Wave& wave, float hz) {
 }
 
 static Wave glass(int key) {
-    float hz = pitch(key), ring = 2.6f * std::sqrt(440 / hz);
+    const float hz = pitch(key), ring = 2.6f * std::sqrt(440 / hz);
     return room(strike(3, {{hz, 1, ring},
-                           {hz * 1.003f, .4f, ring},
-                           {hz * 2.76f, .22f, ring * .35f},
-                           {hz * 5.4f, .12f, ring * .12f},
-                           {hz * 8.9f, .05f, .05f}}),
-                1, .1f);
+                           {hz * 1.003f, 0.4f, ring},
+                           {hz * 2.76f, 0.22f, ring * 0.35f},
+                           {hz * 5.4f, 0.12f, ring * 0.12f},
+                           {hz * 8.9f, 0.05f, 0.05f}}),
+                1, 0.1f);
 }
 
 static Wave wood(int key) {
-    float hz = pitch(key);
+    const float hz = pitch(key);
     Wave knock =
-        strike(.5f, {{hz, 1, .22f}, {hz * 1.51f, .35f, .1f}, {hz * 2.74f, .25f, .05f}, {hz * 4.1f, .1f, .03f}});
-    return room(knock + low(noise(.01f), 3000) * hit(.0005f, .008f) * .5f, .4f, .08f);
+        strike(0.5f, {{hz, 1, 0.22f}, {hz * 1.51f, 0.35f, 0.1f}, {hz * 2.74f, 0.25f, 0.05f}, {hz * 4.1f, 0.1f, 0.03f}});
+    return room(knock + low(noise(0.01f), 3000) * hit(0.0005f, 0.008f) * 0.5f, 0.4f, 0.08f);
 }
 
 // The pitch of the fonts' drums hardly follows the keys. So one blow, of 168 Hz or 67 Hz, is played as a faster or
 // slower tape.
 static Wave tom(int key) {
     static const Wave blow = one_note({117, 0, 0, 0}, 60, 3);
-    return room(faster(blow, pitch(key) / 168), .7f, .08f);
+    return room(faster(blow, pitch(key) / 168), 0.7f, 0.08f);
 }
 static Wave taiko(int key) {
     static const Wave blow = one_note({116, 8, 0, 0}, 72, 3);
-    float hz = pitch(key);
-    Wave skin = tone(1, [=](float t) { return hz * (1 + .2f * std::exp(-50 * t)); }) * hit(.002f, .7f);
-    return room(faster(blow, hz / 67) * 6 + skin * .6f, .7f, .08f);
+    const float hz = pitch(key);
+    const Wave skin = tone(1, [=](float t) { return hz * (1 + 0.2f * std::exp(-50 * t)); }) * hit(0.002f, 0.7f);
+    return room(faster(blow, hz / 67) * 6 + skin * 0.6f, 0.7f, 0.08f);
 }
 
 struct Player {
@@ -67,34 +69,35 @@ struct Player {
 };
 
 static const Player players[] = {
-    {"Accordion", .3f, 23, 0, 0, 2.2, .2},  {"Agogo", .2f, 113, 0, 0, .6, .5},
-    {"Bass", .8f, 33, 0, -24, 1.6, .4},     {"Bell", .4f, 14, 0, 0, 2.6, .8},
-    {"Drum_Kit", 1, 0, 0, -12, 0, 0, tom},  {"Flute", .7f, 73, 0, 12, 2.2, .2},
-    {"Guitar", 1, 24, 0, 0, 2, .5},         {"Harp", 1, 46, 0, 0, 2, .8},
-    {"Hawaii", .8f, 24, 8, 0, 1.5, .5},     {"Horn", .7f, 60, 0, -12, 2.2, .2},
-    {"India", .5f, 104, 0, 0, 1, .6},       {"Koto", .3f, 107, 0, 0, 2, .8},
-    {"Music_Box", .5f, 10, 0, 12, 2, .8},   {"Organ", .4f, 19, 0, 0, 2, .8},
-    {"Piano", .6f, 0, 0, 0, 2.6, .6},       {"Piano_Glass", 1, 0, 0, 0, 0, 0, glass},
-    {"Saxophone", .4f, 65, 0, 0, 2.2, .2},  {"Shamisen", .5f, 106, 0, 0, 1.2, .5},
-    {"Taiko", .8f, 0, 0, -12, 0, 0, taiko}, {"Temple_Block", .5f, 0, 0, 0, 0, 0, wood},
-    {"Thailand", .3f, 15, 0, 0, 1.6, .6},   {"Trumpet", .8f, 56, 0, 0, 4, .5},
-    {"Vibraphone", .7f, 11, 0, 0, 2.6, .8},
+    {"Accordion", 0.3f, 23, 0, 0, 2.2, 0.2},  {"Agogo", 0.2f, 113, 0, 0, 0.6, 0.5},
+    {"Bass", 0.8f, 33, 0, -24, 1.6, 0.4},     {"Bell", 0.4f, 14, 0, 0, 2.6, 0.8},
+    {"Drum_Kit", 1, 0, 0, -12, 0, 0, tom},    {"Flute", 0.7f, 73, 0, 12, 2.2, 0.2},
+    {"Guitar", 1, 24, 0, 0, 2, 0.5},          {"Harp", 1, 46, 0, 0, 2, 0.8},
+    {"Hawaii", 0.8f, 24, 8, 0, 1.5, 0.5},     {"Horn", 0.7f, 60, 0, -12, 2.2, 0.2},
+    {"India", 0.5f, 104, 0, 0, 1, 0.6},       {"Koto", 0.3f, 107, 0, 0, 2, 0.8},
+    {"Music_Box", 0.5f, 10, 0, 12, 2, 0.8},   {"Organ", 0.4f, 19, 0, 0, 2, 0.8},
+    {"Piano", 0.6f, 0, 0, 0, 2.6, 0.6},       {"Piano_Glass", 1, 0, 0, 0, 0, 0, glass},
+    {"Saxophone", 0.4f, 65, 0, 0, 2.2, 0.2},  {"Shamisen", 0.5f, 106, 0, 0, 1.2, 0.5},
+    {"Taiko", 0.8f, 0, 0, -12, 0, 0, taiko},  {"Temple_Block", 0.5f, 0, 0, 0, 0, 0, wood},
+    {"Thailand", 0.3f, 15, 0, 0, 1.6, 0.6},   {"Trumpet", 0.8f, 56, 0, 0, 4, 0.5},
+    {"Vibraphone", 0.7f, 11, 0, 0, 2.6, 0.8},
 };
 
 int main(int, char** args) {
     for (const Player& player : players) {
         if (std::string(args[1]) != player.name) continue;
-        bool repeats = player.program == 56;
-        for (int note = 0; note < notes; note++) {
-            int key = lowest + note + player.shift;
+        const bool repeats = player.program == 56;
+        for (int note = 0; note < notes; ++note) {
+            const int key = lowest + note + player.shift;
             luck(key);
             Wave wave;
             if (player.make) wave = player.make(key);
             else {
-                Sound both = play({player.program, player.bank, 0, repeats ? 0 : .08f}, {{0, player.held, key, .8f}},
-                                  player.held, player.tail);
-                wave = (both[0] + both[1]) * .5f;
-                wave = repeats ? steady(wave, pitch(key)) : cut(std::move(wave), float(player.held + player.tail));
+                const Sound both = play({player.program, player.bank, 0, repeats ? 0 : 0.08f},
+                                        {{0, player.held, key, 0.8f}}, player.held, player.tail);
+                wave = (both[0] + both[1]) * 0.5f;
+                wave = repeats ? steady(wave, pitch(key))
+                               : cut(std::move(wave), static_cast<float>(player.held + player.tail));
             }
             keep("Se_" + std::string(player.name) + "_" + note_name(note), {std::move(wave)},
                  -25 - 20 * std::log10(player.volume), repeats);

@@ -45,7 +45,7 @@ static constexpr Speaker speakers[] = {
 
 // Slowly and in a light voice, as to a child.
 static Wave said(const std::string& voice, const std::string& words) {
-    return room(low(speech("-s 135 -p 60 -v " + voice + "+f3", words), 7000), .25f, .05f);
+    return room(low(speech("-s 135 -p 60 -v " + voice + "+f3", words), 7000), 0.25f, 0.05f);
 }
 
 int main() {
@@ -64,7 +64,7 @@ int main() {
             }
         }
     return family({
-        {"Clock_Hand_0", once, soft - 4, .6f, [] { return wood(1900, .025f) + click(5200) * .5f; }},
-        {"Clock_Hand_1", once, soft - 4, .6f, [] { return wood(1450, .03f) + click(4200) * .5f; }},
+        {"Clock_Hand_0", once, soft - 4, 0.6f, [] { return wood(1900, 0.025f) + click(5200) * 0.5f; }},
+        {"Clock_Hand_1", once, soft - 4, 0.6f, [] { return wood(1450, 0.03f) + click(4200) * 0.5f; }},
     });
 }

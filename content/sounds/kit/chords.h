@@ -1,8 +1,9 @@
-// Accompaniment by rule: chord names, a voicing for each, and patterns that walk over its five notes.
 #pragma once
-#include "score.h"
 #include <map>
 
+#include "score.h"
+
+// Accompaniment by rule: chord names, a voicing for each, and patterns that walk over its five notes.
 struct Chords {
     std::map<std::string, Notes> voicings;  // five notes, the lowest first
 
@@ -15,16 +16,16 @@ struct Chords {
     Notes pick(const std::string& names, const std::vector<std::string>& patterns, float strength) const {
         Notes notes;
         int bar = 0;
-        for (size_t at = 0; at < names.size(); bar++) {
-            size_t end = std::min(names.find(' ', at), names.size());
+        for (std::size_t at = 0; at < names.size(); ++bar) {
+            const std::size_t end = std::min(names.find(' ', at), names.size());
             const Notes& chord = voicings.at(names.substr(at, end - at));
             const std::string& pattern = patterns[bar % patterns.size()];
-            for (size_t i = 0; i < pattern.size(); i++) {
-                double start = bar * 4 + i / 2., rest = 4 - i / 2.;
-                float force = strength * (i % 4 ? i % 2 ? .82f : .9f : 1);
+            for (std::size_t i = 0; i < pattern.size(); ++i) {
+                const double start = bar * 4 + i / 2.0, rest = 4 - i / 2.0;
+                const float force = strength * (i % 4 ? i % 2 ? 0.82f : 0.9f : 1);
                 if (pattern[i] == 'x')
-                    for (int n = 2; n < 5; n++)
-                        notes.push_back({start + n * .012, std::min(1.5, rest), chord[n].key, force * .85f});
+                    for (int n = 2; n < 5; ++n)
+                        notes.push_back({start + n * 0.012, std::min(1.5, rest), chord[n].key, force * 0.85f});
                 else if (pattern[i] != '.')
                     notes.push_back({start, std::min(2.2, rest), chord[pattern[i] - '0'].key, force});
             }

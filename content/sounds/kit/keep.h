@@ -1,7 +1,9 @@
-// From a recipe to a file of the game: levels, checks, compression.
 #pragma once
-#include "wave.h"
 #include <string>
+
+#include "wave.h"
+
+// From a recipe to a file of the game: levels, checks, compression.
 
 using Sound = std::vector<Wave>;  // one wave for each ear, or one for both
 

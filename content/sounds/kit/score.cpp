@@ -1,4 +1,5 @@
 #include "score.h"
+
 #include <algorithm>
 #include <cmath>
 #include <fluidsynth.h>
@@ -6,7 +7,7 @@
 
 double Time::seconds(double beat) const {
     double whole = std::floor(beat), part = beat - whole;
-    part = part < .5 ? part * 2 * swing : swing + (part - .5) * 2 * (1 - swing);
+    part = part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing);
     return (whole + part) * 60 / beats_per_minute;
 }
 
@@ -26,7 +27,7 @@ Notes operator+(Notes a, const Notes& b) {
 static fluid_synth_t* open_font() {
     fluid_settings_t* settings = new_fluid_settings();
     fluid_settings_setnum(settings, "synth.sample-rate", rate);
-    fluid_settings_setnum(settings, "synth.gain", .5);
+    fluid_settings_setnum(settings, "synth.gain", 0.5);
     fluid_settings_setint(settings, "synth.reverb.active", 0);
     fluid_settings_setint(settings, "synth.chorus.active", 0);
     fluid_settings_setint(settings, "synth.dynamic-sample-loading", 1);
@@ -39,29 +40,30 @@ static fluid_synth_t* open_font() {
 Sound play(const Instrument& with, const Notes& notes, double seconds, double tail) {
     static fluid_synth_t* const synth = open_font();
     fluid_synth_system_reset(synth);
-    int channel = with.bank == 128 ? 9 : 0;
+    const int channel = with.bank == 128 ? 9 : 0;
     fluid_synth_bank_select(synth, channel, with.bank);
     fluid_synth_program_change(synth, channel, with.program);
-    fluid_synth_cc(synth, channel, 10, int(64 + 63 * with.pan));
+    fluid_synth_cc(synth, channel, 10, static_cast<int>(64 + 63 * with.pan));
 
     struct Event {
-        size_t at;
+        std::size_t at;
         int key, force;  // no force: the key is let go
         bool operator<(const Event& b) const { return at != b.at ? at < b.at : force < b.force; }
     };
     std::vector<Event> events;
     for (const Note& note : notes) {
-        size_t at = size_t(std::max(0., note.at) * rate);
-        events.push_back({at, note.key, std::clamp(int(note.strength * 127), 1, 127)});
-        events.push_back({at + size_t(note.length * rate), note.key, 0});
+        const std::size_t at = static_cast<std::size_t>(std::max(0.0, note.at) * rate);
+        events.push_back({at, note.key, std::clamp(static_cast<int>(note.strength * 127), 1, 127)});
+        events.push_back({at + static_cast<std::size_t>(note.length * rate), note.key, 0});
     }
     std::sort(events.begin(), events.end());
 
-    size_t length = size_t((seconds + tail) * rate), now = 0;
+    std::size_t length = static_cast<std::size_t>((seconds + tail) * rate), now = 0;
     Sound sound(2, Wave(length));
-    auto go = [&](size_t to) {
+    const auto go = [&](std::size_t to) {
         to = std::min(to, length);
-        if (to > now) fluid_synth_write_float(synth, int(to - now), &sound[0][now], 0, 1, &sound[1][now], 0, 1);
+        if (to > now)
+            fluid_synth_write_float(synth, static_cast<int>(to - now), &sound[0][now], 0, 1, &sound[1][now], 0, 1);
         now = std::max(now, to);
     };
     for (const Event& event : events) {
@@ -71,7 +73,7 @@ Sound play(const Instrument& with, const Notes& notes, double seconds, double ta
     }
     go(length);
     if (with.room > 0)
-        for (int ear = 0; ear < 2; ear++) {
+        for (int ear = 0; ear < 2; ++ear) {
             sound[ear] = room(std::move(sound[ear]), 1.8f, with.room, ear);
             sound[ear].resize(length);
         }
@@ -79,31 +81,32 @@ Sound play(const Instrument& with, const Notes& notes, double seconds, double ta
 }
 
 Wave one_note(const Instrument& with, int key, float seconds, float strength) {
-    Sound both = play(with, {{0, seconds * .9, key, strength}}, seconds, 0);
-    return cut((both[0] + both[1]) * .5f, seconds);
+    const Sound both = play(with, {{0, seconds * 0.9, key, strength}}, seconds, 0);
+    return cut((both[0] + both[1]) * 0.5f, seconds);
 }
 
 Sound perform(const Instrument& with, Notes notes, const Time& time, double beats, double tail) {
     luck(with.program + 1);
     for (Note& note : notes) {
-        double end = time.seconds(note.at + note.length);
+        const double end = time.seconds(note.at + note.length);
         note.at = time.seconds(note.at);
         note.length = end - note.at;
-        note.at += chance(0, .012f);  // no player is a clock
-        note.strength *= chance(.92f, 1.05f);
+        note.at += chance(0, 0.012f);  // no player is a clock
+        note.strength *= chance(0.92f, 1.05f);
     }
     return play(with, notes, time.seconds(beats), tail);
 }
 
 void mix(Sound& to, const Sound& sound, float strength) {
     to.resize(sound.size());
-    for (size_t ear = 0; ear < sound.size(); ear++) to[ear] = std::move(to[ear]) + Wave(sound[ear]) * Curve(strength);
+    for (std::size_t ear = 0; ear < sound.size(); ++ear)
+        to[ear] = std::move(to[ear]) + Wave(sound[ear]) * Curve(strength);
 }
 
 void wrap(Sound& sound, double seconds) {
-    size_t length = size_t(std::lround(seconds * rate));
+    const std::size_t length = static_cast<std::size_t>(std::lround(seconds * rate));
     for (Wave& wave : sound) {
-        for (size_t i = length; i < wave.size(); i++) wave[i - length] += wave[i];
+        for (std::size_t i = length; i < wave.size(); ++i) wave[i - length] += wave[i];
         wave.resize(length);
     }
 }

@@ -1,12 +1,13 @@
-// Words, spoken by eSpeak NG.
 #pragma once
-#include "wave.h"
 #include <cstdint>
 #include <cstdio>
 #include <cstdlib>
 #include <string>
 
-// `how` are the program's own options: "-v en+f3 -s 135 -p 60" is a woman's voice, slow and a little high.
+#include "wave.h"
+
+// Words, spoken by eSpeak NG. `how` are the program's own options: "-v en+f3 -s 135 -p 60" is a woman's voice, slow and
+// a little high.
 inline Wave speech(const std::string& how, const std::string& words) {
     constexpr int header = 44, its_rate = 22050;
     const std::string command = "espeak-ng --stdout -b 1 " + how + " \"" + words + '"';
@@ -19,5 +20,5 @@ inline Wave speech(const std::string& how, const std::string& words) {
         std::fprintf(stderr, "espeak-ng did not say \"%s\"\n", words.c_str());
         std::exit(1);
     }
-    return faster(wave, float(its_rate) / rate);
+    return faster(wave, static_cast<float>(its_rate) / rate);
 }

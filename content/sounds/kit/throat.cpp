@@ -1,20 +1,21 @@
 #include "throat.h"
+
 #include <algorithm>
 
 // One beat: the cords open slowly and snap shut, and the air hisses most just before.
 static float beat(float phase, float breath) {
     const float gap = std::min(phase * 2, 1.f);
     const float push = gap < 1 ? gap * (2 - 3 * gap) : 0;
-    return push + breath * chance(-1, 1) * (.15f + 6 * gap * gap * (1 - gap));
+    return push + breath * chance(-1, 1) * (0.15f + 6 * gap * gap * (1 - gap));
 }
 
 Wave call(float seconds, const Curve& hz, const Throat& throat) {
     Wave air = hush(seconds);
     float phase = 0, pace = 1, strength = 1;
     bool second = false;
-    for (size_t i = 0; i < air.size(); i++) {
+    for (std::size_t i = 0; i < air.size(); ++i) {
         air[i] = strength * beat(phase, throat.breath);
-        phase += pace * hz(float(i) / rate) / rate;
+        phase += pace * hz(seconds_at(i)) / rate;
         if (phase < 1) continue;
         phase -= 1;
         second = !second;
@@ -23,7 +24,7 @@ Wave call(float seconds, const Curve& hz, const Throat& throat) {
     }
     Wave sum = hush(seconds);
     for (const Mouth& mouth : throat.mouths) {
-        auto moved = [&](float t) { return mouth.hz(t) * throat.wide(t); };
+        const auto moved = [&](float t) { return mouth.hz(t) * throat.wide(t); };
         add(sum, band(air, moved, mouth.q), 0, mouth.strength);
     }
     return sum;

@@ -1,4 +1,5 @@
 #include "wave.h"
+
 #include <algorithm>
 #include <cmath>
 #include <random>
@@ -8,14 +9,14 @@ bool ring_shaped = false;
 static std::minstd_rand dice;
 
 void luck(unsigned seed) { dice.seed(seed % 2147483646 + 1); }
-float chance(float from, float to) { return from + (to - from) * float(dice() - 1) / 2147483646.f; }
+float chance(float from, float to) { return from + (to - from) * static_cast<float>(dice() - 1) / 2147483646.f; }
 
-static int samples(float seconds) { return int(std::lround(seconds * rate)); }
+static int samples(float seconds) { return static_cast<int>(std::lround(seconds * rate)); }
 
 Curve::Curve(std::initializer_list<Point> list)
     : of([points = std::vector<Point>(list)](float t) {
           if (t <= points.front().at) return points.front().is;
-          for (size_t i = 1; i < points.size(); i++)
+          for (std::size_t i = 1; i < points.size(); ++i)
               if (t < points[i].at) {
                   const Point &a = points[i - 1], &b = points[i];
                   return a.is + (b.is - a.is) * (t - a.at) / (b.at - a.at);
@@ -40,7 +41,7 @@ Curve drift(float middle, float depth, float seconds, int turns) {
         float hz, phase, strength;
     };
     std::vector<Part> parts;
-    for (int i = 1; i <= turns; i++) parts.push_back({i / seconds, chance(), chance(.3f, 1)});
+    for (int i = 1; i <= turns; ++i) parts.push_back({i / seconds, chance(), chance(0.3f, 1)});
     float sum = 0;
     for (auto& part : parts) sum += part.strength;
     return [=](float t) {
@@ -63,18 +64,18 @@ Wave tone(float seconds, const Curve& hz, Shape shape) {
     double turns = 0;
     float fit = 1;
     if (ring_shaped) {
-        for (size_t i = 0; i < wave.size(); i++) turns += hz(float(i) / rate) / rate;
-        fit = turns < .5 ? 1 : float(std::round(turns) / turns);
+        for (std::size_t i = 0; i < wave.size(); ++i) turns += hz(seconds_at(i)) / rate;
+        fit = turns < 0.5 ? 1 : static_cast<float>(std::round(turns) / turns);
     }
     double phase = 0;
-    for (size_t i = 0; i < wave.size(); i++) {
-        float step = std::min(hz(float(i) / rate) * fit / rate, .49f), p = float(phase);
+    for (std::size_t i = 0; i < wave.size(); ++i) {
+        const float step = std::min(hz(seconds_at(i)) * fit / rate, 0.49f), p = static_cast<float>(phase);
         switch (shape) {
             case sine: wave[i] = std::sin(turn * p); break;
-            case triangle: wave[i] = 4 * std::abs(std::fmod(p + .75f, 1.f) - .5f) - 1; break;
+            case triangle: wave[i] = 4 * std::abs(std::fmod(p + 0.75f, 1.f) - 0.5f) - 1; break;
             case saw: wave[i] = 2 * p - 1 - corner(p, step); break;
             case square:
-                wave[i] = (p < .5f ? 1.f : -1.f) + corner(p, step) - corner(std::fmod(p + .5f, 1.f), step);
+                wave[i] = (p < 0.5f ? 1.f : -1.f) + corner(p, step) - corner(std::fmod(p + 0.5f, 1.f), step);
                 break;
         }
         phase += step;
@@ -95,20 +96,20 @@ Wave hush(float seconds) { return Wave(samples(seconds)); }
 template <class Step>
 static Wave walk(Wave wave, Step step) {
     if (ring_shaped)
-        for (size_t i = 0; i < wave.size(); i++) step(i, wave[i]);
-    for (size_t i = 0; i < wave.size(); i++) wave[i] = step(i, wave[i]);
+        for (std::size_t i = 0; i < wave.size(); ++i) step(i, wave[i]);
+    for (std::size_t i = 0; i < wave.size(); ++i) wave[i] = step(i, wave[i]);
     return wave;
 }
 
 enum Pass { below, above, around };
 static Wave filter(Wave wave, const Curve& hz, float q, Pass pass) {
     float g = 0, a = 0, s1 = 0, s2 = 0;
-    return walk(std::move(wave), [&, k = 1 / q](size_t i, float in) {
+    return walk(std::move(wave), [&, k = 1 / q](std::size_t i, float in) {
         if (i % 16 == 0) {
-            g = std::tan(turn / 2 * std::clamp(hz(float(i) / rate), 10.f, rate * .45f) / rate);
+            g = std::tan(turn / 2 * std::clamp(hz(seconds_at(i)), 10.f, rate * 0.45f) / rate);
             a = 1 / (1 + g * (g + k));
         }
-        float v1 = a * (s1 + g * (in - s2)), v2 = s2 + g * v1;
+        const float v1 = a * (s1 + g * (in - s2)), v2 = s2 + g * v1;
         s1 = 2 * v1 - s1;
         s2 = 2 * v2 - s2;
         return pass == below ? v2 : pass == around ? k * v1 : in - k * v1 - v2;
@@ -128,32 +129,32 @@ Wave room(Wave wave, float seconds, float wet, int ear) {
     constexpr int count = 8, lengths[count] = {1237, 1381, 1607, 1777, 1949, 2153, 2393, 2647};
     std::vector<float> lines[count];
     float keep[count], damp[count] = {};
-    for (int i = 0; i < count; i++) {
+    for (int i = 0; i < count; ++i) {
         lines[i].resize(lengths[i]);
-        keep[i] = std::pow(.001f, lengths[i] / (seconds * rate));
+        keep[i] = std::pow(0.001f, lengths[i] / (seconds * rate));
     }
-    if (!ring_shaped) wave.resize(wave.size() + samples(seconds * .8f));
-    size_t now = 0;
-    return walk(std::move(wave), [&](size_t, float in) {
+    if (!ring_shaped) wave.resize(wave.size() + samples(seconds * 0.8f));
+    std::size_t now = 0;
+    return walk(std::move(wave), [&](std::size_t, float in) {
         float out[count], sum = 0;
-        for (int i = 0; i < count; i++) {
-            damp[i] += .55f * (lines[i][now % lengths[i]] - damp[i]);
+        for (int i = 0; i < count; ++i) {
+            damp[i] += 0.55f * (lines[i][now % lengths[i]] - damp[i]);
             sum += out[i] = damp[i] * keep[i];
         }
-        for (int i = 0; i < count; i++) lines[i][now % lengths[i]] = in + out[i] - sum * 2 / count;
-        now++;
+        for (int i = 0; i < count; ++i) lines[i][now % lengths[i]] = in + out[i] - sum * 2 / count;
+        ++now;
         float heard = 0;
-        for (int i = 0; i < count; i++) heard += i >> ear & 1 ? out[i] : -out[i];
-        return in + wet * heard * .5f;
+        for (int i = 0; i < count; ++i) heard += i >> ear & 1 ? out[i] : -out[i];
+        return in + wet * heard * 0.5f;
     });
 }
 
 Wave strike(float seconds, const Modes& modes) {
     Wave wave(samples(seconds));
     for (auto& mode : modes) {
-        if (mode.hz > rate * .45f) continue;
+        if (mode.hz > rate * 0.45f) continue;
         float phase = 0, step = turn * mode.hz / rate, fall = std::exp(-6.9f / (mode.fall * rate)), now = mode.strength;
-        for (size_t i = 0; i < wave.size() && now > mode.strength * .0005f; i++, phase += step, now *= fall)
+        for (std::size_t i = 0; i < wave.size() && now > mode.strength * 0.0005f; ++i, phase += step, now *= fall)
             wave[i] += now * std::sin(phase) * std::min(1.f, i / 24.f);
     }
     return wave;
@@ -162,12 +163,12 @@ Wave strike(float seconds, const Modes& modes) {
 Wave excite(const Wave& by, const Modes& modes) {
     Wave sum(by.size());
     for (auto& mode : modes) {
-        float r = std::exp(-6.9f / (mode.fall * rate)), w = turn * mode.hz / rate;
+        const float r = std::exp(-6.9f / (mode.fall * rate)), w = turn * mode.hz / rate;
         float a = 2 * r * std::cos(w), b = r * r, y1 = 0, y2 = 0, gain = mode.strength * (1 - r) * 2 * std::sin(w);
         add(sum,
             walk(by,
-                 [&](size_t, float in) {
-                     float y = gain * in + a * y1 - b * y2;
+                 [&](std::size_t, float in) {
+                     const float y = gain * in + a * y1 - b * y2;
                      y2 = y1;
                      return y1 = y;
                  }),
@@ -185,7 +186,7 @@ Modes scaled(Modes modes, float pitch, float fall) {
 }
 
 Wave event(const std::function<Wave()>& make) {
-    bool ring = std::exchange(ring_shaped, false);
+    const bool ring = std::exchange(ring_shaped, false);
     Wave wave = make();
     ring_shaped = ring;
     return wave;
@@ -193,16 +194,16 @@ Wave event(const std::function<Wave()>& make) {
 
 Wave scatter(float seconds, float per_second, const std::function<Wave()>& grain) {
     Wave wave(samples(seconds));
-    for (int n = int(seconds * per_second + .5f); n--;) {
-        Wave one = event(grain);
+    for (int n = static_cast<int>(seconds * per_second + 0.5f); n--;) {
+        const Wave one = event(grain);
         add(wave, one, chance(0, ring_shaped ? seconds : std::max(0.f, seconds - one.seconds())));
     }
     return wave;
 }
 
 Wave drop(float hz, float rise, float fall) {
-    return tone(fall, [=](float t) { return hz * (1 + rise * t / fall); }) * hit(.002f, fall) *
-           Curve{{fall * .9f, 1}, {fall, 0}};
+    return tone(fall, [=](float t) { return hz * (1 + rise * t / fall); }) * hit(0.002f, fall) *
+           Curve{{fall * 0.9f, 1}, {fall, 0}};
 }
 
 Wave voice(float seconds, const Curve& hz, const std::vector<Mouth>& mouths, float breath, float rough) {
@@ -210,7 +211,7 @@ Wave voice(float seconds, const Curve& hz, const std::vector<Mouth>& mouths, flo
     Wave cords = tone(
         seconds,
         [&](float t) {
-            shake += .02f * (chance(-1, 1) - shake);
+            shake += 0.02f * (chance(-1, 1) - shake);
             return hz(t) * (1 + shake * rough * 20);
         },
         saw);
@@ -222,12 +223,12 @@ Wave voice(float seconds, const Curve& hz, const std::vector<Mouth>& mouths, flo
 
 Wave operator+(Wave a, const Wave& b) {
     if (a.size() < b.size()) a.resize(b.size());
-    for (size_t i = 0; i < b.size(); i++) a[i] += b[i];
+    for (std::size_t i = 0; i < b.size(); ++i) a[i] += b[i];
     return a;
 }
 
 Wave operator*(Wave wave, const Curve& curve) {
-    for (size_t i = 0; i < wave.size(); i++) wave[i] *= curve(float(i) / rate);
+    for (std::size_t i = 0; i < wave.size(); ++i) wave[i] *= curve(seconds_at(i));
     return wave;
 }
 
@@ -238,26 +239,27 @@ Wave later(float seconds, const Wave& wave) {
 }
 
 Wave cut(Wave wave, float seconds) {
-    wave.resize(std::min(wave.size(), size_t(samples(seconds))));
-    size_t end = std::min(wave.size(), size_t(rate / 50));
-    for (size_t i = 0; i < end; i++) wave[wave.size() - 1 - i] *= float(i) / end;
+    wave.resize(std::min(wave.size(), static_cast<std::size_t>(samples(seconds))));
+    const std::size_t end = std::min(wave.size(), static_cast<std::size_t>(rate / 50));
+    for (std::size_t i = 0; i < end; ++i) wave[wave.size() - 1 - i] *= static_cast<float>(i) / end;
     return wave;
 }
 
 Wave faster(const Wave& wave, float ratio) {
-    Wave moved(size_t(wave.size() / ratio));
-    for (size_t i = 0; i < moved.size(); i++) {
-        float at = i * ratio;
-        size_t k = std::min(size_t(at), wave.size() - 1), next = std::min(k + 1, wave.size() - 1);
+    Wave moved(static_cast<std::size_t>(wave.size() / ratio));
+    for (std::size_t i = 0; i < moved.size(); ++i) {
+        const float at = i * ratio;
+        const std::size_t k = std::min(static_cast<std::size_t>(at), wave.size() - 1),
+                          next = std::min(k + 1, wave.size() - 1);
         moved[i] = wave[k] + (wave[next] - wave[k]) * (at - k);
     }
     return moved;
 }
 
 void add(Wave& to, const Wave& wave, float at, float strength) {
-    size_t start = samples(at);
-    for (size_t i = 0; i < wave.size(); i++) {
-        size_t place = start + i;
+    const std::size_t start = samples(at);
+    for (std::size_t i = 0; i < wave.size(); ++i) {
+        std::size_t place = start + i;
         if (place >= to.size()) {
             if (!ring_shaped) break;
             place %= to.size();

@@ -1,15 +1,17 @@
-// A small workshop for sounds: tones, noise, filters and struck things, put together with + and *.
-//     noise(.2) * hit(.002, .1) + later(.05, strike(.5, {{880, 1, .4}}))
 #pragma once
 #include <functional>
 #include <vector>
 
+// A small workshop for sounds: tones, noise, filters and struck things, put together with + and *.
+//     noise(0.2f) * hit(0.002f, 0.1f) + later(0.05f, strike(0.5f, {{880, 1, 0.4f}}))
+
 constexpr int rate = 44100;
 constexpr float turn = 6.2831853f;
+constexpr float seconds_at(std::size_t sample) { return static_cast<float>(sample) / rate; }
 
 struct Wave : std::vector<float> {
     using vector::vector;
-    float seconds() const { return float(size()) / rate; }
+    float seconds() const { return seconds_at(size()); }
 };
 
 // A value that changes with time: a number, points joined by straight lines, or any function of the seconds.
@@ -41,8 +43,8 @@ Wave tone(float seconds, const Curve& hz, Shape shape = sine);
 Wave noise(float seconds);
 Wave hush(float seconds);  // silence
 
-Wave low(Wave, const Curve& hz, float q = .7f);  // keeps what is below
-Wave high(Wave, const Curve& hz, float q = .7f);
+Wave low(Wave, const Curve& hz, float q = 0.7f);  // keeps what is below
+Wave high(Wave, const Curve& hz, float q = 0.7f);
 Wave band(Wave, const Curve& hz, float q = 2);
 Wave warm(Wave, float drive);  // soft overload
 Wave room(Wave, float seconds, float wet, int ear = 0);
@@ -66,7 +68,7 @@ struct Mouth {
     Curve hz;
     float q, strength;
 };
-Wave voice(float seconds, const Curve& hz, const std::vector<Mouth>&, float breath = .05f, float rough = .01f);
+Wave voice(float seconds, const Curve& hz, const std::vector<Mouth>&, float breath = 0.05f, float rough = 0.01f);
 
 Wave operator+(Wave, const Wave&);
 Wave operator*(Wave, const Curve&);
