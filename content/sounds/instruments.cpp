@@ -79,7 +79,7 @@ static const Player players[] = {
     {"Piano", 0.6f, 0, 0, 0, 2.6, 0.6},       {"Piano_Glass", 1, 0, 0, 0, 0, 0, glass},
     {"Saxophone", 0.4f, 65, 0, 0, 2.2, 0.2},  {"Shamisen", 0.5f, 106, 0, 0, 1.2, 0.5},
     {"Taiko", 0.8f, 0, 0, -12, 0, 0, taiko},  {"Temple_Block", 0.5f, 0, 0, 0, 0, 0, wood},
-    {"Thailand", 0.3f, 15, 0, 0, 1.6, 0.6},   {"Trumpet", 0.8f, 56, 0, 0, 4, 0.5},
+    {"Thailand", 0.3f, 15, 0, 0, 1.6, 0.6},   {"Trumpet_Play", 0.8f, 56, 0, 0, 4, 0.5},
     {"Vibraphone", 0.7f, 11, 0, 0, 2.6, 0.8},
 };
 

@@ -37,7 +37,7 @@ endfunction()
 sounds(gameplay bass cello glockenspiel guitar piano synth violin)
 sounds(theme)
 sounds(instruments Accordion Agogo Bass Bell Drum_Kit Flute Guitar Harp Hawaii Horn India Koto Music_Box Organ Piano Piano_Glass
-  Saxophone Shamisen Taiko Temple_Block Thailand Trumpet Vibraphone)
+  Saxophone Shamisen Taiko Temple_Block Thailand Trumpet_Play Vibraphone)
 sounds(interface)
 sounds(steps)
 sounds(body)

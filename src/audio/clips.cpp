@@ -8,39 +8,84 @@
 #include "note_names.h"
 #include "sound_names.h"
 
-// A clip is named after the sound's id, whatever the case and the underscores. These sounds share another's: each row
-// is tried in turn, so a part of a name stands below the whole.
-// clang-format off
-static constexpr struct { std::string_view in_id, in_clip; } shared[] = {
-    {".self", ""}, {".other", ""}, {"trumpet.play", "trumpet"}, {"trumpet.loop", "trumpet"},
-    {"pedal.start", "pedal"}, {"pedal.end", "pedal"}, {"cycle.normal", "cycle.drive"}, {"cycle.turbo", "cycle.drive"},
-    {"car.normal", "car.drive"}, {"car.turbo", "car.drive"}, {"rock_Paper_Scissors", "sit"},
-    {"horse.stamp", "heavy"}, {"horse.leg", "footstep"}, {"alpaca.sound", "alpaca"}, {"alpaca.stamp", "ball"},
-    {"alpaca.run", "umberlla.air_Float"}, {"crocodile_Dentist.tooth", "trigger"}, {"crocodile_Dentist.close", "umberlla.hit"},
-    {"crocodile_Dentist.open", "door_Glass"}, {"ludo.hit", "umberlla.hit"}, {"animal_Coin_Box.coin", "coin"},
-    {"easter_Egg.clap", "clap.plural"}, {"easter_Egg.chickren", "chickren"}, {"easter_Egg", "egg"},
-};
-// clang-format on
+static constexpr auto& se = _Sound::_id.se;
 
+// Sounds that borrow another's clip, take by take.
+static constexpr struct Loan {
+    int first, last, lender;
+
+    template <class Ids>
+    constexpr Loan(const Ids& ids, const Ids& lender)
+        : first(first_of(ids)), last(last_of(ids)), lender(first_of(lender)) {}
+} loans[] = {
+    {se.rock_Paper_Scissors, se.sit},
+    {se.bicycle.pedal.end, se.bicycle.pedal.start},
+    {se.motorcycle.turbo, se.motorcycle.normal},
+    {se.car.turbo, se.car.normal},
+    {se.horse.stamp, se.heavy},
+    {se.horse.leg.grass, se.footstep.grass},
+    {se.horse.leg.leaf, se.footstep.leaf},
+    {se.horse.leg.stone, se.footstep.stone},
+    {se.horse.leg.beach, se.footstep.beach},
+    {se.horse.leg.sand, se.footstep.sand},
+    {se.horse.leg.snow, se.footstep.snow},
+    {se.horse.leg.iron, se.footstep.iron},
+    {se.alpaca.run, se.umberlla.air_Float},
+    {se.alpaca.stamp, se.ball},
+    {se.trumpet.loop, se.trumpet.play},
+    {se.crocodile_Dentist.tooth, se.trigger},
+    {se.crocodile_Dentist.close, se.umberlla.hit},
+    {se.crocodile_Dentist.open, se.door_Glass},
+    {se.ludo.hit, se.umberlla.hit},
+    {se.easter_Egg.chickren, se.chickren},
+};
+
+// Clips that are not called as their sound is.
+static constexpr struct {
+    int id;
+    std::string_view clip;
+} other_names[] = {
+    {se.bicycle.pedal.start, "Se_Bicycle_Pedal"},
+    {se.motorcycle.normal, "Se_Motorcycle_Drive"},
+    {se.car.normal, "Se_Car_Drive"},
+    {se.alpaca.sound._1, "Se_Alpaca_1"},
+    {se.alpaca.sound._2, "Se_Alpaca_2"},
+    {se.alpaca.sound._3, "Se_Alpaca_3"},
+    {se.animal_Coin_Box.coin.place, "Se_Coin_Place"},
+    {se.animal_Coin_Box.coin.box, "Se_Coin_Box"},
+    {se.easter_Egg.hit, "Se_Egg_Hit"},
+    {se.easter_Egg.open, "Se_Egg_Open"},
+    {se.easter_Egg.clap, "Se_Clap_Plural"},
+};
+
+static const Loan* loan(int id) {
+    const auto found = std::ranges::find_if(loans, [id](const Loan& one) { return id >= one.first && id <= one.last; });
+    return found == std::end(loans) ? nullptr : found;
+}
+
+static std::string name_of(int id) { return id < Tool_Sounds::ticks ? sound_names[id] : Tool_Sounds::Name(id); }
+
+// Otherwise a clip is called as its sound is. What others play sounds as if this player did.
+static std::string clip_name(int id) {
+    if (const Loan* borrowed = loan(id)) return clip_name(id - borrowed->first + borrowed->lender);
+    for (const auto& [named, clip] : other_names)
+        if (id == named) return std::string(clip);
+    std::string name = name_of(id);
+    for (const std::string_view maker : {".self", ".other"})
+        if (const auto at = name.find(maker); at != name.npos) name.erase(at, maker.size());
+    if (id >= first_of(se.accordion) && id <= last_of(se.vibraphone))
+        name = name.substr(0, name.rfind('.') + 1) +
+               note_names[(id - first_of(se.accordion)) % _Sound::_id._melody.number];
+    return name;
+}
+
+// Case, points and underscores don't count.
 static std::string letters(std::string_view name) {
     std::string out;
     for (const char c : name)
         if (std::isalnum(static_cast<unsigned char>(c)))
             out += static_cast<char>(std::tolower(static_cast<unsigned char>(c)));
     return out;
-}
-
-static std::string name_of(int id) { return id < Tool_Sounds::ticks ? sound_names[id] : Tool_Sounds::Name(id); }
-
-static std::string clip_name(int id) {
-    std::string name = name_of(id);
-    for (const auto& [in_id, in_clip] : shared)
-        if (const auto at = name.find(in_id); at != std::string::npos) name.replace(at, in_id.size(), in_clip);
-    constexpr auto& se = _Sound::_id.se;
-    if (id >= first_of(se.accordion) && id <= last_of(se.vibraphone))
-        name = name.substr(0, name.rfind('.') + 1) +
-               note_names[(id - first_of(se.accordion)) % _Sound::_id._melody.number];
-    return letters("audio." + name);
 }
 
 std::string _Sound::Clip(int Sound_Id) {
@@ -51,7 +96,7 @@ std::string _Sound::Clip(int Sound_Id) {
             if (file.ends_with(".ogg")) by_name[letters(file.substr(0, file.size() - 4))] = file;
         return by_name;
     }();
-    const auto found = files.find(clip_name(Sound_Id));
+    const auto found = files.find("audio" + letters(clip_name(Sound_Id)));
     return found == files.end() ? "" : folder + found->second;
 }
 
