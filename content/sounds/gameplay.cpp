@@ -122,24 +122,24 @@ int main(int, char** args) {
         const char* name;
         Notes (*notes)();
         Instrument with;
-        float loudness;
+        float heard;
         bool joins = true;
     };
     // Together soft enough that a step and a tap are heard through them.
     static const Part parts[] = {
-        {"bass", bass, {32, 0, 0, 0.05f}, -31},
-        {"cello", cello, {42, 0, -0.2f, 0.3f}, -29},
-        {"glockenspiel", glockenspiel, {9, 0, 0.35f, 0.3f}, -34},
-        {"guitar", guitar, {24, 0, -0.3f, 0.15f}, -29, false},
-        {"piano", piano, {0, 0, 0.1f, 0.2f}, -26, false},
-        {"synth", synth, {88, 0, 0, 0.25f}, -32},
-        {"violin", violin, {40, 8, 0.25f, 0.35f}, -31},
+        {"bass", bass, {32, 0, 0, 0.05f}, -39},
+        {"cello", cello, {42, 0, -0.2f, 0.3f}, -37},
+        {"glockenspiel", glockenspiel, {9, 0, 0.35f, 0.3f}, -42},
+        {"guitar", guitar, {24, 0, -0.3f, 0.15f}, -37, false},
+        {"piano", piano, {0, 0, 0.1f, 0.2f}, -34, false},
+        {"synth", synth, {88, 0, 0, 0.25f}, -40},
+        {"violin", violin, {40, 8, 0.25f, 0.35f}, -39},
     };
     for (const Part& part : parts) {
         if (std::string(args[1]) != part.name) continue;
         Sound sound = perform(part.with, part.notes(), pace, bars * 4, part.joins ? 0 : 5);
         wrap(sound, pace.seconds(bars * 4));
-        keep(std::string("Bgm_Gameplay_") + part.name, std::move(sound), part.loudness, true);
+        keep(std::string("Bgm_Gameplay_") + part.name, std::move(sound), part.heard, 0.4f, true);
         return 0;
     }
     std::fprintf(stderr, "no part is called %s\n", args[1]);

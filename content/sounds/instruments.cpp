@@ -62,7 +62,7 @@ static Wave taiko(int key) {
 
 struct Player {
     const char* name;
-    float volume;  // at which the game plays it
+    float volume;  // of the file, as in a Clip
     int program, bank = 0, shift = 0;
     double held = 2, tail = 1;
     Wave (*make)(int key) = nullptr;  // where a note of the fonts won't do
@@ -99,8 +99,8 @@ int main(int, char** args) {
                 wave = repeats ? steady(wave, pitch(key))
                                : cut(std::move(wave), static_cast<float>(player.held + player.tail));
             }
-            keep("Se_" + std::string(player.name) + "_" + note_name(note), {std::move(wave)},
-                 -25 - 20 * std::log10(player.volume), repeats);
+            keep("Se_" + std::string(player.name) + "_" + note_name(note), {std::move(wave)}, -25, player.volume,
+                 repeats);
         }
         return 0;
     }

@@ -60,7 +60,7 @@ int main() {
             int number = 0;
             for (std::string words; std::getline(list, words, ',');) {
                 const std::string name = std::string("Spoken_") + one.language + '_' + group;
-                keep(name + '_' + std::to_string(number++), {said(one.voice, words)}, loud, false);
+                keep(name + '_' + std::to_string(number++), {said(one.voice, words)}, loud, 1, false);
             }
         }
     return family({

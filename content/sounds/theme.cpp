@@ -63,5 +63,5 @@ int main() {
     Sound sound(2);
     for (const Player& player : band) mix(sound, perform(player.with, player.notes, pace, bars * 4), player.strength);
     wrap(sound, pace.seconds(bars * 4));
-    keep("Bgm_Theme", std::move(sound), -25, true);
+    keep("Bgm_Theme", std::move(sound), -28.1f, 0.7f, true);
 }

@@ -38,8 +38,8 @@ void Ambient::Background__Refresh(const Surroundings& Now) {
     const bool changed = std::exchange(background, through) != through;
     const auto set = [&](Loop& loop, bool on) {
         if (!on) loop.Stop();
-        else if (loop.active && changed) _Sound::Fade(loop.id, fade, loop.volume * through);
-        else loop.Start(loop.volume * through);
+        else if (loop.active && changed) _Sound::Fade(loop.id, fade, through);
+        else loop.Start(through);
     };
     if (Now.place != Surroundings::elsewhere) {
         set(Field__Morning, Now.place == Surroundings::field && !Now.night);
@@ -50,7 +50,7 @@ void Ambient::Background__Refresh(const Surroundings& Now) {
     }
     set(Rain__Small, Now.weather == Surroundings::rain);
     set(Rain__Large, Now.weather == Surroundings::thunderstorm);
-    if (on_umbrella(Now)) Umberlla__Rain.Start(Umberlla__Rain.volume);
+    if (on_umbrella(Now)) Umberlla__Rain.Start(1);
     else Umberlla__Rain.Stop();
 }
 
@@ -67,8 +67,8 @@ void Ambient::River__Check(const Surroundings& Now) {
     if (!rides && !term.standard.swim.Tread_Water(Now.player)) return River.Stop();
     const float through = open_world() ? 1 : _Sound::covered_Offset;
     const bool changed = std::exchange(river, through) != through;
-    if (River.active && changed) _Sound::Fade(River.id, fade, River.volume * through);
-    River.Start(River.volume * through);
+    if (River.active && changed) _Sound::Fade(River.id, fade, through);
+    River.Start(through);
 }
 
 void Ambient::Thunder() {

@@ -6,16 +6,15 @@
 struct Ambient {
     struct Loop {
         int id;
-        float volume;
         bool active = false;
         void Start(float Vol);
         void Stop();
     };
-    Loop Field__Morning{_Sound::_id.noise.field_Morning, 0.09f}, Field__Night{_Sound::_id.noise.field_Night, 0.06f},
-        City__Morning{_Sound::_id.noise.city_Morning, 0.2f}, City__Night{_Sound::_id.noise.city_Night, 0.25f},
-        Desert{_Sound::_id.noise.desert, 1}, Rain__Small{_Sound::_id.se.rain_Small, 0.6f},
-        Rain__Large{_Sound::_id.se.rain_Large, 0.3f}, Umberlla__Rain{_Sound::_id.se.umberlla.rain, 0.75f},
-        River{_Sound::_id.se.river, 0.1f};
+    Loop Field__Morning{_Sound::_id.noise.field_Morning}, Field__Night{_Sound::_id.noise.field_Night},
+        City__Morning{_Sound::_id.noise.city_Morning}, City__Night{_Sound::_id.noise.city_Night},
+        Desert{_Sound::_id.noise.desert}, Rain__Small{_Sound::_id.se.rain_Small},
+        Rain__Large{_Sound::_id.se.rain_Large}, Umberlla__Rain{_Sound::_id.se.umberlla.rain},
+        River{_Sound::_id.se.river};
 
     void Init() { background = river = 1; }
 

@@ -10,33 +10,34 @@
 
 static constexpr auto& se = _Sound::_id.se;
 
-// Sounds that borrow another's clip, take by take.
+// Sounds that borrow another's clip, take by take, and how loud they are beside it.
 static constexpr struct Loan {
     int first, last, lender;
+    float volume;
 
     template <class Ids>
-    constexpr Loan(const Ids& ids, const Ids& lender)
-        : first(first_of(ids)), last(last_of(ids)), lender(first_of(lender)) {}
+    constexpr Loan(const Ids& ids, const Ids& lender, float volume = 1)
+        : first(first_of(ids)), last(last_of(ids)), lender(first_of(lender)), volume(volume) {}
 } loans[] = {
     {se.rock_Paper_Scissors, se.sit},
-    {se.bicycle.pedal.end, se.bicycle.pedal.start},
-    {se.motorcycle.turbo, se.motorcycle.normal},
-    {se.car.turbo, se.car.normal},
-    {se.horse.stamp, se.heavy},
-    {se.horse.leg.grass, se.footstep.grass},
-    {se.horse.leg.leaf, se.footstep.leaf},
-    {se.horse.leg.stone, se.footstep.stone},
-    {se.horse.leg.beach, se.footstep.beach},
+    {se.bicycle.pedal.end, se.bicycle.pedal.start, 0.7f},
+    {se.motorcycle.turbo, se.motorcycle.normal, 1.33f},
+    {se.car.turbo, se.car.normal, 1.43f},
+    {se.horse.stamp, se.heavy, 0.4f},
+    {se.horse.leg.grass, se.footstep.grass, 1.5f},
+    {se.horse.leg.leaf, se.footstep.leaf, 1.5f},
+    {se.horse.leg.stone, se.footstep.stone, 1.33f},
+    {se.horse.leg.beach, se.footstep.beach, 1.5f},
     {se.horse.leg.sand, se.footstep.sand},
-    {se.horse.leg.snow, se.footstep.snow},
-    {se.horse.leg.iron, se.footstep.iron},
+    {se.horse.leg.snow, se.footstep.snow, 1.5f},
+    {se.horse.leg.iron, se.footstep.iron, 1.5f},
     {se.alpaca.run, se.umberlla.air_Float},
-    {se.alpaca.stamp, se.ball},
+    {se.alpaca.stamp, se.ball, 0.5f},
     {se.trumpet.loop, se.trumpet.play},
     {se.crocodile_Dentist.tooth, se.trigger},
     {se.crocodile_Dentist.close, se.umberlla.hit},
     {se.crocodile_Dentist.open, se.door_Glass},
-    {se.ludo.hit, se.umberlla.hit},
+    {se.ludo.hit, se.umberlla.hit, 0.3f},
     {se.easter_Egg.chickren, se.chickren},
 };
 
@@ -98,6 +99,11 @@ std::string _Sound::Clip(int Sound_Id) {
     }();
     const auto found = files.find("audio" + letters(clip_name(Sound_Id)));
     return found == files.end() ? "" : folder + found->second;
+}
+
+float _Sound::Beside_Clip(int Sound_Id) {
+    const Loan* const borrowed = loan(Sound_Id);
+    return borrowed ? borrowed->volume : 1;
 }
 
 int _Sound::Id(std::string_view name) {

@@ -6,7 +6,6 @@
 #include "engine/frame.h"
 
 static constexpr auto& parts = _Sound::_id.bgm.gameplay;
-static constexpr float loud = 0.4f;
 
 void Music::Fade(float Time, float Vol, bool End_Stop) {
     _bgm.volume = Vol;
@@ -27,7 +26,7 @@ void Music::Bgm__Gameplay__Start() {
     Choose();
     _Sound::Restart(parts.piano, 0, true);
     for (const int id : {parts.guitar, _bgm.id}) _Sound::Restart(id, 0, true, parts.piano);
-    Fade(1, loud);
+    Fade(1, 1);
 }
 
 void Music::Bgm__Gameplay__Update() {
@@ -44,7 +43,7 @@ void Music::Bgm__Gameplay__Stop() {
 }
 
 void Music::Bgm__Gameplay__Fade(bool Switch) {
-    if (_bgm.active) Fade(0.5f, Switch ? loud : 0);
+    if (_bgm.active) Fade(0.5f, Switch ? 1 : 0);
 }
 
 void Music::Bgm__Gameplay__Fade__Voice__Start() {

@@ -24,6 +24,7 @@ struct Channel {
         float from = 0, to = 0, time = 0, timer = 0;
     } fade;
     long frame = frame_count();  // of its start
+    float beside = _Sound::Beside_Clip(id);
 };
 std::vector<Channel> channels;  // in the order of their start
 
@@ -32,7 +33,7 @@ bool known(int id) { return id >= 0 && id < Tool_Sounds::end && id != _Sound::_i
 float heard(const Channel& channel) {
     const auto& setting = Global.setting.sound.volume;
     const bool music = in(_Sound::_id.bgm, channel.id), noise = in(_Sound::_id.noise, channel.id);
-    return channel.volume * 0.1f * (music ? setting.music : noise ? setting.noise : setting.sound);
+    return channel.volume * channel.beside * 0.1f * (music ? setting.music : noise ? setting.noise : setting.sound);
 }
 
 Channel* first(int id) {

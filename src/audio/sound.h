@@ -8,8 +8,9 @@ struct Sound_Id : Sound_Ids {
     Melody_Ids _melody;
 };
 
-// All sounds, by id. Each start has a channel of its own, which lives as long as it sounds. What is heard is its volume
-// times the player's setting for music, sounds or noise, which takes effect at once. Wrong ids are silent.
+// All sounds, by id. Each start has a channel of its own, which lives as long as it sounds. At volume 1 a sound is as
+// loud as its recipe in content/sounds/ says. The player's setting for music, sounds or noise takes effect at once.
+// Wrong ids are silent.
 struct _Sound {
     static constexpr Sound_Id _id{numbered<Sound_Ids>(), numbered<Melody_Ids>()};
     static constexpr struct { int chinese, english, japanese, korean, number; } _voice{0, 1, 2, 3, 4};
@@ -20,8 +21,8 @@ struct _Sound {
     static void Clear();    // before another scene
 
     // Beside those of this id that still sound; or in the place of the first of them, and in step with another id.
-    static void Play(int Sound_Id, float Vol, bool Is_Loop = false);
-    static void Restart(int Sound_Id, float Vol, bool Is_Loop = false, int With = -1);
+    static void Play(int Sound_Id, float Vol = 1, bool Is_Loop = false);
+    static void Restart(int Sound_Id, float Vol = 1, bool Is_Loop = false, int With = -1);
     static void Play_Loop(int Sound_Id, float Vol, float Loop_Time);  // starts anew every Loop_Time seconds
     static void Fade(int Sound_Id, float Time, float Vol,
                      bool End_Stop = false);  // all of this id, from where they are
@@ -35,6 +36,7 @@ struct _Sound {
     // ---- clips.cpp
     static int Id(std::string_view name);              // "se.tap"; -1 if there is none
     static std::string Clip(int Sound_Id);             // its file; empty if it is missing
+    static float Beside_Clip(int Sound_Id);            // how loud it is beside that, if it is borrowed; otherwise 1
     static std::string Report(std::string_view name);  // does it play, and where? empty if there is no such sound
 };
 extern struct _Sound _Sound;

@@ -21,14 +21,17 @@ struct Sound_Call {
         blow,  // a loop that a new call starts again only if it was already going away
     };
     short first, last;
-    float volume;  // before the player's setting
-    Way way;
-    float out, time;  // seconds: to silence at its end; to rise, to fall, or from one start to the next
+    float volume = 1;  // of the sound's own
+    Way way = once;
+    float out = 0.5f, time = 0.5f;  // seconds: to silence at its end; to rise, to fall, or from one start to the next
 
     template <class Ids>
-    constexpr Sound_Call(const Ids& ids, float volume = 1, Way way = once, float out = 0.5f, float time = 0.5f)
-        : first(static_cast<short>(first_of(ids))), last(static_cast<short>(last_of(ids))), volume(volume), way(way),
-          out(out), time(time) {}
+    constexpr Sound_Call(const Ids& ids, Way way = once, float out = 0.5f, float time = 0.5f)
+        : first(static_cast<short>(first_of(ids))), last(static_cast<short>(last_of(ids))), way(way), out(out),
+          time(time) {}
+
+    // Borrows another's sound, once, at a volume of its own.
+    constexpr Sound_Call(int lender, float volume) : first(static_cast<short>(lender)), last(first), volume(volume) {}
 
     void operator()() const { (*this)(first); }
     void operator()(int I) const;

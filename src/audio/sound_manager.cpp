@@ -49,10 +49,7 @@ static const Sound_Call* call_of(int I) {
 static bool instrument(int I) { return I >= first_of(se.accordion) && I <= last_of(se._taiko); }
 
 void Sound__Manager::_Drum_Kit(int I) {
-    constexpr auto& self = se._drum_Kit.self;
-    if (!in(se._drum_Kit, I)) return;
-    const int piece = (I - self.crash) % count_of<Sound_Ids::Drums_> + self.crash;
-    _Sound::Restart(I, piece == self.crash ? 0.5f : piece == self.hi_Hats ? 0.7f : 1);
+    if (in(se._drum_Kit, I)) _Sound::Restart(I);
 }
 
 void Sound__Manager::Play_(int I) {

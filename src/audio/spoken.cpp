@@ -4,11 +4,11 @@
 #include "core/base_language.h"
 #include "core/global.h"
 
-static void sound(int Sound_Id, float Vol) {
-    if (Global.setting.sound.volume.sound > 0) _Sound::Restart(Sound_Id, Vol);
+static void sound(int Sound_Id) {
+    if (Global.setting.sound.volume.sound > 0) _Sound::Restart(Sound_Id);
 }
 
-void Tool_Sounds::Tick(int Second) { sound(ticks + Second % 2, 0.6f); }
+void Tool_Sounds::Tick(int Second) { sound(ticks + Second % 2); }
 
 void Tool_Sounds::Speak(int Word) {
     constexpr auto& voices = _Sound::_voice;
@@ -16,7 +16,7 @@ void Tool_Sounds::Speak(int Word) {
                       : Language_Layout::Term_Language_Japanese() ? voices.japanese
                       : Language_Layout::Term_Language_Korean()   ? voices.korean
                                                                   : voices.english;
-    sound(words + voice * count_of<Spoken_Words> + Word, 1);
+    sound(words + voice * count_of<Spoken_Words> + Word);
 }
 
 std::string Tool_Sounds::Name(int Sound_Id) {

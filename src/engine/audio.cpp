@@ -16,6 +16,7 @@
 #include "engine/frame.h"
 #include "engine/limiter.h"
 #include "engine/samples.h"
+#include "engine/text.h"
 
 namespace {
 
@@ -30,6 +31,7 @@ struct Clip {
     std::string path;
     std::atomic<int> length{0}, ready{0};  // in samples; length 0: not looked at, -1: cannot be read
     int ears = 1;
+    float volume = 1;  // at which it is played: a quiet clip is kept louder than it is heard
     std::unique_ptr<std::int16_t[]> samples;
     SNDFILE* file = nullptr;
 
@@ -39,6 +41,8 @@ struct Clip {
         const bool fits =
             file && info.frames > 0 && info.frames < INT32_MAX / 2 && info.channels <= 2 && info.samplerate == rate;
         ears = info.channels;
+        const char* const named = file ? sf_get_string(file, SF_STR_COMMENT) : nullptr;
+        if (!named || !parse(named, volume) || volume < 0 || volume > 1) volume = 1;
         length = fits ? static_cast<int>(info.frames) : -1;
         if (!fits) shut();
     }
@@ -118,8 +122,8 @@ void mix(Voice& voice, float* out, int count) {
     if (goal == 0 && voice.heard == 0) {
         voice.go(count);
     } else {
-        const float step = (goal - voice.heard) / static_cast<float>(count);
-        float volume = voice.heard;
+        const float step = clip.volume * (goal - voice.heard) / static_cast<float>(count);
+        float volume = clip.volume * voice.heard;
         int at = voice.at;
         for (int i = 0; i < count; ++i) {
             if (at == length) {

@@ -32,14 +32,14 @@ struct Sounds : testing::Test {
         audio_close();
         folder_remove(folder);
     }
-    // A tone whose end flows into its start.
+    // A tone whose end flows into its start. It is kept twice as loud as it is played.
     std::string tone(int length, int turns) const {
         const std::string path = folder + "/" + std::to_string(length) + ".wav";
         SF_INFO info{.frames = 0, .samplerate = 44100, .channels = 1, .format = SF_FORMAT_WAV | SF_FORMAT_PCM_16};
         SNDFILE* file = sf_open(path.c_str(), SFM_WRITE, &info);
+        sf_set_string(file, SF_STR_COMMENT, "0.5");
         for (int i = 0; i < length; ++i) {
-            const float sample =
-                0.5f * std::sin(static_cast<float>(i * turns) / static_cast<float>(length) * 6.2831853f);
+            const float sample = std::sin(static_cast<float>(i * turns) / static_cast<float>(length) * 6.2831853f);
             sf_write_float(file, &sample, 1);
         }
         sf_close(file);
@@ -221,7 +221,7 @@ TEST_F(Sounds, MusicChangesAPartWithEachTurn) {
     EXPECT_EQ(_Sound::Volume(part()), 0);  // still away
     sound.Bgm__Gameplay__Fade(true);
     frames(0.6f);
-    EXPECT_FLOAT_EQ(_Sound::Volume(part()), 0.4f);
+    EXPECT_EQ(_Sound::Volume(part()), 1);
     sound.Bgm__Gameplay__Stop();
     for (int i = 0; i < 60; ++i) {
         sound.Bgm__Gameplay__Update();
@@ -236,20 +236,19 @@ TEST_F(Sounds, OfTheWorldFollowIt) {
     Main.state = _State.gameplay.active;
     const int swims = _id.tread_Water, idle = first_of(_id.idle);
     // clang-format off
-    const struct { S now; int state; std::vector<std::pair<int, float>> heard; } cases[] = {
-        {{.place = S::field}, 0, {{id.noise.field_Morning, 0.09f}}},
-        {{.place = S::field, .night = true, .weather = S::rain}, 0, {{id.noise.field_Night, 0.06f}, {id.se.rain_Small, 0.6f}}},
-        {{.covered = true, .place = S::city, .weather = S::thunderstorm}, 0,
-         {{id.noise.city_Morning, 0.06f}, {id.se.rain_Large, 0.09f}}},
-        {{.umbrella = true, .place = S::city, .weather = S::thunderstorm, .open_Sky = true}, 0,
-         {{id.noise.city_Morning, 0.2f}, {id.se.rain_Large, 0.3f}, {id.se.umberlla.rain, 0.75f}}},
-        {{.player = idle, .submerged = true, .place = S::desert}, 0,           // nothing changes under water
-         {{id.noise.city_Morning, 0.2f}, {id.se.rain_Large, 0.3f}, {id.se.umberlla.rain, 0.75f}}},
-        {{.player = swims, .submerged = true, .place = S::desert}, 0, {{id.noise.desert, 1}, {id.se.river, 0.1f}}},
-        {{.player = swims, .place = S::desert}, _State.option.main, {{id.noise.desert, 0.3f}, {id.se.river, 0.03f}}},
+    const struct { S now; int state; float volume; std::vector<int> heard; } cases[] = {
+        {{.place = S::field}, 0, 1, {id.noise.field_Morning}},
+        {{.place = S::field, .night = true, .weather = S::rain}, 0, 1, {id.noise.field_Night, id.se.rain_Small}},
+        {{.covered = true, .place = S::city, .weather = S::thunderstorm}, 0, 0.3f, {id.noise.city_Morning, id.se.rain_Large}},
+        {{.umbrella = true, .place = S::city, .weather = S::thunderstorm, .open_Sky = true}, 0, 1,
+         {id.noise.city_Morning, id.se.rain_Large, id.se.umberlla.rain}},
+        {{.player = idle, .submerged = true, .place = S::desert}, 0, 1,        // nothing changes under water
+         {id.noise.city_Morning, id.se.rain_Large, id.se.umberlla.rain}},
+        {{.player = swims, .submerged = true, .place = S::desert}, 0, 1, {id.noise.desert, id.se.river}},
+        {{.player = swims, .place = S::desert}, _State.option.main, 0.3f, {id.noise.desert, id.se.river}},
     };
     // clang-format on
-    for (int i = 0; const auto& [now, state, heard] : cases) {
+    for (int i = 0; const auto& [now, state, volume, heard] : cases) {
         Main.state = state ? state : _State.gameplay.active;
         for (int again = 0; again < 2; ++again) {
             sound.Background__Refresh(now);
@@ -259,7 +258,7 @@ TEST_F(Sounds, OfTheWorldFollowIt) {
         int playing = 0;
         for (int I = 0; I < id.number; ++I) playing += _Sound::Playing(I);
         EXPECT_EQ(playing, static_cast<int>(heard.size())) << i;
-        for (const auto& [I, volume] : heard) EXPECT_NEAR(_Sound::Volume(I), volume, 1e-5f) << i << ' ' << I;
+        for (const int I : heard) EXPECT_NEAR(_Sound::Volume(I), volume, 1e-5f) << i << ' ' << I;
         ++i;
     }
     sound.Background__Stop();

@@ -42,13 +42,14 @@ static void limit(Sound& sound, float ceiling) {
         }
 }
 
-static void write(const std::string& path, const Sound& sound) {
+static void write(const std::string& path, const Sound& sound, float volume) {
     const int ears = static_cast<int>(sound.size());
     SF_INFO info{.frames = 0, .samplerate = rate, .channels = ears, .format = SF_FORMAT_OGG | SF_FORMAT_VORBIS};
     SNDFILE* file = sf_open(path.c_str(), SFM_WRITE, &info);
     if (!file) throw std::runtime_error(sf_strerror(nullptr));
     double quality = ears > 1 ? 0.35 : 0.3;
     sf_command(file, SFC_SET_VBR_ENCODING_QUALITY, &quality, sizeof quality);
+    sf_set_string(file, SF_STR_COMMENT, std::to_string(volume).c_str());
     std::vector<float> part;
     for (std::size_t i = 0, length = sound[0].size(); i < length;) {
         part.clear();
@@ -96,7 +97,8 @@ static void listen(const Sound& sound, std::size_t length, float wanted, bool re
     }
 }
 
-void keep(const std::string& name, Sound sound, float wanted, bool repeats) {
+void keep(const std::string& name, Sound sound, float heard, float volume, bool repeats) {
+    const float wanted = heard - 20 * std::log10(volume);
     ring_shaped = repeats;
     for (Wave& wave : sound) wave = high(std::move(wave), 25);
     if (!repeats) {
@@ -116,7 +118,7 @@ void keep(const std::string& name, Sound sound, float wanted, bool repeats) {
     std::filesystem::create_directories("Sound");
     const std::string path = "Sound/audio_" + name + ".ogg";
     try {
-        write(path, sound);
+        write(path, sound, volume);
         listen(read(path), sound[0].size(), wanted, repeats);
     } catch (const std::exception& fault) {
         std::filesystem::remove(path);
@@ -136,7 +138,7 @@ int family(const std::vector<Clip>& clips) {
             ring_shaped = clip.kind != once;
             sound.push_back(clip.make());
         }
-        keep(clip.name, std::move(sound), clip.heard - 20 * std::log10(clip.volume), clip.kind != once);
+        keep(clip.name, std::move(sound), clip.heard, clip.volume, clip.kind != once);
     }
     return 0;
 }

@@ -13,16 +13,18 @@ enum Kind {
     wide,  // a ring that differs from ear to ear
 };
 
+// How loud the player hears a sound is said by `heard` alone. Its file may be louder, so that a quiet sound stays fine
+// in it, and then tells the game to play it at this volume.
 struct Clip {
     const char* name;
     Kind kind;
-    float heard;   // how loud the player shall hear it, in dB
-    float volume;  // the volume at which the game plays it
+    float heard;  // in dB
+    float volume;
     std::function<Wave()> make;
 };
 
 // Makes every clip of a family. Ends the program with a message if one is not fit to be heard.
 int family(const std::vector<Clip>&);
 
-// Writes Sound/audio_NAME.ogg, which the game finds by the id's name, at this loudness and listens to what came out.
-void keep(const std::string& name, Sound, float loudness, bool repeats);
+// Writes Sound/audio_NAME.ogg, which the game finds by the id's name, and listens to what came out.
+void keep(const std::string& name, Sound, float heard, float volume, bool repeats);

@@ -29,7 +29,7 @@ void Title__Menu::Enable(int S, std::string_view Title_) {
     live<Title__Common>->Button__Enable(false);
     live<Title__Main>->text__Root.active(false);
     Color__Menu();
-    Title__Sound::Fade(0.7f * _Sound::covered_Offset, false);
+    Title__Sound::Fade(_Sound::covered_Offset, false);
     menu_Frame().Clear(Title_, menu_Frame()._close.type.close);
     Title__Sound::Tap();
 }
@@ -40,7 +40,7 @@ void Title__Menu::Close() {
     live<Title__Common>->Button__Enable(true);
     live<Title__Main>->text__Root.active(true);
     Title__Sound::Tap();
-    Title__Sound::Fade(0.7f, false);
+    Title__Sound::Fade(1, false);
 }
 
 // ---- repair: a new world in place of one that does not open

@@ -78,8 +78,8 @@ void Title__Language::Setup() {
 
 static constexpr int theme = _Sound::_id.bgm.theme;
 
-void Title__Sound::_Start() { _Sound::Play(theme, 0.7f, true); }
-void Title__Sound::Tap() { _Sound::Play(_Sound::_id.se.tap, 0.1f); }
+void Title__Sound::_Start() { _Sound::Play(theme, 1, true); }
+void Title__Sound::Tap() { _Sound::Play(_Sound::_id.se.tap, 0.5f); }
 
 void Title__Sound::Fade(float Vol, bool End_Stop) {
     if (Global.setting.sound.volume.music > 0) _Sound::Fade(theme, 0.5f, Vol, End_Stop);
