@@ -3,6 +3,11 @@
 
 #include "audio/sound.h"
 
+struct Sound_Times {    // in seconds
+    float turn = 0.5f;  // to rise, to fall, or from one start to the next
+    float end = 0.5f;   // to silence, once it is stopped
+};
+
 // A sound as the game plays it. sound->Jump() starts it, sound->Fan.Stop() ends one that goes on. A sound with takes,
 // notes or makers is called with the id of one: sound->Pig(_Sound::_id.se.pig._3),
 // sound->Piano(_Sound::_id.se.piano.self[note]).
@@ -23,12 +28,11 @@ struct Sound_Call {
     short first, last;
     float volume = 1;  // of the sound's own
     Way way = once;
-    float out = 0.5f, time = 0.5f;  // seconds: to silence at its end; to rise, to fall, or from one start to the next
+    Sound_Times times;
 
     template <class Ids>
-    constexpr Sound_Call(const Ids& ids, Way way = once, float out = 0.5f, float time = 0.5f)
-        : first(static_cast<short>(first_of(ids))), last(static_cast<short>(last_of(ids))), way(way), out(out),
-          time(time) {}
+    constexpr Sound_Call(const Ids& ids, Way way = once, Sound_Times times = {})
+        : first(static_cast<short>(first_of(ids))), last(static_cast<short>(last_of(ids))), way(way), times(times) {}
 
     // Borrows another's sound, once, at a volume of its own.
     constexpr Sound_Call(int lender, float volume) : first(static_cast<short>(lender)), last(first), volume(volume) {}

@@ -12,8 +12,6 @@ struct Sound__Manager : Sound_Calls, Sound_Instruments, Sound_Calls_Here, Music,
 
     Obj obj;
 
-    void _Drum_Kit(int I);
-
     // Called by id: not while the player covers the ears, and only instruments while one mutes the rest.
     void Play(int I) { Play_(I); }
     void Play_(int I);
