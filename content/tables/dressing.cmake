@@ -21,9 +21,7 @@ id_names(${DRESSING}/hat_ids.h Hat_Ids hat_names)
 id_names(${DRESSING}/body_ids.h Body_Ids body_names)
 id_names(${DRESSING}/foot_ids.h Foot_Ids foot_names)
 # Held items
-set(HELD_IDS shapes animals nature fittings place work festival japanese)
-list(TRANSFORM HELD_IDS REPLACE ".+" "src/world/tiles/ids_\\0.h")
-id_names(${DRESSING}/handheld_ids.h Handheld_Ids handheld_names ${HELD_IDS})
+id_names(${DRESSING}/handheld_ids.h Handheld_Ids handheld_names src/world/tiles/ids_held.h)
 # The program
 file(GLOB DRESSING_RULES CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/content/tables/dressing/*.cpp)
 tables(dressing ${DRESSING_RULES} content/tables/tiles/shades.cpp ${DRESSING}/handheld.cpp

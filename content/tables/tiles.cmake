@@ -1,5 +1,5 @@
 # The tables of all kinds of tile, composed from the rules in tiles/ and the tree of ids.
-set(TILE_IDS shapes animals nature home furniture fittings place work festival japanese other color)
+set(TILE_IDS shapes animals held nature home furniture fittings place work festival japanese other color)
 list(TRANSFORM TILE_IDS REPLACE ".+" "src/world/tiles/ids_\\0.h")
 id_names(src/world/tiles/ids.h Tile_Ids tile_names ${TILE_IDS})
 

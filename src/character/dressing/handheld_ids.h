@@ -1,11 +1,6 @@
 #pragma once
 #include "engine/ids.h"
-#include "world/tiles/ids_festival.h"
-#include "world/tiles/ids_fittings.h"
-#include "world/tiles/ids_japanese.h"
-#include "world/tiles/ids_nature.h"
-#include "world/tiles/ids_place.h"
-#include "world/tiles/ids_work.h"
+#include "world/tiles/ids_held.h"
 // clang-format off
 
 // All that can be held. What is also a tile has that tile's shape, so its variants count alike in both trees.

@@ -1,4 +1,5 @@
 #pragma once
+#include "world/tiles/ids_held.h"
 #include "world/tiles/ids_shapes.h"
 // clang-format off
 
@@ -146,18 +147,6 @@ struct Christmas_Tree_ {
     Tree_Green_ green_A;
     struct { Tree_Green_ _3, _4; } green_B;
     struct { struct { int ball_Red, ball_Color; } standard, light; } ice;
-};
-
-struct Gift_Box_ {
-    int red, orange_A, orange_B, yellow, green_A, green_B, greenblue, blue_A, blue_B, purple, pink, brown_A, brown_B,
-        white, grey, black;
-};
-
-struct Gift_Box__ {
-    Gift_Box_ white, red, orange_A, orange_B, yellow, green_A, green_B, greenblue, blue_A, blue_B, purple, pink,
-        brown_A, brown_B;
-    struct { Gift_Box_ _30, _50, _70; } grey;
-    Gift_Box_ black;
 };
 
 struct Gift_Box___ { Gift_Box__ handheld, s, m, l; };

@@ -1,4 +1,5 @@
 #pragma once
+#include "world/tiles/ids_held.h"
 #include "world/tiles/ids_nature.h"
 // clang-format off
 
@@ -51,15 +52,6 @@ struct Home_Object_Tiles {
     } hide;
 };
 
-struct Broom_ {
-    struct { int brown_B; } hard;
-    struct {
-        struct { int brown_B, red; } brown_B;
-        struct { int brown_B, black; } yellow;
-    } soft;
-    struct { int red, orange, yellow, green, blue, purple, pink, black, white; } _color;
-};
-
 struct Cupboard_ { int white, red, green_A, greenblue, blue_A, purple_B, pink_A, brown_A, brown_B; };
 
 struct Kitchen_Tiles {
@@ -76,9 +68,6 @@ struct Kitchen_Tiles {
     struct { Cupboard_ single, _double; } cupboard_Top;
     struct { struct { Broom_ left; } broom; } hide;
 };
-
-struct Plunger__ { int red, grnB, bluB, pnk, brnB, blk; };
-struct Plunger_ { Plunger__ _brnB, _wht, _color; int red_Blk; };
 
 struct Toilet_Tiles {
     struct { Front_Right_ white, yellow; } closestool;
@@ -113,13 +102,6 @@ struct Toilet_Tiles {
         } bathtub;
         struct { Left_ white, red, green_A, greenblue, blue_A, purple_B, pink_A, brown_A, brown_B; } shower;
     } hide;
-};
-
-struct Slipper_ { int red, orgA, orgB, yew, grnA, grnB, gnbu, bluA, bluB, ppl, pnk, brnA, brnB, wht, gry, blk; };
-
-struct Umberlla_ {
-    int red, orange_A, orange_B, yellow, green_A, green_B, greenblue, blue_A, blue_B, purple_B, pink_A, brown_A,
-        brown_B, black, white;
 };
 
 struct Carpet_Stripes_ {
@@ -179,7 +161,6 @@ struct Entrance_Tiles {
 };
 
 struct Mailbox_ { int red, orange_A, green_B, blue_B, purple_B, pink_B, brown_B, white, black; };
-struct Watering_Can_ { int red, orange_A, yellow, green_A, blue_A, purple, pink; };
 
 struct Garden_Tiles {
     struct { struct { Mailbox_ brown_B, white, black; } right; } mailbox;

@@ -1,4 +1,5 @@
 #pragma once
+#include "world/tiles/ids_held.h"
 #include "world/tiles/ids_shapes.h"
 // clang-format off
 
@@ -7,16 +8,6 @@ struct Roof_ { int slope_Left, plane, slope_Right; };
 struct Bridge_Road_ { struct { int standard, column; } plane; Left_Right_ slope; };
 struct Shrine_Paper_ { int left, _double; };
 struct Shrine_Rope_ { int brown_B, red; };
-struct Kendama_ { int red, orgA, orgB, yew, grnA, grnB, bluA, bluB, ppl, pnk, brnA, brnB, wht, blk; };
-
-struct Kendama {
-    Kendama_ brn0, brn1, wht, blk;
-    struct { int red, orgA, orgB, yew, grnA, grnB, bluA, bluB, ppl, pnk, brnA, brnB; } _color;
-};
-
-struct Reign_Title_ { struct { int _1, _2, _3, _4, _5; } brown_B; struct { int _3; } purple_B; };
-struct Reign_Title { Reign_Title_ neiwa, heisei, silyouwa; };
-struct Candle_ { int yellow, red, green, blue, purple, white; };
 struct Candle__ { Candle_ sss, ss, s, m, l; int ll; };
 
 struct Japanese_Tiles {

@@ -1,5 +1,6 @@
 #pragma once
 #include "world/tiles/ids_animals.h"
+#include "world/tiles/ids_held.h"
 #include "world/tiles/ids_shapes.h"
 // clang-format off
 
@@ -8,9 +9,6 @@ struct Land_Slide_ { struct { struct { Left_Right_ bottom, top; } inside, outsid
 struct Land_Direction_ { int left, right, bottom, middle; };
 struct Tree_ { int green_B, green_A, greenblue, red, orange_A, orange_B, blue_B, purple_B, pink_B, white, black; };
 struct Fire_ { int small, middle, large; };
-struct Flower_ { int yellow, white, red, green, blue; };
-struct Rose_ { int red, pink, yellow, white; };
-struct Clover_ { int three_Leaf, four_Leaf; };
 struct Mushroom_ { int small, middle, _double; };
 
 struct Starfish__ {

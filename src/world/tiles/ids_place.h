@@ -1,4 +1,5 @@
 #pragma once
+#include "world/tiles/ids_held.h"
 #include "world/tiles/ids_nature.h"
 // clang-format off
 
@@ -165,9 +166,6 @@ struct Drink_Tiles {
 };
 
 struct Rocking_Horse_ { struct { int _0, _1, _2, _3; } brnB; int red, orgB, yew, grnA, bluA, ppl, pnk, wht; };
-struct Whistle_ { int grey, red, orange_A, orange_B, yellow, green_A, green_B, blue_A, blue_B, purple, pink, black; };
-struct Bottle_Bubble_ { int _color, yellow, green, blue, pink, white; };
-struct Laser_Item_ { int red, yellow, green, blue, purple, pink, white; };
 
 struct Shop_Tiles {
     struct {

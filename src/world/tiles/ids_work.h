@@ -1,5 +1,6 @@
 #pragma once
 #include "world/tiles/ids_animals.h"
+#include "world/tiles/ids_held.h"
 #include "world/tiles/ids_shapes.h"
 // clang-format off
 
@@ -25,7 +26,6 @@ struct Office_Tiles {
 };
 
 struct Brown_Grey_ { int brown_B, grey; };
-struct Oil_Lamp_ { int yellow, red, green, blue, purple, white; };
 struct Oil_Lamp__ { Oil_Lamp_ ss, s, m, l, ll; };
 struct Shades_2_3_ { int _2, _3; };
 struct Shades_1_2_ { int _1, _2; };

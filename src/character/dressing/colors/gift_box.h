@@ -1,7 +1,7 @@
 #pragma once
 #include "character/dressing/colors/tints.h"
 #include "engine/ids.h"
-#include "world/tiles/ids_festival.h"
+#include "world/tiles/ids_held.h"
 // clang-format off
 
 namespace colors {
