@@ -94,7 +94,7 @@ void toggle(const Words& words) {
     for (int d = 0; d < _Tile::depth.collider; ++d) {
         const auto tile = mag->tile->Origin(at.x, at.y, d);
         const int highest = _Tile.tiles[tile.id].toggle.state.max;
-        if (tile.id <= _Tile::id.empty || highest == 0 || state < 0 || state > highest) continue;
+        if (tile.id <= _Tile::empty || highest == 0 || state < 0 || state > highest) continue;
         const int direction =
             Tile_Door::Term(tile.id) ? Tile_Door::Direction(state) : mag->tile->Toggle_Direction(tile.x, tile.y, d);
         Tile__Toggle::_State(tile.x, tile.y, d, state, direction, true);

@@ -187,7 +187,7 @@ void Input__Manager::Began(int T) {
     if (by_mouse(T)) mouse = {};
     live<Ripple>->_Start(finger.ui);  // a handler may put it out again
     mag->edits->paint.state = Tile__Paint::_states._null;
-    mag->edits->paint.id_Replace = _Tile::id.empty;
+    mag->edits->paint.id_Replace = _Tile::empty;
     // What closes a page is not meant for the player who stands behind it.
     if (!touched.empty() || !playing()) _touch.touch_UI = true;
     if (is_Inputed) return;

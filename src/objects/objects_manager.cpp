@@ -158,7 +158,7 @@ void Self::Check_Clear(Vec2 Pos) {
 std::optional<int> Self::Check_Dropper(Vec2 Pos) const {
     for (const List& list : kinds)
         for (const auto& thing : list)
-            if (thing->tile_Id != _Tile::id.empty && under(*thing, Pos)) return thing->tile_Id;
+            if (thing->tile_Id != _Tile::empty && under(*thing, Pos)) return thing->tile_Id;
     return {};
 }
 

@@ -77,7 +77,7 @@ void Self::Position_Y_Offset(float Y) { Player__Physics::Position__Add__Y(Y); }
 
 void Self::Handheld__Change(int I) {
     if (Term__Handheld__Empty()) handheld_Hand_Id = Handheld__Id();
-    handheld_Tile_Id = _Tile::id.empty;
+    handheld_Tile_Id = _Tile::empty;
     dressing_Id[_Dressing::_type.handheld] = I;
     mag->data->Save__Dressing(Data__Manager::_key.id.auto_Save);
     Dressing__Refresh();

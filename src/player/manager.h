@@ -54,7 +54,7 @@ struct Player__Manager : Actor {
 
     _Physics _physics;
     Prev prev;
-    int handheld_Tile_Id = _Tile::id.empty, handheld_Hand_Id = 0;  // a tile in the hand; what it did before
+    int handheld_Tile_Id = _Tile::empty, handheld_Hand_Id = 0;  // a tile in the hand; what it did before
 
     void Init__First();
     void Init__Second();  // the world is there

@@ -15,8 +15,7 @@ void Block__Manager::Init() {
 
 void Block__Manager::_Set(int D, int X, int Y, int O, Why why) {
     const int id = mag->tile->Id_(X, Y, D);
-    if (id <= _Tile::id.empty || id >= _Tile::id.number || O < 0 || O >= static_cast<int>(mag->tile->clss.size()))
-        return;
+    if (id <= _Tile::empty || id >= _Tile::id.number || O < 0 || O >= static_cast<int>(mag->tile->clss.size())) return;
     if (why == Why::changed) Block__Cant_Add::Disable(X, Y, D);
     const Tile__Prefab& shown = mag->tile->clss[O];
     shown.obj.active(true);

@@ -20,14 +20,14 @@ static bool Loose(int I) {
 bool Takes(Spot At, int D) {
     const int old = mag->tile->Origin_Id(At, D);
     return Loose(old) || _Tile.tiles[old].interacts[_Tile::interact.pull_Radish] ||
-           Converter__Tile__Type::Watering__Change(old) == _Tile::id.empty;
+           Converter__Tile__Type::Watering__Change(old) == _Tile::empty;
 }
 
 bool Puts_Down(Spot At, int, int I) { return Loose(I) && mag->tile->Term__Fit(At.x, At.y, I); }
 
 bool Changes(Spot At, int D, int I) {
     const int old = mag->tile->Id_(At, D);
-    if (old == _Tile::id.empty) return false;
+    if (old == _Tile::empty) return false;
     const auto turned = [&](int way) { return Converter__Tile__Type::Sit__Change_Direction(old, way) == I; };
     return (Loose(old) && Loose(I)) || turned(-1) || turned(0) || turned(1) ||
            Converter__Tile__Type::Watering__Change(old) == I || becomes_by_hand(old, I);

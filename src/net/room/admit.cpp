@@ -170,7 +170,7 @@ void Data__Dressing__Receive(Peer from, std::string_view dressing) {
     coming->dressing = dressing;
     const std::string folder = Data__Manager::Directory__New(key.id.auto_Save);
     for (const std::string& name : folder_list(folder))
-        if (File__Kind(name) != _Tile::id.empty)
+        if (File__Kind(name) != _Tile::empty)
             coming->files.push_back({name, Files::File_Read_Text(folder + "/" + name)});
     Data__Copy::Keep();
     room_hear(from);

@@ -149,7 +149,7 @@ bool Add_Up(std::string_view name, int kind, std::string_view text) {
 void Data__World__Receive(Peer, std::string_view name, std::string_view text) {
     if (!Term__Due(files)) return Room_Join::Fail();
     const int kind = File__Kind(name);
-    if (kind == _Tile::id.empty || !join.received.emplace(name).second || !Add_Up(name, kind, text))
+    if (kind == _Tile::empty || !join.received.emplace(name).second || !Add_Up(name, kind, text))
         return Room_Join::Fail();
     if (!World_Folder::Write(Data__Manager::Directory__New(temp) + "/" + std::string(name), std::string(text)))
         return End(Joining::Write_Fail);
@@ -160,7 +160,7 @@ void Data__World__Receive(Peer, std::string_view name, std::string_view text) {
 }  // namespace
 
 int handshake::File__Kind(std::string_view Name) {
-    if (!Data__Manager::Term__Filename__Tile(Name)) return _Tile::id.empty;
+    if (!Data__Manager::Term__Filename__Tile(Name)) return _Tile::empty;
     constexpr auto& head = Data__Manager::_key.file.head;
     Name.remove_prefix((Name.starts_with(head.area) ? head.area : head.state).size());
     Name.remove_suffix(std::string_view(".txt").size());

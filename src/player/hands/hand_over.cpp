@@ -43,7 +43,7 @@ constexpr Place bins[] = {
 };
 
 struct Found {
-    int tile = _Tile::id.empty, hint = -1;
+    int tile = _Tile::empty, hint = -1;
 };
 Found Reached(std::span<const Place> Places, Vec2 Pos, int Side = 1) {
     const Spot cell = World::Position_Offset_Tile(phy(), Pos, Side);

@@ -55,19 +55,19 @@ void Take(const Origin& Org, int D, int New) {
 
 // These two give the tile that was taken, or taken from; else 0.
 int Pick_Up(Spot At, int D) {
-    if (!ply().Term__Handheld__Empty() || !mag->tile->Inside__Y(At.y)) return _Tile::id.empty;
+    if (!ply().Term__Handheld__Empty() || !mag->tile->Inside__Y(At.y)) return _Tile::empty;
     const Origin org = mag->tile->Origin(At, D);
     const bool at_Foot = At.y == org.y - (_Tile.tiles[org.id].size.height - 1);
     const bool reached = Tile__Term::Interact__Pick__Squat(org.id) ? at_Foot : Tile__Term::Interact__Pick__Up(org.id);
     const int rest = Converter__Change__Pick_Up__Change::Tile(org.id, column(org, At));
-    if (!reached || (Tile__Term::Interact__Pick__Change(org.id) && !rest)) return _Tile::id.empty;
+    if (!reached || (Tile__Term::Interact__Pick__Change(org.id) && !rest)) return _Tile::empty;
     Take(org, D, rest);
     return org.id;
 }
 int Pick_Up(Spot At) {
     for (int d = 0; d < _Tile::depth.collider; ++d)
         if (const int taken = Pick_Up(At, d)) return taken;
-    return _Tile::id.empty;
+    return _Tile::empty;
 }
 
 // ---- down
@@ -75,7 +75,7 @@ int Pick_Up(Spot At) {
 enum class Put { not_At_All, down, in_Exchange };
 
 int Handheld__Down__Tile_Id() {
-    if (ply().handheld_Tile_Id != _Tile::id.empty) return ply().handheld_Tile_Id;
+    if (ply().handheld_Tile_Id != _Tile::empty) return ply().handheld_Tile_Id;
     return Converter__Change__Pick_Down__To::Tile(ply().Handheld__Id(), phy().direction);
 }
 

@@ -46,7 +46,7 @@ void Let_Go() {
 void Tug() {
     Player__Guide::Count(_Guide.id.tile.village.radish.pull.action);
     if (plant.type == large && ++plant.count < still._squat._pull._radish.count) return Enter(tug);
-    Held::Tile__Replace(Spot(plant.x, plant.y), plant.d, _Tile::id.empty);
+    Held::Tile__Replace(Spot(plant.x, plant.y), plant.d, _Tile::empty);
     mag->explore->Radish__Pull(plant.id);
     const auto& crop = in(farm.daikon, plant.id) ? handheld_id.daikon : handheld_id.carrot;
     ply().Handheld__Change(plant.type == large ? crop.large : crop.small);

@@ -118,7 +118,7 @@ void Sweep__Update() {
 constexpr Vec2 near{27, 5}, stream{8, 0};
 
 int Layer_Watered() { return _Tile.tiles[_Tile::id.nature._object.flower.single.yellow].depth; }
-int Watered(int Tile_Id) { return Tile_Id > _Tile::id.empty ? Converter__Tile__Type::Watering__Change(Tile_Id) : -1; }
+int Watered(int Tile_Id) { return Tile_Id > _Tile::empty ? Converter__Tile__Type::Watering__Change(Tile_Id) : -1; }
 bool Term__Fire(int I) {
     constexpr auto& id = _Tile::id;
     return in(id.nature.element.fire, I) || in(id.village.campfire, I) || in(id.village.torch, I) ||
@@ -228,7 +228,7 @@ void Item_Use::Watering() {
 bool Could::Water(Thirsty What) {
     return std::ranges::any_of(std::array{near, near + stream}, [What](Vec2 at) {
         const int tile = mag->tile->Id_(World::Position_Offset_Tile(phy(), at), Layer_Watered());
-        return Watered(tile) >= _Tile::id.empty && Term__Fire(tile) == (What == fire);
+        return Watered(tile) >= _Tile::empty && Term__Fire(tile) == (What == fire);
     });
 }
 

@@ -81,7 +81,7 @@ bool taker_Of_Kneeling(const Hint&) {
 template <Place At>
 bool room(const Hint&) {
     const Spot cell = Cell_At(At);
-    return Id_At(At) == _Tile::id.empty &&
+    return Id_At(At) == _Tile::empty &&
            Held::Term__Handheld__Down__State(At == Place::overhead ? Held::overhead : Held::at_Feet, cell);
 }
 
@@ -97,7 +97,7 @@ bool rabbit_Near(const Hint&) {
     return false;
 }
 
-bool bare_Floor(const Hint&) { return Id_At(Place::feet) == _Tile::id.empty; }  // nothing to pick or kneel on
+bool bare_Floor(const Hint&) { return Id_At(Place::feet) == _Tile::empty; }  // nothing to pick or kneel on
 bool spider_Near(const Hint&) { return mag->objects->Term__Hit__Shoe__Guide__Spider(); }
 bool cockroach_Near(const Hint&) { return mag->objects->Term__Hit__Shoe__Guide__Cockroach(); }
 bool fire_Near(const Hint&) { return Could::Water(Could::fire); }

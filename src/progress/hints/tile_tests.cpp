@@ -149,7 +149,7 @@ bool taken_From_Table(int Dir) {
 bool room_On_Table(int Dir) {
     const Spot at = Table(Dir);
     return may_Face(Dir) && !mag->tile->Term__Lock(Special::Beside(Dir), front) &&
-           mag->tile->Origin_Id(at, front) == _Tile::id.empty &&
+           mag->tile->Origin_Id(at, front) == _Tile::empty &&
            mag->tile->Term__Position__Solid__Platform(at.x, at.y - 1);
 }
 
@@ -168,7 +168,7 @@ bool splash(int Dir) { return Dir == phy().direction && Could::Splash(Dir); }
 
 bool switch_Overhead(const Hint&) {
     const int id = Id_At(Place::overhead);
-    if (id <= _Tile::id.empty) return false;
+    if (id <= _Tile::empty) return false;
     const auto& toggle = _Tile.tiles[id].toggle;
     return (toggle.state.max >= 1 && toggle.action.start) ||
            Is::Any<flag.clock, flag.calendar, flag.compass, flag.calculator, flag.crocodile_Dentist, flag.pop_Up_Pirate,

@@ -173,7 +173,7 @@ void Effect__Type__Tile::Tile(int Ed, Spot Pos_Tile, int D, int I) {
     else
         // The layer of letters has the number of depth_All: with a letter, all that shares its cell puffs, too.
         for (int d = 0; d < _Tile::depth.number; ++d) {
-            if ((d != D && D != Constants::depth_All) || mag->tile->Origin_Id(Pos_Tile, d) <= _Tile::id.empty) continue;
+            if ((d != D && D != Constants::depth_All) || mag->tile->Origin_Id(Pos_Tile, d) <= _Tile::empty) continue;
             const auto& cell = mag->tile->tiles(Pos_Tile.x, Pos_Tile.y, d);
             cover(cell.kind, cell.right, cell.down);
         }

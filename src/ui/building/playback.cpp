@@ -77,7 +77,7 @@ void Playback::Take_Apart() {
             tile.clss[o].string_Label.alpha(0);
             if (i < 2 || j < 2 || i > display.width - 4 || j > display.height - 4) continue;
             for (int d = 0; d < _Tile::depth.display; ++d)
-                if (const int id = tile.Id_(x, y, d); id > _Tile::id.empty && !Block__Common::Term__Hidden_Block(id))
+                if (const int id = tile.Id_(x, y, d); id > _Tile::empty && !Block__Common::Term__Hidden_Block(id))
                     tiles.push_back({d, x, y, o});
         }
     interval = std::min(_time.all_Max / std::max<float>(tiles.size(), 1), _time.tile_Max);

@@ -27,7 +27,7 @@ using Mark = UI__Menu__Explore__Mark__Term__Tile;
 // The catalogue opens where it was left; the first time, at what the slot holds.
 struct {
     int slot = 0;
-    Paged_Grid::Bookmark items{.item = _Tile::id.empty};
+    Paged_Grid::Bookmark items{.item = _Tile::empty};
 } bookmark;
 
 // The dropper also picks what no menu offers: that has the type of its family.
@@ -110,9 +110,9 @@ void UI__Menu__Tile::_Start(int Slot) {
     bookmark.slot = std::max(Slot, 0);
     auto& [group, tile] = bookmark.items;
     if (!Term__Group__Kept()) group.reset();
-    if (tile == _Tile::id.empty) tile = Toolbar::slots[bookmark.slot].tile_id;
+    if (tile == _Tile::empty) tile = Toolbar::slots[bookmark.slot].tile_id;
     // The tutorial asks for the first item, which must be one free tile.
-    if (tile == _Tile::id.empty || !no_tutorial()) tile = _Tile::id.nature.element.land.plane.grass.light;
+    if (tile == _Tile::empty || !no_tutorial()) tile = _Tile::id.nature.element.land.plane.grass.light;
     Reopen();
 }
 

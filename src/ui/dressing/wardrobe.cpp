@@ -243,7 +243,7 @@ void Self::Apply() {
     const Outfit before = std::exchange(player.dressing_Id, edited);
     if (before == edited) return;
     if (before[_type.handheld] != edited[_type.handheld]) {
-        player.handheld_Tile_Id = _Tile::id.empty;
+        player.handheld_Tile_Id = _Tile::empty;
         player.handheld_Hand_Id = 0;
     }
     for (int type = 0; type < _type.number; ++type)

@@ -34,7 +34,7 @@ static Toolbar_View& view() { return *live<Toolbar_View>; }
 static void Icons__Show() {
     view().facing = mag->player->phy.direction;
     for (int i = 0; i < Self::number; ++i)
-        if (const auto& [tile, letter] = Self::slots[i]; tile != _Tile::id.empty)
+        if (const auto& [tile, letter] = Self::slots[i]; tile != _Tile::empty)
             view().icons[i].Show(Converter__Tile__Direction::Change(tile), {.letter = letter});
 }
 
@@ -43,7 +43,7 @@ void Self::Refresh() {
     Refresh__Handheld();
     for (int i = 0; i < number; ++i) {
         const Tile_Icon& icon = view().icons[i];
-        const bool filled = slots[i].tile_id != _Tile::id.empty;
+        const bool filled = slots[i].tile_id != _Tile::empty;
         icon.obj.at({});
         icon.obj.active(filled);
         view().plus[i].active(!filled);
@@ -94,7 +94,7 @@ static void Select(int What) {
 
 bool Self::Input__Slot(int Slot) {
     if (!Tutorial::Try_Pass(tutorial_Id.build.menu.stay, Slot)) return false;
-    if (slots[Slot].tile_id == _Tile::id.empty) UI__Menu__Tile::_Start(Slot);
+    if (slots[Slot].tile_id == _Tile::empty) UI__Menu__Tile::_Start(Slot);
     else if (mag->Term__Tutorial()) Select(Slot);
     else if (view().press.slot == none)
         view().press = {.slot = Slot, .finger = mag->input->tap, .start = mag->input->Tap__Finger().ui};
@@ -155,11 +155,11 @@ static Self::Slots Picked(Vec2 Pos_World) {
 
 void Self::Input_Dropper(Vec2 Pos_World) {
     Slots picked = Picked(Pos_World);
-    if (picked.tile_id == _Tile::id.empty) return;
+    if (picked.tile_id == _Tile::empty) return;
     picked.tile_id = Converter__Tile__Direction::Dropper(picked.tile_id);
     if (!_Unlock::Term__Owned({Ware::tile, picked.tile_id}))
         return UI__Note::_Start(wording(text_Row.trade.not_Owned), UI__Note::_time._short);
-    const int first_Empty = std::ranges::find(slots, _Tile::id.empty, &Slots::tile_id) - slots.begin();
+    const int first_Empty = std::ranges::find(slots, _Tile::empty, &Slots::tile_id) - slots.begin();
     Set(std::min(first_Empty, number - 1), picked);
     Second_Click::Switched();
     mag->sound->Tap();

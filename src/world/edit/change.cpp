@@ -24,7 +24,7 @@ static constexpr auto& se = _Sound::_id.se;
 void Tile__Change::Input(Vec2 Pos_World) {
     auto& paint = mag->edits->paint;  // the last stroke is over
     paint.state = paint._states._null;
-    paint.id_Replace = _Tile::id.empty;
+    paint.id_Replace = _Tile::empty;
     Change(Pos_World, Converter__Position::World__To__Tile_World(Pos_World), false);
 }
 
@@ -153,7 +153,7 @@ bool Tile__Change::Check_Add_Client(int I, Spot Pos) {
 }
 
 int Tile__Change::Change_Check_Remove(Spot Pos, int D, int Eff_Type) {
-    if (!mag->tile->Inside__Y(Pos.y)) return _Tile::id.empty;
+    if (!mag->tile->Inside__Y(Pos.y)) return _Tile::empty;
     const auto old = Tile__Record::Standing(Pos, D);
     if (!old.id) return old.id;
     if (mag->multi->Term__Status__Host()) {

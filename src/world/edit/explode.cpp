@@ -60,7 +60,7 @@ static void Clear__Cell(const Tile__Explode::Cell& cell) {
     auto& tile = *mag->tile;
     const Spot pos(cell.x, cell.y);
     for (int d = 0; d < _Tile::depth.number; ++d) {
-        if (tile.Id_(cell.x, cell.y, d) <= _Tile::id.empty) continue;
+        if (tile.Id_(cell.x, cell.y, d) <= _Tile::empty) continue;
         mag->explore->Explode__Tile(
             Tile__Change::Change_Check_Remove(pos, d, Tile__Change::_remove.effect_Type._break));
         mag->edits->record.together = true;

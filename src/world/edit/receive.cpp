@@ -71,5 +71,5 @@ void Tile__Toggle::Receive__Trigger(Spot Pos, int T) {
 
 void Tile__Toggle::Receive__State(int X, int Y, int D, int S, int Dir, bool Sound, bool Data_Load) {
     const bool sense = 0 <= S && S <= 127 && -1 <= Dir && Dir <= 1;
-    if (sense && mag->tile->Origin_Id(X, Y, D) > _Tile::id.empty) _State(X, Y, D, S, Dir, Sound, Data_Load);
+    if (sense && mag->tile->Origin_Id(X, Y, D) > _Tile::empty) _State(X, Y, D, S, Dir, Sound, Data_Load);
 }

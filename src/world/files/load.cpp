@@ -122,7 +122,7 @@ void read(const std::string& name, std::string_view head, bool state) {
     const int id = Data__Load::Data_Name__To__Id(kind);
     const std::string text = Files::File_Read_Text(path);
     const auto& size = mag->tile->_world_Size;
-    if (id == _Tile::id.empty) {
+    if (id == _Tile::empty) {
         const auto areas = state ? std::nullopt : read_areas(text, size.width, size.height);
         if (areas) Data__Write::Stranger(name, *areas);
         return;
@@ -205,7 +205,7 @@ int Data__Load::Data_Name__To__Id(std::string_view Str) {
         return made;
     }();
     const auto found = ids.find(Str);
-    return found == ids.end() ? _Tile::id.empty : found->second;
+    return found == ids.end() ? _Tile::empty : found->second;
 }
 
 bool Data__Load::Term__Things(std::string_view Filename) {

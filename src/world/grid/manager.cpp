@@ -68,7 +68,7 @@ Tile__Manager::Tile__State_& Tile__Manager::State__Edit(int X, int Y, int D) { r
 void Tile__Manager::State__Clear(int X, int Y, int D) { states.erase(at(X, Y, D)); }
 
 bool Tile__Manager::Term__Known(int Id) {
-    return _Tile::id.empty < Id && static_cast<std::size_t>(Id) < _Tile.tiles.size() &&
+    return _Tile::empty < Id && static_cast<std::size_t>(Id) < _Tile.tiles.size() &&
            _Tile.tiles[Id].type != _Tile::type.objects;
 }
 

@@ -74,7 +74,7 @@ struct Tile__Manager : Collider_Terms {
     int Id_(int X, int Y, int D) const {  // of the tile whose origin this is; 0: none
         if (!Term__Id(X, Y, D)) return -1;
         const Tile& tile = tiles(X, Y, D);
-        return tile.right || tile.down ? _Tile::id.empty : tile.kind;
+        return tile.right || tile.down ? _Tile::empty : tile.kind;
     }
     // of the tile that covers it
     int Origin_Id(int X, int Y, int D) const { return Term__Id(X, Y, D) ? tiles(X, Y, D).kind : -1; }

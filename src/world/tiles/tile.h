@@ -13,7 +13,8 @@
 // The catalogue of all kinds of tile: their ids, and a record for each. Filled once at the start, only read afterwards.
 struct _Tile {
     static constexpr Tile_Ids id = numbered<Tile_Ids>();
-    static constexpr int pixel_Size = 16;  // the side of a cell in world units
+    static constexpr int empty = id.empty;  // no tile
+    static constexpr int pixel_Size = 16;   // the side of a cell in world units
 
     // clang-format off
     // Below, a group that takes more than one line has its name at its top.
