@@ -9,6 +9,7 @@
 #include "ui/kit/paged_grid.h"
 #include "ui/kit/tab_row.h"
 #include "world/edit/edits.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

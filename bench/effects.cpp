@@ -6,6 +6,7 @@
 #include "render/sky/background_manager.h"
 #include "world/edit/edits.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

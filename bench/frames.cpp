@@ -8,6 +8,7 @@
 #include "render/sky/background_manager.h"
 #include "render/view/graphic_manager.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

@@ -5,6 +5,7 @@
 #include "game_run.h"
 #include "world/edit/toggle.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 static void press(benchmark::State& state) {
     const Game_Run run;

@@ -11,7 +11,7 @@
 #include "character/dressing/handheld_ids.h"
 #include "character/dressing/hat_ids.h"
 #include "content/tables/sheet.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

@@ -2,7 +2,7 @@
 #include "blocks/kinds.h"
 #include "core/name.h"
 #include "core/palette.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // An Easter egg's pattern and colours, for its tile and wherever else its shell is shown.
 struct Easter_Egg {

@@ -1,6 +1,6 @@
 #pragma once
 #include "blocks/kinds.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // The banners of castles. Pieces of one size and colour make one banner, whatever their shapes.
 struct Banner {

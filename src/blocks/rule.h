@@ -7,7 +7,7 @@
 #include "blocks/items.h"
 #include "blocks/paint.h"
 #include "core/palette.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // A rule says something of some kinds. Where several speak of the same thing, the first one counts: who draws a tile
 // may stand in one rule, its light in another.

@@ -1,6 +1,6 @@
 #pragma once
 #include "blocks/kinds.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // A trumpet, told by its id. Its colours count as the held one's do.
 struct Trumpet {

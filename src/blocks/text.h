@@ -1,6 +1,6 @@
 #pragma once
 #include "blocks/kinds.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // A sign with a letter that the player typed, told by its id. The letter itself stands in the world's cell.
 struct Text_Sign {

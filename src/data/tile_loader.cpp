@@ -9,6 +9,7 @@
 #include "core/palette.h"
 #include "data/database.h"
 #include "engine/frame.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

@@ -6,7 +6,7 @@
 #include "core/global.h"
 #include "progress/unlock.h"
 #include "tile_names.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 static void candy(const Words& words) {
     started();

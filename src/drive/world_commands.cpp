@@ -20,6 +20,7 @@
 #include "world/files/new.h"
 #include "world/files/write.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include "data/init_content.h"
 #include "objects/kind_columns.h"
 #include "world/edit/converter.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 _Objects::Objects _Objects::objects[id.number];
 

@@ -5,6 +5,7 @@
 
 #include "core/palette.h"
 #include "data/tile_loader.h"
+#include "world/tiles/ids.h"
 
 static constexpr auto& id = _Tile::id;
 static constexpr auto& column = Init__Db__Tile::_column;

@@ -30,6 +30,7 @@
 #include "world/files/manager.h"
 #include "world/files/write.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

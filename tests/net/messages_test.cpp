@@ -20,6 +20,7 @@
 #include "world/edit/items.h"
 #include "world/edit/toggle.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

@@ -17,6 +17,7 @@
 #include "tests/world/grid/fixture.h"
 #include "world/files/manager.h"
 #include "world/physics/manager.h"
+#include "world/tiles/ids.h"
 
 // Somebody at the keys, in a world that is drawn: # block, - platform, / slope, ~ water. Its last line is row 0.
 struct Played : Small_World, testing::Test {

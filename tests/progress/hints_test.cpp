@@ -3,6 +3,7 @@
 #include "progress/hints/counters.h"
 #include "progress/hints/hint.h"
 #include "tests/ui/fixture.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

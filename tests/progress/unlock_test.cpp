@@ -7,7 +7,7 @@
 #include "progress/links.h"
 #include "tests/ui/fixture.h"
 #include "tile_names.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

@@ -7,6 +7,7 @@
 #include "world/edit/change.h"
 #include "world/grid/manager.h"
 #include "world/physics/across.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

@@ -8,6 +8,7 @@
 #include "world/edit/change.h"
 #include "world/edit/edits.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

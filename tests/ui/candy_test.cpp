@@ -7,7 +7,7 @@
 #include "ui/candy/buy_view.h"
 #include "ui/candy/currency.h"
 #include "ui/kit/menu.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

@@ -15,6 +15,7 @@
 #include "data/tile_loader.h"
 #include "engine/frame.h"
 #include "tile_names.h"
+#include "world/tiles/ids.h"
 
 const Game game{.title = "Tiles"};  // the engine reads tables, and asks for a game
 

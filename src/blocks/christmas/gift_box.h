@@ -1,6 +1,6 @@
 #pragma once
 #include "blocks/kinds.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // A gift box, told by its id. Paper and ribbon count as in character/dressing/colors/gift_box.h.
 struct Gift_Box {

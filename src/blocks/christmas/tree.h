@@ -1,6 +1,6 @@
 #pragma once
 #include "blocks/kinds.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // A Christmas tree, told by its id: plain in one colour, or decorated, with up to five gifts under it.
 struct Fir {

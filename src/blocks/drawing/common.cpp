@@ -10,6 +10,7 @@
 #include "ui/hud/toolbar.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
+#include "world/tiles/ids.h"
 
 bool Block__Common::Term__Rain__Affect(int X, int Y) {
     return mag->bg->weather.Term__Rain() && !Tile__Term::Id__Covered(mag->tile->Id_(X, Y, _Tile::depth.back));

@@ -5,6 +5,7 @@
 #include "blocks/drawing/animation.h"
 #include "core/manager.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 int Block__Drawing::Cell(int Right, int Up, int D) const {
     return t.icon ? -1 : mag->tile->Id_(mag->tile->Loop(t.x + Right), t.y + Up, D);

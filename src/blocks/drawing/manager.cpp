@@ -3,6 +3,7 @@
 #include "core/manager.h"
 #include "core/sprite_depth.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 void Block__Manager::Init() {
     Item_Of(0);

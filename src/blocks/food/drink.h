@@ -1,7 +1,7 @@
 #pragma once
 #include "blocks/drawing/animation.h"
 #include "blocks/kinds.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // A drink, told by its id or by its place on a teapoy.
 struct Drink {

@@ -1,6 +1,6 @@
 #pragma once
 #include "blocks/kinds.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // Dishes, told by their ids. Most have a hidden twin that faces left.
 struct Food {

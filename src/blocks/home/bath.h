@@ -1,6 +1,6 @@
 #pragma once
 #include "blocks/kinds.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // A bathtub, told by its id. Single pieces of one make join into a long tub, which a hose at the side ends.
 struct Bathtub {

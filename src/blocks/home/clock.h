@@ -1,7 +1,7 @@
 #pragma once
 #include "blocks/kinds.h"
 #include "core/palette.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // A plain wall clock, told by its id. A transparent one has no board, and marks in the colour of its hands.
 struct Wall_Clock {

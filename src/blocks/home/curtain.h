@@ -1,6 +1,6 @@
 #pragma once
 #include "blocks/kinds.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // A curtain, told by its id. An open one is spread out and hangs so far down; a closed one is gathered.
 struct Curtain {

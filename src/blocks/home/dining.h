@@ -1,6 +1,6 @@
 #pragma once
 #include "blocks/kinds.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // Tables, chairs and teapoys, told by their ids. Each comes in 10 single colours, or in 40 pairs.
 struct Dining {

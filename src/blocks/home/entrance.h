@@ -1,6 +1,6 @@
 #pragma once
 #include "blocks/kinds.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // Shoes, told by their id: a pair, or one that is left over.
 struct Shoe {

@@ -1,6 +1,6 @@
 #pragma once
 #include "blocks/kinds.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // A pane of glass, told by its id: whole, or half of one, which lacks the corner that it is called after.
 struct Glass {

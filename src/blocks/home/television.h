@@ -1,6 +1,6 @@
 #pragma once
 #include "blocks/kinds.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // A television, told by its id. Remotes that lie beside it make it another, hidden tile.
 struct Television {

@@ -1,7 +1,7 @@
 #pragma once
 #include "blocks/kinds.h"
 #include "core/palette.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // The parts of a taiko and of a temple block, for their tiles and for the screens where they are played.
 struct Taiko {

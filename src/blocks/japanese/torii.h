@@ -1,5 +1,5 @@
 #pragma once
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // A column of a shrine's gate: does it go on upwards, and on which sides does the gate's beam run into it?
 struct Torii_Column {

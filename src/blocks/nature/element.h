@@ -1,5 +1,6 @@
 #pragma once
 #include "blocks/drawing/drawing.h"
+#include "world/tiles/ids.h"
 
 // Ground, trees, water, clouds, fire, sun and moon, and questions about them.
 struct Block__Nature__Element {

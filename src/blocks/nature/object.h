@@ -1,5 +1,6 @@
 #pragma once
 #include "blocks/drawing/drawing.h"
+#include "world/tiles/ids.h"
 
 // Flowers, mushrooms, vines and dung, and questions about them.
 struct Block__Nature__Object {

@@ -2,6 +2,7 @@
 #include "blocks/drawing/drawing.h"
 #include "blocks/kinds.h"
 #include "world/grid/rules.h"
+#include "world/tiles/ids.h"
 
 // A kit of 25 pieces in five colours. Only pieces of one colour join.
 namespace Playground {

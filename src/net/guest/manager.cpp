@@ -8,6 +8,7 @@
 #include "ui/hud/banner.h"
 #include "ui/hud/gameplay.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 using Self = Guest__Manager;
 

@@ -22,6 +22,7 @@
 #include "world/files/copy.h"
 #include "world/files/write.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 using namespace handshake;
 using Invite = Network__Multiplayer__World__Server__Invite;

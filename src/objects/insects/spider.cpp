@@ -6,6 +6,7 @@
 #include "world/edit/change.h"
 #include "world/edit/record.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 // The spider's thread and its webs.
 namespace insects {

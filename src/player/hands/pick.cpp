@@ -18,6 +18,7 @@
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 #include "world/physics/manager.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

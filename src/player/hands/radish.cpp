@@ -9,6 +9,7 @@
 #include "render/view/graphic_manager.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

@@ -15,6 +15,7 @@
 #include "world/grid/manager.h"
 #include "world/physics/across.h"
 #include "world/physics/manager.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

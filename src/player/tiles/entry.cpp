@@ -13,6 +13,7 @@
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 #include "world/physics/manager.h"
+#include "world/tiles/ids.h"
 
 // Onto the tile in which the player stands, by a key or by a touch on it.
 using namespace asked;

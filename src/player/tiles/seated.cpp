@@ -9,6 +9,7 @@
 #include "ui/kit/wording.h"
 #include "world/grid/manager.h"
 #include "world/physics/manager.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

@@ -6,6 +6,7 @@
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
 #include "render/view/graphic_manager.h"
+#include "world/tiles/ids.h"
 
 // On a swing or a rocking horse: pushing, and getting off.
 using Self = Player__State__Special__Tile__Other;

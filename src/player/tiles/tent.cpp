@@ -5,6 +5,7 @@
 #include "player/names.h"
 #include "progress/explore_manager.h"
 #include "progress/player_guide.h"
+#include "world/tiles/ids.h"
 
 // Into a tent and out again; and the small one, which has room for one.
 namespace {

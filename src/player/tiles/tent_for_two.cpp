@@ -7,6 +7,7 @@
 #include "world/edit/toggle.h"
 #include "world/grid/manager.h"
 #include "world/physics/across.h"
+#include "world/tiles/ids.h"
 
 // The middle tent. Its cell counts who is inside and how many heads are out; each player changes these for himself, and
 // shows in the tile's state what both are doing.

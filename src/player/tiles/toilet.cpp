@@ -10,6 +10,7 @@
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 #include "world/physics/manager.h"
+#include "world/tiles/ids.h"
 
 // On a closestool or a potty, seen from the side or from the front.
 using Self = Player__State__Special__Tile__Other;

@@ -16,6 +16,7 @@
 #include "ui/rooms/menus.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
+#include "world/tiles/ids.h"
 
 // Tiles that open a screen: for who looks up at them, touches them, reaches up to them or sits beside them. None
 // does during the tutorial, which opens menus of its own.

@@ -7,6 +7,7 @@
 #include "world/edit/toggle.h"
 #include "world/grid/manager.h"
 #include "world/physics/across.h"
+#include "world/tiles/ids.h"
 
 // The ride goes cell by cell: in through one side, out through another. The body's physics rest meanwhile.
 using Self = Player__State__Special__Tile__Tourist_Train;

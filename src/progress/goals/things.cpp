@@ -3,7 +3,7 @@
 #include "objects/kinds.h"
 #include "progress/goals/rule.h"
 #include "world/edit/converter.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 namespace Goals {
 namespace {

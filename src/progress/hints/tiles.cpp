@@ -2,6 +2,7 @@
 #include "player/could.h"
 #include "progress/hints/tile_tests.h"
 #include "world/grid/term.h"
+#include "world/tiles/ids.h"
 
 // Hints for tiles: before one, and in or on it.
 

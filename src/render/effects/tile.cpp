@@ -6,6 +6,7 @@
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 #include "world/physics/body.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

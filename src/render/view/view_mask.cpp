@@ -13,6 +13,7 @@
 #include "render/view/camera_manager.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

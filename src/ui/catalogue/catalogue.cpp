@@ -17,7 +17,7 @@
 #include "ui/kit/text_entry.h"
 #include "ui/kit/wording.h"
 #include "world/grid/term.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

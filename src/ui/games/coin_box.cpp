@@ -6,7 +6,7 @@
 #include "progress/explore_manager.h"
 #include "ui/games/record.h"
 #include "ui/games/table_game.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

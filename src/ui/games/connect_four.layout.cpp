@@ -1,6 +1,6 @@
 #include "ui/games/connect_four.h"
 #include "core/palette.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

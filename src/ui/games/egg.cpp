@@ -8,6 +8,7 @@
 #include "ui/games/table_game.h"
 #include "world/edit/toggle.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

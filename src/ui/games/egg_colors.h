@@ -1,6 +1,6 @@
 #pragma once
 #include "core/palette.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // The colours of a large Easter egg, each from light to dark, in the order of their ids.
 namespace egg_colors {

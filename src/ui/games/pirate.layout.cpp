@@ -1,7 +1,7 @@
 #include "ui/games/pirate.h"
 #include "core/palette.h"
 #include "engine/curve.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

@@ -6,6 +6,7 @@
 #include "player/tiles/instrument.h"
 #include "ui/instruments/piano_keys.h"
 #include "ui/kit/look.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

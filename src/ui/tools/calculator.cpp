@@ -8,7 +8,7 @@
 #include "ui/kit/tinted.h"
 #include "ui/tools/calculation.h"
 #include "ui/tools/calculator_styles.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

@@ -17,7 +17,7 @@
 #include "ui/kit/side.h"
 #include "ui/kit/tinted.h"
 #include "ui/kit/wording.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

@@ -13,7 +13,7 @@
 #include "ui/kit/tinted.h"
 #include "ui/kit/wording.h"
 #include "ui/tools/dial.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

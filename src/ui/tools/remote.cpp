@@ -12,6 +12,7 @@
 #include "ui/hud/gameplay_parts.h"
 #include "world/edit/toggle.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

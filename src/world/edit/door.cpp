@@ -6,6 +6,7 @@
 #include "player/physics/physics.h"
 #include "render/view/graphic_manager.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 bool Tile_Door::Term(int I) {
     constexpr auto& door = _Tile::id.home.door;

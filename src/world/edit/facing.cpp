@@ -5,7 +5,7 @@
 #include "core/manager.h"
 #include "player/manager.h"
 #include "world/edit/converter.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

@@ -3,7 +3,7 @@
 #include "character/dressing/handheld_ids.h"
 #include "core/base_constants.h"
 #include "world/edit/items.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

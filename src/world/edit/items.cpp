@@ -8,7 +8,7 @@
 
 #include "character/dressing/handheld_ids.h"
 #include "core/my_behaviour.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

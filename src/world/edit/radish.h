@@ -1,5 +1,5 @@
 #pragma once
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // Carrots and daikons that lie on the ground, whichever way round.
 constexpr bool Term__Radish__Place__Small(int I) {

@@ -1,7 +1,7 @@
 #include "audio/sound_manager.h"
 #include "core/manager.h"
 #include "world/edit/show.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

@@ -13,6 +13,7 @@
 #include "world/grid/manager.h"
 #include "world/grid/rules.h"
 #include "world/grid/term.h"
+#include "world/tiles/ids.h"
 
 static constexpr auto& id = _Tile::id;
 static constexpr auto& type = Tile__Toggle::type;

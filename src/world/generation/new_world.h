@@ -5,7 +5,7 @@
 
 #include "engine/random.h"
 #include "world/files/area.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 // A new world as it is thought up: ground with lakes, mountains, islands and hills, then all that grows and lives
 // there. The steps come in the order in which they stand here. Rows count up from the bottom; the ground ends just

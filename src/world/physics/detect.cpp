@@ -4,6 +4,7 @@
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 #include "world/physics/manager.h"
+#include "world/tiles/ids.h"
 
 using Detect = Physics__Detect;
 static std::uint8_t traits[_Tile::id.number];  // by kind of tile

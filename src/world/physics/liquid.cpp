@@ -1,5 +1,6 @@
 #include "world/grid/term.h"
 #include "world/physics/manager.h"
+#include "world/tiles/ids.h"
 
 using Liquid = Physics__Liquid;
 static constexpr int prev = Physics_Ids::_timeing.prev, new_ = Physics_Ids::_timeing.new_;

@@ -9,6 +9,7 @@
 #include "world/tiles/ids_other.h"
 #include "world/tiles/ids_place.h"
 #include "world/tiles/ids_work.h"
+#include "world/tiles/tile.h"
 // clang-format off
 
 // The kinds of tile. Files name them by their paths; other players' games rely on their numbers (see tile.cpp).
@@ -61,3 +62,5 @@ struct Tile_Ids {
     Text_Tiles text;
     int number;
 };
+inline constexpr Tile_Ids _Tile::id = numbered<Tile_Ids>();
+static_assert(_Tile::id.empty == _Tile::empty);

@@ -1,4 +1,4 @@
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 struct _Tile _Tile;
 

@@ -8,13 +8,12 @@
 #include "data/expand.h"
 #include "engine/ids.h"
 #include "engine/vec.h"
-#include "world/tiles/ids.h"
 
 // The catalogue of all kinds of tile: their ids, and a record for each. Filled once at the start, only read afterwards.
 struct _Tile {
-    static constexpr Tile_Ids id = numbered<Tile_Ids>();
-    static constexpr int empty = id.empty;  // no tile
-    static constexpr int pixel_Size = 16;   // the side of a cell in world units
+    static const struct Tile_Ids id;       // whoever names a kind includes world/tiles/ids.h
+    static constexpr int empty = 0;        // no tile
+    static constexpr int pixel_Size = 16;  // the side of a cell in world units
 
     // clang-format off
     // Below, a group that takes more than one line has its name at its top.

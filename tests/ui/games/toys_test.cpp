@@ -3,6 +3,7 @@
 #include "ui/games/ice.h"
 #include "ui/games/pirate.h"
 #include "ui/games/table_game.h"
+#include "world/tiles/ids.h"
 
 TEST(Ice_Tray, Neighbours_Follow_From_The_Places) {
     constexpr struct {

@@ -4,7 +4,7 @@
 #include "player/manager.h"
 #include "tile_names.h"
 #include "world/edit/converter.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

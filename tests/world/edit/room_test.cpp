@@ -12,6 +12,7 @@
 #include "ui/kit/menu.h"
 #include "world/edit/change.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 namespace {
 

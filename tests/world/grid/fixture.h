@@ -1,6 +1,7 @@
 #pragma once
 #include "core/manager.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 // An empty world of 20 × 12 cells and a catalogue in which a test says what its kinds are. Nobody looks at it.
 struct Small_World {

@@ -6,7 +6,7 @@
 #include "objects/kinds.h"
 #include "tile_names.h"
 #include "world/edit/converter.h"
-#include "world/tiles/tile.h"
+#include "world/tiles/ids.h"
 
 static constexpr auto& id = _Tile::id;
 
