@@ -4,6 +4,7 @@
 #include <sys/wait.h>
 
 #include "bench/game_run.h"
+#include "character/dressing/numbers.h"
 #include "engine/tree.h"
 
 namespace {

@@ -6,6 +6,7 @@
 // Further words: Hat:NAME and the like change the outfit, which is the player's; state:NAME,NAME… gives the views of an
 // item; all: every item; scale:N pixels a unit; blind: numbers for captions; partner:N shows poses and states as two
 // figures, face to face and N apart.
+#include "character/dressing/numbers.h"
 #include "character/figure/composer.h"
 #include "character/figure/held/held.h"
 #include "character/poses/ids.h"

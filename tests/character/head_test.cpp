@@ -7,6 +7,7 @@
 #include "character/dressing/hat.h"
 #include "character/dressing/hat_ids.h"
 #include "character/dressing/head_ids.h"
+#include "character/dressing/numbers.h"
 #include "character/figure/composer.h"
 #include "character/poses/layering.h"
 #include "content/pictures/character/skull.h"

@@ -57,7 +57,6 @@ inline constexpr auto handheld_Slot_Type = numbered<Handheld_Slot_Type>();
 
 namespace _id {
 // In figures, so that nobody needs the trees for them; each type's loader holds them against its tree.
-inline constexpr std::array<int, _type.number> numbers{220, 92, 761, 976, 225, 768, 67, 67, 68, 67, 67, 67, 66};
 inline constexpr Outfit _defaults{0, 0, 2, 0, 77, 0, 0, 0, 0, 0, 0, 0, 1};
 }  // namespace _id
 

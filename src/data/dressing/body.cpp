@@ -4,8 +4,7 @@
 
 using namespace _Dressing;
 
-static_assert(count_of<Body_Ids> == _id::numbers[_type.body],
-              "mend its count in `numbers` of character/dressing/catalogue.h");
+static_assert(count_of<Body_Ids> == _id::numbers[_type.body], "mend its count in character/dressing/numbers.h");
 static_assert(_id::body.common.worker.cape_Overalls.orange == _id::_defaults[_type.body]);
 
 void load_bodies() {

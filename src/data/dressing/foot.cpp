@@ -3,8 +3,7 @@
 
 using namespace _Dressing;
 
-static_assert(count_of<Foot_Ids> == _id::numbers[_type.foot],
-              "mend its count in `numbers` of character/dressing/catalogue.h");
+static_assert(count_of<Foot_Ids> == _id::numbers[_type.foot], "mend its count in character/dressing/numbers.h");
 static_assert(_id::foot.boots.orange_A._3 == _id::_defaults[_type.foot]);
 
 void load_foots() { load_sold(sold_feet, foots); }

@@ -3,8 +3,7 @@
 
 using namespace _Dressing;
 
-static_assert(count_of<Hat_Ids> == _id::numbers[_type.hat],
-              "mend its count in `numbers` of character/dressing/catalogue.h");
+static_assert(count_of<Hat_Ids> == _id::numbers[_type.hat], "mend its count in character/dressing/numbers.h");
 static_assert(
     _id::hat.prisoner == 299 && _id::hat.medieval.mage.bend.black == 393 && _id::hat.mexico.color_Line == 553 &&
         _id::hat.accessory.devil_Horn.red._1._1 == 624 && _id::hat.animal.head.hen.white == 708,

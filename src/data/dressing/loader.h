@@ -2,7 +2,7 @@
 #include <array>
 #include <vector>
 
-#include "character/dressing/catalogue.h"
+#include "character/dressing/numbers.h"
 #include "data/row.h"
 
 // A table of things that are sold. What all have stands before their own columns.

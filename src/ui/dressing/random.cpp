@@ -2,6 +2,7 @@
 #include "engine/random.h"
 
 #include "audio/sound_manager.h"
+#include "character/dressing/numbers.h"
 #include "core/manager.h"
 #include "core/state_ids.h"
 #include "input/second_click.h"

@@ -4,6 +4,7 @@
 
 #include <set>
 
+#include "character/dressing/numbers.h"
 #include "engine/tree.h"
 #include "tests/character/wardrobe.h"
 
