@@ -88,6 +88,8 @@ int main(int count, char** arguments) {
         std::cerr << "drive: cannot read " << arguments[1] << "\n";
         return 1;
     }
+    setenv("LANG", "en_US.UTF-8", 1);  // a script that names no language speaks English on any machine
+    unsetenv("LANGUAGE");
     together_begin();
     int result = 0;
     std::string line;
