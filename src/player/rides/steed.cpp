@@ -397,16 +397,18 @@ void Swim__Keep() {
     World_Folder::Write(riding(), joined({at.x, at.y}));
 }
 
-// The animal has been kept in the same cell.
+// The animal has been kept in the same cell. Earlier versions kept that as his own place.
 void Swim__Go_On() {
-    const auto at = Data__Manager::Term__Player_Position(riding());
-    if (!at || !file_remove(riding()) || mag->multi->Term__Visitor()) return;
+    const Spot at = Data__Manager::Term__Player_Position(riding()).value_or(phy().position.tile);
+    const bool water = mag->tile->Term__Tile__Liquid(at.middle()).has_value() &&
+                       !mag->tile->Term__Position__Solid__Platform(at.x, at.y - 1);
+    if (!file_remove(riding()) || !water || mag->multi->Term__Visitor()) return;
     for (int kind = 0; kind < _Objects::id.number; ++kind) {
         if (!Objects__Term::Animal__Large(kind)) continue;
         for (const auto& thing : mag->objects->kinds[kind]) {
-            if (thing->phy.position.tile != *at || !Ride::Try_Mount(kind, thing->object_Id)) continue;
-            Player__Physics::Position__Set(at->place() + Character__Manager::position.start_Up_Offset);
-            Player__Physics::Position__Set__Y(MyExtension::TPS(at->y + 1) - phy().collider.bottom);
+            if (thing->phy.position.tile != at || !Ride::Try_Mount(kind, thing->object_Id)) continue;
+            Player__Physics::Position__Set(at.place() + Character__Manager::position.start_Up_Offset);
+            Player__Physics::Position__Set__Y(MyExtension::TPS(at.y + 1) - phy().collider.bottom);
             return Come_Down(mount::ridden<herd::Grazer>(ply())->animal);
         }
     }
