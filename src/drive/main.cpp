@@ -52,8 +52,7 @@ Words filled_in(const Words& words) {
 }
 
 // A word may have several forms: the first that fits is taken.
-void run(const Words& line) {
-    const Words words = filled_in(line);
+void run(const Words& words) {
     std::string forms;
     for (const Command& command : commands()) {
         const Words form = words_of(command.form);
@@ -97,7 +96,10 @@ int main(int count, char** arguments) {
         while (read_line(line)) {
             ++line_number;
             const Words words = words_of(line);
-            if (!words.empty() && words[0][0] != '#') run(words);
+            if (words.empty() || words[0][0] == '#') continue;
+            const Words meant = filled_in(words);
+            line = joined(meant, 0);
+            run(meant);
         }
         line = "the end";
         check_pictures();
