@@ -276,8 +276,8 @@ void one_frame() {
 void started() {
     if (opened) return;
     if (ability().data.empty()) {
-        char name[] = "/tmp/pimo-drive-XXXXXX";
-        if (!mkdtemp(name)) throw Failure{"cannot make a folder for the game's data"};
+        std::string name = std::filesystem::temp_directory_path() / "pimo-drive-XXXXXX";
+        if (!mkdtemp(name.data())) throw Failure{"cannot make a folder for the game's data"};
         ability().data = name;
         own_folder = true;
     }
