@@ -62,7 +62,9 @@ void Kick__Confirm() {
 
 void Kick__Confirm__Yes() {
     Room_Members::Kick(Guest_Page::select);
-    Player_List::Return();
+    constexpr int with_Him = 2;  // he is on the list until the service has sent him away
+    if (!from_Menu && guests().size() <= with_Him) UI__Menu::Close();
+    else Player_List::Return();
 }
 
 }  // namespace
