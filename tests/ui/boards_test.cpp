@@ -196,6 +196,26 @@ TEST_F(Shared_Board, AWheelThatTwoHaveSpunStandsAtOneAngle) {
     EXPECT_EQ(live<UI__Gameplay__Penguin_Trap>->spin.angle, 0);
 }
 
+TEST_F(Shared_Board, AWheelStandsWhereItsLastPlayerSays) {
+    constexpr auto& wheel = code.common.penguin_Trap.wheel;
+    UI__Gameplay__Table_Game::Penguin_Trap__Start({50, 50});
+    wait(1.1f);
+    auto& game = *live<UI__Gameplay__Penguin_Trap>;
+    game.Input__Wheel();
+    wait(0.6f);
+    hear(wheel.rotate, "0.3¦900", lesser);
+    hear(wheel.angle, "10", greater);  // where it stood before
+    EXPECT_GT(game.spin.speed, 0);
+    rooms_called();
+    wait(2);
+    EXPECT_EQ(told(wheel.angle), 0) << "who was overtaken says nothing";
+
+    hear(wheel.rotate, "0.3¦900", greater);
+    hear(wheel.angle, "20", greater);  // both in one frame, after a stall
+    wait(2);
+    EXPECT_EQ(game.spin.angle, 20);
+}
+
 TEST_F(Shared_Board, OfTwoWhoGrabTheDieOneHasIt) {
     constexpr auto& dice = code.common.ludo.dice;
     UI__Gameplay__Table_Game::Ludo__Start({50, 50});
@@ -220,6 +240,24 @@ TEST_F(Shared_Board, OfTwoWhoGrabTheDieOneHasIt) {
     EXPECT_EQ(game.die.state, Ludo_Die::awaited);
     hear(dice.drop.end, "0¦0¦4¦23", lesser);
     EXPECT_EQ(game.die.orientation, 23);
+}
+
+TEST_F(Shared_Board, TheLatestPickInLudoWins) {
+    constexpr auto& codes = code.common.ludo;
+    UI__Gameplay__Table_Game::Ludo__Start({50, 50});
+    wait(1.1f);
+    auto& game = *live<UI__Gameplay__Ludo>;
+    hear(codes.token.pick, "0¦5¦5", lesser);
+    hear(codes.dice.pick, "10¦0¦2¦0", lesser);
+    wait(2);  // he has gone, which another game has noticed before
+    hear(codes.token.pick, "0¦5¦5", greater);
+    hear(codes.dice.pick, "10¦0¦2¦0", greater);
+    EXPECT_TRUE(game.grips[0].Term__Guest(greater) && game.die_Grip.Term__Guest(greater));
+
+    hear(codes.token.pick, "1¦5¦5", lesser);
+    hear(codes.token.back, "1¦1", lesser);
+    hear(codes.token.pick, "1¦5¦5", greater);  // all in one frame
+    EXPECT_TRUE(game.grips[1].Term__Guest(greater));
 }
 
 // In his hand or in the air: nobody tells the others what it shows, and all must see the same.

@@ -8,7 +8,7 @@
 #include "net/room/link.h"
 #include "ui/games/game.h"
 
-static constexpr float keep_Interval = 0.1f, timeout = 5, fall_Margin = 15;
+static constexpr float keep_Interval = 0.1f, timeout = 5, longest_Way = 1, fall_Margin = 15;
 
 bool Grip::Term__First() { return mag->input->tap == 0; }
 bool Grip::Term__Take() { return Term__First() || mag->multi->Term__Status__Single(); }
@@ -19,11 +19,29 @@ void Grip::Take(Vec2 Offset) {
     holder = Network__Multiplayer__Roomlink::Network_Name();
     offset = Offset;
     at = mag->input->Tap__Finger().ui + offset;
+    taken = live<Table_Game>->played;
 }
 
 void Grip::Follow(std::string_view Guest, Vec2 At) {
-    *this = Grip(At);
+    Let_Go();
     holder = Guest;
+    at = At;
+}
+
+// The latest pick wins. But of two who have grabbed it before they heard of each other, every game gives it to the
+// lesser name.
+bool Grip::Pass(std::string_view Guest, Vec2 At) {
+    const float now = live<Table_Game>->played;
+    if (!holder.empty() && holder < Guest && now - taken < longest_Way) return false;
+    if (holder != Guest) taken = now;
+    Follow(Guest, At);
+    return true;
+}
+
+void Grip::Let_Go() {
+    finger = -1;
+    holder.clear();
+    timer = 0;
 }
 
 Grip::News Grip::_Update() {

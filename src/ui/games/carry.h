@@ -1,4 +1,5 @@
 #pragma once
+#include <cmath>
 #include <functional>
 #include <string>
 
@@ -12,13 +13,12 @@ struct Grip {
     static bool Term__First();    // is that the first finger?
     void Take(Vec2 Offset = {});  // from that finger
     void Follow(std::string_view Guest, Vec2 At);  // takes it out of any other hand
-    void Let_Go() { *this = Grip(at); }
+    bool Pass(std::string_view Guest, Vec2 At);    // he says that he has picked it up. False: another keeps it
+    void Let_Go();
 
     bool Term__Own() const { return finger >= 0; }
     bool Term__Guest() const { return !Term__Own() && !holder.empty(); }
     bool Term__Guest(std::string_view Name) const { return Term__Guest() && holder == Name; }
-    // Who reaches for what another has in hand has not heard of that yet: in every game the lesser name gets it.
-    bool Term__Free_For(std::string_view Guest) const { return holder.empty() || Guest <= holder; }
     const std::string& Holder() const { return holder; }  // the network name; empty if nobody has it
 
     // Once in each frame. After the last two nobody has it.
@@ -37,6 +37,7 @@ private:
     Vec2 offset;
     std::string holder;
     float timer = 0;
+    float taken = -INFINITY;  // when, by the game's clock
 };
 
 // Things from a pile that never runs out: coins, swords, discs. They are carried, fall off the screen or fade.

@@ -87,6 +87,7 @@ void Table_Game::Asked(Peer Asker) {
 }
 
 void Table_Game::Run() {
+    played += frame_time();
     if (waiting && (patience -= frame_time()) <= 0) {
         waiting = false;
         Begin();

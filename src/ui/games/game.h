@@ -11,6 +11,7 @@
 // meanwhile he answers when his wait is over, so that two who sit down together have one game.
 struct Table_Game : Full_Screen {
     Spot position;         // of the tile
+    float played = 0;      // seconds since it was opened
     bool waiting = false;  // for the handover. A move that begins the game anew ends that, too
     Reset_Button reset;    // if the game builds one
 

@@ -71,13 +71,12 @@ bool holds_die(const Self& game, Peer from) {
 
 void token_messages() {
     hear<Self>(token_Pick, [](Self& game, Peer from, int i, Vec2 at) {
-        if (!game.grips[i].Term__Free_For(from)) return;
-        if (!holds(game, from, i)) {
-            game.Touched(at);
-            mag->sound->Connect_Four__Piece__Pick();
-        }
-        game.grips[i].Follow(from, at);
+        const bool had = holds(game, from, i);
+        if (!game.grips[i].Pass(from, at)) return;
         game.board.Hold(i, at);
+        if (had) return;
+        game.Touched(at);
+        mag->sound->Connect_Four__Piece__Pick();
     });
     hear<Self>(token_Keep, [](Self& game, Peer from, int i, Vec2 at) {
         if (holds(game, from, i)) game.grips[i].Follow(from, at);
@@ -95,21 +94,21 @@ void token_messages() {
         if (!holds(game, from, i)) return;
         game.board.Hold(i, game.grips[i].at);  // where a message of this very frame may have moved it
         game.board.Fly_Back(i, cell);
+        game.grips[i].Let_Go();
     });
 }
 
 void die_messages() {
     hear<Self>(dice_Pick, [](Self& game, Peer from, int y, int angle, int pose, int orientation) {
-        if (!game.die_Grip.Term__Free_For(from)) return;
-        if (!holds_die(game, from)) {
-            game.Touched(game.die_View.obj.at() + Vec2(0, y));
-            mag->sound->Connect_Four__Piece__Pick();
-        }
-        game.die_Grip.Follow(from, Vec2(0, y));
+        const bool had = holds_die(game, from);
+        if (!game.die_Grip.Pass(from, Vec2(0, y))) return;
         game.die.Lift();
         game.die.angle = angle;
         game.die.pose = pose;
         game.die.orientation = orientation;
+        if (had) return;
+        game.Touched(game.die_View.obj.at() + Vec2(0, y));
+        mag->sound->Connect_Four__Piece__Pick();
     });
     hear<Self>(dice_Keep, [](Self& game, Peer from, int y) {
         if (holds_die(game, from)) game.die_Grip.Follow(from, Vec2(0, y));

@@ -137,6 +137,7 @@ void Self::Input__Reset() {
 }
 
 void Self::Reset() {
+    dealer.clear();
     tray.Deal();
     State__Start();
     mag->sound->Tap();
@@ -146,13 +147,18 @@ void Self::Reset() {
 // ---- the wheel
 
 void Self::Input__Wheel() {
-    Wheel__Start(random_float(0.25f, 0.5f), random_float(720, 1440));
-    spin.own = true;
+    Wheel__Start({}, random_float(0.25f, 0.5f), random_float(720, 1440));
     tell(wheel_Rotate, spin.free_Time, spin.speed);
 }
 
-void Self::Wheel__Start(float Time, float Speed) {
-    spin = {.angle = spin.angle, .speed = Speed, .brake = Speed * brake_Ratio, .free_Time = Time, .own = spin.own};
+// Who is overtaken leaves it to the other to say where it stops, unless both may have spun it at once.
+void Self::Wheel__Start(Peer By, float Time, float Speed) {
+    spin = {.angle = spin.angle,
+            .speed = Speed,
+            .brake = Speed * brake_Ratio,
+            .free_Time = Time,
+            .by = std::string(By),
+            .own = By.empty() || (spin.own && spin.free_Time > 0)};
     mag->sound->Trigger();
 }
 
@@ -177,8 +183,8 @@ void Self::Agree(int, const Ice_Tray::Cubes& Other, float) {
 }
 
 // If two have spun it at once both say where it stops: it stands at the lesser angle for all.
-static void stop_wheel(Self& game, float angle) {
-    if (game.spin.free_Time > 0) return;  // it has been spun again since
+static void stop_wheel(Self& game, Peer from, float angle) {
+    if (game.spin.free_Time > 0 && game.spin.by != from) return;  // it has been spun again since
     game.spin = {.angle = game.spin.told ? std::min(angle, game.spin.angle) : angle, .told = true};
 }
 
@@ -192,9 +198,10 @@ void Penguin_Trap__Messages() {
         game.clock = Self::ending.gone;
         game.reset.Confirm_Idle();
     });
-    hear<Self>(state_Start, [](Self& game, const Ice_Tray::Cubes& cubes) {
-        // Two have asked for another round at once.
-        if (game.phase == Self::start && game.clock < Self::opening.egg_Falls) return game.tray.Agree(cubes);
+    hear<Self>(state_Start, [](Self& game, Peer from, const Ice_Tray::Cubes& cubes) {
+        const bool both = game.phase == Self::start && game.clock < Self::opening.egg_Falls && game.dealer != from;
+        if (both) return game.tray.Agree(cubes);  // they have asked for another round at once
+        game.dealer = from;
         game.tray.cubes = cubes;
         game.State__Start();
         game.reset.Standby_Idle();
@@ -220,8 +227,8 @@ void Penguin_Trap__Messages() {
         cube.angle = angle;
         game.moved[i] = 0;
     });
-    hear<Self>(wheel_Rotate, [](Self& game, float time, float speed) {
-        game.Wheel__Start(time, speed);
+    hear<Self>(wheel_Rotate, [](Self& game, Peer from, float time, float speed) {
+        game.Wheel__Start(from, time, speed);
         game.Touched(game.wheel.at());
     });
     hear<Self>(wheel_Angle, stop_wheel);

@@ -16,6 +16,7 @@ struct UI__Gameplay__Penguin_Trap : Table_Game {
     Ice_Tray tray;
     std::array<float, Ice_Tray::number> moved{};  // seconds since each began to rise, or to drop
     bool asked = false;                           // for a handover
+    std::string dealer;                           // who has begun this round; empty: this player
 
     struct {
         int cube = -1;
@@ -26,6 +27,7 @@ struct UI__Gameplay__Penguin_Trap : Table_Game {
     struct {
         float angle = 0, speed = 0, brake = 0;
         float free_Time = 0;  // until it brakes
+        std::string by;       // who has spun it last; empty: this player
         bool own = false;     // he has spun it, too, so the others are told where it stops
         bool told = false;    // it stands where somebody has said
     } spin;
@@ -54,7 +56,7 @@ struct UI__Gameplay__Penguin_Trap : Table_Game {
     void Strike();
 
     void Input__Wheel();
-    void Wheel__Start(float Time, float Speed);
+    void Wheel__Start(Peer By, float Time, float Speed);
     void Wheel__Update();
 
     void Begin() override;

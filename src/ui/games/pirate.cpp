@@ -223,7 +223,9 @@ void Self::Receive__Launch(float X, float Y, int Spin) {
     else if (X < landing.at.x) landing = {{X, Y}, Spin};
 }
 
-bool Self::Term__Free_For(Peer guest) const { return phase == end && figure.grip.Term__Free_For(guest); }
+bool Self::Term__Free_For(Peer guest) const {
+    return phase == end && (figure.grip.Holder().empty() || figure.grip.Term__Guest(guest));
+}
 
 void Self::Receive__Keep(Peer from, Vec2 At) {
     if (!Term__Free_For(from)) return;
@@ -289,11 +291,12 @@ void Pop_Up_Pirate__Messages() {
         if (game.phase == Self::to_End || game.phase == Self::end) game.New_Round(toggle);
     });
     hear<Self>(character_Pick, [](Self& game, Peer from, Vec2 at) {
-        if (game.Term__Free_For(from) && !game.figure.grip.Term__Guest()) {
-            game.Touched(at);
-            mag->sound->Connect_Four__Piece__Pick();
-        }
-        game.Receive__Keep(from, at);
+        const bool had = game.figure.grip.Term__Guest(from);
+        if (game.phase != Self::end || !game.figure.grip.Pass(from, at)) return;
+        game.Character__Place(at);
+        if (had) return;
+        game.Touched(at);
+        mag->sound->Connect_Four__Piece__Pick();
     });
     hear<Self>(character_Keep, &Self::Receive__Keep);
     hear<Self>(character_Drop, [](Self& game, Peer from, Vec2 at, float floor) {
