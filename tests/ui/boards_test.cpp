@@ -207,7 +207,10 @@ TEST_F(Shared_Board, AWheelStandsWhereItsLastPlayerSays) {
     hear(wheel.angle, "10", greater);  // where it stood before
     EXPECT_GT(game.spin.speed, 0);
     rooms_called();
-    wait(2);
+    wait(1.1f);
+    hear(wheel.angle, "10", lesser);
+    wait(1);
+    EXPECT_EQ(game.spin.angle, 10);
     EXPECT_EQ(told(wheel.angle), 0) << "who was overtaken says nothing";
 
     hear(wheel.rotate, "0.3¦900", greater);
@@ -249,7 +252,7 @@ TEST_F(Shared_Board, TheLatestPickInLudoWins) {
     auto& game = *live<UI__Gameplay__Ludo>;
     hear(codes.token.pick, "0¦5¦5", lesser);
     hear(codes.dice.pick, "10¦0¦2¦0", lesser);
-    wait(2);  // he has gone, which another game has noticed before
+    wait(3);  // he has gone, which another game has noticed before
     hear(codes.token.pick, "0¦5¦5", greater);
     hear(codes.dice.pick, "10¦0¦2¦0", greater);
     EXPECT_TRUE(game.grips[0].Term__Guest(greater) && game.die_Grip.Term__Guest(greater));

@@ -8,7 +8,7 @@
 #include "net/room/link.h"
 #include "ui/games/game.h"
 
-static constexpr float keep_Interval = 0.1f, timeout = 5, longest_Way = 1, fall_Margin = 15;
+static constexpr float keep_Interval = 0.1f, timeout = 5, longest_Way = 2, fall_Margin = 15;
 
 bool Grip::Term__First() { return mag->input->tap == 0; }
 bool Grip::Term__Take() { return Term__First() || mag->multi->Term__Status__Single(); }

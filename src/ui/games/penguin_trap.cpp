@@ -1,6 +1,7 @@
 #include "ui/games/penguin_trap.h"
 
 #include "audio/sound_manager.h"
+#include "core/base_timers.h"
 #include "core/manager.h"
 #include "progress/explore_manager.h"
 #include "ui/games/record.h"
@@ -11,7 +12,8 @@ namespace {
 using namespace field;
 using Self = UI__Gameplay__Penguin_Trap;
 
-constexpr float charge_Time = 0.15f, longest_Delay = 0.5f, patter_Time = 0.1f, brake_Ratio = 1.5f;
+constexpr float charge_Time = 0.15f, longest_Delay = 0.5f, patter_Time = 0.1f, brake_Ratio = 1.5f,
+                longest_Silence = 0.5f;
 
 using Cube_Index = Range<0, Ice_Tray::number - 1>;
 using Strength = Real<0, 1>;
@@ -151,26 +153,35 @@ void Self::Input__Wheel() {
     tell(wheel_Rotate, spin.free_Time, spin.speed);
 }
 
-// Who is overtaken leaves it to the other to say where it stops, unless both may have spun it at once.
 void Self::Wheel__Start(Peer By, float Time, float Speed) {
     spin = {.angle = spin.angle,
             .speed = Speed,
             .brake = Speed * brake_Ratio,
             .free_Time = Time,
             .by = std::string(By),
-            .own = By.empty() || (spin.own && spin.free_Time > 0)};
+            .own = By.empty() || spin.own};
     mag->sound->Trigger();
 }
 
+// Whoever has spun it last says where it stands. If two have spun it at once each takes the other for the last one, so
+// after a little silence both say it, and it stands at the lesser angle for all.
 void Self::Wheel__Update() {
-    if (spin.speed <= 0) return;
-    spin.angle -= spin.speed * frame_time();
-    while (spin.angle < 0) spin.angle += 360;
-    if (spin.free_Time > 0) spin.free_Time -= frame_time();
-    else spin.speed -= spin.brake * frame_time();
-    if (spin.speed > 0 || !std::exchange(spin.own, false)) return;
+    if (spin.speed > 0) {
+        spin.angle -= spin.speed * frame_time();
+        while (spin.angle < 0) spin.angle += 360;
+        if (spin.free_Time > 0) spin.free_Time -= frame_time();
+        else spin.speed -= spin.brake * frame_time();
+    }
+    if (spin.speed > 0 || !spin.own) return;
+    if (!spin.by.empty() && !Timers::Term_Timer(spin.silence, longest_Silence, false)) return;
+    spin.own = false;
     spin.told = true;
     tell(wheel_Angle, spin.angle);
+}
+
+static void stop_wheel(Self& game, Peer from, float angle) {
+    if (game.spin.speed > 0 && game.spin.by != from) return;  // it has been spun again since
+    game.spin = {.angle = game.spin.told ? std::min(angle, game.spin.angle) : angle, .told = true};
 }
 
 // ---- the room
@@ -180,12 +191,6 @@ void Self::Answer(Peer asker) { hand_over(ready_Send, asker, phase == end ? end 
 // Who has begun with a tray of his own may have hit it already, and has told the others: only the colours change.
 void Self::Agree(int, const Ice_Tray::Cubes& Other, float) {
     if (phase == stay) tray.Agree(Other);
-}
-
-// If two have spun it at once both say where it stops: it stands at the lesser angle for all.
-static void stop_wheel(Self& game, Peer from, float angle) {
-    if (game.spin.free_Time > 0 && game.spin.by != from) return;  // it has been spun again since
-    game.spin = {.angle = game.spin.told ? std::min(angle, game.spin.angle) : angle, .told = true};
 }
 
 void Penguin_Trap__Messages() {

@@ -28,8 +28,9 @@ struct UI__Gameplay__Penguin_Trap : Table_Game {
         float angle = 0, speed = 0, brake = 0;
         float free_Time = 0;  // until it brakes
         std::string by;       // who has spun it last; empty: this player
-        bool own = false;     // he has spun it, too, so the others are told where it stops
-        bool told = false;    // it stands where somebody has said
+        bool own = false;     // he has spun it, too, and nobody has said yet where it stands
+        bool told = false;    // somebody has
+        float silence = 0;    // since it stands
     } spin;
 
     // penguin_trap.layout.cpp
