@@ -150,6 +150,17 @@ TEST_F(Shared_Board, WhoIsAskedWhileHeWaitsAnswersAfterwards) {
     }
 }
 
+TEST_F(Shared_Board, ACoinThatIsLaidDownDuringTheWaitIsFetched) {
+    UI__Gameplay__Table_Game::Animal_Coin_Box__Start({50, 50}, 0);
+    press({86, -33});
+    move(UI__Gameplay__Animal_Coin_Box::plate);
+    wait(0.05f);
+    release();
+    wait(0.05f);
+    hand_over(code.common.animal_Coin_Box.ready.send.idle, "");
+    EXPECT_TRUE(toy().starts_with("pattern")) << toy();
+}
+
 // Of two trays that are dealt at once the lesser stays, in whichever order they are heard of.
 TEST_F(Shared_Board, TwoWhoDealIceAtOnceHaveTheSameColours) {
     constexpr auto& codes = code.common.penguin_Trap;

@@ -59,6 +59,7 @@ void Self::Release(Thing& held) {
     }
     Loose_Things::Remove(held);
     works.Start(pool);
+    waiting = false;  // who sits down meanwhile hears of it
     mag->sound->Animal_Coin_Box__Coin__Place();
     tell(synchronize, works);
     tell(coin_Remove);
