@@ -26,6 +26,7 @@ struct Asked {
 void Faded() {
     const auto& fade = live<Asked>->errand.fade;
     Global.tutorial.is_Review = fade.tutorial;
+    Swim__Keep();
     Global::Application_Load_Level(fade.scene);
 }
 
@@ -41,7 +42,6 @@ void Yes() {
         UI__Message::Back();
         return Link::Open(errand.address);
     }
-    Swim__Keep();
     if (!UI__Note::Check__Saved(Data__Write::Flush())) return UI__Message::Back();
     mag->sound->Tap();
     if (Room_Copy::Ask(Yes)) return;
