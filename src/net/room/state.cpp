@@ -172,6 +172,7 @@ void Self::Be_Alone() {
     mag->guest->Clear();
     Room_Members::Notice__End();
     Network__Multiplayer__Chat::Clear();
+    UI__Gameplay__Message::News__End();
     UI__Gameplay::Network__Refresh();
     UI__Gameplay__Toolbar::Slot__Enable();
     Sky__Take_Over();

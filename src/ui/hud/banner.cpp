@@ -48,6 +48,10 @@ void UI__Gameplay__Message::_Update() {
     if (Timers::Term_Timer(live<Banner>->timer, live<Banner>->time, false)) live<Banner>.obj.destroy();
 }
 
+void UI__Gameplay__Message::News__End() {
+    if (live<Banner> && live<Banner>->time == time_News) live<Banner>.obj.destroy();
+}
+
 void UI__Gameplay__Message::Create_Room_Success() {
     Show(wording(text_Row.network.single.menu._multiplayer.create.message.success));
 }

@@ -4,6 +4,7 @@
 // News over the world, for some seconds of play. The next one takes its place.
 struct UI__Gameplay__Message {
     static void _Update();
+    static void News__End();  // those of a room that he has left
     static void Create_Room_Success();
     static void Is_Arrive(std::string_view Guest_Profile_Name);
     static void Have_Left(std::string_view Guest_Profile_Name);
