@@ -45,7 +45,7 @@ export class Lobby extends GuardedRoom {
   async tell() {
     const rooms = (await worlds()).filter((room) => room.metadata.space === this.space && !room.private);
     rooms.sort((a, b) => a.metadata.since - b.metadata.since);
-    const news = { rooms: frame('rooms', rooms.map(listed)), count: frame('count', this.clients.length) };
+    const news = { count: frame('count', this.clients.length), rooms: frame('rooms', rooms.map(listed)) };
     for (const client of this.clients) {
       for (const [type, bytes] of Object.entries(news)) {
         if (!client.userData.told[type]?.equals(bytes)) client.userData.line.send(bytes);
