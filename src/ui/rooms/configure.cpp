@@ -110,13 +110,15 @@ void Configure::Type() {
     Type__Refresh__Content();
 }
 
-void Configure::Password__Ask() {
+void Configure::Password__Ask(void (*Then)()) {
     mag->sound->Tap();
     Text_Entry::Open(state.type.keyboard, {.title = wording(text._type.ask),
                                            .limit = password_Length,
                                            .kind = Text_Entry::digits,
-                                           .done = [](const std::string& Typed) {
-                                               if (!Typed.empty()) Password__Set(Typed);
+                                           .done = [=](const std::string& Typed) {
+                                               if (Typed.empty()) return;
+                                               Password__Set(Typed);
+                                               Then();
                                            }});
 }
 

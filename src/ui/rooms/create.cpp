@@ -66,7 +66,7 @@ void Create::_Start() {
 }
 
 void Create::Input() {
-    if (wanted.type == wanted._type._private && wanted.password.empty()) return Configure::Password__Ask();
+    if (wanted.type == wanted._type._private && wanted.password.empty()) return Configure::Password__Ask(Input);
     UI__Message::Info_Content(state.quick_Create.creating, wording(lobby_Text.create.message.creating), true);
     Global.multiplayer.world.play.room_Name = wanted.name;
     Link::password = wanted.password;

@@ -28,7 +28,7 @@ struct Configure {  // configure.cpp
     static void Room_Name();
     static void Room_Name__Set(std::string_view Typed);
     static void Type();
-    static void Password__Ask();
+    static void Password__Ask(void (*Then)() = [] {});
     static void Password__Set(std::string_view Typed);  // none: the room is open to all
 };
 
