@@ -37,6 +37,7 @@ void Tile__Change::Change(Vec2 Pos_World, Spot Pos, bool Is_Paint) {
         mag->edits->paint.state = Tile__Paint::_states._null;
         return;
     }
+    UI__Gameplay__Toolbar::_slot_Disable.timer = 0;  // who clears as he goes keeps the eraser
     if (erases) return Change__Eraser(Pos_World, Pos, Is_Paint);
     const auto& slot = UI__Gameplay__Toolbar::slots[id.select];
     Change__Item(Converter__Tile__Direction::Change(slot.tile_id), slot._string, Pos_World, Pos, Is_Paint);
@@ -49,7 +50,6 @@ static void Place__Object(int I, Vec2 Pos_World, Spot Pos) {
     if (mag->multi->Term__Status__Host())
         mag->objects->Add(made, Pos, {.facing = facing, .save = true, .effect = true});
     Passage::Objects_Add(made, Pos, facing);
-    UI__Gameplay__Toolbar::_slot_Disable.timer = 0;
 }
 
 // Another tile may stand there: it goes, if that makes room for the new one.

@@ -119,6 +119,11 @@ TEST_F(In_Room, WhoRunsLetsGoOfTheEraserOnly) {
     for (const bool leaves : {true, false}) {
         Bar::slot.id.select = Bar::slot.id.eraser;
         be(host);
+        for (int i = 0; i < 10; ++i) {
+            for (int j = 0; j < 60; ++j) Bar::Slot__Disable__Update();
+            Tile__Change::Input(Spot(50, 60).middle());
+        }
+        EXPECT_EQ(Bar::slot.id.select, Bar::slot.id.eraser) << "he clears as he goes";
         run();
         EXPECT_EQ(Bar::slot.id.select, Bar::slot.id._null);
         if (leaves) mag->multi->Leave(UI__Menu::Close);
