@@ -3,6 +3,7 @@
 #include "audio/sound_manager.h"
 #include "core/manager.h"
 #include "core/palette.h"
+#include "input/second_click.h"
 #include "progress/tutorial.h"
 #include "ui/candy/buy.h"
 #include "ui/candy/get_candy.h"
@@ -189,6 +190,7 @@ void Slot_Page::Done() {
     UI__Message::Disable(::plan().states[mode].main, true);
     if (mode == delete_) live<Slots>->Refresh();
     else live<Slots>->Select(live<Slots>->selected);
+    Second_Click::Switched();
     UI__Note::_Start(wording(operations[mode]->end), UI__Note::_time._short);
     mag->sound->Save();
 }
