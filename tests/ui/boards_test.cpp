@@ -274,6 +274,32 @@ TEST_F(Shared_Board, TheLatestPickInLudoWins) {
     EXPECT_TRUE(game.grips[1].Term__Guest(greater));
 }
 
+// He has seen the reset a moment earlier. What crossed it was meant for the game before.
+TEST_F(Shared_Board, WhatAFasterFriendDoesAfterAResetCounts) {
+    constexpr auto& ludo = code.common.ludo;
+    UI__Gameplay__Table_Game::Ludo__Start({50, 50});
+    wait(1.1f);
+    live<UI__Gameplay__Ludo>->Put(0, 20);
+    hear(ludo.reset);
+    hear(ludo.token.pick, "1¦5¦5");
+    wait(0.4f);
+    hear(ludo.token.pick, "0¦5¦5");
+    wait(0.2f);
+    hear(ludo.token.idle, "0¦16");
+    EXPECT_TRUE(toy().starts_with("stay 0@16 die")) << toy();
+    Full_Screen::Close();
+
+    constexpr auto& ice = code.common.penguin_Trap;
+    UI__Gameplay__Table_Game::Penguin_Trap__Start({50, 50});
+    wait(1.1f);
+    live<UI__Gameplay__Penguin_Trap>->Reset();
+    hear(ice.ice_Cube.drop, "0¦0");
+    wait(1.3f);
+    hear(ice.ice_Cube.drop, "1¦0");
+    const auto& cubes = live<UI__Gameplay__Penguin_Trap>->tray.cubes;
+    EXPECT_TRUE(cubes[0].exist && !cubes[1].exist);
+}
+
 // In his hand or in the air: nobody tells the others what it shows, and all must see the same.
 TEST_F(Shared_Board, ADieWhosePlayerHasGoneShowsWhatItShowed) {
     constexpr auto& dice = code.common.ludo.dice;

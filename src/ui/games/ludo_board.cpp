@@ -71,7 +71,8 @@ bool Ludo_Board::Term__Finished(int team) const {
 // ---- moves
 
 void Ludo_Board::Set_Up() {
-    for (int i = 0; i < token_Number; ++i) Put(i, i);
+    for (int i = 0; i < token_Number; ++i)
+        if (tokens[i].state != Token::held) Put(i, i);
 }
 
 void Ludo_Board::Hold(int I, Vec2 At) { tokens[I] = {Token::held, tokens[I].cell, At}; }

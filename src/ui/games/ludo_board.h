@@ -48,7 +48,7 @@ struct Ludo_Board {
     void _Update(float Seconds);
 
 private:
-    void Set_Up();
+    void Set_Up();  // but for what somebody has picked up already
     void Fly(int I, int State, int Cell);
     int Occupant(int Cell) const;  // a held token occupies nothing
 };

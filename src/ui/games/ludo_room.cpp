@@ -71,6 +71,7 @@ bool holds_die(const Self& game, Peer from) {
 
 void token_messages() {
     hear<Self>(token_Pick, [](Self& game, Peer from, int i, Vec2 at) {
+        if (game.board.resetting > Ludo_Board::reset_Time / 2) return;  // it crossed the reset, which takes it from him
         const bool had = holds(game, from, i);
         if (!game.grips[i].Pass(from, at)) return;
         game.board.Hold(i, at);

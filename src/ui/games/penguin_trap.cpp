@@ -204,30 +204,30 @@ void Penguin_Trap__Messages() {
         game.reset.Confirm_Idle();
     });
     hear<Self>(state_Start, [](Self& game, Peer from, const Ice_Tray::Cubes& cubes) {
-        const bool both = game.phase == Self::start && game.clock < Self::opening.egg_Falls && game.dealer != from;
-        if (both) return game.tray.Agree(cubes);  // they have asked for another round at once
+        // Two have asked for another round at once.
+        if (game.Term__Just_Dealt() && game.dealer != from) return game.tray.Agree(cubes);
         game.dealer = from;
         game.tray.cubes = cubes;
         game.State__Start();
         game.reset.Standby_Idle();
     });
     hear<Self>(state_End, [](Self& game) {
-        if (game.phase == Self::start) return;  // it crossed a reset, and speaks of the old tray
+        if (game.Term__Just_Dealt()) return;
         if (game.phase != Self::end) game.State__End();
         game.reset.Confirm_Idle();
     });
     hear<Self>(cube_Touch, [](Self& game, int i) {
-        if (!game.Term__Breakable()) return;
+        if (!game.Term__Hears_Blows()) return;
         game.Touched(game.cubes[i].obj.in(game.obj));
         mag->sound->Penguin_Trap__Ice_Cube_Hit();
     });
     hear<Self>(cube_Hit, [](Self& game, int i, float hp, float angle) {
         Ice_Tray::Cube& cube = game.tray.cubes[i];
-        if (game.Term__Breakable() && cube.exist && hp < cube.hp) cube = {cube.type, cube.exist, hp, angle};
+        if (game.Term__Hears_Blows() && cube.exist && hp < cube.hp) cube = {cube.type, cube.exist, hp, angle};
     });
     hear<Self>(cube_Drop, [](Self& game, int i, float angle) {
         Ice_Tray::Cube& cube = game.tray.cubes[i];
-        if (!game.Term__Breakable() || !cube.exist) return;
+        if (!game.Term__Hears_Blows() || !cube.exist) return;
         cube.exist = false;
         cube.angle = angle;
         game.moved[i] = 0;

@@ -51,6 +51,9 @@ struct UI__Gameplay__Penguin_Trap : Table_Game {
     void State__End();
     void Sounds(float Before) const;
     bool Term__Breakable() const { return phase == stay || phase == end; }
+    // What is heard so early was meant for the tray before. Later on it comes from who was a little faster.
+    bool Term__Just_Dealt() const { return phase == start && clock < opening.egg_Falls; }
+    bool Term__Hears_Blows() const { return phase != ready && !Term__Just_Dealt(); }
 
     void Input__Ice_Cube__Began(int I);
     void Input__Ice_Cube__Stationary(int I) { charge.held |= I == charge.cube; }

@@ -85,11 +85,7 @@ void Self::Enter(Phase next) {
 
 void Self::_Update() {
     if (phase == to_End) Launch__Update();
-    if (phase == start && (timer += frame_time()) >= start_Time) {
-        Enter(stay);
-        barrel.holes = {};
-        mag->sound->Crocodile_Dentist__Open();
-    }
+    if (phase == start && (timer += frame_time()) >= start_Time) New_Round__Open();
     const float fade = Barrel::fade_Speed * frame_time();
     piles_Alpha = std::clamp(piles_Alpha + (phase == stay || phase == start ? fade : -fade), 0.f, 1.f);
     swords._Update();
@@ -155,6 +151,12 @@ void Self::New_Round(int Toggle) {
     Enter(start);
     barrel.toggle = Toggle;
     barrel.Fade();
+}
+
+void Self::New_Round__Open() {
+    Enter(stay);
+    barrel.holes = {};
+    mag->sound->Crocodile_Dentist__Open();
 }
 
 // ---- the pirate outside
@@ -276,6 +278,7 @@ static void hear_swords() {
     });
     hear<Self>(hole_Inserting, [](Self& game, Peer from, int hole, int type) {
         if (Thing* sword = game.swords.Held_By(from)) Loose_Things::Remove(*sword);
+        if (game.phase == Self::start) game.New_Round__Open();  // for him it is open already
         if (!game.Term__Playing()) return;
         Barrel::Hole& slot = game.barrel.holes[hole];
         if (slot.state == slot.empty) game.barrel.Insert(hole, type);

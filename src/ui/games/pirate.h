@@ -49,6 +49,7 @@ struct UI__Gameplay__Pop_Up_Pirate : Table_Game {
     void Launch(Landing);
     void Launch__Update();
     void New_Round(int Toggle);
+    void New_Round__Open();
 
     void Input__Character();
     void Character__Place(Vec2);  // upright
