@@ -40,6 +40,11 @@ struct Table_Game : Full_Screen {
     // chance hides this, and takes of the two what every copy would take.
     void Agree(const auto&...) {}
 
+    // Whoever hands the game over may not have heard the latest moves. A game whose moves can be made twice makes those
+    // that it hears during the wait once more.
+    static constexpr bool repeats = false;
+    std::vector<std::function<void()>> heard;
+
 private:
     float patience = 0;
     void Request(Peer Of = {}) const;
@@ -72,9 +77,13 @@ template <class Game, class... Fields>
 void hear(Move<Fields...> move, auto receiver) {
     on(move, [=](Peer from, Spot at, const auto&... values) {
         if (!live<Game> || !live<Game>->Term__Receive(at)) return;
-        if constexpr (std::is_invocable_v<decltype(receiver), Game&, decltype(values)...>)
-            std::invoke(receiver, *live<Game>, values...);
-        else std::invoke(receiver, *live<Game>, from, values...);
+        const auto act = [=, from = std::string(from)] {
+            if constexpr (std::is_invocable_v<decltype(receiver), Game&, decltype(values)...>)
+                std::invoke(receiver, *live<Game>, values...);
+            else std::invoke(receiver, *live<Game>, from, values...);
+        };
+        if (Game::repeats && live<Game>->waiting) live<Game>->heard.push_back(act);
+        act();
     });
 }
 // Only the first one counts: the wait is over when the receiver is called.
@@ -82,8 +91,9 @@ template <class Game, class... Fields>
 void hear(Handover<Fields...> reply, auto receiver) {
     on(reply, [=](Peer, Spot at, const auto&... values) {
         if (!live<Game> || !live<Game>->Term__Receive(at)) return;
-        if (std::exchange(live<Game>->waiting, false)) std::invoke(receiver, *live<Game>, values...);
-        else live<Game>->Agree(values...);
+        if (!std::exchange(live<Game>->waiting, false)) return live<Game>->Agree(values...);
+        std::invoke(receiver, *live<Game>, values...);
+        for (const auto& move : std::exchange(live<Game>->heard, {})) move();
     });
 }
 

@@ -6,6 +6,7 @@
 
 // Ludo as it lies on a table: anybody moves any token, and throws the die.
 struct UI__Gameplay__Ludo : Table_Game {
+    static constexpr bool repeats = true;
     static constexpr int token_Number = Ludo_Board::token_Number;
     Ludo_Board board;
     std::array<Grip, token_Number> grips;

@@ -5,6 +5,7 @@
 // Cubes are knocked out of a tray of ice until the penguin in its middle falls through. The wheel is only for the
 // players to go by.
 struct UI__Gameplay__Penguin_Trap : Table_Game {
+    static constexpr bool repeats = true;
     enum Phase { ready, start, stay, end } phase = ready;  // peers rely on the order
     float clock = 0;                                       // since it began
 
