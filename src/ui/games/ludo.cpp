@@ -161,7 +161,10 @@ bool Self::Try_Reset() {
         return false;
     }
     waiting = false;
-    for (Grip& grip : grips) grip.Let_Go();
+    for (int i = 0; i < token_Number; ++i) {
+        if (grips[i].Term__Own()) tell(token_Back, i, i);  // they may hear of his pick only after the reset
+        grips[i].Let_Go();
+    }
     mag->sound->Connect_Four__Reset();
     return true;
 }
