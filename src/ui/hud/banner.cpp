@@ -16,6 +16,7 @@ constexpr float time_News = 5, time_Warning = 12;
 
 struct Banner : MyBehaviour {
     float timer = 0, time = 0;
+    bool goal = false;
 };
 
 // No news covers a warning.
@@ -49,7 +50,7 @@ void UI__Gameplay__Message::_Update() {
 }
 
 void UI__Gameplay__Message::News__End() {
-    if (live<Banner> && live<Banner>->time == time_News) live<Banner>.obj.destroy();
+    if (live<Banner> && live<Banner>->time == time_News && !live<Banner>->goal) live<Banner>.obj.destroy();
 }
 
 void UI__Gameplay__Message::Create_Room_Success() {
@@ -67,4 +68,7 @@ void UI__Gameplay__Message::Copy__Arrive(bool Own) {
 void UI__Gameplay__Message::Copy__Reopened() {
     Show(wording(text_Row.gp_Message.copy.reopened), Constants::setting, time_Warning);
 }
-void UI__Gameplay__Message::Explore_Complete() { Show(wording(text_Row.explore.explore_Complete)); }
+void UI__Gameplay__Message::Explore_Complete() {
+    Show(wording(text_Row.explore.explore_Complete));
+    live<Banner>->goal = true;
+}
