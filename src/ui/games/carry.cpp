@@ -30,10 +30,14 @@ void Grip::Follow(std::string_view Guest, Vec2 At) {
 
 // The latest pick wins. But of two who have grabbed it before they heard of each other, every game gives it to the
 // lesser name.
-bool Grip::Pass(std::string_view Guest, Vec2 At) {
+bool Grip::Pass(std::string_view Guest, Vec2 At, Vec2 Root) {
     const float now = live<Table_Game>->played;
     if (!holder.empty() && holder < Guest && now - taken < longest_Way) return false;
-    if (holder != Guest) taken = now;
+    if (holder != Guest) {
+        taken = now;
+        live<Table_Game>->Touched(Root + At);
+        mag->sound->Connect_Four__Piece__Pick();
+    }
     Follow(Guest, At);
     return true;
 }

@@ -13,7 +13,8 @@ struct Grip {
     static bool Term__First();    // is that the first finger?
     void Take(Vec2 Offset = {});  // from that finger
     void Follow(std::string_view Guest, Vec2 At);  // takes it out of any other hand
-    bool Pass(std::string_view Guest, Vec2 At);    // he says that he has picked it up. False: another keeps it
+    // He says that he has picked it up, which is seen and heard. False: another keeps it. At: as seen from Root.
+    bool Pass(std::string_view Guest, Vec2 At, Vec2 Root = {});
     void Let_Go();
 
     bool Term__Own() const { return finger >= 0; }

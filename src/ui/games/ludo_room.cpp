@@ -72,12 +72,7 @@ bool holds_die(const Self& game, Peer from) {
 void token_messages() {
     hear<Self>(token_Pick, [](Self& game, Peer from, int i, Vec2 at) {
         if (game.board.resetting > Ludo_Board::reset_Time / 2) return;  // it crossed the reset, which takes it from him
-        const bool had = holds(game, from, i);
-        if (!game.grips[i].Pass(from, at)) return;
-        game.board.Hold(i, at);
-        if (had) return;
-        game.Touched(at);
-        mag->sound->Connect_Four__Piece__Pick();
+        if (game.grips[i].Pass(from, at)) game.board.Hold(i, at);
     });
     hear<Self>(token_Keep, [](Self& game, Peer from, int i, Vec2 at) {
         if (holds(game, from, i)) game.grips[i].Follow(from, at);
@@ -101,15 +96,11 @@ void token_messages() {
 
 void die_messages() {
     hear<Self>(dice_Pick, [](Self& game, Peer from, int y, int angle, int pose, int orientation) {
-        const bool had = holds_die(game, from);
-        if (!game.die_Grip.Pass(from, Vec2(0, y))) return;
+        if (!game.die_Grip.Pass(from, Vec2(0, y), game.die_View.obj.at())) return;
         game.die.Lift();
         game.die.angle = angle;
         game.die.pose = pose;
         game.die.orientation = orientation;
-        if (had) return;
-        game.Touched(game.die_View.obj.at() + Vec2(0, y));
-        mag->sound->Connect_Four__Piece__Pick();
     });
     hear<Self>(dice_Keep, [](Self& game, Peer from, int y) {
         if (holds_die(game, from)) game.die_Grip.Follow(from, Vec2(0, y));

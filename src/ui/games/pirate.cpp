@@ -294,12 +294,7 @@ void Pop_Up_Pirate__Messages() {
         if (game.phase == Self::to_End || game.phase == Self::end) game.New_Round(toggle);
     });
     hear<Self>(character_Pick, [](Self& game, Peer from, Vec2 at) {
-        const bool had = game.figure.grip.Term__Guest(from);
-        if (game.phase != Self::end || !game.figure.grip.Pass(from, at)) return;
-        game.Character__Place(at);
-        if (had) return;
-        game.Touched(at);
-        mag->sound->Connect_Four__Piece__Pick();
+        if (game.phase == Self::end && game.figure.grip.Pass(from, at)) game.Character__Place(at);
     });
     hear<Self>(character_Keep, &Self::Receive__Keep);
     hear<Self>(character_Drop, [](Self& game, Peer from, Vec2 at, float floor) {
