@@ -182,8 +182,9 @@ TEST_F(Shared_Board, TwoWhoDealIceAtOnceHaveTheSameColours) {
     Full_Screen::Close();
     UI__Gameplay__Table_Game::Penguin_Trap__Start({50, 50});
     hear(codes.ice_Cube.drop, "0¦0");  // of which the next one has not heard yet
+    hear(codes.state.end);
     hand_over(codes.ready.send, "2¦" + tray(0) + "¦0");
-    EXPECT_EQ(shown(), '.' + white.substr(1));
+    EXPECT_TRUE(toy().starts_with("end ." + white.substr(1))) << toy();
 
     live<UI__Gameplay__Penguin_Trap>->Reset();
     const std::string dealt = shown();

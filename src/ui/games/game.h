@@ -93,7 +93,7 @@ void hear(Handover<Fields...> reply, auto receiver) {
         if (!live<Game> || !live<Game>->Term__Receive(at)) return;
         if (!std::exchange(live<Game>->waiting, false)) return live<Game>->Agree(values...);
         std::invoke(receiver, *live<Game>, values...);
-        for (const auto& move : std::exchange(live<Game>->heard, {})) move();
+        for (const auto& move : live<Game>->heard) move();
     });
 }
 

@@ -212,7 +212,7 @@ void Penguin_Trap__Messages() {
         game.reset.Standby_Idle();
     });
     hear<Self>(state_End, [](Self& game) {
-        if (game.Term__Just_Dealt()) return;
+        if (!game.Term__Hears_Blows()) return;
         if (game.phase != Self::end) game.State__End();
         game.reset.Confirm_Idle();
     });
