@@ -1,12 +1,13 @@
 // /api/auth: the few calls of the account library that the game needs.
 import { setTimeout as sleep } from 'node:timers/promises';
+import { hashPassword } from 'better-auth/crypto';
 import express from 'express';
 import { addressOf, callerAt } from '../callers.js';
 import { limits, settings } from '../settings.js';
 import { Refusal } from '../web.js';
 import { atomically, isDiskFull, type } from './database.js';
 import { checked, email, newPassword, text } from './forms.js';
-import { ask, endResetLinks, forgiveTry, resetToken, signedIn } from './library.js';
+import { ask, endResetLinks, endSessions, forgiveTry, isStill, resetToken, signedIn } from './library.js';
 import { userWith } from './profile.js';
 import { mailNewAddress, mailResetLink } from './reset.js';
 import { languageOf } from './words.js';
@@ -15,17 +16,42 @@ const word = text(128);
 const shown = ({ id, email }) => ({ user: { id, email } });
 
 // Only a few at once from each address: each takes one of its tries, until the password is seen to be right.
-async function enter(request, response, path, body) {
+async function tryPassword(request, path, body) {
   const { entries } = callerAt(addressOf(request.socket));
   const turn = entries.shift();
   const entry = turn.then(() => ask(request, path, body));
   const over = entry.then(() => forgiveTry(request, path)).catch(() => {});
   // A lost connection to PostgreSQL may take minutes to show. A file answers, if only late on a busy machine.
   entries.push(turn.then(() => (type === 'postgres' ? Promise.race([over, sleep(5000)]) : over)));
-  const { user, token } = await entry;
+  return await entry;
+}
+
+function countSignIn(request) {
+  if (!callerAt(addressOf(request.socket)).signIns.take()) throw new Refusal(429, 'too many sign-ins');
+}
+
+async function enter(request, response, path, body) {
+  const { user, token, hash } = await tryPassword(request, path, body);
+  // Nobody ever hears of this token then. A new account's password was compared with none.
+  if (hash && !(await isStill(user.id, hash))) throw new Refusal(401, 'wrong e-mail or password');
   response.set('set-auth-token', token);
   return shown(user);
 }
+
+// Who is signed in and has typed his password.
+async function owner(request, password) {
+  const user = await signedIn(request);
+  countSignIn(request);
+  const { hash } = await tryPassword(request, 'verify-password', { password });
+  return { ...user, hash };
+}
+
+// Whole or not at all, and not if he has chosen another password on another device since.
+const asOwner = ({ id, hash }, work) =>
+  atomically([id], async (within) => {
+    if (!(await isStill(id, hash, within))) throw new Refusal(403, 'wrong password');
+    await work(within);
+  });
 
 // When an account is made or deleted in the same instant, the library fails without saying why.
 const ifExists = (wanted, status, words) => (address) => async (error) => {
@@ -46,7 +72,7 @@ const calls = {
 
   async 'sign-in/email'(request, response) {
     const body = checked(request.body, { email, password: word });
-    if (!callerAt(addressOf(request.socket)).signIns.take()) throw new Refusal(429, 'too many sign-ins');
+    countSignIn(request);
     return await enter(request, response, 'sign-in/email', body).catch(entering(body.email));
   },
 
@@ -58,34 +84,35 @@ const calls = {
     await ask(request, 'sign-out');
   },
 
-  // The library reports success for a taken e-mail, too.
   async 'change-email'(request) {
-    const user = await signedIn(request);
-    const { password, ...body } = checked(request.body, { newEmail: email, password: word });
-    await ask(request, 'verify-password', { password });
-    const newEmail = body.newEmail.toLowerCase();
-    if (newEmail === user.email) return shown(user);
-    await ask(request, 'change-email', { newEmail }).catch(claiming(newEmail));
-    const now = await signedIn(request);
-    if (now.email !== newEmail) throw new Refusal(422, 'e-mail taken');
-    await endResetLinks(user.id);
+    const body = checked(request.body, { newEmail: email, password: word });
+    const user = await owner(request, body.password);
+    const now = { ...user, email: body.newEmail.toLowerCase() };
+    if (now.email === user.email) return shown(user);
+    await asOwner(user, async (within) => {
+      await within.updateTable('user').set({ email: now.email }).where('id', '=', user.id).execute();
+      await endResetLinks(user.id, within);
+    }).catch(claiming(now.email));
     if (settings.smtp) mailNewAddress(user.email, languageOf(request.body.language)); // nobody waits for it
     return shown(now);
   },
 
   // The caller keeps its token, so that it is not signed out if the answer gets lost.
   async 'change-password'(request) {
-    const user = await signedIn(request);
-    await ask(request, 'change-password', checked(request.body, { currentPassword: word, newPassword }));
-    await ask(request, 'revoke-other-sessions');
-    await endResetLinks(user.id);
+    const body = checked(request.body, { currentPassword: word, newPassword });
+    const user = await owner(request, body.currentPassword);
+    const password = await hashPassword(body.newPassword);
+    await asOwner(user, async (within) => {
+      await within.updateTable('account').set({ password }).where('userId', '=', user.id).execute();
+      await endSessions(user.id, user.session, within);
+      await endResetLinks(user.id, within);
+    });
   },
 
   // The library would delete in several steps. Password, sessions and documents all hang on this one row.
   async 'delete-user'(request) {
-    const user = await signedIn(request);
-    await ask(request, 'verify-password', checked(request.body, { password: word }));
-    await atomically([user.id], async (within) => {
+    const user = await owner(request, checked(request.body, { password: word }).password);
+    await asOwner(user, async (within) => {
       await endResetLinks(user.id, within);
       await within.deleteFrom('user').where('id', '=', user.id).execute();
     });

@@ -5,6 +5,7 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { betterAuth } from 'better-auth';
 import { getIP } from 'better-auth/api';
+import { verifyPassword } from 'better-auth/crypto';
 import { getMigrations } from 'better-auth/db/migration';
 import { bearer } from 'better-auth/plugins/bearer';
 import { sql } from 'kysely';
@@ -26,8 +27,12 @@ function ownSecret() {
 
 export const endResetLinks = (uid, within = db) => within.deleteFrom('verification').where('value', '=', uid).execute();
 
+// All, or all but one.
+export const endSessions = (uid, but = '', within = db) =>
+  within.deleteFrom('session').where('userId', '=', uid).where('id', '!=', but).execute();
+
 const inside = 'https://service.invalid'; // the library wants an address, but none of its links is used
-const asking = new AsyncLocalStorage();
+const asking = new AsyncLocalStorage(); // what the library tells of a call besides its answer
 
 const options = {
   baseURL: inside,
@@ -37,12 +42,20 @@ const options = {
   emailAndPassword: {
     enabled: true,
     minPasswordLength: 6,
+    password: {
+      verify: (typed) => {
+        asking.getStore().hash = typed.hash;
+        return verifyPassword(typed);
+      },
+    },
     resetPasswordTokenExpiresIn: 3600,
     revokeSessionsOnPasswordReset: true,
-    sendResetPassword: async ({ token }) => (asking.getStore().token = token),
-    onPasswordReset: ({ user }) => endResetLinks(user.id),
+    sendResetPassword: async ({ token }) => (asking.getStore().resetToken = token),
+    onPasswordReset: async ({ user }) => {
+      await endSessions(user.id); // also what began while the library ended them
+      await endResetLinks(user.id);
+    },
   },
-  user: { changeEmail: { enabled: true, updateEmailWithoutVerification: true } },
   verification: { storeIdentifier: 'hashed' },
   rateLimit: {
     enabled: true,
@@ -95,9 +108,10 @@ const refusals = {
 // One of the library's calls in the name of that request, counted against its sender's tries.
 export async function ask(request, path, body = {}) {
   const how = { method: 'POST', headers: headersOf(request), body: JSON.stringify(body) };
-  const response = await auth.handler(new Request(`${inside}/api/auth/${path}`, how));
+  const told = {};
+  const response = await asking.run(told, () => auth.handler(new Request(`${inside}/api/auth/${path}`, how)));
   const answer = await response.json().catch(() => ({}));
-  if (response.ok) return { ...answer, token: response.headers.get('set-auth-token') };
+  if (response.ok) return { ...answer, ...told, token: response.headers.get('set-auth-token') };
   const refusal = refusals[answer.code] ?? refusals[response.status];
   throw refusal ? new Refusal(...refusal) : new Error(`the account library says ${answer.code ?? response.status}`);
 }
@@ -113,15 +127,21 @@ export async function signedIn(request) {
     throw new Error(`the account library says ${error.body?.code ?? error.code}`);
   });
   if (!session) throw new Refusal(401, 'signed out');
-  return session.user;
+  return { ...session.user, session: session.session.id };
+}
+
+// Whether the account still has the password with that hash: comparing takes so long that its owner may meanwhile choose
+// another. Until the transaction ends nobody else can.
+export async function isStill(uid, hash, within = db) {
+  const account = within.updateTable('account').where('userId', '=', uid).where('password', '=', hash);
+  return (await account.set({ password: hash }).executeTakeFirst()).numUpdatedRows > 0;
 }
 
 // Nothing if nobody has that e-mail. Without a request it is whoever runs the service that asks.
 export async function resetToken(email, request) {
-  const made = {};
   const body = { email };
-  await asking.run(made, () =>
-    request ? ask(request, 'request-password-reset', body) : auth.api.requestPasswordReset({ body }),
-  );
-  return made.token;
+  if (request) return (await ask(request, 'request-password-reset', body)).resetToken;
+  const told = {};
+  await asking.run(told, () => auth.api.requestPasswordReset({ body }));
+  return told.resetToken;
 }

@@ -78,13 +78,34 @@ test('index and profile follow a changed e-mail, and the old address hears of it
   assert.doesNotMatch(mail, /new3/);
 });
 
-test('a new password signs out the other devices', async () => {
+const change = (user, newPassword) => status(user.auth('change-password', { currentPassword: password, newPassword }));
+const stays = async (user) => (await status(user.auth('get-session'))) === 200;
+
+test('a new password signs out the other devices, however many, and whoever is just signing in', async () => {
   const [a] = await users(service, 'a4');
-  const elsewhere = new User(service, 'a4');
-  await ok(elsewhere.enter('sign-in'));
-  await ok(a.auth('change-password', { currentPassword: password, newPassword: 'secret-2' }));
-  assert.deepEqual([await status(a.auth('get-session')), await status(elsewhere.auth('get-session'))], [200, 401]);
-  await ok(elsewhere.enter('sign-in', 'secret-2'));
+  const elsewhere = Array.from({ length: 8 }, () => new User(service, 'a4'));
+  await ok(elsewhere[0].enter('sign-in'));
+  await service.sql(`with recursive n(i) as (select 1 union all select i + 1 from n where i < 150)
+    insert into session (id, token, "userId", "expiresAt", "createdAt", "updatedAt")
+    select 'old' || i, i, "userId", "expiresAt", "createdAt", "updatedAt" from n
+    join (select * from session where "userId" = '${a.uid}' limit 1)`);
+  const entering = elsewhere.slice(1).map((user) => user.enter('sign-in'));
+  assert.equal(await change(a, 'secret-2'), 200);
+  await Promise.all(entering);
+  assert.deepEqual(await Promise.all([a, ...elsewhere].map(stays)), [true, ...elsewhere.map(() => false)]);
+  assert.deepEqual(await service.sql(`select id from session where id like 'old%'`), []);
+  await ok(elsewhere[0].enter('sign-in', 'secret-2'));
+});
+
+test('of two who change a password at once one is refused', async () => {
+  const [a] = await users(service, 'a9');
+  const b = new User(service, 'a9');
+  await ok(b.enter('sign-in'));
+  const got = await Promise.all([change(a, 'secret-2'), change(b, 'secret-3')]);
+  assert.equal(got.filter((one) => one === 200).length, 1);
+  const [last, typed] = got[0] === 200 ? [a, 'secret-2'] : [b, 'secret-3'];
+  assert.ok(await stays(last));
+  await ok(last.enter('sign-in', typed));
 });
 
 test('a mailed link leads here, works once and leaves no trace', async () => {
