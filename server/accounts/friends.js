@@ -65,7 +65,7 @@ export async function send({ me, other, id, data }) {
   await message.merge(id, data);
 }
 
-// What still waits would only be thrown away, and a flood of it keeps the other friends' messages off the list.
+// What still waits would only be thrown away.
 const dropMessages = (me, sender) => me.message.deleteFrom(sender);
 
 export async function mute({ me, id, data }) {

@@ -130,8 +130,8 @@ export async function signedIn(request) {
   return { ...session.user, session: session.session.id };
 }
 
-// Whether the account still has the password with that hash: comparing takes so long that its owner may meanwhile choose
-// another. Until the transaction ends nobody else can.
+// Whether the account still has the password with that hash: comparing takes so long that its owner may have
+// chosen another. Until the transaction ends nobody else can.
 export async function isStill(uid, hash, within = db) {
   const account = within.updateTable('account').where('userId', '=', uid).where('password', '=', hash);
   return (await account.set({ password: hash }).executeTakeFirst()).numUpdatedRows > 0;

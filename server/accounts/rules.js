@@ -40,7 +40,7 @@ const list = ({ collection }) => collection.list();
 const get = ({ collection, id }) => collection.get(id);
 const merge = ({ collection, id, data }) => collection.merge(id, data);
 const remove = ({ collection, id }) => collection.delete(id);
-const oldest = ({ collection }) => collection.list(200);
+const listInTurn = ({ collection }) => collection.listInTurn(200);
 const oneFrom = (all) => async (call) => (await all(call))[call.id];
 
 async function unmuted(call) {
@@ -80,7 +80,7 @@ export const rules = {
   message: {
     about: sender,
     fields: { uid: matching(/^\w+$/), content: text(500) },
-    own: { list: oldest, get, delete: remove },
+    own: { list: listInTurn, get, delete: remove },
     named: { set: send },
   },
 };

@@ -34,9 +34,17 @@ class Collection {
     return row && JSON.parse(row.fields);
   }
 
-  async list(most = 1_000_000) {
-    const rows = await this.rows().select(['id', 'fields']).orderBy('id').limit(most).execute();
+  async list(from = this.rows()) {
+    const rows = await from.select(['id', 'fields']).orderBy('id').execute();
     return Object.fromEntries(rows.map((row) => [row.id, JSON.parse(row.fields)]));
+  }
+
+  // So many messages, of each sender in turn: whoever sends a flood keeps nobody else's away. Only the first are looked
+  // through, since a full box would take the rooms' time.
+  listInTurn(most) {
+    const first = this.rows().selectAll().orderBy('id').limit(10 * most);
+    const turn = sql`row_number() over (partition by ${sender} order by id)`;
+    return this.list(this.db.selectFrom(first.as('first')).orderBy(turn).limit(most));
   }
 
   // Whether that document is there already, or there are fewer than `most`.

@@ -68,7 +68,8 @@ test('one sender cannot fill a mailbox for the others', async () => {
   await fill(a, 'message', 499, `-${b.uid}`);
   const sent = [await b.send(a, 1), await b.send(a, 1), await b.send(a, 2), await c.send(a, 2)];
   assert.deepEqual(sent.map((answer) => answer.status), [200, 200, 413, 200]);
-  assert.equal((await ids(a, 'message')).length, 200);
+  const listed = await ids(a, 'message');
+  assert.deepEqual([listed.length, listed.filter((id) => id.endsWith(c.uid)).length], [200, 1]);
 });
 
 test('nor all mailboxes together', async () => {
@@ -91,7 +92,7 @@ test('nor many accounts of one address the disk', async () => {
   await ok(accounts[1].doc('set', accounts[1], 'profile/intro', { intro: 'Hello' }));
 });
 
-test('a mute, a block or a removal ends a flood that hides the other friends', async () => {
+test('a mute, a block or a removal ends a flood', async () => {
   const [a, flooder, friend] = await users(service, 'a8', 'b8', 'c8');
   await Promise.all([a.befriend(flooder), a.befriend(friend)]);
   await ok(friend.send(a, 9));
