@@ -9,7 +9,7 @@ import { atomically, isDiskFull, type } from './database.js';
 import { checked, email, newPassword, text } from './forms.js';
 import { ask, endResetLinks, endSessions, forgiveTry, isStill, resetToken, signedIn } from './library.js';
 import { userWith } from './profile.js';
-import { mailNewAddress, mailResetLink } from './reset.js';
+import { countMail, mailNewAddress, mailResetLink } from './reset.js';
 import { languageOf } from './words.js';
 
 const word = text(128);
@@ -89,6 +89,7 @@ const calls = {
     const user = await owner(request, body.password);
     const now = { ...user, email: body.newEmail.toLowerCase() };
     if (now.email === user.email) return shown(user);
+    if (settings.smtp) countMail(request, user.id);
     await asOwner(user, async (within) => {
       await within.updateTable('user').set({ email: now.email }).where('id', '=', user.id).execute();
       await endResetLinks(user.id, within);
@@ -121,12 +122,13 @@ const calls = {
   async 'request-password-reset'(request) {
     if (!settings.smtp) throw new Refusal(501, 'this server sends no mail');
     const to = checked(request.body, { email }).email.toLowerCase();
+    countMail(request, to); // whether or not anybody has it, or the answer would tell
     const token = await resetToken(to, request);
     if (token) await mailResetLink(to, languageOf(request.body.language), token, request.socket.localPort);
   },
 
   async 'reset-password'(request) {
-    await ask(request, 'reset-password', checked(request.body, { token: word, newPassword }));
+    await tryPassword(request, 'reset-password', checked(request.body, { token: word, newPassword }));
   },
 };
 

@@ -61,7 +61,7 @@ const options = {
     enabled: true,
     storage: 'database',
     customRules: {
-      '/request-password-reset': { window: 60, max: limits.mailsPerMinute },
+      '/request-password-reset': false, // its mails are counted
       '/**': { window: 60, max: limits.triesPerMinute },
     },
   },

@@ -2,8 +2,10 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import express from 'express';
+import { Allowance } from '../allowance.js';
+import { addressOf, callerAt } from '../callers.js';
 import { publicPlace, selfSigned } from '../identity.js';
-import { settings } from '../settings.js';
+import { limits, settings } from '../settings.js';
 import { Refusal } from '../web.js';
 import { languageOf, wordsIn } from './words.js';
 
@@ -11,6 +13,19 @@ import { languageOf, wordsIn } from './words.js';
 export const resetLink = (token, port, language) => `https://${publicPlace(port)}/reset/${language}#${token}`;
 
 export const certificateNote = (words) => (selfSigned ? [words['service.reset.certificate']] : []);
+
+const hour = 3600;
+const day = 24 * hour;
+const mailsPerDay = 40 * limits.mailsPerMinute;
+const inAll = new Allowance((10 * mailsPerDay) / day, day);
+const mayMail = (who, most, seconds) => (callerAt(who).mails ??= new Allowance(most / seconds, seconds)).take();
+
+// Or anybody could have strangers written to, until the mail's provider closes the account. A class may need what its
+// address has in a day at once. `whom`: whose mails these are, by e-mail or account.
+export function countMail({ socket }, whom) {
+  const may = mayMail(addressOf(socket), mailsPerDay, day) && mayMail(whom, 5, 5 * hour) && inAll.take();
+  if (!may) throw new Refusal(429, 'too many mails');
+}
 
 async function mailer() {
   const { createTransport } = await import('nodemailer');

@@ -28,12 +28,9 @@ const sink = createServer(async (socket) => {
 });
 await once(sink.listen(0, '127.0.0.1').unref(), 'listening');
 
+const mailing = { PIMO_SMTP: `smtp://127.0.0.1:${sink.address().port}`, PIMO_MAIL_FROM: 'service@example.org' };
 const [service, plain] = await Promise.all([
-  accountService({
-    PIMO_SMTP: `smtp://127.0.0.1:${sink.address().port}`,
-    PIMO_MAIL_FROM: 'service@example.org',
-    PIMO_MAILS_PER_MINUTE: 100,
-  }),
+  accountService(mailing),
   accountService({ PIMO_TRIES_PER_MINUTE: 3 }),
 ]);
 
@@ -144,6 +141,14 @@ test('the mail and its page speak the language of the game that asks', async () 
   };
   assert.match(await page('german'), /<title>Neues Passwort/);
   assert.match(await page('..%2Fx'), /<title>New password/);
+});
+
+test('a class gets its mails at once, a flood ends, and nobody gets one mail after the other', async () => {
+  const user = new User(await accountService({ ...mailing, PIMO_MAILS_PER_MINUTE: 1 }), 'a10');
+  const ask = (name) => status(user.auth('request-password-reset', { email: `${name}@example.org` }));
+  const got = [];
+  for (let i = 0; i < 42; ++i) got.push(await ask(i < 6 ? 'friend' : `pupil${i}`));
+  assert.deepEqual(got.flatMap((one, i) => (one === 200 ? [] : [i])), [5, 40, 41]);
 });
 
 test('without mail it says so, and a command gives the link', async () => {
