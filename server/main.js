@@ -7,6 +7,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { Server } from '@colyseus/core';
 import { WebSocketTransport } from '@colyseus/ws-transport';
 import { credentials } from './accounts/credentials.js';
+import { db, type } from './accounts/database.js';
 import { documents } from './accounts/documents.js';
 import { resetPage } from './accounts/reset.js';
 import { farewellMilliseconds, pingMilliseconds } from './guarded.js';
@@ -80,13 +81,26 @@ EventEmitter.defaultMaxListeners = Infinity; // every lobby listens for rooms
 const firstLine = (words) => console.error(String(words).split('\n')[0]);
 const logger = { ...console, error: firstLine };
 
-const server = new Server({ transport, logger, greet: false, ...(await cluster()) });
+const server = new Server({ transport, logger, greet: false, gracefullyShutdown: false, ...(await cluster()) });
 server.define('lobby', Lobby).filterBy(['space']);
 server.define('world', World).enableRealtimeListing();
-// The process would end before its last words to the hosts have left.
-server.onShutdown(async () => {
-  while (transport.wss.clients.size > 0) await sleep(10);
-});
+
+async function sayGoodbye() {
+  await server.gracefullyShutdown(false);
+  while (transport.wss.clients.size > 0) await sleep(10); // its last words to the players are on their way
+  if (type === 'sqlite') await db.destroy(); // which puts all into the one file
+}
+
+let ending = false;
+function end(error) {
+  if (ending) return;
+  ending = true;
+  if (error) console.error(error.stack ?? error);
+  sayGoodbye().finally(() => process.exit(error ? 1 : 0));
+}
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => end());
+process.on('uncaughtException', end);
+
 await server.listen(settings.port, settings.host);
 
 // Our routes take the place of Colyseus's own, which hand a room whatever a client says.

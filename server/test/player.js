@@ -26,10 +26,11 @@ export async function startService(settings = {}) {
     rmSync(data, { recursive: true, force: true, maxRetries: 10 }); // it may still be writing its last file
   };
   process.once('exit', stop);
-  const [printed] = await Promise.race([once(child.stdout, 'data'), once(child, 'exit')]);
+  const gone = once(child, 'exit');
+  const [printed] = await Promise.race([once(child.stdout, 'data'), gone]);
   const address = /--server (\S+)/.exec(printed)?.[1];
   if (!address) throw new Error('the service did not start');
-  return { address, pid: child.pid, data, log, stop };
+  return { address, pid: child.pid, data, log, stop, gone };
 }
 
 // As the game does it: no byte is sent before the certificate is the one that the address names.

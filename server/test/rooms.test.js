@@ -1,5 +1,6 @@
 // Who may say and hear what in a room, against the real service.
 import assert from 'node:assert/strict';
+import { existsSync } from 'node:fs';
 import { after, test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { users } from './account.js';
@@ -209,3 +210,15 @@ test('a room outlives damaged frames', async () => {
   A.send(others, 'still here');
   assert.equal(String((await M.next('m'))[2]), 'still here');
 });
+
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
+  test(`after ${signal} the players know that it ends, and all accounts are in one file`, async () => {
+    const service = await startService();
+    const host = await create(service.address, 'Home', 'M');
+    await users(service, 'anna');
+    process.kill(service.pid, signal);
+    assert.equal(await host.next('closed'), 4001);
+    assert.deepEqual(await service.gone, [0, null]);
+    assert.ok(!existsSync(`${service.data}/accounts.sqlite-wal`));
+  });
+}
