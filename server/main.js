@@ -4,12 +4,13 @@ import { EventEmitter } from 'node:events';
 import { renameSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:https';
 import { setTimeout as sleep } from 'node:timers/promises';
-import { Server } from '@colyseus/core';
+import { CloseCode, Server } from '@colyseus/core';
 import { WebSocketTransport } from '@colyseus/ws-transport';
 import { credentials } from './accounts/credentials.js';
 import { db, type } from './accounts/database.js';
 import { documents } from './accounts/documents.js';
 import { resetPage } from './accounts/reset.js';
+import { cluster } from './cluster.js';
 import { farewellMilliseconds, pingMilliseconds } from './guarded.js';
 import { localAddress, publicAddress, tls, warnOfExpiry } from './identity.js';
 import { Lobby } from './lobby.js';
@@ -25,25 +26,6 @@ const routes = {
   '/doc': documents,
   '/reset': resetPage,
 };
-
-// Nodes that share a Redis share their rooms. A game is sent to the room's node, and told how to recognise it.
-async function cluster() {
-  if (!settings.redis) return {};
-  if (!settings.postgres) console.error('Without PIMO_POSTGRES each node has accounts of its own.');
-  const { RedisPresence } = await import('@colyseus/redis-presence');
-  const { RedisDriver } = await import('@colyseus/redis-driver');
-  const presence = new RedisPresence(settings.redis);
-  // Each try to reach it would be a line. Whoever asks in vain says so.
-  for (const line of [presence.pub, presence.sub]) line.removeAllListeners('error').on('error', () => {});
-  const asked = presence.get('pimo').then(() => '', (error) => `says: ${error.message}`);
-  const fault = await Promise.race([asked, sleep(5000, 'does not answer.')]);
-  if (fault) giveUp(`PIMO_REDIS ${fault}`);
-  return {
-    presence,
-    driver: new RedisDriver(settings.redis),
-    publicAddress: publicAddress(settings.port),
-  };
-}
 
 const https = createServer({
   ...tls,
@@ -86,8 +68,11 @@ server.define('lobby', Lobby).filterBy(['space']);
 server.define('world', World).enableRealtimeListing();
 
 async function sayGoodbye() {
-  await server.gracefullyShutdown(false);
-  while (transport.wss.clients.size > 0) await sleep(10); // its last words to the players are on their way
+  transport.shutdown(); // nobody else comes in
+  const players = transport.wss.clients;
+  for (const socket of players) socket.close(CloseCode.SERVER_SHUTDOWN);
+  while (players.size > 0) await sleep(10);
+  await Promise.race([server.gracefullyShutdown(false), sleep(1000)]); // the other nodes hear it, unless Redis is away
   if (type === 'sqlite') await db.destroy(); // which puts all into the one file
 }
 

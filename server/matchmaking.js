@@ -43,8 +43,10 @@ async function givesWay({ roomId, processId, metadata }, others, whom) {
   return await asked.catch(async () => !(await matchMaker.healthCheckProcessId(processId)));
 }
 
-async function create({ name: title, nick, ...rest }, from) {
+async function create({ name: title, nick, ...rest }, from, socket) {
   const all = await worlds();
+  // With Redis away that took its time, and a room for who has given up would keep the name from him.
+  if (socket.destroyed) throw new Refusal(fullOrGone, 'nobody waits for it');
   const own = all.filter((room) => room.metadata.address === from.address);
   if (own.length >= limits.roomsPerAddress) throw new Refusal(tooMany, 'too many rooms');
 
@@ -70,7 +72,7 @@ matchmaking.post('/joinOrCreate/lobby', async (request, response) => {
 matchmaking.post('/create/world', async (request, response) => {
   const plan = fields(request, 'space', 'name', 'nick', 'type', 'width', 'height');
   const from = await knocking(request);
-  const creation = lastCreation.then(() => create(plan, from));
+  const creation = lastCreation.then(() => create(plan, from, request.socket));
   lastCreation = creation.catch(() => {});
   response.json(await creation);
 });
