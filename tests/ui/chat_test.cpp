@@ -164,6 +164,16 @@ TEST_F(Room_Chat, TheViewFollowsOnlyAReaderAtTheEnd) {
     EXPECT_NEAR(view.scroll, end - 80, 1);
 }
 
+TEST_F(Room_Chat, AFloodEndsAndTalkGoesOn) {
+    for (int i = 0; i < 1000; ++i) hear(code.common.chat.message.text, "flood");
+    const auto kept = messages.size();
+    EXPECT_LT(kept, 200u);
+    wait(2);
+    hear(code.common.chat.message.text, "talk");
+    hear_Voice();
+    EXPECT_EQ(messages.size(), kept + 2);
+}
+
 TEST_F(Room_Chat, WhatIsNotYetSentOutlivesThePage) {
     tap(UI__Gameplay::button_Chat_Sprite.obj);
     tap(live<Chat_Bar>->field);

@@ -74,6 +74,7 @@ void Self::_Update() {
     pulled = std::max(pulled - frame_time(), 0.f);
     hands._Update();
     corrections._Update();
+    words._Update();
     lag = lag_Time > frame_time() ? lag * (1 - frame_time() / lag_Time) : Vec2{};
     lag_Time -= frame_time();
     if (mounted && !objects.c) Ride__End(phy.position.world, phy.direction);

@@ -7,9 +7,8 @@
 
 // For what somebody can have done by now. After a stall of ten seconds all of it arrives at once.
 struct Allowance {
-    bool Spend(float Seconds) {
-        constexpr float at_Once = 12;
-        const bool can = ahead + Seconds <= at_Once;
+    bool Spend(float Seconds, float At_Once = 12) {
+        const bool can = ahead + Seconds <= At_Once;
         if (can) ahead += Seconds;
         return can;
     }
@@ -30,7 +29,7 @@ struct Guest__Main : Actor {
     std::optional<Spot> cell;  // that he has taken: a seat, a bed, a tent
     float pulled = 0;          // for so long his place is what his leader has said
     Vec2 told;                 // his place by his own word: from there his hands reach
-    Allowance hands, corrections;
+    Allowance hands, corrections, words;
 
     void Init(const Guest__Manager::Snapshot&, int Depth_Id);
     void _Update();

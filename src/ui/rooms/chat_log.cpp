@@ -9,7 +9,7 @@
 #include "core/manager.h"
 #include "engine/clock.h"
 #include "input/second_click.h"
-#include "net/guest/profile.h"
+#include "net/guest/guest.h"
 #include "net/guest_manager.h"
 #include "net/multiplayer.h"
 #include "net/protocol/message.h"
@@ -80,8 +80,15 @@ void Voice__Add(const Profile* From, const Recording& said) {
     voices.pop_front();
 }
 
+// Whose words these are. They stay until the room ends, so nobody may say more than people do: 120 lines at once, as
+// after a pause of his network, and then two a second.
+const Profile* Speaker(Peer User) {
+    Guest__Main* const guest = mag->guest->Find(User);
+    return guest && guest->words.Spend(0.5f, /*At_Once=*/60) ? &guest->account : nullptr;
+}
+
 void Message__Receive__Text(Peer User, std::string_view Text) {
-    const Profile* const from = mag->guest->Account(User);
+    const Profile* const from = Speaker(User);
     if (!from || Text.empty()) return;
     if (mag->multi->Term__Type__World() && UI__Note::Term__Sensitive_Word__Self(Text, {})) return;
     Add(from, Text);
@@ -123,7 +130,7 @@ void Chat::Voice__Send(const Recording& said) {
 }
 
 void Chat::Message__Receive__Voice(std::string_view User, const Recording& said) {
-    const Profile* const from = mag->guest->Account(User);
+    const Profile* const from = Speaker(User);
     if (!from) return;
     Voice__Add(from, said);
     if (!Global.setting.multiplayer.voice_Auto_Play || term.standard.action.hand.Cover__Ears(mag->player->state))
