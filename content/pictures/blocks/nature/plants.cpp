@@ -121,17 +121,17 @@ Picture grass(std::string_view whole) {
 }
 // clang-format on
 
-// A vine's stem winds with a period of one cell; its leaves sit at the turns.
+// A vine's stem winds with a period of one cell; its leaves sit at the turns. On the right the game mirrors it.
 Picture vine(std::string_view whole) {
     const Name_Words name{whole.substr(0, whole.size() - (whole.ends_with("_Joint") ? 6 : 0))};
     if (name.name == "Tile_Vine" || whole.ends_with('_')) return {};
     const auto form = after(name.name, "Tile_Vine_");
-    const bool joint = whole.ends_with("_Joint"), left = form.starts_with("Left"), right = form.starts_with("Right");
+    const bool joint = whole.ends_with("_Joint"), side = form.starts_with("Left") || form.starts_with("Right");
     const auto rest = form.substr(form.find('_') + 1);  // depth, then end
     const char depth = rest[0];
     const Ends ends = vertical(name.name);
     static constexpr int winding[16] = {8, 8, 8, 9, 9, 9, 9, 8, 8, 7, 7, 6, 6, 6, 7, 7};
-    const auto stem = [&](int y) { return left || right ? 3 + winding[y & 15] / 4 : winding[y & 15]; };
+    const auto stem = [&](int y) { return side ? 3 + winding[y & 15] / 4 : winding[y & 15]; };
 
     Picture made(16, 16);
     const int first = ends.top && !joint ? 3 : 0, last = ends.bottom ? 13 : 16;
@@ -145,18 +145,17 @@ Picture vine(std::string_view whole) {
     };
     if (depth == 'F') {
         for (int y = first; y < last; ++y) made.box(stem(y), y, 2, 1, y & 4 ? white : grey(235));
-        if (joint)
-            made.box(left || right ? 0 : 4, 0, left || right ? 5 : 9, 2, white);  // it comes over the edge of the block
+        if (joint) made.box(side ? 0 : 4, 0, side ? 5 : 9, 2, white);  // it comes over the edge of the block
         if (ends.bottom) made.set(stem(last), last, grey(235));
     } else if (depth == 'M') {
-        leaf(stem(3), 1, !(left || right), white, grey(225));
-        leaf(stem(11) + 1, 9, left || right, white, grey(225));
-        if (ends.bottom) leaf(stem(12) + 1, 11, left || right, white, grey(225));
+        leaf(stem(3), 1, !side, white, grey(225));
+        leaf(stem(11) + 1, 9, side, white, grey(225));
+        if (ends.bottom) leaf(stem(12) + 1, 11, side, white, grey(225));
     } else {
         leaf(stem(6) + 1, 4, false, white, grey(225));
         leaf(stem(13), 11, true, white, grey(225));
     }
-    return right ? made.mirrored() : made;
+    return made;
 }
 
 }  // namespace
