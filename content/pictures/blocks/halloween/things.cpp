@@ -119,7 +119,7 @@ constexpr Drawing things[] = {
         .....MMMMM..)"},
 };
 
-// Spun in the upper right corner. Where there is nothing to hold on to, its ends hang loose.
+// Spun in the upper right corner.
 constexpr const char* web = R"(
     .#.....#....#..#
     .#.....#....#.#.
@@ -151,13 +151,10 @@ constexpr const char* spider = R"(
 // clang-format on
 
 Picture spider_web(std::string_view whole) {
-    const Name_Words name{whole};
-    const bool icon = name.has("_Right"), top = icon || name.has("_Top"), side = icon || name.has("_Side");
     Marks made(web);
-    if (top) made.box(0, 0, 16, 1, '#');
-    else made.box(0, 0, 11, 2, '.');
-    if (side) made.box(15, 0, 1, 16, '#');
-    else made.box(14, 5, 2, 11, '.');
+    made.box(0, 0, 16, 1, '#');
+    if (whole.ends_with("_Top")) made.box(14, 5, 2, 11, '.');  // along a ceiling it hangs loose, and joins the next
+    else made.box(15, 0, 1, 16, '#');
     made.draw(Marks(spider), 0, 6);
     return made.cut();
 }
