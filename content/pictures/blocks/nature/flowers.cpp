@@ -89,21 +89,26 @@ Picture clover(std::string_view whole) {
     Picture made(16, 16);
     made.line(8, 15, 8 + lean, 11, green.edge);
     made.draw(name.has("_Four") ? standing(R"(
-        ..1.1..
-        ..112..
-        11.1.22
-        .11222.
-        12.2.33
-        ..223..
-        ..2.3..)",
-                                           green, 5 + lean, 4)
+        .22...33.
+        2233.3334
+        2333.3334
+        .334.334.
+        ...444...
+        .334.344.
+        2333.3344
+        3333.3344
+        .33.4.44.)",
+                                           green, 4 + lean, 3)
                                 : standing(R"(
-        ..1.1..
-        ..112..
-        11.1.22
-        .11223.
-        12...33)",
-                                           green, 5 + lean, 4),
+        ...22.33...
+        ..2233334..
+        ..2333334..
+        ...33334...
+        22..334.33.
+        2333.4.3334
+        .3334443344
+        2334.4.3344)",
+                                           green, 3 + lean, 4),
               0, 0);
     // In a vessel its stem stands where a flower's does, and its lowest leaves would hang beside it.
     if (name.has("_Combine")) return made.part(1, 0, 16, 16);
