@@ -63,15 +63,20 @@ Picture block(std::string_view whole) {
     return made;
 }
 
-// "Tile_Cube_3x", and as it looks in a menu, where it is as large as a cell.
+// "Tile_Cube_3x". In a menu it is as large as a cell, and made of as many small ones as it will cover.
 Picture cube(std::string_view whole) {
     const Name_Words name{whole};
     const int cells = name.has("_2x") ? 2 : name.has("_3x") ? 3 : name.has("_4x") ? 4 : 1;
-    const int size = name.has("_Slot") ? 16 : 16 * cells;
+    const bool slot = name.has("_Slot");
+    const int size = slot ? 16 : 16 * cells, row = slot ? cells : 1, part = (size + 1 - row) / row;
+    const int first = (size + 1 - row * (part + 1)) / 2;
     Picture made(size, size);
-    made.box(0, 0, size, size, grey(205));
-    made.box(0, 0, size - 1, size - 1, white);
-    made.box(1, 1, size - 2, size - 2, grey(236));
+    for (int i = 0; i < row * row; ++i) {
+        const int x = first + i % row * (part + 1), y = first + i / row * (part + 1);
+        made.box(x, y, part, part, grey(205));
+        made.box(x, y, part - 1, part - 1, white);
+        made.box(x + 1, y + 1, part - 2, part - 2, grey(236));
+    }
     return made;
 }
 
