@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "content/pictures/blocks/ink.h"
 #include "content/pictures/blocks/names.h"
 #include "content/pictures/ui/ui.h"
@@ -36,6 +38,27 @@ Picture spelled(std::string_view text) {
 // In a font's.
 Picture written(std::string_view text) { return centered(lettering(text, "ja", 15)); }
 
+// A plain letter with a mark of its own: a font's strokes or ring would run into it.
+Picture voiced(std::string_view plain, bool ring) {
+    const Picture letter = lettering(plain, "ja", 14);
+    Picture made(16, 16);
+    made.draw(letter, (14 - letter.width) / 2, std::min((19 - letter.height) / 2, 16 - letter.height));
+    made.box(ring ? 11 : 10, 0, 6, ring ? 5 : 4, 0);
+    made.draw(marked(5, 4,
+                     ring ? R"(
+        .##..
+        #..#.
+        #..#.
+        .##..)"
+                          : R"(
+        #..#.
+        ##.##
+        .#..#)",
+                     [](char) { return white; }),
+              11, 0);
+    return made;
+}
+
 Picture sign(std::string_view whole) {
     const Name_Words name{whole};
     const auto number = static_cast<std::size_t>(name.step());
@@ -73,12 +96,15 @@ Picture sign(std::string_view whole) {
     const auto at = kana.find(" " + word + " ");
     if (at == kana.npos) return {};
     std::string letter(kana.substr(at + word.size() + 2, 3));
+    // In Unicode the voiced letter follows the plain one, and the one with a ring that.
+    const int marks = word[0] == 'p' ? 2 : std::string_view("gzdb").find(word[0]) != std::string_view::npos;
+    letter[2] = static_cast<char>(letter[2] - marks);
     if (name.has("_Katakana")) {
         const int code = (letter[1] & 63) << 6 | (letter[2] & 63);
         letter[1] = static_cast<char>(128 | (code + 96) >> 6);
         letter[2] = static_cast<char>(128 | ((code + 96) & 63));
     }
-    return written(letter);
+    return marks ? voiced(letter, marks == 2) : written(letter);
 }
 
 }  // namespace
