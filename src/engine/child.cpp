@@ -20,8 +20,17 @@ Child::Child(std::vector<std::string> words) {
     posix_spawn_file_actions_t files;
     posix_spawn_file_actions_init(&files);
     for (const int own : {STDIN_FILENO, STDOUT_FILENO}) posix_spawn_file_actions_adddup2(&files, ends[1], own);
-    if (posix_spawnp(&id, list[0], &files, nullptr, list.data(), environ) == 0) success.reset();
+    // Ctrl+C, a closed terminal and a log-out reach it, too, but a film must become whole: its input tells the end.
+    sigset_t unheard;
+    sigemptyset(&unheard);
+    for (const int ending : {SIGINT, SIGTERM, SIGHUP}) sigaddset(&unheard, ending);
+    posix_spawnattr_t manner;
+    posix_spawnattr_init(&manner);
+    posix_spawnattr_setsigmask(&manner, &unheard);
+    posix_spawnattr_setflags(&manner, POSIX_SPAWN_SETSIGMASK);
+    if (posix_spawnp(&id, list[0], &files, &manner, list.data(), environ) == 0) success.reset();
     else id = 0;
+    posix_spawnattr_destroy(&manner);
     posix_spawn_file_actions_destroy(&files);
     close(ends[1]);
 }
