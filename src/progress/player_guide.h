@@ -38,7 +38,7 @@ struct Player__Guide {
     // ---- hints/display.cpp
     static void Init();  // the player has his figure
     static void _Update();
-    static void Show(bool Enable_);  // not over a menu, nor while the controls are hidden
+    static void Show(bool Enable_);  // where their keys would do something
     static void Reset();             // the hint that is shown goes at once
 
     // ---- hints/search.cpp

@@ -81,7 +81,7 @@ void Player__Guide::_Update() {
 }
 
 void Player__Guide::Show(bool Enable_) {
-    if (!display.root) return;
+    if (!display.root || display.hidden != Enable_) return;
     display.hidden = !Enable_;
     display.root.active(Enable_);
     ply().name__Label.alpha(Enable_ ? 1 - display.alpha : 1);
@@ -92,5 +92,5 @@ void Player__Guide::Reset() {
     if (display.root) Alpha__Set(0);
 }
 
-Found Hints::Shown() { return display.found; }
+Found Hints::Shown() { return display.hidden ? Found{} : display.found; }
 void Hints::Filmed(bool Enable_) { display.root.active(Enable_ && !display.hidden); }

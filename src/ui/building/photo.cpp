@@ -8,7 +8,6 @@
 #include "core/state_ids.h"
 #include "engine/outside.h"
 #include "engine/passing_picture.h"
-#include "progress/player_guide.h"
 #include "progress/task.h"
 #include "ui/building/keepsake.h"
 #include "ui/building/playback.h"
@@ -141,7 +140,6 @@ void UI__Gameplay__Photo::Take_Photo() {
     live<Photo>.obj.destroy();
     page<Photo>(UI__Gameplay::root).state_Before = std::exchange(Main.state, _State.gameplay.take_Photo);
     UI__Gameplay::Shadow__Disable();
-    Player__Guide::Show(false);
     live<UI__Input__Effect__Prefab>->Disable();
 }
 

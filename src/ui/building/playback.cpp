@@ -10,7 +10,6 @@
 #include "input/second_click.h"
 #include "objects/objects_manager.h"
 #include "player/manager.h"
-#include "progress/player_guide.h"
 #include "render/view/graphic_manager.h"
 #include "ui/building/photo.h"
 #include "ui/hud/hud.h"
@@ -57,7 +56,6 @@ void Playback::Build() {
 void Others__Enable(bool Enable_) {
     mag->player->image.root.active(Enable_);
     mag->objects->root.active(Enable_);
-    Player__Guide::Show(Enable_);
 }
 
 // The window is not drawn anew in this state, so what is wiped stays away. Its rim lies beyond the screen.

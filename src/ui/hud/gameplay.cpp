@@ -105,12 +105,13 @@ void UI__Gameplay::Arrange() {
     const auto taught = Tutorial::Term__Reached;
     const bool all = taught(lesson.end.face.ui_On), wide = mag->camera->Term__Zoom__Max(), special = Term__Special(),
                strip = Storage::Term__Shown(), single = mag->multi->Term__Status__Single(),
-               toggling = Main.state == state.toggle, playback = Main.state == state.playback;
+               toggling = Main.state == state.toggle, playback = Main.state == state.playback, pad = !wide && !toggling;
 
     // A page, a tool or a game takes the place of the controls, or the world is seen alone.
     const bool covered = UI__Menu::Term__Open() || live<Full_Screen> || Main.state == state.hide ||
                          Main.state == state.tile_Edit || Main.state == state.take_Photo;
     main_Root.active(!covered && !playback && !UI__Gameplay__Instrument::Term__Alone());
+    Player__Guide::Show(!covered && !playback && pad);
     second_Root.active(!covered);
     special_Root.active(Special__Shown());
     if (Main.state != state.active || wide || special) UI__Gameplay__Window::Disable();
@@ -124,7 +125,7 @@ void UI__Gameplay::Arrange() {
     Storage::root.active(strip);
     Storage::Arrange(toggling);
     storage_Bg_Obj.active((strip || wide) && !toggling);
-    mag->ui->gameplay_Control.active(!wide && !toggling);
+    mag->ui->gameplay_Control.active(pad);
     video_Button_Root.active(UI__Gameplay__Video::Term__Mode() && !wide && !toggling);
     for (const Obj pivot : bottom_Pivots) pivot.active(wide || !special);
     Read_Outs__Arrange(all && !strip && !wide && !special, usual);
@@ -152,14 +153,15 @@ void UI__Gameplay::Arrange() {
     Toolbar::root.active(taught(lesson.build.menu.stay) && !toggling && (Term__Shovel() || !builds));
 }
 
-static void Seen(int S, bool Enable_) {
-    Main.State__Set(S);
-    Player__Guide::Show(Enable_);
-    if (Enable_) UI__Gameplay::Network__Refresh();
+void UI__Gameplay::Hide() {
+    Main.State__Set(_State.gameplay.hide);
     mag->sound->Tap();
 }
-void UI__Gameplay::Hide() { Seen(_State.gameplay.hide, false); }
-void UI__Gameplay::Show() { Seen(_State.gameplay.active, true); }
+void UI__Gameplay::Show() {
+    Main.State__Set(_State.gameplay.active);
+    Network__Refresh();
+    mag->sound->Tap();
+}
 
 void UI__Gameplay::Check__Active() {
     if (mag->Term__Tutorial()) return;

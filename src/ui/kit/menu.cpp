@@ -4,7 +4,6 @@
 #include "core/manager.h"
 #include "core/state_ids.h"
 #include "engine/camera.h"
-#include "progress/player_guide.h"
 #include "ui/candy/currency.h"
 #include "ui/dressing/wardrobe.h"
 #include "ui/hud/gameplay.h"
@@ -18,7 +17,6 @@ using Frame = UI__Menu__Common__Object;
 static Obj page_Root;
 
 Obj UI__Menu::Open(int S, const Opening& How) {
-    Player__Guide::Show(false);
     UI__Message::Disable(S, true);
     live<Frame>.obj.active(!How.frameless);
     UI__Manager::Color__Menu();
@@ -49,7 +47,6 @@ void UI__Menu::Close__Silent() {
     UI__Message::Disable(_State.gameplay.active, false);
     UI__Gameplay::Check__Active();
     UI__Gameplay__Toolbar::Refresh();
-    Player__Guide::Show(true);
 }
 
 bool UI__Menu::Term__Open() { return static_cast<bool>(page_Root); }
