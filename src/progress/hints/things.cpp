@@ -39,6 +39,7 @@ bool mountable(const Hint& Row) {
     return Term__Any(Row.of,
                      [](const Thing& one) { return one.Term__Inside(phy().position.world + phy().collider.middle); });
 }
+bool mountable_By_Jump(const Hint& Row) { return !phy().contact.top && mountable(Row); }
 
 // ---- shapes
 
@@ -53,7 +54,7 @@ constexpr Hint heave(const auto& Id, const Ids& Of) {
 }
 constexpr Hint get_On(const auto& Id, const Ids& Of) { return beside(Id.ride__Up, up, Of, mountable); }
 constexpr auto mount(const auto& Id, const Ids& Of) {
-    return listed(get_On(Id, Of), beside(Id.ride__Jump, jump, Of, mountable),
+    return listed(get_On(Id, Of), beside(Id.ride__Jump, jump, Of, mountable_By_Jump),
                   heave(Id, Of).after(Id.ride__Up, Id.ride__Jump));
 }
 

@@ -52,7 +52,12 @@ bool temple_Block_Ahead(const Hint&) {
     return Is::Has(next, sided(flag.temple_Block, phy().direction));
 }
 
-bool loose(const Hint& Row) { return Is::Interact__Pick__Squat(Id_At(Row.place)); }
+// A television has its remote control at one end, or at both.
+bool loose(const Hint& Row) {
+    const int id = Id_At(Row.place), column = mag->tile->Loop(Cell_At(Row.place).x - Origin(Row).x);
+    return Is::Interact__Pick__Squat(id) &&
+           (!Is::Interact__Pick__Change(id) || Converter__Change__Pick_Up__Change::Tile(id, column));
+}
 bool takes_Held(const Hint& Row) {
     return Converter__Change__Pick_Down__Change::Tile(Id_At(Row.place), ply().Handheld__Id(), phy().direction);
 }
@@ -158,10 +163,16 @@ bool no_Slap(const Hint&) { return !offers(Player__Part::hands.slap); }
 
 // ---- in armoires, tubs and showers
 
-bool glide(int Dir) { return Could::Glide({Dir, 0}); }
+// Who slips into an armoire in which somebody hides falls out of it.
+static bool Glides_Alone(Spot Way) {
+    const auto [width, height] = _Tile.tiles[Special::Tile_Id()].size;
+    const Spot next{Special::Beside(Way.x * width).x, Special::Cell().y + Way.y * height};
+    return Could::Glide(Way) && !mag->tile->Term__Lock(next, front);
+}
+bool glide(int Dir) { return Glides_Alone({Dir, 0}); }
 Marks glide_Upright(const Hint&) {
-    if (Could::Glide({0, Constants::up})) return {Mark::up, Mark::action};
-    return Could::Glide({0, Constants::down}) ? Marks{Mark::down, Mark::action} : Marks{};
+    if (Glides_Alone({0, Constants::up})) return {Mark::up, Mark::action};
+    return Glides_Alone({0, Constants::down}) ? Marks{Mark::down, Mark::action} : Marks{};
 }
 
 bool splash(int Dir) { return Dir == phy().direction && Could::Splash(Dir); }
