@@ -59,6 +59,8 @@ const List& list();
 
 int own_Number() { return Data__Melody::files.size(); }
 int& slot_Number() { return Global.__melody.data.slot_Number; }
+bool full() { return own_Number() >= Data__Melody::_file.max; }
+void Refuse() { UI__Note::_Start(wording(text.copy.number_Max), UI__Note::_time._short); }
 Melody_Place place(int id) { return {list().source, id}; }
 bool sells() { return visit.kind == Lists::built_In && visit.type == Play::play; }
 int price(int id) { return sells() ? _Unlock::Price({Ware::melody, id}) : 0; }
@@ -70,7 +72,7 @@ View::Entry entry(int id) {
     if (list().source == Melody_Place::own && id == own_Number()) {
         made.title = wording(text.compose.new_);
         made.title_Font = Constants::setting;
-        made.price = id < slot_Number() ? 0 : Data__Melody::_file.price;
+        made.price = id < slot_Number() || full() ? 0 : Data__Melody::_file.price;
         return made;
     }
     const Melody melody = place(id).Read();
@@ -158,6 +160,7 @@ void Input__Built_In(int Id) {
 
 void Input__Compose(int Id) {
     if (Id < own_Number() || Id < slot_Number()) return To__Editor(Id);
+    if (full()) return Refuse();
     Slot__Add__Confirm(composing._compose, [] {
         if (own_Number() < slot_Number()) To__Editor(own_Number());
     });
@@ -176,8 +179,7 @@ void Copy__Confirm() {
 
 void Input__Copy(int Id) {
     visit.select = Id;
-    if (own_Number() >= Data__Melody::_file.max)
-        UI__Note::_Start(wording(text.copy.number_Max), UI__Note::_time._short);
+    if (full()) Refuse();
     else if (own_Number() < slot_Number()) Copy__Confirm();
     else Slot__Add__Confirm(composing.copy, Copy__Confirm);
 }
