@@ -64,7 +64,7 @@ TEST_F(Leaving, WhatTheBackKeyAsksIsAskedAndNotAnsweredByASecondPress) {
          },
          editor.main, editor.save.close},
         {try_On, dressing.main, dressing.apply.confirm},
-        {open_Room, _State.gameplay.active, _State.network.multiplayer.common.menu.disconnect.confirm},
+        {open_Room, _State.gameplay.active, _State.gameplay.quit_Game__Confirm},
     };
     for (const auto& [open, page, question] : cases) {
         open();
@@ -114,7 +114,7 @@ TEST_F(Leaving, AsksAboutTheRoomOnceThePhotoIsTaken) {
     wait(0.7f);
     close_Window();
     wait(2);
-    EXPECT_EQ(Main.state, _State.network.multiplayer.common.menu.disconnect.confirm);
+    EXPECT_EQ(Main.state, _State.gameplay.quit_Game__Confirm);
     EXPECT_FALSE(over());
 }
 

@@ -27,10 +27,19 @@ struct {
 
 bool Term__Dialog() { return live<Dialog> && live<Dialog>->yes.shown(); }
 
+bool Term__Company() {
+    return mag->multi->Term__Status__Server() && mag->multi->Term__Enter__Creator() && !guests().empty();
+}
+
 // Friends, or a copy of his world that nobody else keeps, depend on what he will answer.
-bool Term__Room__Asks() {
-    const Network__Multiplayer& room = *mag->multi;
-    return room.Term__Copy__Own() || (room.Term__Status__Server() && room.Term__Enter__Creator() && !guests().empty());
+bool Term__Room__Asks() { return mag->multi->Term__Copy__Own() || Term__Company(); }
+
+// Who leaves friends reads what becomes of them in place of the greeting.
+std::string Content() {
+    const std::string alone = wording(text_Row.quit_Game.confirm.content);
+    if (!Term__Company()) return alone;
+    const std::string company = wording(text_Row.network.multiplayer.common.menu.disconnect.confirm.content.company);
+    return alone.substr(0, alone.find('\n')) + "\n" + company.substr(company.find('\n') + 1);
 }
 
 // Each page is left as by the back key, so it keeps or asks here what it keeps or asks there. One that asks the same
@@ -62,15 +71,15 @@ bool Pages__Stay(int Asked) {
 // A last word about the world needs the question's place.
 void Leave() {
     UI__Message::Back();
-    quit();
+    if (Term__Company()) mag->multi->Leave(quit);
+    else quit();
 }
 
 }  // namespace
 
 void UI__Gameplay__Quit_Game::Confirm() {
     if (mag->Term__Tutorial()) mag->_tutorial->Message__On();
-    constexpr auto& text = text_Row.quit_Game.confirm;
-    UI__Message::Confirm(_State.gameplay.quit_Game__Confirm, wording(text.title), wording(text.content));
+    UI__Message::Confirm(_State.gameplay.quit_Game__Confirm, wording(text_Row.quit_Game.confirm.title), Content());
 }
 
 // Who closes it once more while that stands which the last closing has asked means it.
@@ -79,7 +88,10 @@ bool UI__Gameplay__Quit_Game::Closing() {
     UI__Gameplay__Photo::Keep();
     const int asked = std::exchange(awaited.state, -1);
     if (Pages__Stay(asked)) return true;
-    if (Main.state != _State.gameplay.active || !Room_Copy::Ask__Closing() || Main.state == asked) return false;
+    if (Main.state != _State.gameplay.active) return false;
+    if (Term__Company()) Confirm();
+    else if (!Room_Copy::Ask(quit)) return false;
+    if (Main.state == asked) return false;
     awaited = {.state = Main.state};  // its answers lead out by themselves
     return true;
 }

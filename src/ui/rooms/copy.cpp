@@ -1,10 +1,7 @@
 #include "ui/rooms/copy.h"
 
-#include "character/actor.h"
 #include "core/manager.h"
-#include "engine/frame.h"
 #include "net/multiplayer.h"
-#include "ui/kit/ask.h"
 #include "ui/kit/dialog.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/message.h"
@@ -49,14 +46,6 @@ bool Room_Copy::Ask(std::function<void()> Leave) {
     leave = std::move(Leave);
     UI__Message::Confirm(states.save, wording(text.save.title), wording(text.save.content));
     return true;
-}
-
-bool Room_Copy::Ask__Closing() {
-    if (Ask(quit)) return true;
-    const bool company = mag->multi->Term__Status__Server() && mag->multi->Term__Enter__Creator() && !guests().empty();
-    const auto go = [] { mag->multi->Leave(quit); };
-    if (company) ask(states.confirm, text.confirm.title, text.confirm.content.company, go, closes);
-    return company;
 }
 
 void Room_Copy::Saved() {

@@ -5,6 +5,5 @@
 // it, he may save it, and is asked before he leaves it.
 struct Room_Copy {
     static bool Ask(std::function<void()> Leave);  // true: he is, and then it goes on. False: nothing to ask
-    static bool Ask__Closing();                    // the same as the window is closed; or he leaves friends in a copy
     static void Saved();                           // a world was saved in a slot
 };
