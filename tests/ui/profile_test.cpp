@@ -1,10 +1,13 @@
 #include "engine/describe.h"
+#include "net/guest_manager.h"
+#include "player/manager.h"
 #include "progress/unlock.h"
 #include "tests/ui/fixture.h"
 #include "ui/account/detail.h"
 #include "ui/account/my_account.h"
 #include "ui/candy/currency.h"
 #include "ui/kit/paged_grid.h"
+#include "ui/rooms/menus.h"
 
 namespace {
 
@@ -39,6 +42,17 @@ TEST_F(Profile_Pages, OnlyARequestShowsAStrangerTheAddressThatIsForFriends) {
         EXPECT_EQ(shows(user.email), shown) << whose << " " << privacy;
         EXPECT_NE(shows("Hidden"), shown) << whose << " " << privacy;
     }
+}
+
+TEST_F(Profile_Pages, NobodyPutsOnAFriendsAddress) {
+    auto stranger = Guest__Manager::Snapshot::Of(*mag->player);
+    stranger.name = "7";
+    mag->guest->Add(stranger);
+    *mag->guest->Account("7") = {.logined = true, .uid = std::string(32, 'a'), .email = "zoe@example.org"};
+    Network__Multiplayer__Guest__Profile::select = "7";
+    Network__Account__Add_Friend::Input__Guest();
+    EXPECT_TRUE(shows("Email: Hidden"));
+    EXPECT_EQ(Network__Multiplayer__Guest__Detail::Guest([](const User&) {}).email, "");
 }
 
 TEST_F(Profile_Pages, ABoughtHatIsOwnedAtOnceAndWornOnOkAlsoAfterAVisitToTheCandy) {

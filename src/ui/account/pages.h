@@ -64,4 +64,6 @@ struct Network__Account__Blacklist {  // blacklist.cpp
 
 struct Network__Multiplayer__Guest__Detail {  // guest_detail.cpp
     static void _Start();                     // of the selected guest
+    // As he is known now, and again when the service has told more.
+    static User Guest(std::function<void(const User&)> Arrived);
 };

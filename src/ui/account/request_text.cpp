@@ -1,6 +1,7 @@
 // Asking somebody to be a friend, with a few words: one who was found, or a guest in the room.
 #include "audio/sound_manager.h"
 #include "core/global.h"
+#include "core/main.h"
 #include "core/manager.h"
 #include "core/state_ids.h"
 #include "net/account/cache.h"
@@ -101,6 +102,11 @@ void Add_Friend::Input__Guest() {
     else if (Account_Cache::Term__User__Is__Friend(guest.uid)) Note(guest_Text.already_Friend);
     else if (Term__Guest()) {
         Message__Reset();
-        Submit(User::Of_Guest(guest), [](bool) { Guest_Page::_Start(); });
+        const auto arrived = [](const User& told) {
+            if (addressee.uid != told.uid) return;
+            addressee = told;
+            if (Main.state == state.submit.main) User_Card::Refresh();
+        };
+        Submit(Network__Multiplayer__Guest__Detail::Guest(arrived), [](bool) { Guest_Page::_Start(); });
     }
 }
