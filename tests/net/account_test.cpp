@@ -333,6 +333,18 @@ TEST_F(OnService_Account, DecisionsAndChangesReachTheService) {
     _Cloudnest::Database__Blacklist_Relieve(him);
     EXPECT_TRUE(held("blacklist/").empty());
 
+    // As if it had been another computer that has let him in again.
+    Cache::Blacklist__Add(him, noon);
+    asks();
+    EXPECT_EQ(mag->account->Requests(), 1);
+    ASSERT_EQ(outcome([&](auto done) { _Cloudnest::Database__Verify__Add(him, done); }), Outcome::success);
+    Cache::Friend__Reject(him, true);
+    const Fields letter{{"uid", him}, {"content", "hello"}};
+    EXPECT_TRUE(ask(Account_Post::Set(Path__Own("message/" + noon + "1-" + him), letter), other.token).ok());
+    Account_News::Check__Message();
+    settle();
+    EXPECT_EQ(Cache::Messages(him).back().content, "hello");
+
     EXPECT_EQ(outcome([&](auto done) { _Cloudnest::Auth__Change_Email("2" + email, done); }), Outcome::taken);
     EXPECT_EQ(outcome([&](auto done) { _Cloudnest::Auth__Change_Email("New@x.org", done); }), Outcome::success);
     EXPECT_EQ(own.email, "new@x.org");

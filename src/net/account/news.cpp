@@ -52,6 +52,23 @@ void Blacklist__Check(Documents listed) {
     }
 }
 
+// Both lists anew. The service passes on nothing from whom the player has shut out: who comes all the same was let in
+// on another computer.
+void Lists__Read(std::function<void()> then) {
+    List__Players("friend", [=](Documents friends) {
+        Account_News::refreshed = Account_Session::number;
+        Account_News::Friend__Check(std::move(friends));
+        Chores::Soon(Post::List(Path__Own("blacklist")), [=](const Reply& reply) {
+            if (!reply.ok()) {
+                Account_News::refreshed = -1;
+                return;
+            }
+            Blacklist__Check(reply.documents);
+            then();
+        });
+    });
+}
+
 // ---- requests
 
 void Request__Receive(const std::string& uid, const Fields& request) {
@@ -83,14 +100,6 @@ void Answers__Receive(const Documents& answers) {
     }
 }
 
-void Friends__And_Answers(const Documents& answers, std::function<void()> then) {
-    List__Players("friend", [=](Documents listed) {
-        Account_News::Friend__Check(std::move(listed));
-        Answers__Receive(answers);
-        if (then) then();
-    });
-}
-
 // ---- messages
 
 // The id is the time, more digits, "-" and the sender.
@@ -106,10 +115,12 @@ std::optional<Chat_Record> Message__Resolve(std::string_view id, const Fields& m
                        .id = std::string(id)};
 }
 
+bool Term__Shut_Out(const std::string& uid) { return Cache::Term__Blacklisted(uid) || Cache::Term__Rejected(uid); }
+
 // The service may not have heard yet of a mute, a block or a removal. That clears the chat, too; one that is still
 // there is with somebody whose account is gone, and gets his last words.
 bool Term__Heard(const std::string& uid) {
-    if (Cache::Term__Blacklisted(uid) || Cache::Term__Rejected(uid)) return false;
+    if (Term__Shut_Out(uid)) return false;
     return Cache::Term__User__Is__Friend(uid) || !Cache::Messages(uid).empty();
 }
 
@@ -129,14 +140,7 @@ void Account_News::Friend__Check(Documents listed) {
 
 void Account_News::Friends__Refresh() {
     if (refreshed == Account_Session::number) return;
-    List__Players("friend", [](Documents friends) {
-        refreshed = Account_Session::number;
-        Friend__Check(std::move(friends));
-        Chores::Soon(Post::List(Path__Own("blacklist")), [](const Reply& reply) {
-            if (reply.ok()) Blacklist__Check(reply.documents);
-            else refreshed = -1;
-        });
-    });
+    Lists__Read([] {});
 }
 
 std::optional<int> Account_News::Friend__Add__New(const std::string& Uid, const std::string& Answered) {
@@ -162,11 +166,16 @@ void Account_News::Notice(const std::string& Uid, int Text_Row) {
 
 void Account_News::Check__Verify() {
     List__Players("verify_request", [](const Documents& requests) {
-        constexpr int at_Once = 10;  // each takes two calls, and the look for messages waits behind them
-        for (const auto& [uid, request] : requests | std::views::take(at_Once)) Request__Receive(uid, request);
+        const auto receive = [=] {
+            constexpr int at_Once = 10;  // each takes two calls, and the look for messages waits behind them
+            for (const auto& [uid, request] : requests | std::views::take(at_Once)) Request__Receive(uid, request);
+        };
+        const auto blocked = [](const auto& one) { return Cache::Term__Blacklisted(one.first); };
+        if (std::ranges::any_of(requests, blocked)) Lists__Read(receive);
+        else receive();
     });
     List__Players("verify_receive", [](const Documents& answers) {
-        if (!answers.empty()) Friends__And_Answers(answers, {});
+        if (!answers.empty()) Lists__Read([=] { Answers__Receive(answers); });
     });
 }
 
@@ -194,11 +203,17 @@ void Account_News::Message__Receive(const Documents& messages) {
 
 void Account_News::Check__Message() {
     List(Path__Own("message"), [](const Documents& messages) {
-        const auto known = [](const auto& one) { return Cache::Term__User__Is__Friend(one.second("uid")); };
+        const auto known = [](const auto& one) {
+            const std::string uid = one.second("uid");
+            return Cache::Term__User__Is__Friend(uid) && !Term__Shut_Out(uid);
+        };
         if (std::ranges::all_of(messages, known)) return Message__Receive(messages);
         // A new friend's first words may be here before the news of his answer.
         List__Players("verify_receive", [=](const Documents& answers) {
-            Friends__And_Answers(answers, [=] { Message__Receive(messages); });
+            Lists__Read([=] {
+                Answers__Receive(answers);
+                Message__Receive(messages);
+            });
         });
     });
 }
