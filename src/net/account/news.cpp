@@ -1,6 +1,6 @@
 #include "net/account/news.h"
 
-#include <ranges>
+#include <random>
 
 #include "core/global.h"
 #include "net/account/chores.h"
@@ -168,7 +168,10 @@ void Account_News::Check__Verify() {
     List__Players("verify_request", [](const Documents& requests) {
         const auto receive = [=] {
             constexpr int at_Once = 10;  // each takes two calls, and the look for messages waits behind them
-            for (const auto& [uid, request] : requests | std::views::take(at_Once)) Request__Receive(uid, request);
+            // Not the first: a few who ask again and again would keep all others waiting.
+            std::vector<Documents::value_type> some;
+            std::ranges::sample(requests, std::back_inserter(some), at_Once, std::random_device());
+            for (const auto& [uid, request] : some) Request__Receive(uid, request);
         };
         const auto blocked = [](const auto& one) { return Cache::Term__Blacklisted(one.first); };
         if (std::ranges::any_of(requests, blocked)) Lists__Read(receive);
