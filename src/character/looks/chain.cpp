@@ -41,7 +41,10 @@ void Stair__Show(Actor& actor) {
     const auto& walk = chain.Front(S) ? poses.front.walk : chain.Middle(S) ? poses.middle.walk : poses.back.walk;
     actor.Image__Set(chain.Stair__Up(S) ? walk.back : walk.front, actor._sprite.step - 1);
 }
-void Stair__Sway(Actor& actor) { actor._sprite.sway.by_degrees(actor.image, -stairs.sway_Angle, stairs.sway_Angle); }
+void Stair__Sway(Actor& actor) {
+    const float right = chain.Stair__Up(actor.state) ? -stairs.sway_Angle : stairs.sway_Angle;
+    actor._sprite.sway.by_degrees(actor.image, right, -right);
+}
 
 State_Look Gait__Look(Member who) {
     constexpr float period = Constants::time_Interval_Action;
