@@ -60,6 +60,14 @@ std::optional<float> strike(const Thing& shot, float From, float To, auto line) 
     return {};
 }
 
+// TNT is solid, so a shot never gets to its middle: it goes off at its face.
+float face(const Thing& shot, const Physics_Cell& of, float At) {
+    if (!shot.Term_Parent_Self() || !mag->tile->Inside__Y(of.y)) return At;
+    const auto origin = mag->tile->Origin(of.x_Loop, of.y, _Tile::depth.front);
+    if (Tile__Term::Interact__Explode(origin.id)) Tile__Explode::Add(origin.position);
+    return At;
+}
+
 std::optional<float> hit_wall(const Thing& shot) {
     const Physics_Body& phy = shot.phy;
     if (phy.speed.add.x == 0) return {};
@@ -70,8 +78,9 @@ std::optional<float> hit_wall(const Thing& shot) {
         return Right ? Solid::Term__Collider__Border__Right__Solid(of.colliders)
                      : Solid::Term__Collider__Border__Left__Solid(of.colliders);
     };
-    if (const float x = edge(here.x, right); faces(here, right) && passes(from.x, to.x, x)) return x;
-    if (const float x = edge(ahead.x, !right); faces(ahead, !right) && passes(from.x, to.x, x)) return x;
+    if (const float x = edge(here.x, right); faces(here, right) && passes(from.x, to.x, x)) return face(shot, here, x);
+    if (const float x = edge(ahead.x, !right); faces(ahead, !right) && passes(from.x, to.x, x))
+        return face(shot, ahead, x);
 
     const auto rises = right ? Solid::Term__Collider__Slope__Left__Solid : Solid::Term__Collider__Slope__Right__Solid;
     for (const int timing : {when.prev, when.check}) {
@@ -93,7 +102,7 @@ std::optional<float> hit_floor_or_ceiling(const Thing& shot) {
     const float from = phy.position._world.prev.y, to = phy.position._world.check.y;
     const Physics_Cell& ahead = cell_at(phy, when.check);
     const auto faces = up ? Solid::Term__Collider__Border__Bottom__Solid : Solid::Term__Collider__Border__Top__Solid;
-    if (const float y = edge(ahead.y, !up); faces(ahead.colliders) && passes(from, to, y)) return y;
+    if (const float y = edge(ahead.y, !up); faces(ahead.colliders) && passes(from, to, y)) return face(shot, ahead, y);
     return strike(shot, from, to, [&](const Tile__Manager::_Origin&) { return (ahead.y + 0.5f) * cell; });
 }
 
