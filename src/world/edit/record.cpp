@@ -19,6 +19,7 @@ static void Write(Record::Change change) {
     if (!mag->multi->Term__Status__Single()) return;
     Record& record = mag->edits->record;
     auto& commands = record._commands;
+    if (record.by_Itself && record.step < std::ssize(commands)) return;
     commands.resize(record.step);  // what was undone is lost
     if (!record.together || commands.empty()) {
         if (record.step == Record::record_Number_Limit) commands.erase(commands.begin());

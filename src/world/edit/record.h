@@ -23,6 +23,7 @@ struct Tile__Record {
     std::vector<_Command> _commands;  // the oldest first
     int step = 0;                     // so many of them are done; those behind can be done again
     bool together = false;            // what follows belongs to the last command
+    bool by_Itself = false;           // it is an animal's doing: nothing that can be done again is lost for that
     struct _Control {
         enum class types { backward, forward } type = types::backward;  // the last one pressed
         bool repeats = false;

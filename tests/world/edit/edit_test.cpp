@@ -107,6 +107,29 @@ TEST_F(Edits, HistoryForgetsTheOldestAndWhatWasUndone) {
     EXPECT_EQ(mag->edits->record.step, 499);
 }
 
+// A spider's web is undone like an edit, but waits for nobody who has just undone something.
+TEST_F(Edits, AnimalsLeaveRedoAlone) {
+    const auto spin = [&](int x) {
+        mag->edits->record.by_Itself = true;
+        Tile__Record::Set(record::add, {{x, 5}, lamp});
+        Tile__Change::Add(x, 5, lamp);
+        mag->edits->record.by_Itself = false;
+    };
+    touch(3, 5, small);
+    touch(4, 5, small);
+    Tile__Record::Backward();
+    spin(6);
+    Tile__Record::Forward();
+    EXPECT_EQ(at(4, 5), small);
+    spin(7);
+    Tile__Record::Backward();
+    EXPECT_EQ(at(7, 5), 0);
+    Tile__Record::Backward();
+    Tile__Record::Backward();
+    EXPECT_EQ(tiles(), 1);
+    EXPECT_EQ(at(6, 5), lamp);
+}
+
 // As it stood when it went, also after it was switched between undo and redo.
 TEST_F(Edits, UndoAndRedoBringBackWhatWasSwitchedOn) {
     kind(lamp).toggle.save = kind(id.factory.tnt.trigger).toggle.save = true;
