@@ -5,6 +5,8 @@
 #include "character/mount.h"
 #include "character/states/rules_air.h"
 #include "character/states/rules_hand.h"
+#include "core/main.h"
+#include "core/state_ids.h"
 #include "net/multiplayer.h"
 #include "objects/herd/grazer.h"
 #include "objects/kinds.h"
@@ -387,22 +389,28 @@ static std::string riding() {
     return Data__Manager::Directory__New(Data__Manager::_key.id.auto_Save) + World_Folder::riding;
 }
 
+// Or in the air above it, as he jumps there. From shallow water one can walk.
+static bool over_Deep_Water(Spot At) {
+    const Tile__Manager& world = *mag->tile;
+    for (; At.y > 0 && world.Inside(At.x, At.y) && !world.Term__Position__Solid__Platform(At.x, At.y - 1); --At.y)
+        if (world.Term__Tile__Liquid(At.middle())) return true;
+    return false;
+}
+
 void Swim__Keep() {
     if (!mag || !mag->player || !Data__Write::Term__Open()) return;
-    const bool swims = term.special.objects.Animal(ply().state) && pace().swims();
-    const auto* const under = swims ? mount::ridden<herd::Grazer>(ply()) : nullptr;
-    if (!under) return void(file_remove(riding()));
+    const bool rides = term.special.objects.Animal(ply().state) && (pace().swims() || pace().jumps());
+    const auto* const under = rides ? mount::ridden<herd::Grazer>(ply()) : nullptr;
     // It lags a frame behind him, and he is to find it there.
-    const Spot at = under->phy.position.tile;
-    World_Folder::Write(riding(), joined({at.x, at.y}));
+    const Spot at = under ? under->phy.position.tile : Spot{};
+    if (under && over_Deep_Water(at)) World_Folder::Write(riding(), joined({at.x, at.y}));
+    else if (Main.state != _State.init) file_remove(riding());  // while the world opens, he isn't on it yet
 }
 
 // The animal has been kept in the same cell. Earlier versions kept that as his own place.
 void Swim__Go_On() {
     const Spot at = Data__Manager::Term__Player_Position(riding()).value_or(phy().position.tile);
-    const bool water = mag->tile->Term__Tile__Liquid(at.middle()).has_value() &&
-                       !mag->tile->Term__Position__Solid__Platform(at.x, at.y - 1);
-    if (!file_remove(riding()) || !water || mag->multi->Term__Visitor()) return;
+    if (!file_remove(riding()) || !over_Deep_Water(at) || mag->multi->Term__Visitor()) return;
     for (int kind = 0; kind < _Objects::id.number; ++kind) {
         if (!Objects__Term::Animal__Large(kind)) continue;
         for (const auto& thing : mag->objects->kinds[kind]) {
