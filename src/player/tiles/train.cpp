@@ -1,5 +1,7 @@
 #include "player/tiles/train.h"
 
+#include <set>
+
 #include "core/base_arithmetic.h"
 #include "player/names.h"
 #include "player/physics/physics.h"
@@ -47,14 +49,19 @@ Spot Exit() {
     return Back(train.in);
 }
 
-// Where nothing follows, it comes back through the same cell.
-void Cell__Next() {
+// Where nothing follows, it comes back through the same cell: false.
+bool Roll() {
     const bool joined = Term__Joined(train.out);
     if (joined) train.cell = Next(train.out);
     train.in = joined ? train.out : Back(train.out);
     train.out = Exit();
-    train.progress -= 1;
     train.departs = train.turned = false;
+    return joined;
+}
+
+void Cell__Next() {
+    const bool joined = Roll();
+    train.progress -= 1;
     if (Term__Corner() || (!joined && train.in.x)) ply().Direction(train.in.x ? train.in.x : train.out.x);
 }
 
@@ -88,11 +95,13 @@ void Halt() {
     Self::Arrow__Turn();
 }
 
+bool Term__Halts() { return !train.departs && (Kind(train.cell) == line.station || Kind(train.cell) == line.stop); }
+
 // True: it halts there.
 bool Middle__Pass() {
     train.turned = true;
     if (on_Track() && Ways() == 3 && train.out.x) ply().Direction(train.out.x);
-    return !train.departs && (Kind(train.cell) == line.station || Kind(train.cell) == line.stop);
+    return Term__Halts();
 }
 
 void Update() {
@@ -123,13 +132,27 @@ bool Term__Arrow(const Keys::Touched& Touch) {
     return Self::Position_Inside_Range(Nearest(Touch.world, arrow), arrow, {8, 8});
 }
 
-// A tunnel needs no room beside the track: nobody jumps off in it. Who gets up at a stop is put beside or on top.
-bool Term__Tunnel() {
-    return train.gear >= 0 && mag->tile->colliders(train.cell.x, train.cell.y)[Collider_Terms::_collider.filled];
+bool Term__Underground() { return mag->tile->colliders(train.cell.x, train.cell.y)[Collider_Terms::_collider.filled]; }
+
+// Will it come to the open air or to a stop? If not, it goes the same way again at some time.
+bool Term__Leads_Out() {
+    const auto now = train;
+    const auto is_Out = [] { return !Term__Underground() || Term__Halts(); };
+    std::set<std::array<int, 4>> gone;
+    while (!is_Out() && gone.insert({train.cell.x, train.cell.y, train.in.x, train.in.y}).second) Roll();
+    const bool out = is_Out();
+    train = now;
+    return out;
 }
 
+// A tunnel needs no room beside the track: nobody jumps off in it, unless it keeps him for good. Who gets up at a stop
+// is put beside or on top, and so is he.
+bool Term__Tunnel() { return train.gear >= 0 && Term__Underground() && Term__Leads_Out(); }
+
 bool Keys__Aboard() {
-    if (!Term__Tunnel() && (Special::Try_Jump() || (Self::Term_Ready() && Special::Try_Leave(0)))) return true;
+    const bool leaves = keys().jump.start || keys()._down.start;
+    if (leaves && !Term__Tunnel() && (Special::Try_Jump() || (Self::Term_Ready() && Special::Try_Leave(0))))
+        return true;
     if (!keys().action.start && !(Self::Term_Ready() && Keys::First_Touch(Term__Arrow))) return false;
     Lever();
     if (keys().action.start) Player__Guide::Count(_Guide.id.tile.tourist_Train.action);
