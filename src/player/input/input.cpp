@@ -9,6 +9,7 @@
 #include "player/tiles/instrument.h"
 #include "player/tiles/train.h"
 #include "progress/player_guide.h"
+#include "render/effects/manager.h"
 #include "render/view/camera_manager.h"
 #include "render/view/converter_position.h"
 #include "ui/hud/gameplay.h"
@@ -95,6 +96,8 @@ void Self::_Update() {
     // A first step is no answer to the jump key, and a dash has its own.
     const bool heard = State::Try_Input_Rules() && !go.Run(ply().state);
     if (heard || !body.contact.bottom || go.Dash(ply().state)) early.jump = 0;
+    // A soap bubble that his hand doesn't reach.
+    First_Touch([](const Touched& touch) { return mag->effect->Try_Click(touch.world); });
 }
 
 void Self::Move_Combo__Update() {

@@ -33,8 +33,9 @@ struct Effect__Manager {
 
     // ---- touch.cpp
 
-    // A tap, a slash and a shot pop soap bubbles and break the kisses that fly sideways; a broom sweeps up debris.
+    // A hand, a slash and a shot pop soap bubbles and break the kisses that fly sideways; a broom sweeps up debris.
     bool Try_Interact__Point(Vec2 Pos_World, bool Is_Player);
+    bool Try_Click(Vec2 Pos_World);  // pops soap bubbles
     void Interact__Rect(Vec2 Pos, Vec2 Radius);
     void Interact__Across(Vec2 Pos, Vec2 Spd, Vec2 Pos_Prev, Vec2 Pos_Next);  // Pos: where it is heard
     void Interact__Broom_Sweep(Vec2 Pos);

@@ -1,4 +1,4 @@
-// What a tap, a slash, a shot and a broom do to effects.
+// What a click, a hand, a slash, a shot and a broom do to effects.
 #include "audio/sound_manager.h"
 #include "core/manager.h"
 #include "core/my_behaviour.h"
@@ -15,7 +15,7 @@ struct Popped {
 };
 
 // Reaches(center, radius) is the shape; Pos is where it is heard, once for all bubbles and once for all hearts.
-Popped Pop(Vec2 Pos, auto Reaches) {
+Popped Pop(Vec2 Pos, auto Reaches, bool Hearts = true) {
     constexpr auto& kiss = Self::_id.air_Kiss;
     auto& effects = effect_pool().effects;
     Popped popped;
@@ -28,7 +28,7 @@ Popped Pop(Vec2 Pos, auto Reaches) {
         if (Term__Bubble__Whole(effect) && reached(16 + Bubble__Size(effect))) {
             Bubble__Pop(effect);
             popped.bubble = true;
-        } else if (effect.effect_Id == kiss.heart.side && reached(16)) {
+        } else if (Hearts && effect.effect_Id == kiss.heart.side && reached(16)) {
             for (const int side : {Constants::left, Constants::right})
                 mag->effect->_Set(kiss._break, effect.position, side);
             effect.active = false;
@@ -40,15 +40,23 @@ Popped Pop(Vec2 Pos, auto Reaches) {
     return popped;
 }
 
+Popped Pop__Point(Vec2 Pos, bool Is_Player, bool Hearts) {
+    const auto reaches = [=](Vec2 center, Vec2 radius) {
+        return Arithmetic::Position_Inside_Range(Pos, center, radius);
+    };
+    const Popped popped = Pop(Pos, reaches, Hearts);
+    if (popped.bubble && Is_Player) mag->explore->Reach(_Explore._id.handheld.bottle_Bubble.hit);
+    return popped;
+}
+
 }  // namespace
 
 bool Self::Try_Interact__Point(Vec2 Pos_World, bool Is_Player) {
-    const Popped popped = Pop(Pos_World, [&](Vec2 center, Vec2 radius) {
-        return Arithmetic::Position_Inside_Range(Pos_World, center, radius);
-    });
-    if (popped.bubble && Is_Player) mag->explore->Reach(_Explore._id.handheld.bottle_Bubble.hit);
+    const Popped popped = Pop__Point(Pos_World, Is_Player, true);
     return popped.bubble || popped.heart;
 }
+
+bool Self::Try_Click(Vec2 Pos_World) { return Pop__Point(Pos_World, true, false).bubble; }
 
 void Self::Interact__Rect(Vec2 Pos, Vec2 Radius) {
     Pop(Pos, [&](Vec2 center, Vec2 radius) { return Arithmetic::Rect_Contact_Rect(Pos, Radius, center, radius); });

@@ -4,6 +4,7 @@
 #include "core/state_ids.h"
 #include "input/input_manager.h"
 #include "progress/tutorial.h"
+#include "render/effects/manager.h"
 #include "render/sky/background_manager.h"
 #include "render/view/camera_manager.h"
 #include "ui/building/photo.h"
@@ -45,7 +46,11 @@ void Outside() {
     if (!building() || mag->camera->Term__Zoom__In()) return;
     mag->input->_touch.fingers[mag->input->tap].builds = true;
     const Vec2 at = mag->input->Tap__World();
-    if (Toolbar::slot.id.select == Toolbar::slot.id.dropper) Toolbar::Input_Dropper(at);
+    const auto& id = Toolbar::slot.id;
+    // Who pops a soap bubble wants no block there. Eraser, dropper and the widest view are for nothing but building.
+    const bool popped = mag->effect->Try_Click(at) && id.select != id.eraser && !mag->camera->Term__Zoom__Max();
+    if (id.select == id.dropper) Toolbar::Input_Dropper(at);
+    else if (popped) Tile__Paint::Wait(at);
     else Tile__Change::Input(at);
 }
 

@@ -6,12 +6,18 @@
 #include "world/edit/change.h"
 #include "world/edit/edits.h"
 #include "world/grid/manager.h"
+#include "world/physics/across.h"
 
 void Tile__Paint::_Start(int I, int S, Spot Pos) {
     Tile__Paint& paint = mag->edits->paint;
     paint.id = I;
     paint.state = S;
     paint.changed = paint.seen = Pos;
+}
+
+void Tile__Paint::Wait(Vec2 Pos_World) {
+    mag->edits->paint.state = _states.waits;
+    mag->edits->paint.from = Pos_World;
 }
 
 void Tile__Paint::Update__Input__Start() { mag->edits->paint._input.active = false; }
@@ -36,6 +42,11 @@ static void Pass__Over(Vec2 Pos_World) {
 
 void Tile__Paint::_Update(Vec2 Pos_World, Vec2 Way) {
     Tile__Paint& paint = mag->edits->paint;
+    if (paint.state == _states.waits) {
+        Way = Pos_World - Nearest(paint.from, Pos_World);
+        if (std::max(std::abs(Way.x), std::abs(Way.y)) < _Tile::pixel_Size) return;
+        Tile__Change::Input(paint.from);
+    }
     if (paint.state == _states._null) return;
     paint._input.active = true;
     // A quick hand crosses several cells in a frame, and must leave no holes.
