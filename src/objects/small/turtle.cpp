@@ -233,10 +233,8 @@ struct Turtle : Swimmer {
         if (Term__Blocked()) {
             phy.speed.x = -phy.speed.x;
             Sound_Play(_Sound::_id.se.shell_Impact);
-            if (state == spin && !phy.contact.bottom) {
-                if (Term_Parent_Self()) mag->explore->Turtle__Throw__Bounce();
-                return Enter(tumble);
-            }
+            if (state == spin && Term_Parent_Self()) mag->explore->Turtle__Throw__Bounce();
+            if (state == spin && !phy.contact.bottom) return Enter(tumble);
         }
         if (phy.speed.x == 0 && phy.contact.bottom) Enter(shell);
     }
