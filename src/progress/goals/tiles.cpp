@@ -47,6 +47,7 @@ bool chute(int I) { return in(Playground::all, I) && in(Playground::kit.slide, P
 bool waving_Cat(int I) { return in(japanese.maneki_Neko, I) && I != japanese.maneki_Neko.tokonyann; }
 bool lit_Garland(int I) { return in(tile.christmas.fireplace_Decoration, I) && switched(I); }
 bool lit_Tree(int I) { return Fir::is(I) && switched(I); }
+bool meal(int I) { return in(food, I) && !in(food.plate, I); }
 bool rice_Dish(int I) { return in(food.rice, Food::in_Menu(I)) && !in(food.rice.bowl, Food::in_Menu(I)); }
 
 template <const auto& Dish>
@@ -119,8 +120,8 @@ constexpr Rule rules[] = {
     {goal.home.fan_Exhaust.switch_, toilet.fan_Exhaust, toggle},
     {goal.home.bathtub.bath, toilet.bathtub},
     {goal.home.bathtub.splash_Water, toilet.bathtub},
-    {goal.home.bathtub.roll, toilet.bathtub},
-    {goal.home.bathtub.splash_Water__Others, toilet.bathtub},
+    {goal.home.bathtub.roll, toilet.bathtub.movable.white.double_},
+    {goal.home.bathtub.splash_Water__Others, toilet.bathtub.movable.white.double_},
     {goal.home.shower.bath, toilet.shower},
     {goal.home.washer.turn_On, toilet.washer, turn_On},
     {goal.home.potty.action, toilet.potty, defecate},
@@ -141,7 +142,7 @@ constexpr Rule rules[] = {
     {goal.school.inertia_Ball.toggle, tile.school.inertia_Ball, toggle},
     {goal.school.eye_Test_Paper.open, tile.school.eye_Test_Paper},
 
-    {.goal = goal.food.common.eat, .tiles = food, .also = _Explore._id.handheld.eat},
+    {.goal = goal.food.common.eat, .tiles = meal, .also = _Explore._id.handheld.eat},
     {goal.food.rice.bowl.eat, dish<food.rice.bowl>, eat},
     {goal.food.rice.dish.eat, rice_Dish, eat},
     {goal.food.turkey.eat, dish<food.turkey>, eat},
