@@ -95,7 +95,7 @@ export class World extends GuardedRoom {
     if (this.seats.has(nick)) throw new ServerError(nickTaken, 'the nick is taken');
     const seat = Object.assign(knock, { client, rank: atDoor, line: new Line(client.ref, address) });
     client.userData = seat;
-    seat.line.send(frame('joined', [...this.members().map((member) => member.nick), nick]));
+    seat.line.send(frame('joined', creator ? [nick] : [this.master.nick, nick])); // he could take the others'
     this.seats.set(nick, seat);
     if (!creator) return this.wait(seat);
     this.admit(seat);

@@ -80,7 +80,7 @@ test('a nick, a name and a seat are given once, and there are ten seats', async 
   await create(address, 'twin', 'c', { space: 'us' });
   for (const nick of '6789') await enter(address, M, nick);
   const waiting = [await enter(address, M, '10'), await enter(address, M, '11')];
-  assert.deepEqual(await waiting[0].next('joined'), ['M', 'A', 'B', '10']);
+  assert.deepEqual(await waiting[0].next('joined'), ['M', '10']);
   for (const nick of ['D', '6', '7', '8', '9', '10', '11']) M.say('admit', nick);
   assert.equal(await waiting[1].next('closed'), 4100);
   await assert.rejects(enter(address, M, '12'), (status) => status === 522);
