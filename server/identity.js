@@ -47,15 +47,24 @@ export function warnOfExpiry() {
   console.error(`The certificate ${settings.certificate} ${when}. Renew it, and start the service again.`);
 }
 
-const everywhere = ['0.0.0.0', '::'].includes(settings.host);
+const everywhere = [undefined, '0.0.0.0', '::'].includes(settings.host);
 const bracketed = (host) => (host.includes(':') ? `[${host}]` : host);
+
+// The number that friends see is a real card's: a bridge between containers has no device, nor has a tunnel.
+function ownNumber() {
+  const numbers = Object.entries(networkInterfaces()).flatMap(([card, all]) => {
+    const isReal = existsSync(`/sys/class/net/${card}/device`);
+    const seen = all.filter(({ internal, scopeid }) => !internal && !scopeid); // those with a scope hold for one cable
+    return seen.map(({ address, family }) => ({ address, rank: 2 * isReal + (family === 'IPv4') }));
+  });
+  return numbers.sort((a, b) => b.rank - a.rank)[0]?.address;
+}
 
 function likelyHost() {
   const named = /DNS:([\w.-]+)/.exec(certificate.subjectAltName ?? '');
   if (named && !selfSigned) return named[1];
   if (!everywhere) return bracketed(settings.host);
-  const cards = Object.values(networkInterfaces()).flat();
-  return cards.find((card) => card.family === 'IPv4' && !card.internal)?.address ?? hostname();
+  return bracketed(ownNumber() ?? hostname());
 }
 
 export function publicPlace(port) {

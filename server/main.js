@@ -43,7 +43,7 @@ const remedies = {
 };
 const cannotListen = ({ code }) => {
   const why = remedies[code] ?? `Is PIMO_HOST right? (${code})`;
-  giveUp(`Cannot listen on ${settings.host}, port ${settings.port}. ${why}`);
+  giveUp(`Cannot listen on ${settings.host ?? 'this machine'}, port ${settings.port}. ${why}`);
 };
 https.once('error', cannotListen);
 

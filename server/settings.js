@@ -44,7 +44,7 @@ const lastPort = 65_535;
 export const settings = {
   data,
   note: join(data, 'address'),
-  host: text('PIMO_HOST') || '0.0.0.0',
+  host: text('PIMO_HOST') || undefined, // all of this machine's addresses, of both kinds if it has them
   port: number('PIMO_PORT', 2567, 0, lastPort),
   address: text('PIMO_ADDRESS'),
   certificate: text('PIMO_CERTIFICATE'),

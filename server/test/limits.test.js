@@ -163,7 +163,9 @@ describe('limits', { concurrency: 4 }, () => {
     await stream(host, 'friend', friend, 1, 1);
   });
 
-  limited('a ban holds for whoever comes back with another nick', {}, async ({ address, host }) => {
+  // As the service sees an address of IPv4 where it listens to both kinds.
+  const bothKinds = { PIMO_HOST: '::ffff:127.0.0.1', PIMO_ADDRESS: '127.0.0.1' };
+  limited('a ban holds for whoever comes back with another nick', bothKinds, async ({ address, host }) => {
     const from = '127.0.0.2';
     const [one, two] = [await enter(address, host, 'one', { from }), await enter(address, host, 'two', { from })];
     host.say('ban', 'one');

@@ -19,12 +19,13 @@ namespace http = beast::http;
 namespace websocket = beast::websocket;
 using namespace std::chrono_literals;
 using Task = asio::awaitable<void>;
+using Tcp = asio::ip::tcp;
 using Tls = beast::ssl_stream<beast::tcp_stream>;
 constexpr auto then = asio::use_awaitable;
 
 // What a line has lost in a pause of 10 s may be sent again only 10 s later.
 constexpr auto connect_time = 6s, answer_time = 20s, silence_time = 20s, sign_of_life = 2s;
-constexpr auto farewell_time = 150ms;
+constexpr auto head_start = 250ms, farewell_time = 150ms;
 constexpr std::size_t largest_arrival = 8 << 20, most_waiting = 64 << 20;
 constexpr std::size_t frame_cost = 300;  // what a frame that waits takes besides its own bytes
 
@@ -101,14 +102,47 @@ void demand_certificate(Tls& stream, const Service_Address& address, Trust& trus
     });
 }
 
+// All the addresses of a name. Some may never answer, as where a router drops IPv6.
+struct Race {
+    beast::tcp_stream::socket_type winner{running->io};
+    int runners = 0;
+    asio::steady_timer news{running->io};  // cancelled when there are some
+};
+
+Task run(std::shared_ptr<Race> race, Tcp::endpoint place) {
+    beast::tcp_stream tcp(running->io);
+    tcp.expires_after(connect_time);
+    beast::error_code lost;
+    co_await tcp.async_connect(place, asio::redirect_error(then, lost));
+    if (!lost && !race->winner.is_open()) race->winner = tcp.release_socket();
+    --race->runners;
+    race->news.cancel();
+}
+
+Task connect(beast::tcp_stream& tcp, const Tcp::resolver::results_type places) {
+    const auto race = std::make_shared<Race>();
+    for (auto next = places.begin(); !race->winner.is_open();) {
+        const bool more = next != places.end();
+        if (!more && !race->runners) throw std::runtime_error("nobody answers");
+        if (more) {
+            ++race->runners;
+            asio::co_spawn(running->io, run(race, *next++), asio::detached);
+        }
+        beast::error_code woken;
+        race->news.expires_after(more ? head_start : connect_time);
+        co_await race->news.async_wait(asio::redirect_error(then, woken));
+    }
+    tcp.socket() = std::move(race->winner);
+}
+
 Task reach(Tls& stream, const Service_Address& address, Trust& trust) {
-    asio::ip::tcp::resolver resolver(running->io);
+    Tcp::resolver resolver(running->io);
     const std::string port = std::to_string(address.port);
     const auto places = co_await resolver.async_resolve(address.host, port, then);
     beast::tcp_stream& tcp = stream.next_layer();
+    co_await connect(tcp, places);
     tcp.expires_after(connect_time);
-    co_await tcp.async_connect(places, then);
-    tcp.socket().set_option(asio::ip::tcp::no_delay(true));
+    tcp.socket().set_option(Tcp::no_delay(true));
     fcntl(tcp.socket().native_handle(), F_SETFD, FD_CLOEXEC);  // a child of the game must not keep a seat
     demand_certificate(stream, address, trust);
     co_await stream.async_handshake(asio::ssl::stream_base::client, then);
