@@ -266,6 +266,19 @@ TEST_F(OnService_Account, AChangeWithoutTheServiceOutlastsTheNextSignIn) {
     EXPECT_EQ(own.privacy.email.search, 1);
 }
 
+TEST_F(OnService_Account, WhoNamesHimselfBeforeHeSignsInRenamesNobodyElse) {
+    const std::string name = own.user_Name;
+    service_set("127.0.0.1:1");
+    _Cloudnest::Init();
+    Global::Save(own.user_Name, "Zoe");
+    _Cloudnest::Database__User__Basic__Set();
+    service_set(address);
+    ASSERT_EQ(outcome([&](auto done) { _Cloudnest::Auth__Sign_Up("2" + email, "secret", done); }), Outcome::success);
+    EXPECT_EQ(own.user_Name, "Zoe");
+    ASSERT_EQ(outcome([&](auto done) { _Cloudnest::Auth__Login(email, "secret", done); }), Outcome::success);
+    EXPECT_EQ(own.user_Name, name);
+}
+
 TEST_F(OnService_Account, ABlockThatIsRefusedForGoodDoesNotLookDone) {
     Cache::Blacklist__Add(bo, noon);
     Account_Pending::Set(Path__Own("blacklist/" + bo), {{"add_time", "never"}});

@@ -105,6 +105,8 @@ void Enter__Held(Entered then) {
 
 void Begin(const Reply& entered, const std::string& password, Documents profile) {
     session.token = entered.token;
+    // Who named himself before he signed in meant himself, not the last account.
+    if (own.user_Id != entered.User_()("id")) Account_Pending::Forget(Path__Own("profile/basic"));
     own.user_Id = entered.User_()("id");  // whatever the disk takes: this session must not use the last account's files
     store_batch([] { return store_set(key_Server, server) && Global::Save(&own.user_Id); });
     Account_Take_Over::Folder();
