@@ -55,15 +55,11 @@ void Blacklist__Check(Documents listed) {
 // Both lists anew. The service passes on nothing from whom the player has shut out: who comes all the same was let in
 // on another computer.
 void Lists__Read(std::function<void()> then) {
-    List__Players("friend", [=](Documents friends) {
-        Account_News::refreshed = Account_Session::number;
-        Account_News::Friend__Check(std::move(friends));
-        Chores::Soon(Post::List(Path__Own("blacklist")), [=](const Reply& reply) {
-            if (!reply.ok()) {
-                Account_News::refreshed = -1;
-                return;
-            }
-            Blacklist__Check(reply.documents);
+    List__Players("blacklist", [=](Documents blocked) {
+        Blacklist__Check(std::move(blocked));
+        List__Players("friend", [=](Documents friends) {
+            Account_News::refreshed = Account_Session::number;
+            Account_News::Friend__Check(std::move(friends));
             then();
         });
     });
