@@ -18,10 +18,10 @@ struct Finger {
     Vec2 from, at;
 };
 struct Held {
-    int down = 0;
-    bool fresh = false;
+    int down = 0, turns = 0;  // by how many keys; how often it has gone down or up since
 };
 std::array<Finger, 5> fingers;
+Finger next;  // the mouse again, while its last drag still has to arrive
 std::array<Held, static_cast<int>(Key::count)> held;
 Wheel turning;
 
@@ -39,9 +39,25 @@ constexpr Binding bindings[] = {
     {SDL_SCANCODE_RETURN, Key::enter},  {SDL_SCANCODE_KP_ENTER, Key::enter},
 };
 
-void finger_down(std::size_t slot, SDL_FingerID id, Vec2 at) { fingers[slot] = {true, true, false, false, id, at, at}; }
-void finger_up(std::size_t slot) {
-    if (fingers[slot].down) fingers[slot].lifted = true;
+void press(Finger& finger, SDL_FingerID id, Vec2 at) { finger = {true, true, false, false, id, at, at}; }
+
+Finger& mouse() { return next.down ? next : fingers[0]; }
+
+// On a slow machine clicks come faster than two frames each: the next one takes the place of the last. Only what was
+// dragged is seen to its end.
+void mouse_down(Vec2 at) {
+    constexpr float tremble = 8;  // pixels
+    const Vec2 way = fingers[0].at - fingers[0].from;
+    const bool dragged = std::max(std::abs(way.x), std::abs(way.y)) > tremble;
+    press(fingers[0].lifted && dragged ? next : fingers[0], the_Mouse, at);
+}
+
+void turn(Held& key, int by) {
+    const bool was = key.down > 0;
+    key.down = std::max(key.down + by, 0);
+    if (was == (key.down > 0)) return;
+    ++key.turns;
+    if (key.turns > 3) key.turns = 2;  // who taps on while nothing moves means it once
 }
 
 void touch(const SDL_TouchFingerEvent& event, Uint32 type) {
@@ -49,9 +65,9 @@ void touch(const SDL_TouchFingerEvent& event, Uint32 type) {
     for (std::size_t i = 0; i < fingers.size(); ++i) {
         // Some devices give the same number to the next finger, even within one frame.
         const bool own = fingers[i].down && !fingers[i].lifted && fingers[i].id == event.fingerId;
-        if (type == SDL_FINGERDOWN && !fingers[i].down) return finger_down(i, event.fingerId, at);
+        if (type == SDL_FINGERDOWN && !fingers[i].down) return press(fingers[i], event.fingerId, at);
         if (own && type == SDL_FINGERMOTION) fingers[i].at = at;
-        if (own && type == SDL_FINGERUP) return finger_up(i);
+        if (own && type == SDL_FINGERUP) fingers[i].lifted = true;
     }
 }
 
@@ -73,15 +89,15 @@ void input_event(const SDL_Event& event) {
     switch (event.type) {
         case SDL_MOUSEBUTTONDOWN:
             if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID)
-                finger_down(0, the_Mouse, mouse_at(event.button.x, event.button.y));
+                mouse_down(mouse_at(event.button.x, event.button.y));
             break;
         case SDL_MOUSEBUTTONUP:
-            if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID) finger_up(0);
+            if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID)
+                mouse().lifted = mouse().down;
             break;
         case SDL_MOUSEMOTION:
-            if (event.motion.which != SDL_TOUCH_MOUSEID && fingers[0].down && !fingers[0].lifted &&
-                fingers[0].id == the_Mouse)
-                fingers[0].at = mouse_at(event.motion.x, event.motion.y);
+            if (event.motion.which != SDL_TOUCH_MOUSEID && mouse().id == the_Mouse && !mouse().lifted)
+                mouse().at = mouse_at(event.motion.x, event.motion.y);
             break;
         case SDL_MOUSEWHEEL:
             turning.turned += event.wheel.y;
@@ -94,14 +110,13 @@ void input_event(const SDL_Event& event) {
         case SDL_KEYUP:
             for (const auto& [code, key] : bindings) {
                 if (code != event.key.keysym.scancode || event.key.repeat) continue;
-                Held& at = held[static_cast<std::size_t>(key)];
-                if (event.type == SDL_KEYDOWN) at.fresh |= at.down++ == 0;
-                else if (at.down > 0) --at.down;
+                turn(held[static_cast<std::size_t>(key)], event.type == SDL_KEYDOWN ? 1 : -1);
             }
             break;
         case SDL_WINDOWEVENT:
             if (event.window.event != SDL_WINDOWEVENT_FOCUS_LOST) break;
-            for (auto& finger : fingers) finger.lost = finger.down;
+            for (auto& finger : fingers) finger.lost = !finger.lifted;
+            next = {};
             for (auto& key : held) key = {};
             break;
         default: break;
@@ -114,18 +129,20 @@ void input_frame() {
     for (std::size_t i = 0; i < fingers.size(); ++i) {
         Finger& finger = fingers[i];
         Touch& seen = now.touches[i];
-        seen.pixel = finger.fresh ? finger.from : finger.at;
+        const Vec2 before = std::exchange(seen.pixel, finger.fresh ? finger.from : finger.at);
         if (finger.fresh) seen.phase = Touch::began;
         else if (finger.down && finger.lost) seen.phase = Touch::cancelled;
-        else if (finger.down && finger.lifted) seen.phase = Touch::ended;
+        else if (finger.lifted && seen.pixel == before) seen.phase = Touch::ended;  // it has been held there
         else seen.phase = finger.down ? Touch::held : Touch::none;
         finger.fresh = false;
-        if (seen.phase == Touch::cancelled || seen.phase == Touch::ended) finger = {};
+        if (seen.phase == Touch::cancelled || seen.phase == Touch::ended)
+            finger = i == 0 ? std::exchange(next, {}) : Finger{};
     }
     for (std::size_t i = 0; i < held.size(); ++i) {
         Button& key = now.keys[i];
-        const bool was = key.keep, is = held[i].down > 0 || held[i].fresh;
+        Held& at = held[i];
+        const bool was = key.keep, is = at.turns > 0 ? !was : at.down > 0;
         key = {is && !was, is, was && !is};
-        held[i].fresh = false;
+        at.turns = std::max(at.turns - 1, 0);
     }
 }

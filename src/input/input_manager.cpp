@@ -169,9 +169,9 @@ unsigned Input__Manager::Touches(bool back) {
         tap = i;
         const auto under = hits(Layer::ui, pixel(i));
         touched.assign(under.begin(), under.end());  // a handler may ask for hits of its own
+        if (phase != Touch::held) let_Go |= std::exchange(finger.pad, 0);
         if (phase == Touch::began) Began(i);
-        else if (phase == Touch::held) Stationary(i);
-        else let_Go |= std::exchange(finger.pad, 0);
+        if (phase == Touch::held) Stationary(i);
         if (phase == Touch::ended) tell(&Screen::lifted);
         mag->multi->Idle__Reset();
     }
@@ -182,7 +182,6 @@ void Input__Manager::Began(int T) {
     Finger& finger = _touch.fingers[T];
     finger.start = finger.keep = true;
     finger.builds = false;
-    finger.pad = 0;
     finger.state = ::Main.state;
     if (by_mouse(T)) mouse = {};
     live<Ripple>->_Start(finger.ui);  // a handler may put it out again

@@ -31,6 +31,35 @@ TEST(Device, AClickWithinOneFrameIsSeenInTwo) {
     }
 }
 
+// v is a key that goes down, ^ one that comes up, and | a frame.
+TEST(Device, AKeyLetGoBetweenTwoFramesWasLetGo) {
+    constexpr struct {
+        const char *pressed, *seen;
+    } cases[] = {
+        {"v|^v|", "v^v"},     // twice is a dash,
+        {"v^v|", "v^v"},      // however quick
+        {"v|^v^|", "v^v^"},   // or short,
+        {"v^v^|", "v^"},      // but whoever taps on while nothing moves means it once
+        {"v^v^v^v|", "v^v"},  // or holds it
+    };
+    for (const auto& [pressed, seen] : cases) {
+        std::string found;
+        const auto frame = [&found] {
+            input_frame();
+            const Button& left = input()[Key::left];
+            found += left.start ? "v" : left.end ? "^" : "";
+        };
+        for (const char sign : std::string_view(pressed)) {
+            if (sign == '|') frame();
+            else input_event({.key = {.type = sign == 'v' ? SDL_KEYDOWN : SDL_KEYUP, .keysym = {SDL_SCANCODE_LEFT}}});
+        }
+        for (int i = 0; i < 4; ++i) frame();
+        EXPECT_EQ(found, seen) << pressed;
+        input_event({.window = {.type = SDL_WINDOWEVENT, .event = SDL_WINDOWEVENT_FOCUS_LOST}});
+        input_frame();
+    }
+}
+
 TEST(Device, NoFingerStaysDownWhenTheNextHasItsNumber) {
     for (const Uint32 type : {SDL_FINGERDOWN, SDL_FINGERUP, SDL_FINGERDOWN, SDL_FINGERUP}) finger(type);
     for (int i = 0; i < 3; ++i) input_frame();
