@@ -17,7 +17,7 @@ function(id_names HEADER ROOT ARRAY)
   add_custom_command(OUTPUT ${MADE}/${ARRAY}.h
     COMMAND ${CMAKE_COMMAND} -E cat ${HEADERS} > ${MADE}/${ARRAY}.txt
     COMMAND names ${MADE}/${ARRAY}.txt ${ROOT} ${ARRAY} ${MADE}/${ARRAY}.h
-    DEPENDS names ${HEADERS})
+    DEPENDS names ${HEADERS} VERBATIM)
   add_custom_target(made-${ARRAY} DEPENDS ${MADE}/${ARRAY}.h)
   add_dependencies(made made-${ARRAY})
 endfunction()
@@ -32,7 +32,7 @@ function(tables NAME)
     COMMAND compose-${NAME} ${CMAKE_SOURCE_DIR}
     COMMAND ${CMAKE_COMMAND} -E touch ${CONTENT}/${NAME}.done
     DEPENDS compose-${NAME} ${ARG_READS}
-    WORKING_DIRECTORY ${CONTENT})
+    WORKING_DIRECTORY ${CONTENT} VERBATIM)
   add_custom_target(tables-${NAME} ALL DEPENDS ${CONTENT}/${NAME}.done)
   add_dependencies(content tables-${NAME})
 endfunction()

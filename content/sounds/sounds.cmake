@@ -27,7 +27,7 @@ function(sounds NAME)
       COMMAND sound-${NAME} ${WORD}
       COMMAND ${CMAKE_COMMAND} -E touch ${DONE}
       DEPENDS sound-${NAME}
-      WORKING_DIRECTORY ${CONTENT})
+      WORKING_DIRECTORY ${CONTENT} VERBATIM)
     list(APPEND ALL_DONE ${DONE})
   endforeach()
   add_custom_target(sounds-${NAME} DEPENDS ${ALL_DONE})
