@@ -60,7 +60,7 @@ export const limits = {
   bodyBytes: number('PIMO_BODY_BYTES', 65_536),
   requestsPerMinute: number('PIMO_REQUESTS_PER_MINUTE', 1200),
   triesPerMinute: number('PIMO_TRIES_PER_MINUTE', 20),
-  mailsPerMinute: number('PIMO_MAILS_PER_MINUTE', 3),
+  mailsPerDay: number('PIMO_MAILS_PER_DAY', 40 * number('PIMO_MAILS_PER_MINUTE', 3)), // the second in older settings
   connectionsPerAddress: number('PIMO_CONNECTIONS_PER_ADDRESS', 250),
   roomsPerAddress: number('PIMO_ROOMS_PER_ADDRESS', 40),
   knocksPerAddress: number('PIMO_KNOCKS_PER_ADDRESS', 3),

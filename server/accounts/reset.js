@@ -16,7 +16,7 @@ export const certificateNote = (words) => (selfSigned ? [words['service.reset.ce
 
 const hour = 3600;
 const day = 24 * hour;
-const mailsPerDay = 40 * limits.mailsPerMinute;
+const { mailsPerDay } = limits;
 const inAll = new Allowance((10 * mailsPerDay) / day, day);
 const mayMail = (who, most, seconds) => (callerAt(who).mails ??= new Allowance(most / seconds, seconds)).take();
 

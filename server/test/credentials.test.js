@@ -144,7 +144,7 @@ test('the mail and its page speak the language of the game that asks', async () 
 });
 
 test('a class gets its mails at once, a flood ends, and nobody gets one mail after the other', async () => {
-  const user = new User(await accountService({ ...mailing, PIMO_MAILS_PER_MINUTE: 1 }), 'a10');
+  const user = new User(await accountService({ ...mailing, PIMO_MAILS_PER_DAY: 40 }), 'a10');
   const ask = (name) => status(user.auth('request-password-reset', { email: `${name}@example.org` }));
   const got = [];
   for (let i = 0; i < 42; ++i) got.push(await ask(i < 6 ? 'friend' : `pupil${i}`));
