@@ -35,6 +35,14 @@ struct {
     unsigned piece = 0;  // of the pad, on which it has rested last
     Vec2 at;
     float time = 0;  // for which it has been there
+    float gone = 0;  // since it was let go
+
+    // Down was all that it held, and only just now. The other arrows mean nothing to a hand, and down and jump would
+    // take him through the floor.
+    bool Stooped() const {
+        constexpr float at_Most = 0.5f;
+        return arrow == pad_Down && piece == pad_Down && gone < at_Most;
+    }
 
     // The keys that it holds while these lie under it, or none.
     unsigned Hold(unsigned Keys, Vec2 At) {
@@ -104,6 +112,7 @@ void Input__Manager::_Update() {
     }
     tell(&Screen::before_Touches);
     let_Go |= Touches(back);
+    mouse.gone = by_mouse(0) ? 0 : mouse.gone + frame_time();
     if (!back) turn_Page();
     tell(&Screen::after_Touches);
     for (const auto& [key, _] : both) {
@@ -125,7 +134,7 @@ void Input__Manager::Update__End() { second_Click._Update(page()); }
 
 void Input__Manager::Clear() {
     for (const auto& [key, _] : both) this->*key = {.prev = (this->*key).keep};
-    is_Input = is_Build_Record = is_Inputed = false;
+    is_Input = is_Build_Record = is_Inputed = stooped = false;
     _touch.number = 0;
     _touch.touch_UI = false;
     for (Finger& finger : _touch.fingers) finger.start = finger.keep = false;
@@ -183,6 +192,7 @@ void Input__Manager::Began(int T) {
     finger.start = finger.keep = true;
     finger.builds = false;
     finger.state = ::Main.state;
+    const bool low = by_mouse(T) && mouse.Stooped();
     if (by_mouse(T)) mouse = {};
     live<Ripple>->_Start(finger.ui);  // a handler may put it out again
     mag->edits->paint.state = Tile__Paint::_states._null;
@@ -195,6 +205,7 @@ void Input__Manager::Began(int T) {
         if (const unsigned keys = playing() ? UI__Gameplay::Pad__Keys(hit) : 0) {
             finger.pad = keys;
             if (by_mouse(T)) mouse = {.arrow = keys & arrows, .piece = keys};
+            stooped = low && keys == pad_Action;
             return Press(keys, true);
         }
         if (!early && screen_touch(hit)) return;

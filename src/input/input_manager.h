@@ -40,6 +40,7 @@ struct Input__Manager : MyBehaviour {
         return std::ranges::any_of(_touch.fingers, [](const Finger& one) { return one.keep && one.builds; });
     }
 
+    bool stooped = false;          // down was clicked just before the hand: a mouse can't hold both
     bool is_Can_Input = false;     // once the loading is done
     bool is_Input = false;         // some key of the pad is down
     bool is_Build_Record = false;  // the undo or redo button is held

@@ -28,10 +28,11 @@ bool Try_Stop__Greeting() {
 
 // The leader needs down for stairs and platforms, so he lets go only with a second key.
 bool Try_Relieve() {
-    const bool lets_Go = !Self::me().leads()
-                             ? keys()._down.keep
-                             : Rules::Term__Down__Action() || (keys().action.keep && keys()._down.start) ||
-                                   (Rules::Term__Down__Jump() && !Player__Physics::Term__Platform__Down_());
+    const bool lets_Go =
+        !Self::me().leads()
+            ? keys()._down.keep
+            : (keys()._down.keep && keys().action.keep && (keys()._down.start || keys().action.start)) ||
+                  (Rules::Term__Down__Jump() && !Player__Physics::Term__Platform__Down_());
     if (!lets_Go) return false;
     Self::Relieve();
     if (In_Air::Term__Input__Jump()) Jump::Standard(Self::from.jump);

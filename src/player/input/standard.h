@@ -21,7 +21,7 @@ bool holding() {
 struct Player__Input__Standard : Player__Part {
     static bool Keys__Stand__Common_Action__Start();  // out of an action that is nearly over
     static bool Keys__Stand__Common_Action__Keep();
-    static bool Term__Down__Action() { return keys()._down.keep && keys().action.start; }
+    static bool Term__Down__Action() { return (keys()._down.keep || keys().stooped) && keys().action.start; }
     static bool Term__Down__Jump() { return keys()._down.keep && keys().jump.start; }
 
     // The jump key, to one of three kinds of jump: through the floor with down, else up.

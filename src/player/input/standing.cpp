@@ -15,6 +15,12 @@ void Umbrella_Up() {
     if (Held_Item::Umberlla__Close(ply().Handheld__Id())) Daily::Umberlla__Close__Up();
     else Daily::Umberlla__Open__Up();
 }
+// A mouse can't hold down while it clicks the hand. Whoever has got off a bench by the same key wants to stand.
+bool has_Risen() { return stand.squat.Idle(ply().state_Prev); }
+void Stoop_Again() {
+    Squat::Idle();
+    Squatting::Action_Key();
+}
 bool door_Ahead() { return By_Hand::Term__Tile__Door(hand._action.position.toggle.standard); }
 
 constexpr Key_Use standing[] = {
@@ -26,6 +32,7 @@ constexpr Key_Use standing[] = {
     {Keys::Term__Direction__Keep, Under_Way::Term__Dash_, [] { Go::Dash(); }},
     {Keys::Term__Direction__Keep, Go::Run__Standard},
     {Rules::Try_Jump__Standard},
+    {Rules::Term__Down__Action, has_Risen, Stoop_Again},
     {By_Hand::Try_To__Action__Ground},
     {On_Ground::Try_Touch__Common},
 };

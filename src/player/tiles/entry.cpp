@@ -1,6 +1,7 @@
 #include "audio/sound.h"
 #include "player/could.h"
 #include "player/effect.h"
+#include "player/names.h"
 #include "player/physics/physics.h"
 #include "player/tiles/bath.h"
 #include "player/tiles/bed.h"
@@ -147,12 +148,10 @@ constexpr Entry entries[] = {
 };
 // clang-format on
 
-bool Term__Crawl() { return keys()._down.keep && keys().action.start; }
-
 bool Term__Open(const Entry& entry, Asked_By By) {
     if (!phy().contact.interacts[entry.interact]) return false;
     const bool asked = By.touch || keys()._up.start || (entry.key == Key::down && keys()._down.start) ||
-                       (entry.key == Key::crawl && Term__Crawl());
+                       (entry.key == Key::crawl && Rules::Term__Down__Action());
     const bool free = entry.shared || !mag->tile->Term__Lock(Special::Cell(), _Tile::depth.front);
     return asked && free && (!entry.fits || entry.fits());
 }
@@ -183,7 +182,8 @@ bool Could::Enter(int Tile_Id) {
 bool Self::Try_To_Special() {
     const int S = ply().state;
     const bool up = keys()._up.start && (stand.Look_Up__Static(S) || held.Umberlla__Up(S));
-    const bool down = (keys()._down.start && stand.squat.Idle(S)) || (Term__Crawl() && stand.squat.Action(S));
+    const bool down =
+        (keys()._down.start && stand.squat.Idle(S)) || (Rules::Term__Down__Action() && stand.squat.Action(S));
     return (up || down) && Try_To_Special__(phy().position._world.end);
 }
 
