@@ -163,8 +163,8 @@ void draw_layer(Layer layer, const View& view) {
 View view_of(Layer layer, float x, float y, float width, float height) {
     const Camera& seen = camera(layer);
     View view{height / (static_cast<float>(window.units.height) * seen.size),
-              x + width / 2,
-              y + height / 2,
+              std::floor(x + width / 2),  // on whole pixels, as text is drawn for them
+              std::ceil(y + height / 2),
               {},
               {},
               0,
