@@ -12,6 +12,7 @@ namespace {
 
 Camera cameras[2];
 SDL_Texture* photo_target;  // kept, since a video takes thirty photos a second
+float hair;                 // a part of a pixel
 std::vector<SDL_Vertex> vertices;
 std::vector<int> indices;
 
@@ -135,7 +136,11 @@ void emit_words(const View& view, const Quad& quad) {
     }
 }
 
-void draw_layer(Layer layer, const View& view) {
+void draw_layer(Layer layer, View view) {
+    // The middle of a pixel may fall exactly between two of a picture, and each layer of a tile would show either by
+    // chance. A hair further right and up, they all choose as edges are rounded.
+    view.x += hair;
+    view.y -= hair;
     current = 0;  // its number may belong to another texture by now
     const auto& list = drawings_visible();
     const auto first = std::partition_point(list.begin(), list.end(), [&](auto index) {
@@ -254,6 +259,9 @@ void window_open(const char* title, int width, int height, bool visible) {
                                              (visible ? static_cast<unsigned>(SDL_RENDERER_PRESENTVSYNC) : 0u));
     if (!window.renderer) window.renderer = SDL_CreateRenderer(window.window, -1, SDL_RENDERER_SOFTWARE);
     if (!window.renderer) fatal(std::string("The game cannot draw in its window.\n(") + SDL_GetError() + ")");
+    SDL_RendererInfo info{};
+    SDL_GetRendererInfo(window.renderer, &info);
+    hair = info.flags & SDL_RENDERER_SOFTWARE ? 0 : 1 / 64.f;  // which would cut a whole pixel off
     SDL_SetRenderDrawBlendMode(window.renderer, SDL_BLENDMODE_BLEND);
     measure(window.units);
 }
