@@ -261,7 +261,7 @@ void window_open(const char* title, int width, int height, bool visible) {
     if (!window.renderer) fatal(std::string("The game cannot draw in its window.\n(") + SDL_GetError() + ")");
     SDL_RendererInfo info{};
     SDL_GetRendererInfo(window.renderer, &info);
-    hair = info.flags & SDL_RENDERER_SOFTWARE ? 0 : 1 / 64.f;  // which would cut a whole pixel off
+    hair = info.flags & SDL_RENDERER_SOFTWARE ? 0 : 1 / 64.f;  // the software renderer would cut a whole pixel off
     SDL_SetRenderDrawBlendMode(window.renderer, SDL_BLENDMODE_BLEND);
     measure(window.units);
 }

@@ -89,6 +89,24 @@ TEST_F(Seen, TilesHaveNoSeams) {
     }
 }
 
+// What one layer of a tile leaves free, another fills, mirrored or not: to the pixel, though a pixel of the picture is
+// four and a half of the view.
+TEST_F(Seen, LayersHaveNoGaps) {
+    grid("Test_Checked", "0.0.0.0.\n.0.0.0.0\n0.0.0.0.\n.0.0.0.0");
+    grid("Test_Unchecked", ".0.0.0.0\n0.0.0.0.\n.0.0.0.0\n0.0.0.0.");
+    for (int i = 0; i < 30 * 32; ++i) {
+        const Vec2 at{8.f * (i % 30) - 116, 4.f * (i / 30) - 62};
+        sprite(scene, "Test_Checked", {.x = at.x, .y = at.y});
+        if (i % 2) sprite(scene, "Test_Unchecked", {.x = at.x, .y = at.y});
+        else sprite(scene, "Test_Checked", {.x = at.x, .y = at.y, .scale = {-1, 1}});
+    }
+    for (int step = 0; step < 20; ++step) {
+        eye.at({0.37f * step, -0.13f * step});
+        const Picture seen = photo(Layer::world, 960, 540);
+        ASSERT_EQ(std::ranges::count(seen.pixels, 0xFFFFFFFFu), 960 * 540) << step;
+    }
+}
+
 // Whoever the view follows stands still in it, to the pixel, though his pieces lie between two.
 TEST_F(Seen, WhatIsSteadyDoesNotTremble) {
     steady(scene, scene);
