@@ -22,6 +22,7 @@ Page& page(Obj parent, Place place = {}) {
 // A touch on one of a page's objects and what it does: {&Page::close, &Page::Close}, {&Page::slots, &Page::Choose}.
 // The objects are a field of the live page or a static one: an object, anything with an `obj`, or several of either,
 // and then the handler is told the index. It need not take the page. A gate is asked once, after the object was found.
+// What a second touch would take back is a Once{&Page::lamp, &Page::Switch}.
 class Tap {
 public:
     using Gate = bool (*)();
@@ -38,8 +39,14 @@ public:
     bool names(Obj touched) const { return find(touched) != none; }
     bool operator()(Obj touched) const {
         const int index = find(touched);
-        return index != none && (!gate || gate()) && act(index);
+        if (index == none || (gate && !gate()) || !act(index)) return false;
+        switched += once;
+        return true;
     }
+    inline static int switched = 0;  // so often (input/second_click.h)
+
+protected:
+    bool once = false;
 
 private:
     static constexpr int none = -1;
@@ -79,6 +86,14 @@ private:
     std::function<int(Obj)> find;
     std::function<bool(int)> act;
     Gate gate;
+};
+
+// A switch, or a choice that is given up in the same way: a double click there counts once.
+struct Once : Tap {
+    template <class... Row>
+    Once(Row... row) : Tap(row...) {
+        once = true;
+    }
 };
 
 bool First_Tap(const std::vector<Tap>& rows, Obj touched);  // the first row that takes the touch; false: none

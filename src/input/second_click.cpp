@@ -1,14 +1,17 @@
 #include "input/second_click.h"
 
 #include "core/base_arithmetic.h"
+#include "core/screen.h"
 #include "engine/frame.h"
 
 using Self = Second_Click;
 
 static constexpr float wait = 0.4f, near = 8;  // seconds; units of the UI, half a cell as one usually builds
 
+void Self::Switched() { ++Tap::switched; }
+
 void Self::See(int Page) {
-    const Seen now{Page, switched};
+    const Seen now{Page, Tap::switched};
     if (std::exchange(seen, now) != now) shown = 0;
 }
 

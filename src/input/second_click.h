@@ -6,7 +6,7 @@
 // But who touches the arrow again that leads from page to page before means it.
 class Second_Click {
 public:
-    static void Switched() { ++switched; }  // something that stays on its page: a double click there counts once
+    static void Switched();  // something that stays on its page, and not by a row of taps that says so (core/screen.h)
 
     void _Update(int Page);                             // last in each frame
     bool Term(Vec2 At) const;                           // would a touch there come too early?
@@ -23,7 +23,6 @@ private:
         Seen seen;
         Vec2 at{10000, 0};
         bool arrow = false;
-    } last;                          // touch that counted
-    inline static int switched = 0;  // so often
+    } last;  // touch that counted
     void See(int Page);
 };

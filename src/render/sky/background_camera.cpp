@@ -8,7 +8,6 @@
 #include "core/screen_fit.h"
 #include "core/sprite_depth.h"
 #include "core/state_ids.h"
-#include "input/second_click.h"
 #include "render/sky/background_manager.h"
 #include "ui/hud/window.h"
 #include "ui/kit/dialog.h"
@@ -100,7 +99,6 @@ void Background__Camera::Input__Toggle() {
     }
     if (!Term__Input__Toggle()) return;
     Input__Toggle_();
-    Second_Click::Switched();
     mag->sound->Tap();
 }
 

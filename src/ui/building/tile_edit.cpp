@@ -49,7 +49,6 @@ void Editor::Choose(Tool chosen) {
 void Editor::Input__Tool(int Touched) {
     if (Touched != select && !Term__Selected()) return;
     Choose(Touched == tool ? none : static_cast<Tool>(Touched));
-    Second_Click::Switched();
     mag->sound->Tap();
 }
 
@@ -159,7 +158,7 @@ const Listed_Screen tile_edit{{
     .update = [] { live<Editor>->_Update(); },
     .taps = {{&Editor::quit, Quit},
              {&Editor::deselect, &Editor::Input__Deselect},
-             {&Editor::tools, &Editor::Input__Tool},
+             Once{&Editor::tools, &Editor::Input__Tool},
              {&Editor::ok, &Editor::Input__Ok}},
     .outside = [] { live<Editor>->Input__Began(); },
     .back = Quit,

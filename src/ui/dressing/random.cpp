@@ -5,7 +5,6 @@
 #include "character/dressing/numbers.h"
 #include "core/manager.h"
 #include "core/state_ids.h"
-#include "input/second_click.h"
 #include "ui/dressing/preview.h"
 #include "ui/dressing/tabs.h"
 #include "ui/dressing/wardrobe.h"
@@ -168,7 +167,6 @@ void Switches::Refresh() {
 void Switches::Input__Toggle(int Row) {
     bool& one = *switches[pager.Index(Row)];
     UI__Note::Check__Saved(Global::Save(one, !one));
-    Second_Click::Switched();
     Refresh();
     mag->sound->Tap();
 }
@@ -194,7 +192,7 @@ const Listed_Screen random_Dressing = menu_screen({
 
 const Listed_Screen random_Setting = menu_screen({
     .state = state.setting,
-    .taps = {{&Switches::rows, &Switches::Input__Toggle}, {&Switches::arrows, &Switches::Input__Page}},
+    .taps = {Once{&Switches::rows, &Switches::Input__Toggle}, {&Switches::arrows, &Switches::Input__Page}},
     .outside = closes,
     .back = Mixer::Open,
 });

@@ -114,7 +114,7 @@ Screen game_screen(Screen made) {
     };
     made.taps.emplace_back(&Voices::buttons, &Voices::Input__Began);
     made.holds.emplace_back(&Voices::buttons, &Voices::Input__Stationary);
-    made.taps.emplace_back(&Table_Game::reset, &Table_Game::Input__Reset);
+    made.taps.push_back(Once{&Table_Game::reset, &Table_Game::Input__Reset});
     return full_screen(std::move(made));
 }
 

@@ -3,7 +3,6 @@
 #include "audio/sound_manager.h"
 #include "core/manager.h"
 #include "engine/between.h"
-#include "input/second_click.h"
 #include "ui/kit/full_screen.h"
 #include "ui/kit/note.h"
 #include "ui/kit/side.h"
@@ -43,7 +42,6 @@ bool Reset_Button::Input() {
     }
     if (state == standby || state == to_Standby) {
         Enter(standby_Press);
-        Second_Click::Switched();
         UI__Note::_Start(wording(text_Row.other.press_Again), UI__Note::_time._short);
         mag->sound->Tap();
     }

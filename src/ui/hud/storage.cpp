@@ -3,7 +3,6 @@
 #include "audio/sound_manager.h"
 #include "core/manager.h"
 #include "core/screen.h"
-#include "input/second_click.h"
 #include "net/multiplayer.h"
 #include "render/view/camera_manager.h"
 #include "ui/hud/gameplay_parts.h"
@@ -75,14 +74,12 @@ void Self::Enable(bool Enable_) {
 void Self::_Switch() {
     UI__Gameplay__Window::Disable();
     Enable(!enable);
-    Second_Click::Switched();
     mag->sound->Tap();
 }
 
 void Self::Toggle() {
     UI__Gameplay__Window::Disable();
     page = (page + 1) % std::ssize(page_Objs);
-    Second_Click::Switched();
     Refresh();
     mag->sound->Tap();
 }
@@ -91,6 +88,5 @@ void Self::Video_Record() {
     UI__Gameplay__Window::Disable();
     if (UI__Gameplay__Video::Term__Mode()) UI__Gameplay__Video::Button__Off();
     else UI__Gameplay__Video::Button__On();
-    Second_Click::Switched();
     mag->sound->Tap();
 }

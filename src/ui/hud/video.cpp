@@ -7,7 +7,6 @@
 #include "core/screen_fit.h"
 #include "engine/outside.h"
 #include "engine/recorder.h"
-#include "input/second_click.h"
 #include "progress/hints/hint.h"
 #include "progress/task.h"
 #include "ui/building/keepsake.h"
@@ -140,7 +139,6 @@ void Self::Button__Strong_Hand() {
 bool Self::Term__Recording() { return live<Video> && live<Video>->recording; }
 
 void Self::Record__Input() {
-    Second_Click::Switched();
     mag->sound->Tap();
     if (Term__Recording()) live<Video>->Record__End();
     else live<Video>->Record__Start();

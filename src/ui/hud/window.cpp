@@ -74,7 +74,6 @@ void Window::Input(Tab tab) {
                                 UI__Note::_time._short);
     if (Term__Active() && live<Window_View>->tab == tab) Disable();
     else Open(tab);
-    Second_Click::Switched();
     mag->sound->Tap();
 }
 

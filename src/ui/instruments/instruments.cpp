@@ -183,7 +183,6 @@ void Self::Input__Button(int I) {
             break;
         default: on.ui = !on.ui;
     }
-    Second_Click::Switched();
     view->Switches__Refresh();
     mag->sound->Tap();
 }

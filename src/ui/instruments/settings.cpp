@@ -5,7 +5,6 @@
 #include "core/my_behaviour.h"
 #include "core/palette.h"
 #include "core/state_ids.h"
-#include "input/second_click.h"
 #include "ui/instruments/kinds.h"
 #include "ui/kit/list_page.h"
 #include "ui/kit/look.h"
@@ -105,10 +104,7 @@ struct Mark_Page : MyBehaviour {
         Refresh();
         mag->sound->Tap();
     }
-    void Input__Toggle() {
-        Changed(Global::Save(mark().enable, !mark().enable));
-        Second_Click::Switched();
-    }
+    void Input__Toggle() { Changed(Global::Save(mark().enable, !mark().enable)); }
     void Input__Choice(int I) {
         if (I != mark().type) Changed(Global::Save(mark().type, I));
     }
@@ -121,7 +117,7 @@ void Close() {
 
 const Screen mark_Screen = menu_screen({
     .state = state.mark,
-    .taps = {{&Mark_Page::toggle, &Mark_Page::Input__Toggle}, {&Mark_Page::choices, &Mark_Page::Input__Choice}},
+    .taps = {Once{&Mark_Page::toggle, &Mark_Page::Input__Toggle}, {&Mark_Page::choices, &Mark_Page::Input__Choice}},
     .outside = Close,
     .back =
         [] {

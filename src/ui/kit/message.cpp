@@ -7,7 +7,6 @@
 #include "core/state_ids.h"
 #include "engine/frame.h"
 #include "engine/input.h"
-#include "input/second_click.h"
 #include "progress/tutorial.h"
 #include "ui/hud/gameplay_parts.h"
 #include "ui/kit/dialog.h"
@@ -94,7 +93,6 @@ void UI__Message::Progress(std::string_view Text, bool Close, int T) {
 
 void UI__Message::Check_Box__Toggle(int I, bool& Check) {
     Check = !Check;
-    Second_Click::Switched();
     dialog().Check_Box__Refresh(I, Check);
     mag->sound->Tap();
 }
@@ -129,7 +127,7 @@ Screen question_screen(int S, const Answers& answers) {
                 .back = answers.back};
     if (answers.check_Box)
         for (const auto box : {&Buttons::no__Check_Box__Root, &Buttons::yes__Check_Box__Root})
-            made.taps.emplace_back(box, answers.check_Box);
+            made.taps.push_back(Once{box, answers.check_Box});
     return made;
 }
 

@@ -5,7 +5,6 @@
 #include "core/manager.h"
 #include "core/state_ids.h"
 #include "data/melodies.h"
-#include "input/second_click.h"
 #include "progress/goals/goals.h"
 #include "ui/candy/buy.h"
 #include "ui/candy/currency.h"
@@ -168,7 +167,6 @@ void Input__Compose(int Id) {
 
 void Input__Arrange(int Id) {
     visit.select = visit.select == Id ? none : Id;
-    Second_Click::Switched();
     Refresh();
     mag->sound->Tap();
 }
@@ -251,7 +249,7 @@ void Back() {
 
 const Screen screen = menu_screen({
     .update = [] { live<View>->hand._Update(); },
-    .taps = {{&View::lines, Input__Line},
+    .taps = {Once{&View::lines, Input__Line},
              {&View::arrows, Input__Page},
              {&View::moves, Input__Move},
              {&UI__Currency::button_Obj, [] { UI__Menu__Get_Candy::_Start(Reopen); }, sells}},

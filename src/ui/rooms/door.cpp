@@ -105,8 +105,8 @@ void Door::Write_Fail() {
 // The cross is no answer: who asked goes on waiting.
 const Listed_Screen door_Question{{
     .state = state.confirm,
-    .taps = {{&UI__Message__Button__Prefab::no__Check_Box__Root,
-              [] { UI__Message::Check_Box__Toggle(beside_No, is_Ban); }},
+    .taps = {Once{&UI__Message__Button__Prefab::no__Check_Box__Root,
+                  [] { UI__Message::Check_Box__Toggle(beside_No, is_Ban); }},
              {&UI__Message__Button__Prefab::yes__Root, Confirm__Input__Yes},
              {&UI__Message__Button__Prefab::no__Root, Confirm__Input__No},
              {&UI__Message__Prefab::button__Close__Root, Return}},

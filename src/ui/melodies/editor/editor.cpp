@@ -6,7 +6,6 @@
 #include "engine/ability.h"
 #include "engine/input.h"
 #include "engine/text.h"
-#include "input/second_click.h"
 #include "ui/instruments/held.h"
 #include "ui/instruments/instruments.h"
 #include "ui/kit/menu.h"
@@ -112,7 +111,6 @@ void Tool__Input(int I) {
 
 void Zoom__Input() {
     work.zoom = work.zoom % zoom_Max + 1;
-    Second_Click::Switched();
     Refresh();
     mag->sound->Tap();
 }
@@ -212,7 +210,7 @@ const Screen screen{
              {&View::test, Test__Input, at_rest},
              {&View::close, Close},
              {&View::tools, Tool__Input, may_edit},
-             {&View::zoom, Zoom__Input},
+             Once{&View::zoom, Zoom__Input},
              {&View::edits, Edit__Input},
              {&View::moves, Move__Input},
              {&View::tones, Tone__Input},
