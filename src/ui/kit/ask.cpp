@@ -1,9 +1,6 @@
 #include "ui/kit/ask.h"
 
-#include "core/main.h"
-#include "core/state_ids.h"
 #include "ui/kit/dialog.h"
-#include "ui/kit/menu.h"
 #include "ui/kit/message.h"
 #include "ui/kit/wording.h"
 
@@ -11,16 +8,13 @@ namespace {
 
 struct Over_Page {
     Obj obj;
-    int state_Before = 0;
     std::function<void()> then;
     bool* ticked = nullptr;
     Touch_Beside outside = stays;
 };
 
 void No() {
-    const int before = live<Over_Page>->state_Before;
-    if (before == _State.gameplay.active) UI__Menu::Close();
-    else UI__Menu::Message__Disable(before);
+    UI__Message::Back();
     live<Over_Page>.obj.destroy();
 }
 
@@ -47,7 +41,6 @@ const Screen message = message_screen(-1, Yes, stays);
 void Lay_Over(int S, const Screen& screen, std::function<void()> Then) {
     live<Over_Page>.obj.destroy();
     auto& over = page<Over_Page>(camera(Layer::ui).obj);
-    over.state_Before = Main.state;
     over.then = std::move(Then);
     screen_lend(S, screen, over.obj);
 }
