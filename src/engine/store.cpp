@@ -44,11 +44,15 @@ static bool sound() {
     return check.row() && text_of(check.statement) == "ok";
 }
 
+// What may only be read opens, too.
+static bool writable() { return !sqlite3_db_readonly(store, "main") && run("BEGIN IMMEDIATE; COMMIT"); }
+
 bool store_open(const std::string& path) {
     store_close();
     if (sqlite3_open(path.c_str(), &store) == SQLITE_OK && run("PRAGMA journal_mode=WAL") &&
         run("PRAGMA synchronous=FULL") &&
-        run("CREATE TABLE IF NOT EXISTS kv(k TEXT PRIMARY KEY NOT NULL, v ANY) STRICT, WITHOUT ROWID") && sound())
+        run("CREATE TABLE IF NOT EXISTS kv(k TEXT PRIMARY KEY NOT NULL, v ANY) STRICT, WITHOUT ROWID") && writable() &&
+        sound())
         return true;
     store_close();
     return false;

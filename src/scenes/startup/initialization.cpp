@@ -1,5 +1,9 @@
 #include "scenes/startup/initialization.h"
 
+#include <unistd.h>
+
+#include <cerrno>
+
 #include "audio/sound.h"
 #include "core/global.h"
 #include "core/path.h"
@@ -30,12 +34,19 @@ bool once() {
     return true;
 }
 
+// Such as what root has copied there.
+bool forbidden(const std::string& path) { return ::access(path.c_str(), W_OK) != 0 && errno != ENOENT; }
+
 void open_settings() {
-    const std::string path = ability().data + "/settings.db";
-    if (!store_open(path))
-        fatal("Your settings cannot be opened: " + path +
-              "\nNothing was changed. Is the disk full? If it is not, the file is damaged: "
-              "move it away to start with new settings. Your worlds stay.");
+    const std::string &folder = ability().data, path = folder + "/settings.db";
+    if (store_open(path)) return;
+    if (forbidden(folder) || forbidden(path) || forbidden(path + "-wal") || forbidden(path + "-shm"))
+        fatal("Your settings belong to somebody else, or are read-only, so nothing could be kept: " + path +
+              "\nNothing was changed. In a terminal, this makes all of it yours again:\nsudo chown -R $USER '" +
+              folder + "'; chmod -R u+w '" + folder + "'");
+    fatal("Your settings cannot be opened: " + path +
+          "\nNothing was changed. Is the disk full? If it is not, the file is damaged: "
+          "move it away to start with new settings. Your worlds stay.");
 }
 
 void settings() {
