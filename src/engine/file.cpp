@@ -45,7 +45,7 @@ std::optional<std::string> file_read(const std::string& path) {
 }
 
 bool file_write(const std::string& path, std::string_view bytes, bool safe) {
-    const std::string aside = path + ".new";
+    const std::string aside = path + ".~new";  // nobody calls his own so
     {
         File file(::open(aside.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644));
         if (file.handle < 0) return false;

@@ -18,8 +18,7 @@
 namespace {
 
 using Kept = Data__Copy::Kept;
-constexpr std::string_view head = "Before_Guests.";  // the date follows, by the player's clock
-constexpr const char* precious = "/Precious";
+constexpr std::string_view head = "Before_Guests.";   // the date follows, by the player's clock
 constexpr int most = 10, interval = 600, much = 100;  // seconds; blocks
 
 std::int64_t last_Look = 0;  // for changes
@@ -50,7 +49,8 @@ std::vector<Kept> waiting(std::string_view now) {
     for (const std::string& name : folder_list(_Path.local._creation.world)) {
         const std::string date = name.starts_with(head) ? Time__Clean(name.substr(head.size())) : "";
         if (date.empty()) continue;
-        all.push_back({date, std::abs(Time__Seconds(now) - Time__Seconds(date)), file_exists(path(date) + precious)});
+        all.push_back({date, std::abs(Time__Seconds(now) - Time__Seconds(date)),
+                       file_exists(path(date) + World_Folder::precious)});
     }
     std::ranges::sort(all, {}, &Kept::age);
     return all;
@@ -86,7 +86,7 @@ void keep(const std::string& world, const std::string& now, const Picture& pictu
     date_numbered();
     std::vector<Kept> all = waiting(now);
     if (all.size() > 1 && gone(path(all[1].date), path(all[0].date)) > much)
-        all[1].precious = file_write(path(all[1].date) + precious, "", false);
+        all[1].precious = file_write(path(all[1].date) + World_Folder::precious, "", false);
     while (all.size() > most) {
         const auto goes = all.begin() + Data__Copy::Least_Missed(all);
         World_Folder::Remove(path(goes->date));

@@ -3,10 +3,13 @@
 #include <filesystem>
 
 #include "core/base_files.h"
+#include "core/path.h"
 #include "engine/picture.h"
 #include "world/files/manager.h"
 
-static constexpr const char *fresh = ".new", *ready = ".ready", *old = ".old", *untouched = "/Untouched";
+namespace fs = std::filesystem;
+
+static constexpr const char *fresh = ".~new", *ready = ".~ready", *old = ".~old";
 
 std::string World_Folder::Beside(const std::string& Folder) { return Folder + fresh; }
 
@@ -14,6 +17,18 @@ static std::string free_name(const std::string& wanted) {
     std::string name = wanted;
     for (int i = 2; file_exists(name) || folder_exists(name); ++i) name = wanted + std::to_string(i);
     return name;
+}
+
+static std::string dated(const std::string& folder) { return free_name(folder + "." + Files::Date_Time()); }
+
+// A folder in it is another world, which the player has moved there. That stays, and so does what belongs to somebody
+// else and refuses to go.
+static bool remove_old(const std::string& folder) {
+    const std::string gone = folder + old;
+    if (!folder_exists(gone)) return true;
+    const auto is_folder = [&](const std::string& name) { return folder_exists(gone + "/" + name); };
+    const bool holds_World = std::ranges::any_of(folder_list(gone), is_folder);
+    return (!holds_World && folder_remove(gone)) || file_rename(gone, dated(folder));
 }
 
 // Number 1, from which the others move on as far as the first gap. Where there is none, the oldest goes.
@@ -30,13 +45,13 @@ static std::string way_out(const std::string& folder, World_Folder::Old what) {
     const bool goes = what == World_Folder::goes || World_Folder::Term__Untouched(folder) ||
                       (what == World_Folder::waits && World_Folder::Term__In_Slot(folder));
     if (goes) return folder + old;
-    return what == World_Folder::waits ? latest_name(folder) : free_name(folder + "." + Files::Date_Time());
+    return what == World_Folder::waits ? latest_name(folder) : dated(folder);
 }
 
 // From the moment it is called ready a start finishes the rest.
 static bool place(const std::string& folder, World_Folder::Old what) {
     if (!folder_exists(folder)) return file_rename(folder + ready, folder);
-    if (!folder_remove(folder + old)) return false;
+    if (!remove_old(folder)) return false;
     const std::string aside = way_out(folder, what);
     if (!file_rename(folder, aside)) return false;
     if (file_rename(folder + ready, folder)) return true;
@@ -52,7 +67,7 @@ bool World_Folder::Replace(const std::string& Folder, Old What) {
         if (folder_exists(Folder)) folder_remove(whole);  // else the next start puts it there
         return false;
     }
-    folder_remove(Folder + old);
+    remove_old(Folder);
     file_sync(Folder.substr(0, Folder.rfind('/')));
     return true;  // whatever became of these two
 }
@@ -64,7 +79,7 @@ static bool duplicate(const std::string& from, const std::string& to) {
 // A world's files are only ever replaced whole, so one can stand in two folders.
 static bool share(const std::string& from, const std::string& to) {
     std::error_code refused;
-    std::filesystem::create_hard_link(from, to, refused);
+    fs::create_hard_link(from, to, refused);
     return !refused || duplicate(from, to);
 }
 
@@ -82,18 +97,29 @@ bool World_Folder::Copy(const std::string& From, const std::string& To, const Pi
 }
 
 bool World_Folder::Remove(const std::string& Folder) {
-    const std::string gone = Folder + old;
     if (!folder_exists(Folder)) return true;
-    if (!folder_remove(gone) || !file_rename(Folder, gone)) return false;
-    folder_remove(gone);  // or the next start does
+    if (!remove_old(Folder) || !file_rename(Folder, Folder + old)) return false;
+    remove_old(Folder);  // or the next start does
     return true;
 }
 
+// Between two renamings an earlier version called the new world "Auto_Save.ready". So may the player call one, but then
+// he has built in it.
+static void finish_earlier(const std::string& played) {
+    const std::string made = played + ".ready";
+    if (folder_exists(played) || !folder_exists(made)) return;
+    if (file_exists(made + World_Folder::untouched) || World_Folder::Term__In_Slot(made)) file_rename(made, played);
+}
+
 void World_Folder::Finish(const std::string& Worlds) {
-    for (const std::string& name : folder_list(Worlds))
-        if (name.ends_with(ready)) place(Worlds + "/" + name.substr(0, name.rfind(ready)), stays);
-    for (const std::string& name : folder_list(Worlds))
-        if (name.ends_with(fresh) || name.ends_with(old)) folder_remove(Worlds + "/" + name);
+    const auto each = [&](std::string_view ending, auto&& act) {
+        for (const std::string& name : folder_list(Worlds))
+            if (name.ends_with(ending)) act(Worlds + "/" + name.substr(0, name.size() - ending.size()));
+    };
+    each(ready, [](const std::string& folder) { place(folder, stays); });
+    each(old, remove_old);
+    each(fresh, [](const std::string& folder) { folder_remove(Beside(folder)); });
+    finish_earlier(_Path.local._creation._world.auto_Save);
 }
 
 void World_Folder::Put_Aside(const std::string& File, const std::string& Sound) {
@@ -102,9 +128,7 @@ void World_Folder::Put_Aside(const std::string& File, const std::string& Sound) 
     else if (const auto all = file_read(File); all && file_write(aside, *all)) Files::File_Write_Text(File, Sound);
 }
 
-bool World_Folder::Mark_Untouched(const std::string& Folder) { return file_write(Folder + untouched, "", false); }
 void World_Folder::Touch(const std::string& Folder) {
     file_remove(Folder + untouched);
     file_remove(Folder + kept);
 }
-bool World_Folder::Term__Untouched(const std::string& Folder) { return file_exists(Folder + untouched); }

@@ -78,8 +78,8 @@ bool Data__New::Run() {
         if (natural) UI__Loading::Stage(text_Row.init_Gameplay.world_Tile);
         return false;
     }
-    if (!folder_remove(beside) || !folder_make(beside) || !World_Folder::Mark_Untouched(beside) ||
-        !(natural ? write_nature : write_plane)(size.width, size.height) ||
+    if (!folder_remove(beside) || !folder_make(beside) ||
+        !(natural ? write_nature : write_plane)(size.width, size.height) || !World_Folder::Mark_Untouched(beside) ||
         !World_Folder::Replace(folder, is_Keep ? World_Folder::stays : World_Folder::waits))
         fatal("A new world could not be written. Is the disk full?\nThe old one is still there. Both belong here: " +
               folder);

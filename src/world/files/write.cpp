@@ -298,10 +298,16 @@ void Data__Write::Close() {
     notice.obj.destroy();
 }
 
+// A player may call his own notes "….next" or "….new", as an earlier version did what it was writing.
+static bool unfinished(std::string_view name) {
+    const bool worlds = known(name.substr(0, name.find(".txt") + 4));
+    return name.ends_with(".~new") || (worlds && (name.ends_with(next) || name.ends_with(".new")));
+}
+
 bool Data__Write::Finish(const std::string& Folder) {
     const bool done = !file_exists(Folder + list_name) || place(Folder);
     if (done)
         for (const std::string& name : folder_list(Folder))
-            if (name.ends_with(next) || name.ends_with(".new")) file_remove(Folder + "/" + name);
+            if (unfinished(name)) file_remove(Folder + "/" + name);
     return done;
 }

@@ -166,11 +166,50 @@ TEST_F(Worlds, OneThatIsReplacedIsKept) {
     EXPECT_EQ(others(), 12u);
 
     // Cut off between the two renamings.
-    file_rename(own, own + ".ready");
-    folder_make(own + ".new");
+    file_rename(own, own + ".~ready");
+    folder_make(own + ".~new");
     enter();
     EXPECT_EQ(others(), 12u);
     EXPECT_TRUE(mag->data->init_Is_Data);
+}
+
+// He brings worlds back by hand, and puts others aside.
+TEST_F(Worlds, WhatThePlayerDoesInTheirFolderIsSafe) {
+    const std::string worlds = _Path.local._creation.world, own = _Path.local._creation._world.auto_Save;
+    const auto next = [](int geology = Data__New::geology.stone) { enter_new(Data__New::terrain.plane, geology); };
+    const auto house = [](const std::string& world) {
+        folder_make(world);
+        Files::File_Write_Text(world + "/" + stone_file + ".txt", "0,5,100,50");  // as long as what is made there
+    };
+    const auto stands = [&](const std::string& world) {
+        return Files::File_Read_Text(worlds + "/" + world + "/" + stone_file + ".txt") == "0,5,100,50";
+    };
+
+    next();
+    house(own);  // copied over what nobody had changed
+    next();
+    EXPECT_TRUE(stands("Auto_Save.1"));
+
+    house(own + "/Mine");  // moved into it, as there was one of that name
+    next();
+    EXPECT_TRUE(stands("Auto_Save.1/Mine"));
+    for (int i = 0; i < 10; ++i) {  // until it is the oldest
+        Tile__Change::Add(i, 60, stone);
+        next();
+    }
+    const auto names = folder_list(worlds);
+    EXPECT_TRUE(std::ranges::any_of(names, [&](const std::string& name) { return stands(name + "/Mine"); }));
+
+    for (const std::string name : {"Auto_Save.old", "7.new", "My house.ready"}) house(worlds + "/" + name);
+    file_rename(own, own + ".ready");  // by an earlier version, as it was killed
+    enter();
+    EXPECT_TRUE(mag->data->init_Is_Data);
+    for (const std::string name : {"Auto_Save.old", "7.new", "My house.ready"}) EXPECT_TRUE(stands(name)) << name;
+
+    folder_remove(own);
+    house(own + ".ready");
+    enter();
+    EXPECT_TRUE(stands("Auto_Save.ready"));
 }
 
 TEST_F(Worlds, OneThatIsOlderThanTheTutorialIsPlayedOn) {

@@ -1,4 +1,4 @@
-// Is all that was built in a world in some slot, too?
+// What counts as built in a world, and whether a slot holds it, too.
 #include "engine/text.h"
 #include "world/files/folder.h"
 #include "world/files/load.h"
@@ -7,13 +7,16 @@
 namespace {
 
 constexpr auto& key = Data__Manager::_key.file;
+constexpr std::string_view notes[] = {World_Folder::picture, World_Folder::untouched, World_Folder::kept,
+                                      World_Folder::precious, World_Folder::riding};
 
-// The sky, the player's place and his toolbar aren't built. A damaged file, which no slot takes along, counts.
+// The sky, the player's place and his toolbar aren't built. A damaged file, which no slot takes along, counts, and so
+// does whatever the player has put there himself, such as another world.
 std::vector<std::string> built(const std::string& folder) {
     std::vector<std::string> names = folder_list(folder);
     const std::string size = Data__Manager::File__Name(key.name.world_Size);
     std::erase_if(names, [&](const std::string& name) {
-        return name != size && !name.starts_with(key.head.area) && !name.starts_with(key.head.state);
+        return name != size && (name.starts_with(key.head.common) || std::ranges::count(notes, "/" + name) > 0);
     });
     return names;
 }
@@ -41,4 +44,24 @@ bool World_Folder::Term__In_Slot(const std::string& Folder) {
         return is_slot(slot) && other != Folder && built(other) == names &&
                std::ranges::all_of(names, [&](const std::string& name) { return alike(name, Folder, other); });
     });
+}
+
+// A number that changes with all that is built.
+static std::string sum_of(const std::string& folder) {
+    constexpr std::hash<std::string> sum;
+    std::string all;
+    for (const std::string& name : built(folder)) {
+        const std::string text = file_read(folder + "/" + name).value_or("");
+        const bool things = Data__Load::Term__Things(name);
+        all += name + std::to_string(things ? static_cast<std::size_t>(std::ranges::count(text, ';')) : sum(text));
+    }
+    return std::to_string(sum(all));
+}
+
+bool World_Folder::Mark_Untouched(const std::string& Folder) {
+    return file_write(Folder + untouched, sum_of(Folder), false);
+}
+bool World_Folder::Term__Untouched(const std::string& Folder) {
+    const auto mark = file_read(Folder + untouched);
+    return mark && *mark == sum_of(Folder);
 }
