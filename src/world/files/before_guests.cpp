@@ -11,6 +11,7 @@
 #include "world/files/area.h"
 #include "world/files/copy.h"
 #include "world/files/folder.h"
+#include "world/files/load.h"
 #include "world/files/manager.h"
 #include "world/files/write.h"
 #include "world/grid/manager.h"
@@ -62,7 +63,9 @@ int gone(const std::string& before, const std::string& after) {
     constexpr auto& size = Tile__Manager::_World_Size::max;
     std::ptrdiff_t blocks = 0;
     for (const std::string& name : folder_list(before)) {
-        if (!Data__Manager::Term__Filename__Area(name)) continue;
+        std::error_code missing;
+        const bool shared = std::filesystem::equivalent(before + "/" + name, after + "/" + name, missing);
+        if (shared || !Data__Manager::Term__Filename__Area(name)) continue;
         const std::string old = Files::File_Read_Text(before + "/" + name);
         const std::string now = Files::File_Read_Text(after + "/" + name);
         if (old == now) continue;
@@ -78,9 +81,22 @@ int gone(const std::string& before, const std::string& after) {
     return static_cast<int>(blocks);
 }
 
-// Beside the game: it touches nothing but files.
+// The player may have copied others over them by hand.
+bool same_blocks(const std::string& world, const std::string& copy) {
+    return std::ranges::all_of(folder_list(world), [&](const std::string& name) {
+        return !Data__Manager::Term__Filename__Tile(name) || Data__Load::Term__Things(name) ||
+               World_Folder::Term__Same(world + "/" + name, copy + "/" + name);
+    });
+}
+
+// Beside the game: it touches nothing but files. What has not changed since the last copy stands in both.
 void keep(const std::string& world, const std::string& now, const Picture& picture) {
-    if (!World_Folder::Copy(world, path(now), picture, World_Folder::goes, World_Folder::shared)) return;
+    const std::string latest = Time__Clean(file_read(world + World_Folder::kept).value_or(""));
+    if (folder_exists(path(latest)) && same_blocks(world, path(latest))) return;
+
+    const std::vector<Kept> before = waiting(now);
+    const std::string last = before.empty() ? "" : path(before[0].date);
+    if (!World_Folder::Copy(world, path(now), picture, World_Folder::goes, last)) return;
     file_write(world + World_Folder::kept, now, false);
 
     date_numbered();
@@ -109,9 +125,8 @@ std::size_t Data__Copy::Least_Missed(const std::vector<Kept>& All) {
 
 void Data__Copy::Keep() {
     last_Look = clock_seconds();
+    if (!Data__Manager::Term__Own()) return;
     const std::string world = Data__Manager::Directory__New(Data__Manager::_key.id.auto_Save);
-    const std::string latest = Time__Clean(file_read(world + World_Folder::kept).value_or(""));
-    if (!Data__Manager::Term__Own() || folder_exists(path(latest))) return;
     // The game goes on, so it must be quick.
     const Picture picture = Data__Snapshot::Texture2D_Get(Data__Snapshot::width / 2);
     Data__Write::Read([=, now = free_date()] { keep(world, now, picture); });

@@ -32,7 +32,7 @@ void copy(const std::string& from, const std::string& to, const Picture& picture
           Data__Copy::Outcome told) {
     UI__Loading::Progress__New(1);
     tell = told;
-    Data__Write::Read([=] { copied = World_Folder::Copy(from, to, picture, old, World_Folder::apart); });
+    Data__Write::Read([=] { copied = World_Folder::Copy(from, to, picture, old); });
 }
 
 }  // namespace

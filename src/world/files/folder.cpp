@@ -72,28 +72,59 @@ bool World_Folder::Replace(const std::string& Folder, Old What) {
     return true;  // whatever became of these two
 }
 
-static bool duplicate(const std::string& from, const std::string& to) {
-    const auto text = file_read(from);
-    return text && file_write(to, *text, false);
-}
-// A world's files are only ever replaced whole, so one can stand in two folders.
-static bool share(const std::string& from, const std::string& to) {
-    std::error_code refused;
-    fs::create_hard_link(from, to, refused);
-    return !refused || duplicate(from, to);
+// A copy has its file's date, to the nanosecond. Where the disk keeps only seconds, more than one state may bear it.
+bool World_Folder::Term__Same(const std::string& File, const std::string& Copy) {
+    std::error_code missing;
+    const auto date = fs::last_write_time(File, missing);
+    if (date == std::chrono::floor<std::chrono::seconds>(date)) return file_read(File) == file_read(Copy);
+    return date == fs::last_write_time(Copy, missing) && fs::file_size(File, missing) == fs::file_size(Copy, missing);
 }
 
-bool World_Folder::Copy(const std::string& From, const std::string& To, const Picture& Shows, Old What, Means How) {
+static bool duplicate(const std::string& from, const std::string& to) {
+    std::error_code failed;
+    if (!fs::copy_file(from, to, failed)) return false;
+    fs::last_write_time(to, fs::last_write_time(from, failed), failed);
+    return true;
+}
+static bool share(const std::string& file, const std::string& to) {
+    std::error_code refused;
+    fs::create_hard_link(file, to, refused);
+    return !refused;
+}
+
+static bool is_worlds(const std::string& name) {
+    return Data__Manager::Term__Filename__Common(name) || Data__Manager::Term__Filename__Tile(name);
+}
+
+bool World_Folder::Copy(const std::string& From, const std::string& To, const Picture& Shows, Old What,
+                        const std::string& Like) {
     const std::string beside = Beside(To);
     const auto copy = [&](const std::string& name) {
-        if (!Data__Manager::Term__Filename__Common(name) && !Data__Manager::Term__Filename__Tile(name)) return true;
-        return (How == shared ? share : duplicate)(From + "/" + name, beside + "/" + name);
+        const std::string from = From + "/" + name, to = beside + "/" + name, like = Like + "/" + name;
+        return !is_worlds(name) || (!Like.empty() && Term__Same(from, like) && share(like, to)) || duplicate(from, to);
     };
     bool done = folder_remove(beside) && folder_make(beside);
     if (done && Shows) png_write(beside + picture, Shows);  // it is whole without this, too
     done = done && std::ranges::all_of(folder_list(From), copy) && Replace(To, What);
     if (!done) folder_remove(beside);  // the disk may be full
     return done;
+}
+
+// By hand the player writes into the files of his world, so no copy may share them. One that he has made his world
+// does.
+void World_Folder::Part(const std::string& Folder) {
+    std::error_code failed;
+    const auto shared = [&](const std::string& name) {
+        return is_worlds(name) && fs::hard_link_count(Folder + "/" + name, failed) > 1;
+    };
+    const std::vector<std::string> names = folder_list(Folder);
+    if (std::ranges::none_of(names, shared)) return;
+    const std::string beside = Beside(Folder);
+    const auto bring = [&](const std::string& name) {
+        return (shared(name) ? duplicate : share)(Folder + "/" + name, beside + "/" + name);
+    };
+    const bool done = folder_remove(beside) && folder_make(beside) && std::ranges::all_of(names, bring);
+    if (!done || !Replace(Folder, goes)) folder_remove(beside);
 }
 
 bool World_Folder::Remove(const std::string& Folder) {

@@ -23,9 +23,12 @@ struct World_Folder {
     }
     static bool Replace(const std::string& Folder, Old);
     // The world's files, and no others, take their place in To, with a picture of it, if there is one. It touches
-    // nothing but files, so it may run beside the game. Shared ones take hardly any room, where the disk allows it.
-    enum Means { apart, shared };
-    static bool Copy(const std::string& From, const std::string& To, const Picture& Shows, Old, Means);
+    // nothing but files, so it may run beside the game. Those that Like has, too, are shared with it: they take hardly
+    // any room, where the disk allows it.
+    static bool Copy(const std::string& From, const std::string& To, const Picture& Shows, Old,
+                     const std::string& Like = {});
+    static bool Term__Same(const std::string& File, const std::string& Copy);
+    static void Part(const std::string& Folder);    // it shares no file with any other
     static bool Remove(const std::string& Folder);  // as a whole, too
     static void Finish(const std::string& Worlds);  // at a start: what was under way in this folder
 

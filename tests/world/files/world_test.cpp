@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <fstream>
+
 #include "tests/world/files/fixture.h"
 #include "ui/hud/gameplay_parts.h"
 #include "world/edit/change.h"
@@ -210,6 +212,29 @@ TEST_F(Worlds, WhatThePlayerDoesInTheirFolderIsSafe) {
     house(own + ".ready");
     enter();
     EXPECT_TRUE(stands("Auto_Save.ready"));
+}
+
+// `cp` writes into the files that it finds.
+TEST_F(Worlds, CopiesShareNoFileWithThePlayedOne) {
+    const std::string own = _Path.local._creation._world.auto_Save, name = "/" + stone_file + ".txt";
+    const auto copy = [&](const std::string& to, const std::string& like) {
+        return World_Folder::Copy(own, own + to, {}, World_Folder::goes, like);
+    };
+    const auto write_into = [&](std::string_view text) { std::ofstream(own + name) << text; };
+    enter_new(Data__New::terrain.plane, Data__New::geology.stone);
+    const auto made = file_read(own + name);
+    ASSERT_TRUE(copy("-a", "") && copy("-b", own + "-a"));
+    EXPECT_TRUE(std::filesystem::equivalent(own + "-a" + name, own + "-b" + name));
+    write_into("0,0,100,40");
+    ASSERT_TRUE(copy("-c", own + "-b"));
+    EXPECT_EQ(file_read(own + "-a" + name), made);
+    EXPECT_EQ(file_read(own + "-c" + name), "0,0,100,40");
+
+    folder_remove(own);
+    file_rename(own + "-b", own);  // he plays on in a copy
+    enter();
+    write_into("0,0,100,30");
+    EXPECT_EQ(file_read(own + "-a" + name), made);
 }
 
 TEST_F(Worlds, OneThatIsOlderThanTheTutorialIsPlayedOn) {
