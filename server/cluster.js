@@ -3,9 +3,9 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { publicAddress } from './identity.js';
 import { giveUp, settings } from './settings.js';
 
-// What Redis refuses only for now: its disk or its memory is full, or it is being replaced.
-const passing = /^(OOM|MISCONF|READONLY|NOREPLICAS|MASTERDOWN|LOADING|BUSY) /;
-let trouble; // the last that it or the network said
+// What Redis refuses only for now: its disk or its memory is full, it is being replaced, or has a new password.
+const passing = /^(OOM|MISCONF|READONLY|NOREPLICAS|MASTERDOWN|LOADING|BUSY|NOAUTH|WRONGPASS|NOPERM) /;
+let trouble = 'no answer'; // the last that it or the network said
 const hear = ({ message }) => (trouble = message);
 
 // Colyseus tells Redis much without waiting for the answer. A refusal would end the process, and all rooms with it; so
@@ -49,7 +49,7 @@ export async function cluster() {
   };
 
   const write = () => presence.pub.set('pimo', '').then(() => '', (error) => `says: ${error.message}`);
-  const fault = await Promise.race([write(), sleep(5000, 'does not answer.')]);
+  const fault = await Promise.race([write(), sleep(5000).then(() => `does not answer (${trouble}).`)]);
   if (fault) giveUp(`PIMO_REDIS ${fault}`);
   watch(write);
   return { presence, driver, publicAddress: publicAddress(settings.port) };
