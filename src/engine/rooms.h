@@ -33,7 +33,7 @@ struct Room_Event {
         list,          // rooms: all of them
         online,        // count: the players in the lobby
         lobby_failed,  // failure: not reached, or lost later. A seat in a room is not touched by this
-        entered,  // nicks: the master first, the other members, oneself. The creator is master; others wait at the door
+        entered,  // nicks: the master first, oneself second, no others. The creator is master; others wait at the door
         failed,   // failure: room_create or room_join came to nothing
         message,  // nick, from_master, bytes. The service vouches for the first two
         account,  // nick, and the account with which he is signed in, for which the service vouches, too. Of members,

@@ -14,8 +14,6 @@ Profile Profile::Own() {
     if (!own.logined) return told;
     told.uid = own.user_Id;
     told.intro = own.introduce;
-    if (own.privacy.register_Time == public_) told.date_Register = own.register_Time;
-    if (own.privacy.email.visible == public_) told.email = own.email;
     return told;
 }
 

@@ -39,9 +39,6 @@ void Profile__Answer(Peer From, std::string_view User) {
     if (User == ply().name) {
         send(profile, From, User, Profile::Own());
     } else if (Profile* const known = mag->guest->Account(User)) {
-        // These may have been hidden since they were told.
-        if (known->privacy.email != Profile::public_) known->email.clear();
-        if (known->privacy.register_Time != Profile::public_) known->date_Register.clear();
         send(profile, From, User, *known);
     }
 }
