@@ -52,11 +52,11 @@ Popped Pop__Point(Vec2 Pos, bool Is_Player, bool Hearts) {
 }  // namespace
 
 bool Self::Try_Interact__Point(Vec2 Pos_World, bool Is_Player) {
-    const Popped popped = Pop__Point(Pos_World, Is_Player, true);
+    const Popped popped = Pop__Point(Pos_World, Is_Player, /*Hearts=*/true);
     return popped.bubble || popped.heart;
 }
 
-bool Self::Try_Click(Vec2 Pos_World) { return Pop__Point(Pos_World, true, false).bubble; }
+bool Self::Try_Click(Vec2 Pos_World) { return Pop__Point(Pos_World, /*Is_Player=*/true, /*Hearts=*/false).bubble; }
 
 void Self::Interact__Rect(Vec2 Pos, Vec2 Radius) {
     Pop(Pos, [&](Vec2 center, Vec2 radius) { return Arithmetic::Rect_Contact_Rect(Pos, Radius, center, radius); });

@@ -1,6 +1,7 @@
 #include "world/edit/paint.h"
 
 #include "core/manager.h"
+#include "input/input_manager.h"
 #include "objects/objects_manager.h"
 #include "render/view/converter_position.h"
 #include "world/edit/change.h"
@@ -18,6 +19,7 @@ void Tile__Paint::_Start(int I, int S, Spot Pos) {
 void Tile__Paint::Wait(Vec2 Pos_World) {
     mag->edits->paint.state = _states.waits;
     mag->edits->paint.from = Pos_World;
+    mag->edits->paint.finger = mag->input->tap;
 }
 
 void Tile__Paint::Update__Input__Start() { mag->edits->paint._input.active = false; }
@@ -43,6 +45,7 @@ static void Pass__Over(Vec2 Pos_World) {
 void Tile__Paint::_Update(Vec2 Pos_World, Vec2 Way) {
     Tile__Paint& paint = mag->edits->paint;
     if (paint.state == _states.waits) {
+        if (paint.finger != mag->input->tap) return;
         Way = Pos_World - Nearest(paint.from, Pos_World);
         if (std::max(std::abs(Way.x), std::abs(Way.y)) < _Tile::pixel_Size) return;
         Tile__Change::Input(paint.from);
