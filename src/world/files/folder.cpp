@@ -114,17 +114,17 @@ bool World_Folder::Copy(const std::string& From, const std::string& To, const Pi
 // does.
 void World_Folder::Part(const std::string& Folder) {
     std::error_code failed;
-    const auto shared = [&](const std::string& name) {
-        return is_worlds(name) && fs::hard_link_count(Folder + "/" + name, failed) > 1;
-    };
-    const std::vector<std::string> names = folder_list(Folder);
-    if (std::ranges::none_of(names, shared)) return;
+    std::vector<std::string> shared = folder_list(Folder);
+    std::erase_if(shared, [&](const std::string& name) {
+        return !is_worlds(name) || fs::hard_link_count(Folder + "/" + name, failed) == 1;
+    });
+    if (shared.empty()) return;
     const std::string beside = Beside(Folder);
-    const auto bring = [&](const std::string& name) {
-        return (shared(name) ? duplicate : share)(Folder + "/" + name, beside + "/" + name);
-    };
-    const bool done = folder_remove(beside) && folder_make(beside) && std::ranges::all_of(names, bring);
-    if (!done || !Replace(Folder, goes)) folder_remove(beside);
+    const auto bring = [&](const std::string& name) { return duplicate(Folder + "/" + name, beside + "/" + name); };
+    if (folder_remove(beside) && folder_make(beside) && std::ranges::all_of(shared, bring) &&
+        files_sync(beside, shared))
+        for (const std::string& name : shared) file_rename(beside + "/" + name, Folder + "/" + name);
+    folder_remove(beside);
 }
 
 bool World_Folder::Remove(const std::string& Folder) {
