@@ -19,6 +19,7 @@ void Tile__Paint::_Start(int I, int S, Spot Pos) {
 void Tile__Paint::Wait(Vec2 Pos_World) {
     mag->edits->paint.state = _states.waits;
     mag->edits->paint.from = Pos_World;
+    mag->edits->paint.way = {};
     mag->edits->paint.finger = mag->input->tap;
 }
 
@@ -46,8 +47,9 @@ void Tile__Paint::_Update(Vec2 Pos_World, Vec2 Way) {
     Tile__Paint& paint = mag->edits->paint;
     if (paint.state == _states.waits) {
         if (paint.finger != mag->input->tap) return;
+        paint.way += Way;  // the hand's own: the world goes by as he runs
+        if (std::max(std::abs(paint.way.x), std::abs(paint.way.y)) < _Tile::pixel_Size) return;
         Way = Pos_World - Nearest(paint.from, Pos_World);
-        if (std::max(std::abs(Way.x), std::abs(Way.y)) < _Tile::pixel_Size) return;
         Tile__Change::Input(paint.from);
     }
     if (paint.state == _states._null) return;

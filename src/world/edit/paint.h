@@ -10,7 +10,7 @@ struct Tile__Paint {
     int id_Replace = 0;  // what stood where it began: more of these go as well
     Spot changed;        // the cell of the last edit,
     Spot seen;           // and the last one looked at
-    Vec2 from;           // while it waits,
+    Vec2 from, way;      // while it waits: where it began, how far it has come since,
     int finger = 0;      // and for which one
     struct {
         bool active = false;  // a finger goes on in this frame
