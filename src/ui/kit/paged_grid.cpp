@@ -2,6 +2,7 @@
 
 #include "audio/sound_manager.h"
 #include "core/manager.h"
+#include "input/second_click.h"
 #include "ui/kit/menu.h"
 #include "ui/kit/menu_frame.h"
 #include "ui/kit/side.h"
@@ -32,7 +33,7 @@ std::vector<Tap> Paged_Grid::Taps(std::vector<Tap> Others) {
     const auto touch = [](Paged_Grid& grid, int Slot) {
         if (!grid.source.try_Touch || grid.source.try_Touch(Slot)) grid.Input__Slot(Slot);
     };
-    Others.push_back(Once{&Paged_Grid::slots, touch});
+    Others.emplace_back(&Paged_Grid::slots, touch);
     Others.emplace_back(&Paged_Grid::arrows, turn(1));
     Others.emplace_back(&Frame::item__Page__Button__Double__Roots, turn(UI__Menu::double_Toggle));
     return Others;
@@ -49,6 +50,7 @@ void Paged_Grid::Show(std::span<const int> Entries, int At) {
 void Paged_Grid::Group__Open(const Group& group, int At) {
     if (!open) page_Before = pager.current;
     open = group;
+    Second_Click::Switched();
     pager.count = group.last - group.first + 1;
     pager.Turn__To(At - group.first);
     Refresh();
