@@ -33,7 +33,8 @@ constexpr std::size_t bytes_Limit = 64 << 20;
 
 struct Progress {
     enum { none, entering, knocking, download, travel } phase = none;
-    int step = size;  // whose answer comes next
+    std::string room;  // its id
+    int step = size;   // whose answer comes next
     int width = 0, height = 0;
     int announced = 0;
     std::set<std::string, std::less<>> received;
@@ -179,12 +180,16 @@ void Join__Messages() {
 }
 
 void Room_Join::Join_Room(const Room_Listing& room, std::string_view Password) {
-    join = {.phase = Progress::entering};
+    join = {.phase = Progress::entering, .room = room.id};
     Global.multiplayer.world.play.room_Name = room.title;
     Network__Multiplayer__Roomlink::password = Password;
     protocol::Hold();
-    room_join(room.id, Network__Multiplayer__Roomlink::Network_Name(), Account_Session::Token());
+    Knock();
     Joining::Knocking();
+}
+
+void Room_Join::Knock() {
+    room_join(join.room, Network__Multiplayer__Roomlink::Network_Name(), Account_Session::Token());
 }
 
 void Room_Join::Join_Room_Success() {

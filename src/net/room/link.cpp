@@ -12,6 +12,7 @@
 #include "net/protocol/message.h"
 #include "net/room/join.h"
 #include "net/servers.h"
+#include "player/manager.h"
 #include "ui/hud/banner.h"
 #include "ui/rooms/pages.h"
 
@@ -39,9 +40,21 @@ void Lobby__Receive(Room_Event& event) {
     }
 }
 
+// Not by the game's own dice: two games that are played alike must still differ in this.
+std::string New_Name() { return std::to_string(std::random_device()() % 9'999'999); }
+std::string name = New_Name();
+
+// Another goes by his: a seat of his own whose line has changed, or a stranger who has knocked at his room.
+void Knock__Renamed() {
+    name = New_Name();
+    mag->player->Name_Refresh();
+    Room_Join::Knock();
+}
+
 void Seat__Closed(const Room_Event& event) {
     using Ending = Network__Multiplayer::Ending;
     if (Link::opening) Create::Create__Fail(event.failure);
+    else if (Room_Join::Term() && event.failure == Room_Failure::nick_taken) Knock__Renamed();
     else if (Room_Join::Term()) Room_Join::Fail();
     else mag->multi->Cut_Off(event.kind == Kind::lost ? Ending::lost : Ending::closed);
 }
@@ -82,11 +95,7 @@ void Receive(Room_Event& event) {
 
 }  // namespace
 
-// Not by the game's own dice: two games that are played alike must still differ in this.
-std::string Link::Network_Name() {
-    static const std::string name = std::to_string(std::random_device()() % 9'999'999);
-    return name;
-}
+std::string Link::Network_Name() { return name; }
 
 std::string Link::Account(std::string_view Name) {
     const auto known = accounts.find(Name);
