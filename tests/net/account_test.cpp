@@ -214,7 +214,13 @@ struct OnService_Account : In_World {
         service_lag(0, 0);
     }
 
-    static bool until(const std::function<bool()>& so) { return comes(so, frame); }
+    // Were the frames much quicker than a game's, it would look for news more often than it may ask for anything.
+    static bool until(const std::function<bool()>& so) {
+        return comes(so, [] {
+            std::this_thread::sleep_for(std::chrono::milliseconds(5));
+            frame();
+        });
+    }
     static void settle() {
         frame();
         EXPECT_TRUE(until([] { return Account_Pending::Count() + Account_Chores::Count() == 0; }));
