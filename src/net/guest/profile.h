@@ -8,7 +8,8 @@ struct Profile {
     enum Gender { male, female, unknown };
 
     bool logined = false;
-    std::string uid, email, date_Register;  // the date as yyyyMMddHHmmss, or empty
+    std::string uid;
+    std::string email, date_Register;  // empty: only the service knows them. The next version can do without
     _Portrait::Ids portrait{};
     std::string intro, user_Name = "PLAYER";
     int gender = male;

@@ -4,7 +4,7 @@
 #include "net/multiplayer.h"
 #include "objects/insects/insect.h"
 #include "world/edit/change.h"
-#include "world/edit/edits.h"
+#include "world/edit/record.h"
 #include "world/grid/manager.h"
 #include "world/tiles/ids.h"
 
@@ -113,9 +113,7 @@ void Insect::Web__Tick() {
     if (ticks != ticks_Wanted - 1 || !room_for_web(at)) return;
     const Surface wall = surface.wall() ? surface : surface.inner(phy.direction);
     const int tile = wall.id == Surface::left_Wall ? web_Left : web_Right;
-    mag->edits->record.by_Itself = true;
-    Tile__Record::Set(Tile__Record::_states::add, {at, tile});
-    mag->edits->record.by_Itself = false;
+    Tile__Record::By_Itself([&] { Tile__Record::Set(Tile__Record::_states::add, {at, tile}); });
     Tile__Change::Add(at, tile);
 }
 

@@ -7,8 +7,8 @@
 #include "player/manager.h"
 #include "progress/explore_manager.h"
 #include "world/edit/change.h"
-#include "world/edit/edits.h"
 #include "world/edit/radish.h"
+#include "world/edit/record.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
 
@@ -300,10 +300,9 @@ void Rabbit::State__Eat__Update() {
 
 void Rabbit::State__Eat__End() {
     if (initiative && target.type == Target::tile) {
-        mag->edits->record.by_Itself = true;
+        constexpr int unseen = Tile__Change::_remove.effect_Type._null;
         if (!Term__Target__Lost())
-            Tile__Change::Change_Check_Remove(target.cell, radish_Depth(), Tile__Change::_remove.effect_Type._null);
-        mag->edits->record.by_Itself = false;
+            Tile__Record::By_Itself([&] { Tile__Change::Change_Check_Remove(target.cell, radish_Depth(), unseen); });
         mag->explore->Rabbit__Feed();
     } else if (initiative && held_out()) {
         mag->player->Handheld__Standard();

@@ -55,6 +55,11 @@ void Record::Set(_states S, Tile One) {
 }
 
 void Record::Set_Change(Tile Removed, Tile Added) { Write({.add = std::move(Added), .remove = std::move(Removed)}); }
+void Record::By_Itself(const std::function<void()>& Act) {
+    mag->edits->record.by_Itself = true;
+    Act();
+    mag->edits->record.by_Itself = false;
+}
 
 // Where one tile takes another's place, only one half is heard: what the player does now.
 static void Apply(Record::Tile& gone, const Record::Tile& made, bool undo) {

@@ -1,4 +1,5 @@
 #pragma once
+#include <functional>
 #include <string>
 #include <vector>
 
@@ -23,7 +24,7 @@ struct Tile__Record {
     std::vector<_Command> _commands;  // the oldest first
     int step = 0;                     // so many of them are done; those behind can be done again
     bool together = false;            // what follows belongs to the last command
-    bool by_Itself = false;           // it is an animal's doing: nothing that can be done again is lost for that
+    bool by_Itself = false;           // what follows is an animal's doing
     struct _Control {
         enum class types { backward, forward } type = types::backward;  // the last one pressed
         bool repeats = false;
@@ -35,6 +36,8 @@ struct Tile__Record {
 
     static void Set(_states S, Tile);
     static void Set_Change(Tile Removed, Tile Added);
+    // What an animal does: the player loses nothing that he could do again.
+    static void By_Itself(const std::function<void()>& Act);
     static void Backward();
     static void Forward();
     static void Continue_Run();  // in each frame that the button is held

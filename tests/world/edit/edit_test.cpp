@@ -110,10 +110,8 @@ TEST_F(Edits, HistoryForgetsTheOldestAndWhatWasUndone) {
 // A spider's web is undone like an edit, but waits for nobody who has just undone something.
 TEST_F(Edits, AnimalsLeaveRedoAlone) {
     const auto spin = [&](int x) {
-        mag->edits->record.by_Itself = true;
-        Tile__Record::Set(record::add, {{x, 5}, lamp});
+        Tile__Record::By_Itself([&] { Tile__Record::Set(record::add, {{x, 5}, lamp}); });
         Tile__Change::Add(x, 5, lamp);
-        mag->edits->record.by_Itself = false;
     };
     touch(3, 5, small);
     touch(4, 5, small);
