@@ -88,7 +88,11 @@ void Plunge__Update() {
     if (body.speed.y < 0 && !Timers::Term_Timer(timer, plunge._time.to_Swim, true)) return;
     if (!hor() && body.speed.y == 0) Self::Idle__Side();
     else Self::Move__Side();
-    mag->explore->Reach(_Explore._id.tile.nature.element.water.plunge);
+}
+
+void Plunge__Leave() {
+    if (Physics__Liquid::Term__Contact__Standard(phy()))
+        mag->explore->Reach(_Explore._id.tile.nature.element.water.plunge);
 }
 
 // ---- swimming
@@ -152,6 +156,7 @@ void Dash__Update() {
 
 void Self::Handlers(Player__Handlers& on) {
     on(_id.plunge, Plunge__Update);
+    on.leave(_id.plunge, Plunge__Leave);
     on(_id.swim.idle, [] { Motion::Float(ply()); });
     on(_id.swim.move, Move__Update);
     on(_id.swim.dash, Dash__Update);

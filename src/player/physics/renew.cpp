@@ -190,12 +190,8 @@ bool Self::Try_Change() {
     }
 
     if (state == _id.plunge && bottom) {
-        if (Physics__Liquid::Term__Contact__Standard(phy())) {
-            Swim::Move__Side();
-            mag->explore->Reach(_Explore._id.tile.nature.element.water.plunge);
-        } else {
-            Swim::Plunge__To__Down();
-        }
+        if (Physics__Liquid::Term__Contact__Standard(phy())) Swim::Move__Side();
+        else Swim::Plunge__To__Down();
         return true;
     }
     if (swims(state) && !Physics__Liquid::Term__Contact__Middle__Upper(phy())) {
