@@ -17,10 +17,11 @@ void Tile__Paint::_Start(int I, int S, Spot Pos) {
 }
 
 void Tile__Paint::Wait(Vec2 Pos_World) {
-    mag->edits->paint.state = _states.waits;
-    mag->edits->paint.from = Pos_World;
-    mag->edits->paint.way = {};
-    mag->edits->paint.finger = mag->input->tap;
+    Tile__Paint& paint = mag->edits->paint;
+    paint.state = _states.waits;
+    paint.from = Pos_World;
+    paint.way = {};
+    paint.finger = mag->input->tap;
 }
 
 void Tile__Paint::Update__Input__Start() { mag->edits->paint._input.active = false; }

@@ -55,6 +55,7 @@ void Record::Set(_states S, Tile One) {
 }
 
 void Record::Set_Change(Tile Removed, Tile Added) { Write({.add = std::move(Added), .remove = std::move(Removed)}); }
+
 void Record::By_Itself(const std::function<void()>& Act) {
     mag->edits->record.by_Itself = true;
     Act();
