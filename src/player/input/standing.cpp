@@ -20,6 +20,7 @@ bool has_Risen() { return stand.squat.Idle(ply().state_Prev); }
 void Stoop_Again() {
     Squat::Idle();
     Squatting::Action_Key();
+    if (in(_id.squat.slap, ply().state)) Slap::Exert__Ready(Posture::stand);  // down there it needs the key held
 }
 bool door_Ahead() { return By_Hand::Term__Tile__Door(hand._action.position.toggle.standard); }
 
