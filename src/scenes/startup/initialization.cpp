@@ -37,16 +37,27 @@ bool once() {
 // Such as what root has copied there.
 bool forbidden(const std::string& path) { return ::access(path.c_str(), W_OK) != 0 && errno != ENOENT; }
 
+void refuse(const std::string& what, const std::string& where) {
+    const std::string& folder = ability().data;
+    fatal("Your " + what + " belong to somebody else, or are read-only, so nothing could be kept: " + where +
+          "\nNothing was changed. In a terminal, this makes all of it yours again:\nsudo chown -R $USER '" + folder +
+          "'; chmod -R u+w '" + folder + "'");
+}
+
 void open_settings() {
     const std::string &folder = ability().data, path = folder + "/settings.db";
     if (store_open(path)) return;
     if (forbidden(folder) || forbidden(path) || forbidden(path + "-wal") || forbidden(path + "-shm"))
-        fatal("Your settings belong to somebody else, or are read-only, so nothing could be kept: " + path +
-              "\nNothing was changed. In a terminal, this makes all of it yours again:\nsudo chown -R $USER '" +
-              folder + "'; chmod -R u+w '" + folder + "'");
+        refuse("settings", path);
     fatal("Your settings cannot be opened: " + path +
           "\nNothing was changed. Is the disk full? If it is not, the file is damaged: "
           "move it away to start with new settings. Your worlds stay.");
+}
+
+// The played one alone may be somebody else's: he gets a copy beside it.
+void find_worlds() {
+    const auto& at = _Path.local._creation;
+    if (forbidden(at.world) && ::access(at._world.auto_Save.c_str(), W_OK) != 0) refuse("worlds", at.world);
 }
 
 void settings() {
@@ -63,6 +74,7 @@ constexpr bool (*steps[])() = {
     }>,
     once<Init__Path::Init>,
     once<open_settings>,
+    once<find_worlds>,
     once<Init__Language::Init>,
     once<settings>,
     Init__Database::_Update,
