@@ -112,13 +112,15 @@ bool World_Folder::Copy(const std::string& From, const std::string& To, const Pi
     return done;
 }
 
+// Such as one that he has brought back with sudo, or from a disc. It waits.
+void World_Folder::Own(const std::string& Folder) {
+    const bool readable = !folder_list(Folder).empty(), writable = ::access(Folder.c_str(), W_OK) == 0;
+    if (readable && !writable) Copy(Folder, Folder, {}, stays);
+}
+
 // By hand the player writes into the files of his world, so no copy may share them. One that he has made his world
 // does.
 void World_Folder::Part(const std::string& Folder) {
-    const bool readable = !folder_list(Folder).empty(), writable = ::access(Folder.c_str(), W_OK) == 0;
-    // He has brought it back with sudo, or from a disc, and can't play in it.
-    if (readable && !writable) Copy(Folder, Folder, {}, stays);
-
     std::error_code failed;
     std::vector<std::string> shared = folder_list(Folder);
     std::erase_if(shared, [&](const std::string& name) {

@@ -28,7 +28,8 @@ struct World_Folder {
     static bool Copy(const std::string& From, const std::string& To, const Picture& Shows, Old,
                      const std::string& Like = {});
     static bool Term__Same(const std::string& File, const std::string& Copy);
-    static void Part(const std::string& Folder);    // so that he can play in it, and no other has its files
+    static void Own(const std::string& Folder);     // where he may not write, a copy of his own takes its place
+    static void Part(const std::string& Folder);    // it shares no file with any other
     static bool Remove(const std::string& Folder);  // as a whole, too
     static void Finish(const std::string& Worlds);  // at a start: what was under way in this folder
 

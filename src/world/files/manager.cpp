@@ -31,6 +31,7 @@ void Data__Manager::Init() {
     Data__Write::Close();
     World_Folder::Finish(_Path.local._creation.world);
     Data__Write::Finish(played);
+    World_Folder::Own(played);
     World_Folder::Part(played);
 
     Tutorial__Check();
