@@ -41,7 +41,7 @@ void refuse(const std::string& what, const std::string& where) {
     const std::string& folder = ability().data;
     fatal("Your " + what + " belong to somebody else, or are read-only, so nothing could be kept: " + where +
           "\nNothing was changed. In a terminal, this makes all of it yours again:\nsudo chown -R $USER '" + folder +
-          "'; chmod -R u+w '" + folder + "'");
+          "'; chmod -R u+rwX '" + folder + "'");
 }
 
 void open_settings() {
