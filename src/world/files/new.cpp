@@ -81,7 +81,8 @@ bool Data__New::Run() {
     if (!folder_remove(beside) || !folder_make(beside) ||
         !(natural ? write_nature : write_plane)(size.width, size.height) || !World_Folder::Mark_Untouched(beside) ||
         !World_Folder::Replace(folder, is_Keep ? World_Folder::stays : World_Folder::waits))
-        fatal("A new world could not be written. Is the disk full?\nThe old one is still there. Both belong here: " +
+        fatal("A new world could not be written. Is the disk full, or the folder not yours?\nThe old one is still "
+              "there. Both belong here: " +
               folder);
     if (natural) UI__Loading::progress += Progress(size.width);
     UI__Loading::Progress__Refresh();

@@ -146,7 +146,8 @@ void failed() {
     saver.written = 0;
     saver.pause = 5;
     if (notice) return;
-    std::fprintf(stderr, "This world cannot be saved right now. Is the disk full? %s\n", saver.folder.c_str());
+    std::fprintf(stderr, "This world cannot be saved right now. Is the disk full, or the folder not yours? %s\n",
+                 saver.folder.c_str());
     notice = label(::camera(Layer::ui).obj, "",
                    {.y = units().height / 2.f - 24,
                     .depth = _Sprite.depth.message.button_Close,
@@ -266,7 +267,9 @@ bool Data__Write::Try_Warn() {
 
 void Data__Write::Quit() {
     if (!Flush())
-        fatal("The last changes to your world could not be saved.\nIs the disk full? It is here: " + saver.folder);
+        fatal("The last changes to your world could not be saved.\nIs the disk full, or the folder not yours? It is "
+              "here: " +
+              saver.folder);
 }
 
 int Data__Write::Waiting() {
