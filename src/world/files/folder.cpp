@@ -85,6 +85,7 @@ bool World_Folder::Term__Same(const std::string& File, const std::string& Copy) 
 static bool duplicate(const std::string& from, const std::string& to) {
     std::error_code failed;
     if (!fs::copy_file(from, to, failed)) return false;
+    fs::permissions(to, fs::perms::owner_write, fs::perm_options::add, failed);  // from a disc it has none
     fs::last_write_time(to, fs::last_write_time(from, failed), failed);
     return true;
 }
