@@ -92,7 +92,10 @@ export class World extends GuardedRoom {
     if (!creator && !this.master) throw new ServerError(gone, 'the room has ended');
     if (this.isFull()) throw new ServerError(gone, 'full since he asked');
     if (this.door.isBanned(knock)) throw new ServerError(gone, 'banned since he asked');
-    if (this.seats.has(nick)) throw new ServerError(nickTaken, 'the nick is taken');
+    if (this.seats.has(nick)) {
+      this.door.forget(knock); // he comes again under another
+      throw new ServerError(nickTaken, 'the nick is taken');
+    }
     const seat = Object.assign(knock, { client, rank: atDoor, line: new Line(client.ref, address) });
     client.userData = seat;
     seat.line.send(frame('joined', creator ? [nick] : [this.master.nick, nick])); // he could take the others'

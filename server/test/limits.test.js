@@ -152,6 +152,17 @@ describe('limits', { concurrency: 4 }, () => {
     await (await enter(address, host, 'friend', { from: '127.0.0.3' })).next('joined');
   });
 
+  limited('or a household come back before its old seats are free', {}, async ({ address, host }) => {
+    const knocks = (nick) => enter(address, host, nick, { from: '127.0.0.2' });
+    for (const nick of '123') {
+      await (await knocks(nick)).next('joined');
+      host.say('admit', nick);
+    }
+    await host.settle();
+    for (const nick of '123') assert.equal(await (await knocks(nick)).next('error'), 1);
+    for (const nick of 'abc') await (await knocks(nick)).next('joined');
+  });
+
   limited('nor can a few, whether they sit down or not', {}, async ({ address, host }) => {
     for (const from of ['127.0.0.2', '127.0.0.3', '127.0.0.4', '127.0.0.5']) {
       await enter(address, host, `sits${from.at(-1)}`, { from });
