@@ -48,11 +48,14 @@ TEST_F(Profile_Pages, NobodyPutsOnAFriendsAddress) {
     auto stranger = Guest__Manager::Snapshot::Of(*mag->player);
     stranger.name = "7";
     mag->guest->Add(stranger);
-    *mag->guest->Account("7") = {.logined = true, .uid = std::string(32, 'a'), .email = "zoe@example.org"};
+    *mag->guest->Account("7") = {
+        .logined = true, .uid = std::string(32, 'a'), .email = "zoe@example.org", .date_Register = "20260509120000"};
     Network__Multiplayer__Guest__Profile::select = "7";
     Network__Account__Add_Friend::Input__Guest();
     EXPECT_TRUE(shows("Email: Hidden"));
-    EXPECT_EQ(Network__Multiplayer__Guest__Detail::Guest([](const User&) {}).email, "");
+    const User shown = Network__Multiplayer__Guest__Detail::Guest([](const User&) {});
+    EXPECT_EQ(shown.email, "");
+    EXPECT_EQ(shown.register_Time, "20260509120000") << "also to who has no account to ask the service with";
 }
 
 TEST_F(Profile_Pages, ABoughtHatIsOwnedAtOnceAndWornOnOkAlsoAfterAVisitToTheCandy) {

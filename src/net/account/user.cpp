@@ -121,6 +121,7 @@ void User::Become_Own() const {
 
 User User::Of_Guest(const Profile& told) {
     User user{.uid = Term__User_Id(told.uid) ? told.uid : "",
+              .register_Time = told.date_Register,
               .portrait = told.portrait,
               .user_Name = told.user_Name,
               .gender = told.gender,

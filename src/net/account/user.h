@@ -27,7 +27,7 @@ struct User {
     bool reject = false;  // a friend whom the player has muted
 
     static User Own();
-    static User Of_Guest(const Profile&);            // without e-mail and date, which only the service knows
+    static User Of_Guest(const Profile&);            // without e-mail, which only the service knows
     bool Term__Privacy__Visible(int Privacy) const;  // to this player
 
     // The documents of a profile, and the file of the cache.

@@ -14,6 +14,7 @@ Profile Profile::Own() {
     if (!own.logined) return told;
     told.uid = own.user_Id;
     told.intro = own.introduce;
+    if (own.privacy.register_Time == public_) told.date_Register = own.register_Time;
     return told;
 }
 

@@ -9,7 +9,8 @@ struct Profile {
 
     bool logined = false;
     std::string uid;
-    std::string email, date_Register;  // empty: only the service knows them. The next version can do without
+    std::string email;          // empty: only the service knows it. The next version can do without
+    std::string date_Register;  // as yyyyMMddHHmmss, or empty
     _Portrait::Ids portrait{};
     std::string intro, user_Name = "PLAYER";
     int gender = male;

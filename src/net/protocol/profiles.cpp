@@ -39,6 +39,8 @@ void Profile__Answer(Peer From, std::string_view User) {
     if (User == ply().name) {
         send(profile, From, User, Profile::Own());
     } else if (Profile* const known = mag->guest->Account(User)) {
+        // It may have been hidden since it was told.
+        if (known->privacy.register_Time != Profile::public_) known->date_Register.clear();
         send(profile, From, User, *known);
     }
 }
