@@ -181,6 +181,18 @@ TEST_F(Handshake, NobodyGetsInWithoutTheHostsYes) {
     EXPECT_EQ(sent(), (Lines{"11 eve", "ban eve"}));
 }
 
+TEST_F(Handshake, WhoseNetworkNameIsTakenKnocksUnderAnother) {
+    Select_Room::_Start();
+    Room_Join::Join_Room({.id = "id", .title = "Room"}, "");
+    rooms_called();
+    happens({.kind = Kind::failed, .failure = Room_Failure::nick_taken});
+    const std::vector<Room_Call> calls = rooms_called();
+    ASSERT_EQ(calls.size(), 1u);
+    EXPECT_EQ(calls[0].text, "id");
+    EXPECT_NE(calls[0].nick, me);
+    EXPECT_EQ(calls[0].nick, mag->player->name);
+}
+
 TEST_F(Handshake, WhoFindsTheRoomFullWaitsAtTheDoor) {
     open_room();
     auto& clients = mag->multi->_name.clients;

@@ -13,7 +13,7 @@ struct Network__Multiplayer__Roomlink {
     inline static bool opening = false;  // it is for a room of the player's own, which isn't open yet
     inline static std::string password;  // of the room that is opened, joined or played in; none: it is open to all
 
-    static std::string Network_Name();  // this player's, as long as the game runs
+    static std::string Network_Name();  // this player's, until somebody goes by it where he knocks
     static void Connect();              // to the lobby of the chosen region
     static void Disconnect();
     static void Receive__All();                         // what has come since the last frame
