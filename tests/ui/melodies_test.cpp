@@ -112,6 +112,21 @@ TEST_F(Melody_Menus, TheSongbookFitsEveryKeyboard) {
     }
 }
 
+// On a slow machine the next click begins before the last one was seen to end.
+TEST_F(Melody_Menus, QuickClicksOnUndoAllCount) {
+    UI__Gameplay__Instrument::_Start(UI__Gameplay__Instrument::piano);
+    UI__Menu__Melody__Compose__Editor::_Start({});
+    const auto& view = live<UI__Menu__Melody__Compose__Editor__Object>;
+    for (int i = 0; i < 4; ++i) tap(place(view->keys[Note::c]) + Vec2{0, -10});
+    for (int i = 0; i < 4; ++i) {
+        press(place(view->edits[view->backward].obj));
+        SDL_Event up{.button = {.type = SDL_MOUSEBUTTONUP, .button = SDL_BUTTON_LEFT}};
+        SDL_PushEvent(&up);
+    }
+    wait(0.1f);
+    EXPECT_EQ(view->edits[view->backward].sign.alpha(), 0.25f);
+}
+
 TEST_F(Melody_Menus, AFailedSaveKeepsTheEditorAndItsChanges) {
     constexpr auto& state = _State.menu.melody.compose;
     UI__Gameplay__Instrument::_Start(UI__Gameplay__Instrument::piano);
