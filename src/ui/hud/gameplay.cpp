@@ -126,7 +126,7 @@ void UI__Gameplay::Arrange() {
     Storage::Arrange(toggling);
     storage_Bg_Obj.active((strip || wide) && !toggling);
     mag->ui->gameplay_Control.active(pad);
-    video_Button_Root.active(UI__Gameplay__Video::Term__Mode() && !wide && !toggling);
+    video_Button_Root.active(UI__Gameplay__Video::Term__Mode() && pad);
     for (const Obj pivot : bottom_Pivots) pivot.active(wide || !special);
     Read_Outs__Arrange(all && !strip && !wide && !special, usual);
 
