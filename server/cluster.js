@@ -4,7 +4,7 @@ import { publicAddress } from './identity.js';
 import { giveUp, settings } from './settings.js';
 
 // What Redis refuses only for now: its disk or its memory is full, it is being replaced, or has a new password.
-const passing = /^(OOM|MISCONF|READONLY|NOREPLICAS|MASTERDOWN|LOADING|BUSY|NOAUTH|WRONGPASS|NOPERM) /;
+const passing = /^(OOM|MISCONF|READONLY|NOREPLICAS|MASTERDOWN|LOADING|BUSY|NOAUTH|WRONGPASS) /;
 let trouble = 'no answer'; // the last that it or the network said
 const hear = ({ message }) => (trouble = message);
 
@@ -49,7 +49,7 @@ export async function cluster() {
   };
 
   const write = () => presence.pub.set('pimo', '').then(() => '', (error) => `says: ${error.message}`);
-  const fault = await Promise.race([write(), sleep(5000).then(() => `does not answer (${trouble}).`)]);
+  const fault = await Promise.race([write(), sleep(5000).then(() => `is away (${trouble}).`)]);
   if (fault) giveUp(`PIMO_REDIS ${fault}`);
   watch(write);
   return { presence, driver, publicAddress: publicAddress(settings.port) };
