@@ -91,7 +91,7 @@ const headersOf = (request) =>
   new Headers({
     'content-type': 'application/json',
     authorization: request.get('authorization') ?? '',
-    'x-address': request.socket.remoteAddress,
+    'x-address': request.socket.remoteAddress?.split('%')[0], // a link-local one also names its card
   });
 
 // The library's refusals that the game or the reset page tell apart.
