@@ -80,7 +80,8 @@ matchmaking.post('/create/world', async (request, response) => {
 matchmaking.post('/joinById/:id', async (request, response) => {
   const options = { ...fields(request, 'nick'), ...(await knocking(request)) };
   const room = await matchMaker.getRoomById(request.params.id);
-  const open = room?.name === 'world' && !room.private;
+  const waits = !request.socket.destroyed; // or his tries while Redis was away would count as knocks
+  const open = waits && room?.name === 'world' && !room.private;
   const seat = open && (await matchMaker.joinById(room.roomId, options).catch(() => null));
   if (!seat) throw new Refusal(fullOrGone, 'full or gone');
   response.json(seat);
