@@ -9,8 +9,9 @@ class Caller {
   requests = new Allowance(limits.requestsPerMinute / 60, 60);
   messages = new Allowance(limits.messagesPerSecond, limits.burstSeconds);
   signIns = new Allowance(limits.triesPerMinute / 20, 60); // three times as many as may fail
+  changes = new Allowance(limits.triesPerMinute / 20, 60); // of passwords and so on: no flood of sign-ins stops them
   signUps = new Allowance(limits.signUpsPerDay / 86_400, 86_400);
-  entries = Array(4).fill(Promise.resolve()); // of these two, no more at once than Node has threads for passwords
+  entries = Array(4).fill(Promise.resolve()); // of these three, no more at once than Node has threads for passwords
   stored = new Allowance(limits.storedBytesPerDay / 86_400, 86_400);
   shares = new Map(); // of that, by account: who stores little can do so, whatever his household does
 

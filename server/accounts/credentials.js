@@ -26,8 +26,8 @@ async function tryPassword(request, path, body) {
   return await entry;
 }
 
-function countSignIn(request) {
-  if (!callerAt(addressOf(request.socket)).signIns.take()) throw new Refusal(429, 'too many sign-ins');
+function count(request, what) {
+  if (!callerAt(addressOf(request.socket))[what].take()) throw new Refusal(429, 'too many tries');
 }
 
 async function enter(request, response, path, body) {
@@ -41,7 +41,7 @@ async function enter(request, response, path, body) {
 // Who is signed in and has typed his password.
 async function owner(request, password) {
   const user = await signedIn(request);
-  countSignIn(request);
+  count(request, 'changes');
   const { hash } = await tryPassword(request, 'verify-password', { password });
   return { ...user, hash };
 }
@@ -72,7 +72,7 @@ const calls = {
 
   async 'sign-in/email'(request, response) {
     const body = checked(request.body, { email, password: word });
-    countSignIn(request);
+    count(request, 'signIns');
     return await enter(request, response, 'sign-in/email', body).catch(entering(body.email));
   },
 
