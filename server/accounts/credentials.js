@@ -89,7 +89,8 @@ const calls = {
     const user = await owner(request, body.password);
     const now = { ...user, email: body.newEmail.toLowerCase() };
     if (now.email === user.email) return shown(user);
-    if (settings.smtp) countMail(request, user.id);
+    // Apart from the reset mails of that e-mail: anybody may ask for those, and would stop this, too.
+    if (settings.smtp) countMail(request, user.id, `from ${user.email}`);
     await asOwner(user, async (within) => {
       await within.updateTable('user').set({ email: now.email }).where('id', '=', user.id).execute();
       await endResetLinks(user.id, within);

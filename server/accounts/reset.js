@@ -21,13 +21,13 @@ const inAll = new Allowance((10 * mailsPerDay) / day, day);
 const mayMail = (who, most, seconds) => (callerAt(who).mails ??= new Allowance(most / seconds, seconds)).take();
 
 // Or anybody could have strangers written to, until the mail's provider closes the account. A class may need what its
-// address has in a day at once. `whom`: whose mails these are, by e-mail or account. An address's first five in a day
+// address has in a day at once. `whom`: whose mails these are, by e-mail and account. An address's first five in a day
 // don't hang on what others have asked for: a few addresses could use up all.
-export function countMail({ socket }, whom) {
+export function countMail({ socket }, ...whom) {
   const from = addressOf(socket);
   const may =
     mayMail(from, mailsPerDay, day) &&
-    mayMail(whom, 5, 5 * hour) &&
+    whom.every((one) => mayMail(one, 5, 5 * hour)) &&
     (mayMail(`first of ${from}`, 5, day) || inAll.take());
   if (!may) throw new Refusal(429, 'too many mails');
 }
