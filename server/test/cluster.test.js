@@ -20,8 +20,10 @@ async function freePort() {
 
 test('rooms outlive a Redis that refuses, or is away', { skip }, async (context) => {
   const [port, own] = [await freePort(), await freePort()];
+  const user = '--user pimo on >secret ~* &* +@all -@dangerous'; // as careful operators have it
   const startRedis = () => {
-    const redis = spawn('redis-server', ['--port', port, '--bind', '127.0.0.1', '--save', ''], { stdio: 'ignore' });
+    const how = ['--port', port, '--bind', '127.0.0.1', '--save', '', ...user.split(' ')];
+    const redis = spawn('redis-server', how, { stdio: 'ignore' });
     context.after(() => redis.kill('SIGKILL'));
     return redis;
   };
@@ -33,8 +35,11 @@ test('rooms outlive a Redis that refuses, or is away', { skip }, async (context)
   };
   let redis = startRedis();
   while (await tell('config set min-replicas-to-write 0').catch(() => true)) await sleep(20);
-  const node = { PIMO_REDIS: `redis://127.0.0.1:${port}`, PIMO_ADDRESS: `127.0.0.1:${own}`, PIMO_PORT: own };
-  const { address, pid, gone, stop } = await startService(node);
+  const { address, pid, gone, stop } = await startService({
+    PIMO_REDIS: `redis://pimo:secret@127.0.0.1:${port}`,
+    PIMO_ADDRESS: `127.0.0.1:${own}`,
+    PIMO_PORT: own,
+  });
   context.after(stop);
   const host = await create(address, 'Home', 'M');
 
