@@ -3,6 +3,7 @@
 #include <unistd.h>
 
 #include <cerrno>
+#include <filesystem>
 
 #include "audio/sound.h"
 #include "core/global.h"
@@ -37,11 +38,24 @@ bool once() {
 // Such as what root has copied there.
 bool forbidden(const std::string& path) { return ::access(path.c_str(), W_OK) != 0 && errno != ENOENT; }
 
+// For commands that follow no link, such as the player's own to a larger disk.
+std::string real_folders() {
+    std::string last, all;
+    for (const std::string& path : {ability().data, _Path.local.save, _Path.local._creation.world}) {
+        std::error_code closed;
+        const std::string real = std::filesystem::weakly_canonical(path, closed);
+        if (real.empty() || (!last.empty() && real.starts_with(last + "/"))) continue;
+        all += " '" + real + "'";
+        last = real;
+    }
+    return all;
+}
+
 void refuse(const std::string& what, const std::string& where) {
-    const std::string& folder = ability().data;
+    const std::string folders = real_folders();
     fatal("Your " + what + " belong to somebody else, or are read-only, so nothing could be kept: " + where +
-          "\nNothing was changed. In a terminal, this makes all of it yours again:\nsudo chown -R $USER '" + folder +
-          "'; chmod -R u+rwX '" + folder + "'");
+          "\nNothing was changed. In a terminal, this makes all of it yours again:\nsudo chown -R $USER" + folders +
+          "\nchmod -R u+rwX" + folders);
 }
 
 void open_settings() {
