@@ -10,10 +10,11 @@ Input now;
 Wheel wheel_Now;
 
 constexpr SDL_FingerID the_Mouse = -1;
+constexpr std::size_t most_Waiting = 2;
 
 // What the device says, until the next frame reads it. What goes down and up within one frame is seen in two.
 struct Finger {
-    bool down = false, fresh = false, lifted = false, lost = false;
+    bool down = false, fresh = false, dragged = false, lifted = false, lost = false;
     SDL_FingerID id = 0;
     Vec2 from, at;
 };
@@ -21,7 +22,8 @@ struct Held {
     int down = 0, turns = 0;  // by how many keys; how often it has gone down or up since
 };
 std::array<Finger, 5> fingers;
-Finger next;  // the mouse again, while its last drag still has to arrive
+std::vector<Finger> waiting;  // the mouse again, until what it did before has ended
+bool pressed = false;         // the mouse, since the last frame
 std::array<Held, static_cast<int>(Key::count)> held;
 Wheel turning;
 
@@ -39,17 +41,34 @@ constexpr Binding bindings[] = {
     {SDL_SCANCODE_RETURN, Key::enter},  {SDL_SCANCODE_KP_ENTER, Key::enter},
 };
 
-void press(Finger& finger, SDL_FingerID id, Vec2 at) { finger = {true, true, false, false, id, at, at}; }
+void press(Finger& finger, SDL_FingerID id, Vec2 at) {
+    finger = {.down = true, .fresh = true, .id = id, .from = at, .at = at};
+}
 
-Finger& mouse() { return next.down ? next : fingers[0]; }
-
-// On a slow machine clicks come faster than two frames each: the next one takes the place of the last. Only what was
-// dragged is seen to its end.
-void mouse_down(Vec2 at) {
+void move(Finger& finger, Vec2 at) {
     constexpr float tremble = 8;  // pixels
-    const Vec2 way = fingers[0].at - fingers[0].from;
-    const bool dragged = std::max(std::abs(way.x), std::abs(way.y)) > tremble;
-    press(fingers[0].lifted && dragged ? next : fingers[0], the_Mouse, at);
+    const Vec2 way = at - finger.from;
+    finger.at = at;
+    finger.dragged |= std::max(std::abs(way.x), std::abs(way.y)) > tremble;
+}
+
+Finger& mouse() { return waiting.empty() ? fingers[0] : waiting.back(); }
+
+// On a slow machine clicks come faster than two frames each, so they wait for their turn. But who clicks on while
+// nothing moves means the last: the others would answer what they have opened, unseen.
+void mouse_down(Vec2 at) {
+    const bool again = std::exchange(pressed, true) && !mouse().dragged;
+    if (!again && waiting.size() < most_Waiting && mouse().lifted) waiting.emplace_back();
+    press(mouse(), the_Mouse, at);
+}
+
+// Who clicks faster still would see it late. Then it is enough that a click has begun.
+void mouse_next() {
+    pressed = false;
+    if (waiting.size() == most_Waiting && !fingers[0].dragged) fingers[0] = {};
+    if (fingers[0].down || waiting.empty()) return;
+    fingers[0] = waiting.front();
+    waiting.erase(waiting.begin());
 }
 
 void turn(Held& key, int by) {
@@ -66,7 +85,7 @@ void touch(const SDL_TouchFingerEvent& event, Uint32 type) {
         // Some devices give the same number to the next finger, even within one frame.
         const bool own = fingers[i].down && !fingers[i].lifted && fingers[i].id == event.fingerId;
         if (type == SDL_FINGERDOWN && !fingers[i].down) return press(fingers[i], event.fingerId, at);
-        if (own && type == SDL_FINGERMOTION) fingers[i].at = at;
+        if (own && type == SDL_FINGERMOTION) move(fingers[i], at);
         if (own && type == SDL_FINGERUP) fingers[i].lifted = true;
     }
 }
@@ -83,6 +102,10 @@ Vec2 mouse_at(int x, int y) {
 const Input& input() { return now; }
 const Wheel& wheel() { return wheel_Now; }
 bool by_mouse(int Touch) { return fingers[Touch].id == the_Mouse; }
+void forget_clicks() {
+    waiting.clear();
+    if (fingers[0].fresh) fingers[0] = {};
+}
 
 void input_event(const SDL_Event& event) {
     if (typing_event(event)) return;
@@ -97,7 +120,7 @@ void input_event(const SDL_Event& event) {
             break;
         case SDL_MOUSEMOTION:
             if (event.motion.which != SDL_TOUCH_MOUSEID && mouse().id == the_Mouse && !mouse().lifted)
-                mouse().at = mouse_at(event.motion.x, event.motion.y);
+                move(mouse(), mouse_at(event.motion.x, event.motion.y));
             break;
         case SDL_MOUSEWHEEL:
             turning.turned += event.wheel.y;
@@ -116,7 +139,7 @@ void input_event(const SDL_Event& event) {
         case SDL_WINDOWEVENT:
             if (event.window.event != SDL_WINDOWEVENT_FOCUS_LOST) break;
             for (auto& finger : fingers) finger.lost = !finger.lifted;
-            next = {};
+            for (auto& finger : waiting) finger.lost = !finger.lifted;
             for (auto& key : held) key = {};
             break;
         default: break;
@@ -132,12 +155,12 @@ void input_frame() {
         const Vec2 before = std::exchange(seen.pixel, finger.fresh ? finger.from : finger.at);
         if (finger.fresh) seen.phase = Touch::began;
         else if (finger.down && finger.lost) seen.phase = Touch::cancelled;
-        else if (finger.lifted && seen.pixel == before) seen.phase = Touch::ended;  // it has been held there
+        else if (finger.lifted && (!finger.dragged || seen.pixel == before)) seen.phase = Touch::ended;
         else seen.phase = finger.down ? Touch::held : Touch::none;
         finger.fresh = false;
-        if (seen.phase == Touch::cancelled || seen.phase == Touch::ended)
-            finger = i == 0 ? std::exchange(next, {}) : Finger{};
+        if (seen.phase == Touch::cancelled || seen.phase == Touch::ended) finger = {};
     }
+    mouse_next();
     for (std::size_t i = 0; i < held.size(); ++i) {
         Button& key = now.keys[i];
         Held& at = held[i];

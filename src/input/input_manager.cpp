@@ -71,6 +71,8 @@ bool playing() { return ::Main.state == _State.gameplay.active; }
 // What a touch can fall on: a screen, and over the world what takes the place of its controls.
 int page() { return 4 * ::Main.state + 2 * UI__Gameplay::Term__Shovel() + UI__Gameplay::Term__Special(); }
 
+int last_Page = 0;
+
 // On the open page's own arrow or cross? A question in front of the page has another.
 bool on_Arrow(const std::vector<Obj>& touched) {
     const auto& frame = live<UI__Menu__Common__Object>;
@@ -130,7 +132,12 @@ void Input__Manager::World__Goes_On() {
     Direction();
 }
 
-void Input__Manager::Update__End() { second_Click._Update(page()); }
+void Input__Manager::Update__End() {
+    const int now = page();
+    const bool turned = std::exchange(last_Page, now) != now;
+    if (turned && std::ranges::any_of(input().keys, &Button::start)) forget_clicks();
+    second_Click._Update(now);
+}
 
 void Input__Manager::Clear() {
     for (const auto& [key, _] : both) this->*key = {.prev = (this->*key).keep};

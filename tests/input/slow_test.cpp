@@ -5,15 +5,17 @@ namespace {
 
 // On a slow machine much happens between two frames, which are | here. The mouse goes to a letter; ( presses it, and )
 // lets go. Seen are those, and = where it is held: where a drag arrives, before it ends.
-TEST_F(In_World, ADragArrivesAndQuickClicksWaitForNothing) {
+TEST_F(In_World, ADragArrivesAndEachClickHasItsTurn) {
     constexpr struct {
         const char *done, *seen;
     } cases[] = {
-        {"a(c)", "a(c=c)"},            // a stroke,
-        {"a(|b|c)", "a(b=c=c)"},       // a slower one,
-        {"a(|c|)", "a(c=c)"},          // one that had arrived,
-        {"a(c)e(g)", "a(c=c)e(g=g)"},  // and two
-        {"a(|)c(|)e(|)", "a(c(e(e)"},  // clicks
+        {"a(c)", "a(c=c)"},                              // a stroke,
+        {"a(|b|c)", "a(b=c=c)"},                         // a slower one,
+        {"a(|c|)", "a(c=c)"},                            // one that had arrived,
+        {"a(c)e(g)", "a(c=c)e(g=g)"},                    // and two
+        {"a(|)c(|)e(|)", "a(a)c(c)e(e)"},                // clicks,
+        {"a(|)c(|)e(|)g(|)i(|)", "a(a)c(c)e(g(g)i(i)"},  // so many that they would come late,
+        {"a()c()e()", "e(e)"},                           // and while nothing moved
     };
     auto hand = [at = 0](char sign) mutable {
         if (sign >= 'a') at = 20 * (sign - 'a');
