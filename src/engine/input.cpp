@@ -62,7 +62,7 @@ void mouse_down(Vec2 at) {
     press(mouse(), the_Mouse, at);
 }
 
-// Who clicks faster still would see it late. Then it is enough that a click has begun.
+// Who clicks faster still would see it late. Then only a click's beginning counts.
 void mouse_next() {
     pressed = false;
     if (waiting.size() == most_Waiting && !fingers[0].dragged) fingers[0] = {};
@@ -116,7 +116,7 @@ void input_event(const SDL_Event& event) {
             break;
         case SDL_MOUSEBUTTONUP:
             if (event.button.button == SDL_BUTTON_LEFT && event.button.which != SDL_TOUCH_MOUSEID)
-                mouse().lifted = mouse().down;
+                mouse().lifted |= mouse().id == the_Mouse;
             break;
         case SDL_MOUSEMOTION:
             if (event.motion.which != SDL_TOUCH_MOUSEID && mouse().id == the_Mouse && !mouse().lifted)

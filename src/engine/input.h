@@ -25,7 +25,7 @@ struct Input {
 };
 const Input& input();
 bool by_mouse(int Touch);
-void forget_clicks();  // those that wait: a key has left the page that they were meant for
+void forget_clicks();  // those that wait: a key has left what they were meant for
 
 // Typing. Only one text is written at a time; back ends it as cancelled, Enter as done.
 struct Typing {

@@ -135,7 +135,8 @@ void Input__Manager::World__Goes_On() {
 void Input__Manager::Update__End() {
     const int now = page();
     const bool turned = std::exchange(last_Page, now) != now;
-    if (turned && std::ranges::any_of(input().keys, &Button::start)) forget_clicks();
+    const bool by_Key = std::ranges::any_of(input().keys, &Button::start);
+    if (input()[Key::back].start || (turned && by_Key)) forget_clicks();
     second_Click._Update(now);
 }
 

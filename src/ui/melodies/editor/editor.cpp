@@ -117,9 +117,6 @@ void Zoom__Input() {
 
 void Input__Start() {
     for (Held_Keys* group : {&held.edits, &held.moves, &held.tones, &held.keys}) group->Begin();
-    // On a slow machine the next click may begin before the last one was seen to end: then no finger has stayed.
-    const auto stayed = [](const Touch& one) { return one.phase == Touch::held; };
-    if (std::ranges::none_of(input().touches, stayed)) held.edits.prev = held.moves.prev = 0;
     if (input()[Key::lower].keep) Tone__Input(0);
     if (input()[Key::upper].keep) Tone__Input(1);
 }
