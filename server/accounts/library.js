@@ -83,6 +83,10 @@ try {
 }
 const auth = betterAuth(options);
 
+// The library's own check: with any other e-mail it lets nobody sign in, or have a new password.
+const libraryEmail = auth.api.requestPasswordReset.options.body.shape.email;
+export const email = (value) => value?.length <= 100 && libraryEmail.safeParse(value).success;
+
 // A game signs in at every start and seldom out, and the library forgets only the sessions that come back too late.
 const forgetOld = () => db.deleteFrom('session').where('expiresAt', '<', new Date().toISOString()).execute();
 setInterval(() => forgetOld().catch(() => {}), 3_600_000).unref();

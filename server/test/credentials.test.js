@@ -48,6 +48,7 @@ test('each refusal has its own status', async () => {
     ['sign-in/email', { email: 'nobody@example.org', password }, 401],
     ['change-email', { newEmail: 'B1@example.org', password }, 422],
     ['change-email', { newEmail: 'new@example.org', password: 'wrong-one' }, 403],
+    ['change-email', { newEmail: 'new@example.o', password }, 400],
     ['change-password', { currentPassword: 'wrong-one', newPassword: 'secret-2' }, 403],
     ['reset-password', { token: 'guessed', newPassword: 'secret-2' }, 410],
     ['update-user', { name: 'x' }, 404],

@@ -50,8 +50,9 @@ TEST(Account_Reply, WhatIsNoObjectIsNoEmptyList) {
 }
 
 TEST(Account_Email, Format) {
-    for (const char* good : {"a@b.c", "@a.b", "a.b+c@d"}) EXPECT_TRUE(Term__Email__Format(good)) << good;
-    for (const char* bad : {"", "a.b", "a@@b.c", "a@b", ".a@b", "a@b.", "a@b..c", "a b@c.d", "a,@b.c", "a/x@b.c"})
+    for (const char* good : {"a@b.cd", "A.b+c_d@e-f.1.Gh", "o'b-@c.de"}) EXPECT_TRUE(Term__Email__Format(good)) << good;
+    for (const char* bad : {"", "a.bc", "a@@b.cd", "a@b", ".a@b.cd", "a@b.cd.", "a@b..cd", "a b@c.de", "a,@b.cd",
+                            "a/x@b.cd", "@a.bc", "a@b.c", "a.@b.cd", "a&b@c.de", "a@b_c.de", "ä@b.cd"})
         EXPECT_FALSE(Term__Email__Format(bad)) << bad;
 }
 

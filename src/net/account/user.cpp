@@ -1,5 +1,7 @@
 #include "net/account/user.h"
 
+#include <regex>
+
 #include "core/base_strings.h"
 #include "core/global.h"
 #include "core/manager.h"
@@ -182,8 +184,8 @@ bool User::Term__Privacy__Visible(int Privacy) const {
     return Global.account.logined && Account_Cache::Term__User__Is__Friend(uid);
 }
 
+// The rule of the service's account library, which lets nobody sign in with any other.
 bool Term__Email__Format(std::string_view Email) {
-    const auto has = [&](const char* part) { return Email.find(part) != Email.npos; };
-    return std::ranges::count(Email, '@') == 1 && has(".") && !has("..") && !Email.starts_with('.') &&
-           !Email.ends_with('.') && Email.find_first_of("| \"(),:;<>[\\]/") == Email.npos;
+    static const std::regex form(R"(([\w+'-]+\.)*[\w+'-]*[\w+-]@([a-zA-Z\d][a-zA-Z\d-]*\.)+[a-zA-Z]{2,})");
+    return std::regex_match(Email.begin(), Email.end(), form);
 }
