@@ -89,8 +89,11 @@ const calls = {
     const user = await owner(request, body.password);
     const now = { ...user, email: body.newEmail.toLowerCase() };
     if (now.email === user.email) return shown(user);
-    // Apart from the reset mails of that e-mail: anybody may ask for those, and would stop this, too.
-    if (settings.smtp) countMail(request, user.id, `from ${user.email}`);
+    const taken = await userWith('email', now.email);
+    // Apart from the reset mails of that e-mail: anybody may ask for those, and would stop this, too. A taken one costs
+    // the account no mail, but counts at its address: nobody is to find out so who all has an account.
+    if (settings.smtp) countMail(request, ...(taken ? [] : [user.id, `from ${user.email}`]));
+    if (taken) throw new Refusal(422, 'e-mail taken');
     await asOwner(user, async (within) => {
       await within.updateTable('user').set({ email: now.email }).where('id', '=', user.id).execute();
       await endResetLinks(user.id, within);

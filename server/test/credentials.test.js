@@ -66,6 +66,7 @@ test('index and profile follow a changed e-mail, and the old address hears of it
   const [a, b] = await users(service, 'a3', 'b3');
   await a.own('set', 'profile/privacy', privacy('Public'));
   const user = { id: a.uid, email: 'new3@example.org' };
+  for (let i = 0; i < 6; ++i) assert.equal(await status(a.auth('change-email', { newEmail: b.email, password })), 422);
   assert.deepEqual(await ok(a.auth('change-email', { newEmail: 'New3@example.org', password })), { user });
   assert.deepEqual(await ok(a.auth('change-email', { newEmail: 'New3@example.org', password })), { user });
   assert.deepEqual([await b.search(a.email), await b.search(user.email)], [{}, { uid: a.uid }]);
