@@ -5,10 +5,9 @@ export const matching = (pattern) => (value) => typeof value === 'string' && pat
 export const oneOf = (...values) => (value) => values.includes(value);
 export const upTo = (most) => (value) => Number.isInteger(value) && value >= 0 && value <= most;
 export const time = matching(/^\d{14}$/);
-export const email = matching(/^(?=.{3,100}$)[!-.0-~]+@[!-.0-~]+$/);
 
-// One with a space or a separator could be set on the reset page, but never typed in the game.
-export const newPassword = matching(/^[^ \r\n¤¦‖]{6,20}$/u);
+// As the game lets it be typed: without spaces, tabs and separators, and an emoji counts as two.
+export const newPassword = matching(/^[^\0- ¤¦‖]{6,20}$/);
 
 // Half a character would make the whole list unreadable for the game that gets it.
 export const text = (most) => (value) => {
