@@ -44,23 +44,23 @@ async function mailer() {
   return createTransport(url.href);
 }
 
-// Whether it went out.
+// Gives the answer's status.
 async function mail(to, subject, paragraphs) {
   const from = { name: 'PIMO PIMO', address: settings.mailFrom };
   try {
     const transport = await mailer();
     await transport.sendMail({ from, to, subject, text: `${paragraphs.join('\n\n')}\n` });
-    return true;
+    return 200;
   } catch (error) {
     // Not its words: a mail server may quote the link that it refuses.
     console.error(`A mail did not go out: ${error.code} ${error.responseCode ?? ''}`);
-    return false;
+    return error.rejected && error.permanent ? 502 : 503; // that address is refused, or there is no mail for now
   }
 }
 
 export async function mailResetLink(to, language, token, port) {
   const words = wordsIn(language);
-  const sent = await mail(to, words['service.reset.subject'], [
+  const status = await mail(to, words['service.reset.subject'], [
     words['service.hello'],
     words['service.reset.asked'],
     resetLink(token, port, language),
@@ -68,7 +68,7 @@ export async function mailResetLink(to, language, token, port) {
     ...certificateNote(words),
     words['service.reset.ignore'],
   ]);
-  if (!sent) throw new Refusal(502, 'the mail did not go out');
+  if (status !== 200) throw new Refusal(status, 'the mail did not go out');
 }
 
 // To the old one. It doesn't name the new one, which may be a thief's or the owner's own secret.

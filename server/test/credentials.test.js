@@ -11,7 +11,7 @@ import { test } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { User, accountService, ok, password, privacy, status, users } from './account.js';
 
-// A mail server that keeps what it gets, and refuses one address.
+// A mail server that keeps what it gets, and refuses 550@ for good and 450@ for now.
 const mails = [];
 const sink = createServer(async (socket) => {
   socket.on('error', () => {}).write('220 sink\r\n');
@@ -23,7 +23,8 @@ const sink = createServer(async (socket) => {
     }
     if (mail) mails.push(mail.join('\n').replaceAll('=\n', ''));
     mail = line === 'DATA' ? [] : null;
-    socket.write(`${mail ? 354 : line.includes('<refused@') ? 550 : 250} so\r\n`);
+    const [, answer = 250] = /<(\d+)@/.exec(line) ?? [];
+    socket.write(`${mail ? 354 : answer} so\r\n`);
   }
 });
 await once(sink.listen(0, '127.0.0.1').unref(), 'listening');
@@ -108,9 +109,10 @@ test('of two who change a password at once one is refused', async () => {
 });
 
 test('a mailed link leads here, works once and leaves no trace', async () => {
-  const [a, refused] = await users(service, 'a5', 'refused');
+  const [a, refused, deferred] = await users(service, 'a5', '550', '450');
   const ask = (email) => status(a.auth('request-password-reset', { email }, { host: 'thief.example' }));
   assert.deepEqual([await ask('nobody@example.org'), await ask(refused.email), mails], [200, 502, []]);
+  assert.equal(await ask(deferred.email), 503);
   await ask(a.email);
   await ask(a.email);
   assert.match(mails[0], /\nhttps:\/\/127\.0\.0\.1:\d+\/reset\/english#/);

@@ -266,7 +266,7 @@ void _Cloudnest::Auth__Logout() {
 void _Cloudnest::Auth__Reset_Password(const std::string& Email, Done done) {
     Post::Auth("request-password-reset", {{"email", Email}, {"language", language()}})
         .Send(Post::Server(), "", [=](const Reply& reply) {
-            done(reply.Means({{501, Outcome::no_Mail}}));
+            done(reply.Means({{501, Outcome::no_Mail}, {502, Outcome::wrong}}));
         });
 }
 

@@ -12,8 +12,8 @@ constexpr auto& text = text_Row.network.account.reset_Password;
 constexpr auto security = Network__Account__Manager::forget__Password;
 
 bool Answered(Outcome outcome) {
-    if (outcome == Outcome::no_Mail) {
-        tell(state.reset.fail, text.fail.title, text.no_Mail);
+    if (outcome == Outcome::no_Mail || outcome == Outcome::wrong) {
+        tell(state.reset.fail, text.fail.title, outcome == Outcome::wrong ? text.fail.content : text.no_Mail);
         return true;
     }
     if (outcome != Outcome::success) return false;
@@ -29,7 +29,7 @@ void Reset__Connect(const std::string& email) {
                                   .progress = text.sending,
                                   .failed = state.reset.fail,
                                   .done = Answered,
-                                  .fail = {text.fail.title, text.fail.content}};
+                                  .fail = {text.fail.title, text_Row.network.account.sign_Up.fail.content}};
     _Cloudnest::Auth__Reset_Password(email, Account_Wait::Begin(wait));
 }
 
