@@ -46,10 +46,12 @@ async function mailer() {
 
 // Gives the answer's status.
 async function mail(to, subject, paragraphs) {
-  const from = { name: 'PIMO PIMO', address: settings.mailFrom };
+  const { mailFrom } = settings;
+  const from = mailFrom.includes('<') ? mailFrom : { name: 'PIMO PIMO', address: mailFrom };
+  const headers = { 'auto-submitted': 'auto-generated' }; // or holiday answers come back
   try {
     const transport = await mailer();
-    await transport.sendMail({ from, to, subject, text: `${paragraphs.join('\n\n')}\n` });
+    await transport.sendMail({ from, to, subject, headers, text: `${paragraphs.join('\n\n')}\n` });
     return 200;
   } catch (error) {
     // Not its words: a mail server may quote the link that it refuses.
