@@ -1,14 +1,21 @@
-// ./serve reset-link EMAIL: prints the link that a reset mail would bring. The service may be running.
+// ./serve reset-link EMAIL [NEW]: prints the link that a reset mail would bring. Before that the account gets the new
+// e-mail, if there is one. The service may be running.
 import { existsSync, readFileSync } from 'node:fs';
 import { giveUp, settings } from '../settings.js';
 import { db } from './database.js';
-import { resetToken } from './library.js';
+import { email as isEmail, resetToken } from './library.js';
 import { userWith } from './profile.js';
 import { certificateNote, resetLink } from './reset.js';
 import { wordsIn } from './words.js';
 
-const email = process.argv[2].toLowerCase();
-if (!(await userWith('email', email))) giveUp(`No account has the e-mail ${email}.`);
+const [held, email = held] = process.argv.slice(2).map((typed) => typed.toLowerCase());
+const user = await userWith('email', held);
+if (!user) giveUp(`No account has the e-mail ${held}.`);
+if (!isEmail(email)) giveUp(`Nobody can sign in with ${email}. Write another e-mail behind ${held}.`);
+if (email !== held) {
+  if (await userWith('email', email)) giveUp(`Another account has the e-mail ${email}.`);
+  await db.updateTable('user').set({ email }).where('id', '=', user.id).execute();
+}
 
 // The port on which the service last listened: it may have been set for that run alone.
 const lastPort = existsSync(settings.note) && /:(\d+)\//.exec(readFileSync(settings.note, 'utf8'))?.[1];

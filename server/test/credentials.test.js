@@ -159,9 +159,16 @@ test('without mail it says so, and a command gives the link', async () => {
   const [a] = await users(plain, 'a6');
   assert.equal(await status(a.auth('request-password-reset', { email: a.email })), 501);
   const env = { PATH: process.env.PATH, PIMO_DATA: plain.data, PIMO_HOST: '127.0.0.1' };
-  const printed = String(execFileSync(join(import.meta.dirname, '../../serve'), ['reset-link', a.email], { env }));
+  const command = (...emails) =>
+    String(execFileSync(join(import.meta.dirname, '../../serve'), ['reset-link', ...emails], { env }));
+  const printed = command(a.email);
   assert.ok(printed.includes(`https://${plain.address.split('/')[0]}/reset/english#`));
   assert.equal(await reset(a, tokenIn(printed), 'secret-2'), 200);
+
+  // With such an e-mail nobody can sign in.
+  await plain.sql(`update user set email = 'a6@example.o' where id = '${a.uid}'`);
+  assert.equal(await reset(a, tokenIn(command('a6@example.o', a.email)), 'secret-3'), 200);
+  await ok(a.enter('sign-in', 'secret-3'));
 });
 
 test('a class can come in at once, and guess no more than before', async () => {
