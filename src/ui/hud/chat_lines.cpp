@@ -15,9 +15,9 @@
 
 namespace {
 
-constexpr std::size_t slots = 3;                  // the oldest of so many only fades
-constexpr int line_Height = 8, line_Width = 164;  // up to the buttons at the other side
-constexpr float under_Buttons = 24;
+constexpr std::size_t slots = 3;                        // the oldest of so many only fades
+constexpr int line_Height = 8, line_Width = 152;        // between the buttons at both edges
+constexpr Vec2 corner{31, 24}, corner_At_Table{5, 34};  // there under the captions of the voice buttons
 constexpr float time_Appear = 0.25f, time_Stay = 10, time_Disappear = 0.5f, time_Movement = 0.5f;
 constexpr float age_Fading = time_Appear + time_Stay;
 constexpr int depth_Over_Games = 480;
@@ -46,7 +46,8 @@ void HUD_Lines::Drop__Oldest() {
 void HUD_Lines::Show() const {
     const bool at_Table = Term__State__UI__Gameplay__Voice(Main.state);
     obj.active(at_Table || in_World(Main.state));
-    obj.at({sided(5 - _Screen._anchor.width_Half), _Screen._anchor.height_Half - under_Buttons});
+    const Vec2 inset = at_Table ? corner_At_Table : corner;
+    obj.at({sided(inset.x - _Screen._anchor.width_Half), _Screen._anchor.height_Half - inset.y});
     const int depth = at_Table ? depth_Over_Games : HUD::depth.back;
     float y = -line_Height * (1 - std::min(movement / time_Movement, 1.f));
     for (const auto& [words, shade, age] : lines) {
