@@ -11,6 +11,7 @@
 #include "core/state_terms.h"
 #include "ui/hud/gameplay.h"
 #include "ui/hud/hud.h"
+#include "ui/kit/full_screen.h"
 #include "world/tiles/tile.h"
 
 using Self = Guest__Cursor;
@@ -33,7 +34,7 @@ void Self::Point(Vec2 Way) {
     const Vec2 side{Way.x < 0 ? -1.f : 1.f, Way.y < 0 ? -1.f : 1.f};
     const float quarter = corner.x + corner.y, angle = degrees({std::abs(Way.x), std::abs(Way.y)});
     const float along = quarter * angle / 90;
-    root.active(Term__State__Gameplay(Main.state));  // not over a menu
+    root.active(Term__State__Gameplay(Main.state) && !live<Full_Screen>);  // not over a menu, a tool or a game
     root.at({std::min(quarter - along, most.x) * side.x, std::min(along, most.y) * side.y});
     arrow.obj.angle(degrees(Way));
 
