@@ -63,10 +63,10 @@ std::vector<Row> main_rows() {
         button("Shop", text.shop, UI__Menu__Option__Shop::_Start),
         button("Pimo_Head", text.profile, [] { UI__Menu__Option::Profile__Start(UI__Menu__Option::Back); }),
         badged(button("Task", text.task, Task__Start), _Task::Waiting()),
+        button("Textman", text.tutorial, Tutorial),  // here a second click hits "No", and costs no world
         button("Gear", text.setting, enter<settings>),
     };
     if (Term__Rate_It()) rows.push_back(badged(button("Star", text.rate_It, Rate_It), Global.rated ? 0 : Badge::mark));
-    rows.push_back(button("Textman", text.tutorial, Tutorial));
     rows.push_back(button("Other", text.other, enter<more>));
     rows.push_back(button("Door", text.quit, Quit));
     if (mag->Term__Tutorial())  // which is about the first alone
