@@ -167,7 +167,7 @@ struct Text_Ids {
                 struct { int title, save_Status; } _toolbar;
                 struct {
                     int title, control_Guide, button;
-                    struct { Message confirm; int process, end, fail; } reset;
+                    struct { Message confirm; int process, end, off, fail; } reset;
                 } _guide;
                 struct { int title, explore_System, display_Multiplayer, menu_Mark_Show; } _explore;
                 struct { int title, strong_Hand, left, right; } _player;

@@ -22,9 +22,12 @@ std::vector<Row> rows() {
     return {options::toggle("Guide", text.control_Guide, Global.setting.guide.is_Guide, Player__Guide::Reset)};
 }
 
+// A reset leaves the switch as it is, so while hints are off it promises none.
+std::string Unless__Off(int Row) { return wording(Global.setting.guide.is_Guide ? Row : text.reset.off); }
+
 void Reset__Confirm() {
     UI__Message::Confirm(state._guide.reset.confirm, wording(text.reset.confirm.title),
-                         wording(text.reset.confirm.content));
+                         Unless__Off(text.reset.confirm.content));
 }
 
 void Reset__Start() {
@@ -38,7 +41,7 @@ void Reset__Start() {
 void Reset__End() {
     UI__Message::Disable(state.guide, true);
     if (reset.failed) return UI__Note::_Start(wording(text.reset.fail));
-    UI__Note::_Start(wording(text.reset.end), UI__Note::_time._short);
+    UI__Note::_Start(Unless__Off(text.reset.end), UI__Note::_time._short);
     mag->sound->Save();
 }
 
