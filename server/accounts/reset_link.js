@@ -3,7 +3,7 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { giveUp, settings } from '../settings.js';
 import { db } from './database.js';
-import { email as isEmail, resetToken } from './library.js';
+import { endResetLinks, email as isEmail, resetToken } from './library.js';
 import { userWith } from './profile.js';
 import { certificateNote, resetLink } from './reset.js';
 import { wordsIn } from './words.js';
@@ -15,6 +15,7 @@ if (!isEmail(email)) giveUp(`Nobody can sign in with ${email}. Write another e-m
 if (email !== held) {
   if (await userWith('email', email)) giveUp(`Another account has the e-mail ${email}.`);
   await db.updateTable('user').set({ email }).where('id', '=', user.id).execute();
+  await endResetLinks(user.id); // whoever reads the old e-mail's post would have one
 }
 
 // The port on which the service last listened: it may have been set for that run alone.
