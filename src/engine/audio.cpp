@@ -117,7 +117,8 @@ bool put_in_place(Voice& voice) {
 void mix(Voice& voice, float* out, int count) {
     if (!put_in_place(voice)) return;
     const Clip& clip = *voice.clip;
-    const float goal = voice.stopping ? 0 : voice.volume.load();
+    const bool ends = voice.stopping;  // asked once: it may be stopped meanwhile, and still has to fade
+    const float goal = ends ? 0 : voice.volume.load();
     const int length = clip.length, ready = clip.ready, ears = clip.ears;
     if (goal == 0 && voice.heard == 0) {
         voice.go(count);
@@ -142,7 +143,7 @@ void mix(Voice& voice, float* out, int count) {
         voice.at = at == length && voice.loop ? 0 : at;
         voice.heard = goal;
     }
-    if (voice.stopping) voice.over = true;
+    if (ends) voice.over = true;
 }
 
 void fill(void*, Uint8* bytes, int size) {
