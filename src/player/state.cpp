@@ -66,6 +66,7 @@ constexpr Family* activities[] = {
 Player__Handlers handlers;
 
 const States flying = under(_id.dash, _id.dash_Slide, _id.fly);  // their sound goes on from one to the other
+const States covered = under(_id.cover.ears);
 
 bool Decide(const auto& Rules) {
     return std::ranges::any_of(Rules, [](const auto& rule) { return rule.states(ply().state) && rule.call(); });
@@ -94,9 +95,11 @@ bool Self::Try_Renewal_Rules() { return Decide(handlers.renewals); }
 void Self::_Set(int S) {
     for (const auto& [states, leave] : handlers.leaves)
         if (states(ply().state) && !states(S)) leave();
+    const bool heard = !covered(ply().state);
     ply().Enter(S);
     if (S != _id.jump.standard) now()._jump.is_Client_Start = false;
     if (!flying(S)) mag->sound->Fly.Stop();
+    if (covered(S) == heard) Gesture::Hear(!heard);  // only now: the world's sounds ask for his state
 }
 
 void Self::_Reset() {

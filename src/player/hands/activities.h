@@ -61,6 +61,7 @@ struct Gesture : Player__Part {
     // ---- poses.cpp
     static bool Term__Pose(Place_);  // his hand has one here
     static void Pose(Place_);
+    static void Hear(bool Enable_);  // the music, and what stands around him
 };
 
 // ---- meals.cpp

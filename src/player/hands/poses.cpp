@@ -90,12 +90,12 @@ void Ready__Update() {
     if (State::Term__Shown()) State::_Set(shown().middle);
 }
 
-void Hear(bool Enable_) {
+}  // namespace
+
+void Gesture::Hear(bool Enable_) {
     mag->sound->Bgm__Gameplay__Fade(Enable_);
     UI__Gameplay::Instrument__Sound__Check(Enable_);
 }
-
-}  // namespace
 
 bool Gesture::Term__Pose(Place_ At) { return offered(At); }
 
@@ -103,12 +103,10 @@ void Gesture::Pose(Place_ At) {
     const auto* const pose = offered(At);
     Begin(At, pose->ready >= 0 ? pose->ready : pose->middle);
     if (in(signs, pose->middle)) Player__Sound::Play__Send(_Sound::_id.se.sit);
-    if (in(cover.ears, pose->middle)) Hear(false);
 }
 
 void Pose__Handlers(Player__Handlers& on) {
     on.input(under(signs, _id.posture, _id.together, cover, _id.kneel.together), Keys__Posing);
     on(under(_id.together.fist.ready, palm.ready, _id.kneel.together.fist.ready, _id.kneel.together.palm.ready),
        Ready__Update);
-    on.leave(cover.ears, [] { Hear(true); });
 }
