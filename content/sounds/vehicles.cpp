@@ -113,7 +113,10 @@ int main() {
          [] {  // more of the road than of the engine's parts
              return band(engine(car, 2, wobble(76, 6.5f, 1)), 250, 0.75f) + low(noise(2), 1170) * 0.15f;
          }},
-        {"Se_Car_Horn", ring, clear, 0.8f, [] { return low(tone(1, 392, saw) + tone(1, 494, saw), 2200); }},
+        {"Se_Car_Horn", ring, clear, 0.8f,
+         [] {  // one of the two is upside down, so that together they begin at rest
+             return low(tone(1, 392, saw) + tone(1, 494, saw) * -1, 2200);
+         }},
 
         {"Se_Brake", once, soft, 0.15f,
          [] {  // soles that skid
