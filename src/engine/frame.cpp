@@ -176,6 +176,7 @@ void open(const Start& how) {
         SDL_setenv("SDL_VIDEODRIVER", "offscreen", 1);
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
     }
+    SDL_setenv("PULSE_LATENCY_MSEC", "45", 0);  // else a sound server keeps one block, and a busy machine crackles
     SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
     SDL_SetHint(SDL_HINT_VIDEO_X11_NET_WM_BYPASS_COMPOSITOR, "0");
     SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1");  // who plays keeps the screen awake with his hands

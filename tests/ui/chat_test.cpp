@@ -104,6 +104,15 @@ TEST_F(Room_Chat, TheTalkButtonSendsEachRecordingOnceAndNoneFromBehindAMenu) {
     EXPECT_EQ(messages.size(), 1u);
 }
 
+TEST_F(Room_Chat, AVoiceKeepsItsEndWhateverComesNext) {
+    hold(place(UI__Gameplay::button_Voice_Sprite.obj), 1);
+    escape();  // the last words are still on their way from the microphone
+    wait(0.2f);
+    const auto payloads = sent(code.voice.all);
+    ASSERT_EQ(payloads.size(), 1u);
+    EXPECT_GT(payloads[0].size(), 1.05f * Recording::frequency * sizeof(float));
+}
+
 TEST_F(Room_Chat, ACloudPlaysUntilItsVoiceEndsOrIsDropped) {
     hear_Voice();
     tap(UI__Gameplay::button_Chat_Sprite.obj);

@@ -13,6 +13,7 @@
 namespace {
 
 constexpr float volume_Ratio = 10;
+constexpr float time_Rest = 0.1f;  // what was said last is still on its way from the microphone
 
 const Voice_Recorder* holder;
 Source speaking;
@@ -39,14 +40,18 @@ bool Voice_Recorder::Start() {
     if (!ability().microphone) return false;
     holder = this;
     keep = true;
-    timer = 0;
+    timer = rest = 0;
     mag->sound->Bgm__Gameplay__Fade__Voice__Start();
     return true;
 }
 
 std::optional<Recording> Voice_Recorder::_Update() {
     if (!Term()) return {};
-    if (std::exchange(keep, false) && !Timers::Term_Timer(timer, Recording::time_Limit, false)) return {};
+    if (std::exchange(keep, false) && timer < Recording::time_Limit) {
+        timer += frame_time() + std::exchange(rest, 0.f);  // who presses again at once goes on speaking
+        return {};
+    }
+    if (!Timers::Term_Timer(rest, time_Rest, false)) return {};
     Recording said{microphone_stop(), std::min(Seconds(), Recording::time_Limit)};
     Cancel();
     if (said.samples.empty()) return {};

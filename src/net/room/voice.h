@@ -24,15 +24,17 @@ public:
 
     bool Start();  // false: another button has the microphone, or there is none
     void Keep() { keep = true; }
-    std::optional<Recording> _Update();  // after the touches. In the frame in which it ends: what was said, if anything
+    // After the touches. In the frame in which it ends, a moment after the last kept one: what was said, if anything.
+    std::optional<Recording> _Update();
     void Cancel();
 
     bool Term() const;
+    bool Ending() const { return rest > 0; }
     int Seconds() const { return static_cast<int>(timer); }
 
 private:
     bool keep = false;
-    float timer = 0;
+    float timer = 0, rest = 0;  // held, and since then
 };
 
 // One voice is heard at a time.

@@ -105,10 +105,11 @@ void Talk_Button::Input__Began() {
 
 void Talk_Button::_Update() {
     if (recorder.Term()) {
+        if (!recorder.Ending() && !wanted()) return Clear();
         const auto said = recorder._Update();
         if (recorder.Term()) return Counter__Refresh(*this);
         Clear();
-        if (!said || !wanted()) return;
+        if (!said) return;
         deliver(*said);
         step = sending;
         status.obj.active(true);

@@ -9,7 +9,7 @@ struct Talk_Button {
     Sprite button;
     Label status;
     Counter counter = clock;
-    bool (*wanted)() = nullptr;  // is the player still where the button is? Else what was said is dropped
+    bool (*wanted)() = nullptr;  // is he still there when he lets go? Else what was said is dropped
     void (*deliver)(const Recording&) = nullptr;
 
     void Input__Began();
