@@ -5,8 +5,8 @@
 
 #include "audio/spoken.h"
 #include "core/global.h"
-#include "engine/audio.h"
 #include "engine/frame.h"
+#include "engine/samples.h"
 
 struct _Sound _Sound;
 
@@ -106,6 +106,12 @@ void _Sound::Restart(int Sound_Id, float Vol, bool Is_Loop, int With) {
 void _Sound::Play_Loop(int Sound_Id, float Vol, float Loop_Time) {
     Restart(Sound_Id, Vol);
     if (Channel* channel = first(Sound_Id)) channel->period = Loop_Time;
+}
+
+Source _Sound::Say(std::span<const float> Samples, int Per_Second, float Vol) {
+    Channel& channel = channels.emplace_back(Channel{_id.number, Vol});
+    channel.source = play_samples(Samples, Per_Second, heard(channel));
+    return channel.source;
 }
 
 void _Sound::Fade(int Sound_Id, float Time, float Vol, bool End_Stop) {

@@ -1,8 +1,11 @@
 #pragma once
+#include <span>
 #include <string>
 #include <string_view>
 
 #include "audio/sound_ids.h"
+
+struct Source;
 
 struct Sound_Id : Sound_Ids {
     Melody_Ids _melody;
@@ -24,6 +27,8 @@ struct _Sound {
     static void Play(int Sound_Id, float Vol = 1, bool Is_Loop = false);
     static void Restart(int Sound_Id, float Vol = 1, bool Is_Loop = false, int With = -1);
     static void Play_Loop(int Sound_Id, float Vol, float Loop_Time);  // starts anew every Loop_Time seconds
+    // What has no id (engine/samples.h) is as loud as the player's setting for sounds says, too.
+    static Source Say(std::span<const float> Samples, int Per_Second, float Vol);
     static void Fade(int Sound_Id, float Time, float Vol,
                      bool End_Stop = false);  // all of this id, from where they are
     static void Stop(int Sound_Id) { Fade(Sound_Id, 0.025f, 0, true); }

@@ -20,6 +20,20 @@ Source speaking;
 
 float bounded(float sample) { return std::clamp(sample, -1.f, 1.f); }
 
+// As loud as the game's own voices, whether the microphone was near or far. Only its loudest half second counts: nobody
+// is louder for his pauses.
+float volume(std::span<const float> samples) {
+    constexpr std::size_t part = Recording::frequency / 2;
+    constexpr float wanted = 0.06f;
+    float power = 0, most = 0;
+    for (std::size_t i = 0; i < samples.size(); ++i) {
+        if (i % part == 0) power = 0;
+        power += samples[i] * samples[i];
+        most = std::max(most, power);
+    }
+    return wanted / std::max(std::sqrt(most / part), wanted);
+}
+
 }  // namespace
 
 std::string Recording::Second__Text(int Seconds) { return (Seconds < 10 ? "0" : "") + std::to_string(Seconds); }
@@ -69,7 +83,7 @@ void Voice_Recorder::Cancel() {
 
 void Voice_Player::Play(const Recording& said) {
     Stop();
-    speaking = play_samples(said.samples, Recording::frequency, 1);
+    speaking = _Sound::Say(said.samples, Recording::frequency, volume(said.samples));
 }
 void Voice_Player::Stop() { speaking.stop(); }
 bool Voice_Player::Term() { return speaking.playing(); }
