@@ -187,6 +187,7 @@ void go_on() {
         return;
     }
     if (Data__Write::Term__Reading()) return;
+    saver.reader = {};  // with the picture that its job holds
     if (saver.pause > 0) {
         saver.pause -= frame_time();
         return;
