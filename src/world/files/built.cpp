@@ -61,7 +61,8 @@ static std::string sum_of(const std::string& folder) {
 bool World_Folder::Mark_Untouched(const std::string& Folder) {
     return file_write(Folder + untouched, sum_of(Folder), false);
 }
+// One that the player has moved into a slot with its mark is his.
 bool World_Folder::Term__Untouched(const std::string& Folder) {
     const auto mark = file_read(Folder + untouched);
-    return mark && *mark == sum_of(Folder);
+    return mark && *mark == sum_of(Folder) && !is_slot(Folder.substr(Folder.rfind('/') + 1));
 }

@@ -202,6 +202,12 @@ TEST_F(Worlds, WhatThePlayerDoesInTheirFolderIsSafe) {
     const auto names = folder_list(worlds);
     EXPECT_TRUE(std::ranges::any_of(names, [&](const std::string& name) { return stands(name + "/Mine"); }));
 
+    next();
+    file_rename(own, worlds + "/5");  // he likes the landscape
+    next();
+    ASSERT_TRUE(World_Folder::Copy(own, worlds + "/5", {}, World_Folder::waits));
+    EXPECT_TRUE(folder_exists(worlds + "/5.1"));
+
     for (const std::string name : {"Auto_Save.old", "7.new", "My house.ready"}) house(worlds + "/" + name);
     file_rename(own, own + ".ready");  // by an earlier version, as it was killed
     enter();
