@@ -14,10 +14,20 @@ namespace {
 
 float height() { return -phy().collider.pivot.y; }  // at which he sits; 0: on no ride
 
+// He is narrower than his ride, so on a slope the ground lies deeper under him. Let fall, he would drop through stairs,
+// for down is still held.
+void Stand__Beside(float Narrower) {
+    Physics_Body& body = phy();
+    const Vec2 at = body.position.world;
+    body.position.world.y -= Narrower + 1;
+    World::Position_Bottom_Offset(body);
+    Player__Physics::Position__Set(body.contact.bottom ? body.position.world : at);
+}
+
 enum class Parting { idle, moving, silent };
 
 void Part(Parting How, Dismount To = {}) {
-    const float before = height();
+    const float before = height(), wide = phy().collider.right;
     if (before == 0) return;  // he has got off already
     const int kind = ply().objects.kind_Id, id = ply().objects.parent_Id, facing = phy().direction;
     const bool there = ply().objects.c;
@@ -26,7 +36,9 @@ void Part(Parting How, Dismount To = {}) {
     mount::Leave(ply(), at, facing, How == Parting::moving ? std::optional(speed) : std::nullopt);
     if (there && How == Parting::idle) send(messages::ride_Out_Idle, kind, id, at, facing);
     if (there && How == Parting::moving) send(messages::ride_Out_Move, kind, id, at, facing, speed.x, speed.y);
-    if (To.lowers) ply().Position_Y_Offset(-before);
+    if (!To.lowers) return;
+    ply().Position_Y_Offset(-before);
+    if (How == Parting::idle) Stand__Beside(wide - phy().collider.right);
 }
 
 }  // namespace

@@ -25,10 +25,11 @@ struct Places : Physics_Steps {
         if (Phy.margin[check].bottom >= floor) return;
         constexpr auto walls = Colliders::of(face.left.enable, face.right.enable);
         const int last = cells.size() - 1;
+        const bool one = cells[0].x == cells[last].x;  // within a slope's cell nobody stands on its high end
         for (int i = 0; i <= last; ++i) {
             const Colliders C = cells[i].colliders;
-            if (C[face.top.enable] || (i == 0      ? C[slope_Flags(-1).enable]
-                                       : i == last ? C[slope_Flags(1).enable]
+            if (C[face.top.enable] || (i == 0      ? !one && C[slope_Flags(-1).enable]
+                                       : i == last ? !one && C[slope_Flags(1).enable]
                                                    : C.solid(walls)))
                 return stop_Bottom(Phy, floor);
         }
