@@ -187,9 +187,11 @@ unsigned Input__Manager::Touches(bool back) {
         const auto under = hits(Layer::ui, pixel(i));
         touched.assign(under.begin(), under.end());  // a handler may ask for hits of its own
         if (phase != Touch::held) let_Go |= std::exchange(finger.pad, 0);
+        mag->edits->paint = finger.stroke;  // each goes on with its own
         if (phase == Touch::began) Began(i);
         if (phase == Touch::held) Stationary(i);
         if (phase == Touch::ended) tell(&Screen::lifted);
+        finger.stroke = mag->edits->paint;
         mag->multi->Idle__Reset();
     }
     return let_Go;
@@ -203,8 +205,7 @@ void Input__Manager::Began(int T) {
     const bool low = by_mouse(T) && mouse.Stooped();
     if (by_mouse(T)) mouse = {};
     live<Ripple>->_Start(finger.ui);  // a handler may put it out again
-    mag->edits->paint.state = Tile__Paint::_states._null;
-    mag->edits->paint.id_Replace = _Tile::empty;
+    mag->edits->paint = {};
     // What closes a page is not meant for the player who stands behind it.
     if (!touched.empty() || !playing()) _touch.touch_UI = true;
     if (is_Inputed) return;
@@ -216,7 +217,10 @@ void Input__Manager::Began(int T) {
             stooped = low && keys == pad_Action;
             return Press(keys, true);
         }
-        if (!early && screen_touch(hit)) return;
+        if (!early && screen_touch(hit)) {
+            for (Finger& other : _touch.fingers) other.stroke = {};  // with a tool that may be another now
+            return;
+        }
     }
     if (early) {
         finger.state = used_Up;

@@ -2,6 +2,7 @@
 #include "core/my_behaviour.h"
 #include "engine/input.h"
 #include "input/second_click.h"
+#include "world/edit/paint.h"
 
 // Fingers, mouse and keys of the main scene. Each frame: the six keys of the control pad, from the pad on the screen
 // and from the keyboard; then touches that begin go to the live screen (core/screen.h), and those that stay down go on
@@ -25,6 +26,7 @@ struct Input__Manager : MyBehaviour {
         bool start = false, keep = false;
         bool builds = false;  // it went down on the world to build there: no button that it passes is meant
         unsigned pad = 0;     // the keys it has held since it went down
+        Tile__Paint stroke;   // that it goes on with
     };
     struct {
         Finger fingers[number_Limit];

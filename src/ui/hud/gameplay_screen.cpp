@@ -156,11 +156,7 @@ const Listed_Screen gameplay_active{{
               {&Gameplay::button_Voice_Sprite, UI__Voice::Input_Stationary}},
     .held = Held,
     .lifted = Toolbar::Input__End,
-    .before_Touches =
-        [] {
-            Tile__Paint::Update__Input__Start();
-            Instrument::Input__Start();
-        },
+    .before_Touches = Instrument::Input__Start,
     .after_Touches = Instrument::Input__End,
 }};
 

@@ -21,7 +21,6 @@
 #include "ui/kit/note.h"
 #include "ui/kit/wording.h"
 #include "world/edit/converter.h"
-#include "world/edit/edits.h"
 #include "world/files/manager.h"
 #include "world/grid/manager.h"
 
@@ -174,10 +173,7 @@ void Self::Slot__Disable__Update() {
 }
 
 void Self::Slot__Disable__Check() {
-    if (!mag->multi->Term() || slot.id.select != slot.id.eraser) return;
-    Tile__Paint& paint = mag->edits->paint;
-    if (paint.state != Tile__Paint::_states._null && paint._input.active) return;
-    paint.state = Tile__Paint::_states._null;
+    if (!mag->multi->Term() || slot.id.select != slot.id.eraser || mag->input->Term__Builds()) return;
     slot.id.select = slot.id._null;
     _slot_Disable.let_Go = true;
     Refresh();

@@ -8,7 +8,7 @@
 // What changes a world that stands: strokes, undo, switches, blasts.
 struct Tile__Edits {
     Obj obj;
-    Tile__Paint paint;
+    Tile__Paint paint;  // of the finger that is being handled
     Tile__Record record;
     Tile__Toggle toggle;
     Tile__Explode explode;

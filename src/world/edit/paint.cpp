@@ -1,7 +1,6 @@
 #include "world/edit/paint.h"
 
 #include "core/manager.h"
-#include "input/input_manager.h"
 #include "objects/objects_manager.h"
 #include "render/view/converter_position.h"
 #include "world/edit/change.h"
@@ -21,10 +20,7 @@ void Tile__Paint::Wait(Vec2 Pos_World) {
     paint.state = _states.waits;
     paint.from = Pos_World;
     paint.way = {};
-    paint.finger = mag->input->tap;
 }
-
-void Tile__Paint::Update__Input__Start() { mag->edits->paint._input.active = false; }
 
 static bool Term__Suits(Spot Pos) {
     const Tile__Paint& paint = mag->edits->paint;
@@ -47,14 +43,12 @@ static void Pass__Over(Vec2 Pos_World) {
 void Tile__Paint::_Update(Vec2 Pos_World, Vec2 Way) {
     Tile__Paint& paint = mag->edits->paint;
     if (paint.state == _states.waits) {
-        if (paint.finger != mag->input->tap) return;
         paint.way += Way;  // the hand's own: the world goes by as he runs
         if (std::max(std::abs(paint.way.x), std::abs(paint.way.y)) < _Tile::pixel_Size) return;
         Way = Pos_World - Nearest(paint.from, Pos_World);
         Tile__Change::Input(paint.from);
     }
     if (paint.state == _states._null) return;
-    paint._input.active = true;
     // A quick hand crosses several cells in a frame, and must leave no holes.
     const float steps = std::max(std::ceil(std::max(std::abs(Way.x), std::abs(Way.y)) / _Tile::pixel_Size), 1.f);
     for (float back = steps - 1; back >= 0; --back) Pass__Over(Pos_World - Way * (back / steps));

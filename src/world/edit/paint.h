@@ -10,14 +10,9 @@ struct Tile__Paint {
     int id_Replace = 0;  // what stood where it began: more of these go as well
     Spot changed;        // the cell of the last edit,
     Spot seen;           // and the last one looked at
-    Vec2 from, way;      // while it waits: where it began, how far it has come since,
-    int finger = 0;      // and for which one
-    struct {
-        bool active = false;  // a finger goes on in this frame
-    } _input;
+    Vec2 from, way;      // while it waits: where it began, how far it has come since
 
     static void _Start(int I, int S, Spot Pos);
     static void Wait(Vec2 Pos_World);                    // no click edits there, only a stroke
-    static void Update__Input__Start();                  // before the touches of a frame
     static void _Update(Vec2 Pos_World, Vec2 Way = {});  // for each finger that is held, and the way it has come
 };
