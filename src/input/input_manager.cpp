@@ -129,6 +129,9 @@ void Input__Manager::World__Goes_On() {
     if (std::exchange(heard, true)) return;
     UI__Gameplay::Arrange();
     Keyboard();
+    for (int i = 0; i < number_Limit; ++i)
+        for (const Obj hit : hits(Layer::ui, pixel(i)))
+            Press(_touch.fingers[i].pad & UI__Gameplay::Pad__Keys(hit), false);
     Direction();
 }
 

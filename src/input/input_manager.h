@@ -50,7 +50,7 @@ struct Input__Manager : MyBehaviour {
 
     void Init__First();
     void _Update();
-    void World__Goes_On();  // a key that was held behind the page that has just closed was never let go
+    void World__Goes_On();  // what was held behind the page that has just closed was never let go
     void Update__End();     // last in each frame
 
 private:
