@@ -130,8 +130,9 @@ void Jump__Fall() {
 // ---- a frame
 
 void Steer() {
+    const bool slow = Driver::Steer__Round();  // and he may have turned just now
     const bool against = hor() == -phy().direction, side = motor().view != Motor::standard;
-    if (Driver::Steer__Round()) Look(Motor::standard);
+    if (slow) Look(Motor::standard);
     else if (against && side) Look(Motor::backward);
     else if (!against && (side ? hor() != 0 : Driver::Term__Steer__Ahead())) Look(Motor::side);
 }
