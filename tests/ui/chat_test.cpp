@@ -111,6 +111,12 @@ TEST_F(Room_Chat, AVoiceKeepsItsEndWhateverComesNext) {
     const auto payloads = sent(code.voice.all);
     ASSERT_EQ(payloads.size(), 1u);
     EXPECT_GT(payloads[0].size(), 1.05f * Recording::frequency * sizeof(float));
+
+    escape();
+    tap(UI__Gameplay::button_Chat_Sprite.obj);
+    hold(place(live<Chat_Bar>->obj) - Vec2{99, 0}, 1);
+    escape();
+    EXPECT_TRUE(Chat_Log::unsent.voice);
 }
 
 TEST_F(Room_Chat, ACloudPlaysUntilItsVoiceEndsOrIsDropped) {

@@ -66,6 +66,11 @@ std::optional<Recording> Voice_Recorder::_Update() {
         return {};
     }
     if (!Timers::Term_Timer(rest, time_Rest, false)) return {};
+    return Finish();
+}
+
+std::optional<Recording> Voice_Recorder::Finish() {
+    if (!Term() || rest == 0) return {};
     Recording said{microphone_stop(), std::min(Seconds(), Recording::time_Limit)};
     Cancel();
     if (said.samples.empty()) return {};

@@ -26,6 +26,7 @@ public:
     void Keep() { keep = true; }
     // After the touches. In the frame in which it ends, a moment after the last kept one: what was said, if anything.
     std::optional<Recording> _Update();
+    std::optional<Recording> Finish();  // at once, for whoever has let go already
     void Cancel();
 
     bool Term() const;

@@ -62,7 +62,10 @@ void Self::_Start(Obj Game) {
 
 void Self::Close() {
     if (!live<Self>) return;
-    for (Button& one : live<Self>->buttons) one.talk.Clear();
+    for (Button& one : live<Self>->buttons) {
+        if (const auto said = one.talk.recorder.Finish()) one.talk.deliver(*said);
+        one.talk.Clear();
+    }
     UI__Gameplay::third__Root.active(false);
 }
 

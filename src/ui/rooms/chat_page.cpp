@@ -87,6 +87,7 @@ void Chat_Page::Input_Field__Clear() {
 }
 
 void Chat_Page::End() {
+    if (auto just_Said = recorder.Finish()) said = std::move(just_Said);
     recorder.Cancel();
     Chat_Log::Message__Voice__Stop();
     obj.destroy();
