@@ -176,12 +176,14 @@ void Self::Platform__Down() {
     if (drops(ply().state) || climbs()) body.contact.bottom = body.offset.bottom = false;
 }
 
-// A player who floats or swims never lands on a platform.
+// A player who floats or swims never lands on a platform, and no slope of one holds him off.
 void Self::Platform__Skip() {
     Physics_Body& body = phy();
     static const States floats = under(fly.Among_Us__Float, fly.Broom_Fly, term.Standard__Swim);
-    if (body.contact.platform && floats(ply().state))
-        body.contact.bottom = body.offset.bottom = body.border.bottom.bounce = false;
+    if (!body.contact.platform || !floats(ply().state)) return;
+    body.contact.bottom = body.offset.bottom = body.border.bottom.bounce = false;
+    body.offset.left = body.contact.left;
+    body.offset.right = body.contact.right;
 }
 
 // All cells that it stands on must let it through.

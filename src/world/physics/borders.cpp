@@ -7,6 +7,8 @@ namespace {
 
 // Walls, ceilings and floors: what stops a body on its way from `prev` to `check`. It bounces where it wasn't before.
 struct Borders : Physics_Steps {
+    static constexpr float hair = 1.f / 64;
+
     static void Wall(Physics& Phy, int Dir) {
         const Side side{Phy, Dir};
         const auto cells = side.row(check);
@@ -43,7 +45,6 @@ struct Borders : Physics_Steps {
     // Who sits or rides under a low ceiling has his head in it. Blocks of one kind have no faces between them, so he
     // would go up through all of them; and the underside of a roof's slopes is below him.
     static bool Term__Head__In(const Physics& Phy) {
-        constexpr float hair = 1.f / 64;
         const auto& in = Phy.margin[prev].remain;
         const auto over = Phy.tiles[prev][row.middle.top.upper].list,
                    at_Feet = Phy.tiles[prev][row.middle.bottom.upper].list;
@@ -119,27 +120,56 @@ struct Borders : Physics_Steps {
                 stand(cells[i].colliders, left_Wall | right_Wall, false, left_Slope | right_Slope);
     }
 
+    // Would its head go through a ceiling on the way up to there?
+    static bool Term__Ceiling(Physics& Phy, Vec2 To) {
+        if (To.y <= Phy.position._world.prev.y) return false;
+        Physics__Detect::_Set(Phy, slope, To - Vec2{0, hair});
+        const auto cells = Phy.tiles[slope][row.top].list;
+        if (Phy.margin[prev].top > line(cells[0].y) + hair) return false;
+        const auto& in = Phy.margin[slope].remain;
+        const int first = in.left_Opposite > hair ? 0 : 1, last = cells.size() - (in.right > hair ? 1 : 2);
+        for (int i = first; i <= last; ++i)
+            if (Is::Term__Collider__Block__Bottom(cells[i].colliders)) return true;
+        return false;
+    }
+
     // Onto a slope that falls to Dir: the corner on its other side comes down on it, or runs into it.
     static bool Try_Land(Physics& Phy, int Dir, int Timing, int Tile_, const Physics_Cell& cell) {
         if (!cell.colliders[slope_Flags(Dir).enable]) return false;
         const Side corner{Phy, -Dir}, other{Phy, Dir};
+        const auto &from = Phy.margin[prev], &now = Phy.margin[check];
+        const float edge = corner.left() ? Phy.collider.left : Phy.collider.right;
+        const auto along = [&](float X, float Y) {  // not up through the slope, from behind
+            return Y - from.bottom <= std::abs(X - corner.edge(prev)) + hair;
+        };
+        // Where its head has no room, who comes along the slope stops before that.
+        const auto bumps = [&](float X, float Y) {
+            if (!Term__Ceiling(Phy, {X - edge, Y - Phy.collider.bottom})) return false;
+            if (along(X, Y)) {
+                corner.hold(Phy.position._world.prev.x, false);
+                Phy.contact.platform = cell.colliders[slope_Flags(Dir).through];
+            }
+            return true;
+        };
         if (corner.contact()) {
-            if (Timing == check && Tile_ == row.bottom.lower) stop_Bottom(Phy, line(cell.y + 1));
+            const float wall = corner.border().value + edge, top = line(cell.y + 1);
+            if (Timing == check && Tile_ == row.bottom.lower && along(wall, top) && !bumps(wall, top))
+                stop_Bottom(Phy, top);
             return false;
         }
-        const auto &from = Phy.margin[prev], &now = Phy.margin[check];
         const float in = corner.left() && corner.on_Line(Timing) ? _Tile::pixel_Size
                          : corner.left()                         ? Phy.margin[Timing].remain.left
                                                                  : Phy.margin[Timing].remain.right;
         const float x = line(cell.x) + in, y = line(cell.y) + corner.height(Timing);
-        if (other.beyond(x, other.edge(prev)) || y > from.top || y < now.bottom || corner.beyond(x, corner.edge(check)))
+        const float highest = std::min(from.top, from.bottom + _Tile::pixel_Size);
+        if (other.beyond(x, other.edge(prev)) || y > highest || y < now.bottom || corner.beyond(x, corner.edge(check)))
             return false;
-        if (y > from.bottom && corner.beyond(corner.edge(prev), x)) return false;
+        if ((y > from.bottom && corner.beyond(corner.edge(prev), x)) || bumps(x, y)) return false;
 
         stop_Bottom(Phy, y);
         if (y < from.bottom) Phy.border.bottom.bounce = true;
         if (corner.beyond(x, corner.edge(prev))) corner.border().bounce = true;
-        corner.stop(x, false);
+        if (!other.contact()) corner.stop(x, false);  // else a wall stops it
         Slope__Direction(Phy, Dir, cell);
         Phy.contact.platform = cell.colliders[slope_Flags(Dir).through];
         return true;
@@ -151,6 +181,9 @@ struct Borders : Physics_Steps {
         const auto land = [&](int Timing, int Tile_, int L) {
             return Try_Land(Phy, Dir, Timing, Tile_, Phy.tiles[Timing][Tile_].list[L]);
         };
+        const auto land_Beside = [&](int Timing) {
+            return Try_Land(Phy, Dir, Timing, row.bottom.lower, corner.beside(Timing));
+        };
         const auto &was = corner.row(prev)[0], &is = corner.row(check)[0];
         const int side = corner.row_Id();
         const bool moved = was.x != is.x || was.y != is.y, across = was.x != is.x && was.y != is.y;
@@ -158,9 +191,8 @@ struct Borders : Physics_Steps {
         if ((moved || corner.left()) && land(prev, side, 0)) return true;
         if (land(check, side, 0) || (across && land(check, side, 1))) return true;
         if (!corner.beyond(Phy.speed.x, 0)) return false;
-        const int next = corner.left() ? 1 : Phy.tiles[prev][row.bottom.lower].list.size() - 2;
-        return land(prev, side, 0) || land(check, side, 0) || land(check, side, 1) ||
-               land(prev, row.bottom.lower, next) || land(check, row.bottom.lower, next);
+        return land(prev, side, 0) || land(check, side, 0) || land(check, side, 1) || land_Beside(prev) ||
+               land_Beside(check);
     }
 };
 

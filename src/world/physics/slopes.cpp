@@ -125,7 +125,8 @@ struct Slopes : Physics_Steps {
             constexpr auto floors = Colliders::of(face.top.enable, slope_Flags(-1).enable, slope_Flags(1).enable);
             bool stands = false;
             for (int i = ahead.left(); i < under.size(); ++i) stands |= under[i].colliders.any(floors);
-            if (!stands || !above.colliders[up]) return;
+            const bool wall = solid(ahead, check, 2);  // over the slope, in front of who is higher than a cell
+            if (!stands || !above.colliders[up] || wall) return;
             Phy.slope.movement = true;
             const auto head = Phy.tiles[check][row.top].list;
             if (Phy.margin[check].top > line(head[0].y) || !solid(head, face.bottom)) {
@@ -134,8 +135,9 @@ struct Slopes : Physics_Steps {
             }
             stop_Bottom(Phy, line(is.y + 1));
             ahead.stop(ahead.face(is.x), true);
-            const auto feet = Phy.tiles[check][row.bottom.lower].list;
-            const auto& next = feet[ahead.left() ? 1 : feet.size() - 2];
+            const auto& next = ahead.beside(check);
+            // So does who has just landed at the top of stairs, or he would walk on through the next one.
+            Phy.slope.prev |= Phy.contact.bottom_Prev && next.x != is.x && next.colliders[up];
             if (Try_Stay(Phy) && next.colliders[up]) on(next);
             return;
         }

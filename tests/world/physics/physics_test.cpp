@@ -191,6 +191,14 @@ TEST_F(Bodies, LandOnSlopesAlsoAcrossTheSeam) {
     }
 }
 
+// A wide body that meets the wall at the upper end of a ramp stands on the ramp, and stays out of it, to both sides.
+TEST_F(Bodies, RideOutOfADitch) {
+    draw({"## /############\\ ##", "####################"});
+    Physics::_New(phy, {0, -5}, 16, 20);
+    EXPECT_EQ(from({53.5f, 36}, {3, -0.5f}), (Vec2{56, 37}));
+    EXPECT_EQ(from({266.5f, 36}, {-3, -0.5f}), (Vec2{264, 37}));
+}
+
 TEST_F(Bodies, AreSlowedByLiquids) {
     draw({"~~==!!    ", "~~==!!    ", "~~==!!    ", "~~==!!    "});
     const struct {
