@@ -42,6 +42,16 @@ struct Borders : Physics_Steps {
     // slope that a wall holds the body off, is nothing to stand on or to bump into.
     static bool counts(const Side& side) { return !side.contact() && !(side.on_Line(prev) && side.on_Line(check)); }
 
+    // Is there one like that in the row of its head? What its sides only rest against isn't over it.
+    static bool above(const Physics& Phy, int Timing, auto like) {
+        const auto& in = Phy.margin[Timing].remain;
+        const auto cells = Phy.tiles[Timing][row.top].list;
+        const int first = in.left_Opposite > hair ? 0 : 1, last = cells.size() - (in.right > hair ? 1 : 2);
+        for (int i = first; i <= last; ++i)
+            if (like(cells[i].colliders)) return true;
+        return false;
+    }
+
     // Who sits or rides under a low ceiling has his head in it. Blocks of one kind have no faces between them, so he
     // would go up through all of them; and the underside of a roof's slopes is below him.
     static bool Term__Head__In(const Physics& Phy) {
@@ -51,11 +61,7 @@ struct Borders : Physics_Steps {
         if (in.top > hair && over.size() && over[0].y > at_Feet[0].y &&
             Is::Term__Collider__Block__Bottom(over[0].colliders))
             return true;
-        const auto cells = Phy.tiles[prev][row.top].list;
-        const int first = in.left_Opposite > hair ? 0 : 1, last = cells.size() - (in.right > hair ? 1 : 2);
-        for (int i = first; i <= last && in.top > hair; ++i)
-            if (cells[i].colliders[Is::_collider.filled]) return true;
-        return false;
+        return in.top > hair && above(Phy, prev, [](Colliders C) { return C[Is::_collider.filled]; });
     }
 
     static void Ceiling(Physics& Phy) {
@@ -117,20 +123,16 @@ struct Borders : Physics_Steps {
             stand(cells[last].colliders, left_Wall, cells[last].colliders.any(right_Slope), right_Slope);
         if (cells[last - 1].x != cells[last].x)
             for (int i = 1; i < last; ++i)
-                stand(cells[i].colliders, left_Wall | right_Wall, false, left_Slope | right_Slope);
+                stand(cells[i].colliders, left_Wall | right_Wall, cells[i].colliders.any(left_Slope | right_Slope),
+                      left_Slope | right_Slope);
     }
 
     // Would its head go through a ceiling on the way up to there?
     static bool Term__Ceiling(Physics& Phy, Vec2 To) {
         if (To.y <= Phy.position._world.prev.y) return false;
         Physics__Detect::_Set(Phy, slope, To - Vec2{0, hair});
-        const auto cells = Phy.tiles[slope][row.top].list;
-        if (Phy.margin[prev].top > line(cells[0].y) + hair) return false;
-        const auto& in = Phy.margin[slope].remain;
-        const int first = in.left_Opposite > hair ? 0 : 1, last = cells.size() - (in.right > hair ? 1 : 2);
-        for (int i = first; i <= last; ++i)
-            if (Is::Term__Collider__Block__Bottom(cells[i].colliders)) return true;
-        return false;
+        const float ceiling = line(Phy.tiles[slope][row.top].list[0].y);
+        return Phy.margin[prev].top <= ceiling + hair && above(Phy, slope, Is::Term__Collider__Block__Bottom);
     }
 
     // Onto a slope that falls to Dir: the corner on its other side comes down on it, or runs into it.

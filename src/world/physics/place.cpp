@@ -23,14 +23,15 @@ struct Places : Physics_Steps {
         const auto cells = Phy.tiles[check][row.bottom.lower].list;
         const float floor = line(cells[0].y + 1);
         if (Phy.margin[check].bottom >= floor) return;
-        constexpr auto walls = Colliders::of(face.left.enable, face.right.enable);
+        constexpr auto walls = Colliders::of(face.left.enable, face.right.enable),
+                       slopes = Colliders::of(slope_Flags(-1).enable, slope_Flags(1).enable);
         const int last = cells.size() - 1;
         const bool one = cells[0].x == cells[last].x;  // within a slope's cell nobody stands on its high end
         for (int i = 0; i <= last; ++i) {
             const Colliders C = cells[i].colliders;
             if (C[face.top.enable] || (i == 0      ? !one && C[slope_Flags(-1).enable]
                                        : i == last ? !one && C[slope_Flags(1).enable]
-                                                   : C.solid(walls)))
+                                                   : C.solid(walls) || C.any(slopes)))
                 return stop_Bottom(Phy, floor);
         }
     }

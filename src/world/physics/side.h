@@ -1,4 +1,6 @@
 #pragma once
+#include <algorithm>
+
 #include "world/physics/manager.h"
 
 // One side of a body, left (-1) or right (1), so that what happens there is written once for both.
