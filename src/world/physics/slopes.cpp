@@ -136,7 +136,7 @@ struct Slopes : Physics_Steps {
             stop_Bottom(Phy, line(is.y + 1));
             ahead.stop(ahead.face(is.x), true);
             const auto& next = ahead.beside(check);
-            // So does who has just landed at the top of stairs, or he would walk on through the next one.
+            // Who has just landed at the top of stairs stays there, too, or he would walk on through the next one.
             Phy.slope.prev |= Phy.contact.bottom_Prev && next.x != is.x && next.colliders[up];
             if (Try_Stay(Phy) && next.colliders[up]) on(next);
             return;
