@@ -191,18 +191,20 @@ TEST_F(Played, DropsThroughAPlatform) {
     }
 }
 
-// He bumps his head: neither is he put on the ceiling, nor does he go on through the stairs.
+// He bumps his head: neither is he put on the ceiling, nor does he go on through the stairs. A hole lets him up.
 TEST_F(Played, JumpsAtTheTopOfStairs) {
     make('w', {_Tile::collider.slope.left.enable, _Tile::collider.slope.left.through}).collider.slope = true;
-    draw({"####################", "       w            ", "      w             ", "     w              ",
-          "####################"},
-         2, 1);
-    press(keys->_right, 80);
-    EXPECT_EQ(y(), 48);
-    press(keys->jump, 20);
-    release(keys->jump, 20);
-    EXPECT_EQ(x(), 7 * 16 - 4);
-    EXPECT_EQ(y(), 48);
+    for (const bool hole : {true, false}) {
+        draw({hole ? "####### w###########" : "####################", "       w            ", "      w             ",
+              "     w              ", "####################"},
+             2, 1);
+        press(keys->_right, 80);
+        EXPECT_EQ(y(), 48);
+        press(keys->jump, 20);
+        release(keys->jump, 40);
+        EXPECT_EQ(x() == 7 * 16 - 4, !hole);
+        EXPECT_EQ(y(), hole ? 80 : 48);
+    }
 }
 
 // The ground goes: the player tumbles and lies where he lands. If it comes back at once, he still stands.

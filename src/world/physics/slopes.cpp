@@ -136,8 +136,14 @@ struct Slopes : Physics_Steps {
             stop_Bottom(Phy, line(is.y + 1));
             ahead.stop(ahead.face(is.x), true);
             const auto& next = ahead.beside(check);
-            // Who has just landed at the top of stairs stays there, too, or he would walk on through the next one.
-            Phy.slope.prev |= Phy.contact.bottom_Prev && next.x != is.x && next.colliders[up];
+            // Who has just landed at the top of stairs stays there, too, or he would walk on through the next one. But
+            // a hole over that one lets him up.
+            const auto hole = [&] {
+                const float in = Phy.collider._size.width - hair;
+                Physics__Detect::_Set(Phy, slope, Phy.position._world.prev + Vec2{ahead.dir * in, in});
+                return !solid(ahead.row(slope), face.bottom);
+            };
+            Phy.slope.prev |= Phy.contact.bottom_Prev && next.x != is.x && next.colliders[up] && !hole();
             if (Try_Stay(Phy) && next.colliders[up]) on(next);
             return;
         }
