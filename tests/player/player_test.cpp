@@ -207,6 +207,22 @@ TEST_F(Played, JumpsAtTheTopOfStairs) {
     }
 }
 
+// A jump onto a solid slope that ends under a ceiling, out of whichever step, ends on the slope.
+TEST_F(Played, DoesNotSinkIntoAHill) {
+    make('/', {_Tile::collider.slope.left.enable}).collider.slope = true;
+    draw({"####################", "        /###########", "       /############", "      /#############",
+          "####################"},
+         2, 1);
+    for (int pause = 1; pause < 60; ++pause) {
+        put(2, 1);
+        press(keys->_right, pause);
+        press(keys->jump, 10);
+        release(keys->jump, 50);
+        release(keys->_right, 30);
+        EXPECT_GE(y(), std::min(x() + 4 - 5 * 16, 48.f)) << pause;
+    }
+}
+
 // The ground goes: the player tumbles and lies where he lands. If it comes back at once, he still stands.
 TEST_F(Played, LosesItsFooting) {
     draw({"####################", "                    ", "####################"}, 5, 3);

@@ -131,8 +131,9 @@ struct Borders : Physics_Steps {
     static bool Term__Ceiling(Physics& Phy, Vec2 To) {
         if (To.y <= Phy.position._world.prev.y) return false;
         Physics__Detect::_Set(Phy, slope, To - Vec2{0, hair});
-        const float ceiling = line(Phy.tiles[slope][row.top].list[0].y);
-        return Phy.margin[prev].top <= ceiling + hair && above(Phy, slope, Is::Term__Collider__Block__Bottom);
+        const float ceiling = line(Phy.tiles[slope][row.top].list[0].y),
+                    top = std::min(Phy.margin[prev].top, Phy.margin[check].top);
+        return top <= ceiling + hair && above(Phy, slope, Is::Term__Collider__Block__Bottom);
     }
 
     // Onto a slope that falls to Dir: the corner on its other side comes down on it, or runs into it.
@@ -159,19 +160,27 @@ struct Borders : Physics_Steps {
                 stop_Bottom(Phy, top);
             return false;
         }
-        const float in = corner.left() && corner.on_Line(Timing) ? _Tile::pixel_Size
-                         : corner.left()                         ? Phy.margin[Timing].remain.left
-                                                                 : Phy.margin[Timing].remain.right;
-        const float x = line(cell.x) + in, y = line(cell.y) + corner.height(Timing);
-        const float highest = std::min(from.top, from.bottom + _Tile::pixel_Size);
-        if (other.beyond(x, other.edge(prev)) || y > highest || y < now.bottom || corner.beyond(x, corner.edge(check)))
+        constexpr float size = _Tile::pixel_Size;
+        const auto& remain = Phy.margin[Timing].remain;
+        const bool held = other.contact();  // a wall stops it: there it comes down, and not where it would go
+        float in = held                     ? other.border().value + edge - line(cell.x)
+                   : !corner.left()         ? remain.right
+                   : corner.on_Line(Timing) ? size
+                                            : remain.left;
+        in = corner.left() ? std::max(in, 0.f) : std::min(in, size);  // or it rests on the slope's high end
+        if (in < 0 || in > size) return false;
+        const float x = line(cell.x) + in, y = line(cell.y) + (corner.left() ? size - in : in);
+        const float highest = std::min(from.top, from.bottom + size);
+        if (other.beyond(x, other.edge(prev)) || y > highest || y < now.bottom ||
+            (!held && corner.beyond(x, corner.edge(check))))
             return false;
-        if ((y > from.bottom && corner.beyond(corner.edge(prev), x)) || bumps(x, y)) return false;
+        const bool behind = held ? !along(x, y) : y > from.bottom && corner.beyond(corner.edge(prev), x);
+        if (behind || bumps(x, y)) return false;
 
         stop_Bottom(Phy, y);
         if (y < from.bottom) Phy.border.bottom.bounce = true;
         if (corner.beyond(x, corner.edge(prev))) corner.border().bounce = true;
-        if (!other.contact()) corner.stop(x, false);  // else a wall stops it
+        if (!held) corner.stop(x, false);
         Slope__Direction(Phy, Dir, cell);
         Phy.contact.platform = cell.colliders[slope_Flags(Dir).through];
         return true;
@@ -183,18 +192,14 @@ struct Borders : Physics_Steps {
         const auto land = [&](int Timing, int Tile_, int L) {
             return Try_Land(Phy, Dir, Timing, Tile_, Phy.tiles[Timing][Tile_].list[L]);
         };
-        const auto land_Beside = [&](int Timing) {
-            return Try_Land(Phy, Dir, Timing, row.bottom.lower, corner.beside(Timing));
-        };
         const auto &was = corner.row(prev)[0], &is = corner.row(check)[0];
         const int side = corner.row_Id();
         const bool moved = was.x != is.x || was.y != is.y, across = was.x != is.x && was.y != is.y;
-        // A left corner that stays in its cell may land where it was, too: then it doesn't slip on sideways.
-        if ((moved || corner.left()) && land(prev, side, 0)) return true;
+        if (moved && land(prev, side, 0)) return true;
         if (land(check, side, 0) || (across && land(check, side, 1))) return true;
         if (!corner.beyond(Phy.speed.x, 0)) return false;
-        return land(prev, side, 0) || land(check, side, 0) || land(check, side, 1) || land_Beside(prev) ||
-               land_Beside(check);
+        if (corner.contact()) return Try_Land(Phy, Dir, check, row.bottom.lower, corner.beside(check));
+        return land(prev, side, 0) || land(check, side, 0) || land(check, side, 1);
     }
 };
 

@@ -148,8 +148,10 @@ struct Slopes : Physics_Steps {
             return;
         }
 
-        if (!was.colliders[up] || Phy.margin[prev].bottom > ahead.height(prev) + line(was.y) + hair) return;
+        const float surface = ahead.height(prev) + line(was.y);
+        if (!was.colliders[up] || Phy.margin[prev].bottom > surface + hair) return;
         Phy.slope.movement = true;
+        Phy.slope.prev |= Phy.contact.bottom_Prev && Phy.margin[prev].bottom >= surface - hair;  // it has just landed
         if (was.x == is.x) {
             Probe(Phy, height + line(is.y));
             if (Ceiling(Phy, check, slope)) return cap();

@@ -199,6 +199,14 @@ TEST_F(Bodies, RideOutOfADitch) {
     EXPECT_EQ(from({266.5f, 36}, {-3, -0.5f}), (Vec2{264, 37}));
 }
 
+// As wide as the notch before a wall, it rests on the slope's high end, and doesn't sink in.
+TEST_F(Bodies, StandInANotch) {
+    draw({"   ##          ##   ", "##\\##############/##", "####################"});
+    Physics::_New(phy, {0, -5}, 16, 20);
+    EXPECT_EQ(from({40, 37.25f}, {0.125f, -0.5f}), (Vec2{40, 37}));
+    EXPECT_EQ(from({280, 37.25f}, {-0.125f, -0.5f}), (Vec2{280, 37}));
+}
+
 TEST_F(Bodies, AreSlowedByLiquids) {
     draw({"~~==!!    ", "~~==!!    ", "~~==!!    ", "~~==!!    "});
     const struct {
