@@ -79,8 +79,10 @@ struct Slopes : Physics_Steps {
         const bool same_Row =
             !next || Phy.tiles[prev][row.bottom.lower].list[0].y == Phy.tiles[slope][row.bottom.lower].list[0].y;
         if (same_Row ? Wall(ahead, prev, check, 0) : Wall(ahead, prev, slope, 1)) {
-            walk(floor + Phy.collider._size.width, is);  // so far up is the corner behind
-            return ahead.stop(ahead.face(front.x), true);
+            const float wall = ahead.face(front.x);
+            // So far up is the corner behind. But who came down along the wall stays where he landed.
+            walk(ahead.edge(prev) == wall ? Phy.margin[prev].bottom : floor + Phy.collider._size.width, is);
+            return ahead.stop(wall, true);
         }
         if (!next) return walk(floor + corner.height(check), is);
         const auto& below = corner.row(slope)[0];

@@ -207,6 +207,16 @@ TEST_F(Bodies, StandInANotch) {
     EXPECT_EQ(from({280, 37.25f}, {-0.125f, -0.5f}), (Vec2{280, 37}));
 }
 
+// Who has come down along a wall onto the ramp before it rests there. Pushed on, he isn't thrown up.
+TEST_F(Bodies, RestBetweenARampAndAWall) {
+    draw({"#\\ ############## /#", "####################"});
+    Physics::_New(phy, {0, -5}, 20, 20);
+    EXPECT_EQ(from({38, 26}, {1, -2}), (Vec2{38, 25}));
+    EXPECT_EQ(step({1, -2}), (Vec2{38, 25}));
+    EXPECT_EQ(from({282, 26}, {-1, -2}), (Vec2{282, 25}));
+    EXPECT_EQ(step({-1, -2}), (Vec2{282, 25}));
+}
+
 TEST_F(Bodies, AreSlowedByLiquids) {
     draw({"~~==!!    ", "~~==!!    ", "~~==!!    ", "~~==!!    "});
     const struct {
