@@ -86,7 +86,8 @@ struct Slopes : Physics_Steps {
         }
         if (!next) return walk(floor + corner.height(check), is);
         const auto& below = corner.row(slope)[0];
-        if (below.colliders[down] && !below.colliders[face.top.enable])
+        const bool notch = Wall(ahead, prev, slope, 0);  // too narrow for it: it rides over
+        if (below.colliders[down] && !below.colliders[face.top.enable] && !notch)
             walk(line(below.y) + corner.height(slope), below);
         else stop_Bottom(Phy, floor);
     }

@@ -207,6 +207,14 @@ TEST_F(Bodies, StandInANotch) {
     EXPECT_EQ(from({280, 37.25f}, {-0.125f, -0.5f}), (Vec2{280, 37}));
 }
 
+// Down a ramp to such a notch it rides over, and not into it.
+TEST_F(Bodies, RideOverANotch) {
+    draw({"#\\                /#", "##\\##############/##", "####################"});
+    Physics::_New(phy, {0, 0}, 16, 16);
+    EXPECT_EQ(from({39, 33}, {2, 0}), (Vec2{41, 32}));
+    EXPECT_EQ(from({281, 33}, {-2, 0}), (Vec2{279, 32}));
+}
+
 // Who has come down along a wall onto the ramp before it rests there. Pushed on, he isn't thrown up.
 TEST_F(Bodies, RestBetweenARampAndAWall) {
     draw({"#\\ ############## /#", "####################"});
