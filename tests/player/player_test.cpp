@@ -207,6 +207,21 @@ TEST_F(Played, JumpsAtTheTopOfStairs) {
     }
 }
 
+// Also against the block over them, and in a dash.
+TEST_F(Played, JumpsBeforeStairsWithoutHeadroom) {
+    make('w', {_Tile::collider.slope.left.enable, _Tile::collider.slope.left.through}).collider.slope = true;
+    draw({"                    ", "                    ", "          #         ", "          w         ",
+          "         w          ", "####################"},
+         5, 1);
+    press(keys->_right, 3);
+    release(keys->_right, 3);
+    press(keys->_right, 60);
+    EXPECT_EQ(player.state, _id.dash.standard);
+    EXPECT_EQ(y(), 32);
+    press(keys->jump, 12);
+    EXPECT_GT(y(), 40);
+}
+
 // A jump onto a solid slope that ends under a ceiling, out of whichever step, ends on the slope.
 TEST_F(Played, DoesNotSinkIntoAHill) {
     make('/', {_Tile::collider.slope.left.enable}).collider.slope = true;

@@ -41,8 +41,9 @@ struct Slopes : Physics_Steps {
     static void Probe(Physics& Phy, float Bottom) {
         Physics__Detect::_Set(Phy, slope, {Phy.position._world.check.x, Bottom - Phy.collider.bottom});
     }
-    // Against a wall or a ceiling, only who was already on the slope stays there. Others meet the borders as usual.
-    static bool Try_Stay(Physics& Phy) { return Phy.slope.movement = Phy.slope.prev; }
+    // Against a wall or a ceiling, only who was already on the slope stays there. Others meet the borders as usual, and
+    // so does who jumps out of a dash.
+    static bool Try_Stay(Physics& Phy) { return Phy.slope.movement = Phy.slope.prev && Phy.speed.add.y <= 0; }
 
     // Down a slope that falls to Dir, on the corner behind.
     static void Down(Physics& Phy, int Dir) {
