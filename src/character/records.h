@@ -23,6 +23,7 @@ struct Player__State_Records {
     struct { bool fall = false, pause = false; } _dash;
     struct { bool lock = false; } _down;           // only a fresh press gets up
     struct { float timer = 0; } _move_Fast;
+    struct { bool wait = false; } _slide;          // he has just got off a ride, and down is still held
 
     // On walls, in the air, in the water.
     struct { struct { int type = 0; } front; } _climb;

@@ -29,7 +29,10 @@ bool Player__Physics__Renew__Interact::Try_Change() {
 bool Player__Physics__Renew__Interact::Try_To__Slide() {
     static const States from =
         under(_id.idle.standard, _id.squat.idle, _id.look_Up.standard, _id.down, _id.run.standard, go.Brake__Common);
-    if (ver() != Constants::down || !from(ply().state) || !World::Term_Contact_Slope_Smooth(phy())) return false;
+    bool& wait = now()._slide.wait;
+    wait = wait && ver() == Constants::down && in(_id.idle, ply().state);
+    if (wait || ver() != Constants::down || !from(ply().state) || !World::Term_Contact_Slope_Smooth(phy()))
+        return false;
     Go::Slide();
     return true;
 }

@@ -22,6 +22,7 @@ void Stand__Beside(float Narrower) {
     body.position.world.y -= Narrower + 1;
     World::Position_Bottom_Offset(body);
     Player__Physics::Position__Set(body.contact.bottom ? body.position.world : at);
+    now()._slide.wait = true;
 }
 
 enum class Parting { idle, moving, silent };
