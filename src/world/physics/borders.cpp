@@ -195,7 +195,8 @@ struct Borders : Physics_Steps {
         const auto &was = corner.row(prev)[0], &is = corner.row(check)[0];
         const int side = corner.row_Id();
         const bool moved = was.x != is.x || was.y != is.y, across = was.x != is.x && was.y != is.y;
-        if (moved && land(prev, side, 0)) return true;
+        // A left corner that stays in its cell may land where it was, too: then it doesn't slip on sideways.
+        if ((moved || corner.left()) && land(prev, side, 0)) return true;
         if (land(check, side, 0) || (across && land(check, side, 1))) return true;
         if (!corner.beyond(Phy.speed.x, 0)) return false;
         if (corner.contact()) return Try_Land(Phy, Dir, check, row.bottom.lower, corner.beside(check));
