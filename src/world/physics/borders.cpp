@@ -136,34 +136,38 @@ struct Borders : Physics_Steps {
         return top <= ceiling + hair && above(Phy, slope, Is::Term__Collider__Block__Bottom);
     }
 
+    // Is that place reached along the slope, and not up through it from behind?
+    static bool along(const Side& corner, float X, float Y) {
+        return Y - corner.phy.margin[prev].bottom <= std::abs(X - corner.edge(prev)) + hair;
+    }
+    // Where its head has no room on the slope, who comes along it stops before that.
+    static bool bumps(const Side& corner, float X, float Y, Colliders Slope) {
+        Physics& Phy = corner.phy;
+        if (!Term__Ceiling(Phy, {X - corner.reach(), Y - Phy.collider.bottom})) return false;
+        if (along(corner, X, Y)) {
+            corner.hold(Phy.position._world.prev.x, false);
+            Phy.contact.platform = Slope[slope_Flags(-corner.dir).through];
+        }
+        return true;
+    }
+
+    // Against a wall on this side it stands on the slope's high end.
+    static void Land_High(const Side& corner) {
+        const Physics_Cell& cell = corner.beside(check);
+        if (!cell.colliders[slope_Flags(-corner.dir).enable]) return;
+        const float wall = corner.border().value + corner.reach(), top = line(cell.y + 1);
+        if (along(corner, wall, top) && !bumps(corner, wall, top, cell.colliders)) stop_Bottom(corner.phy, top);
+    }
+
     // Onto a slope that falls to Dir: the corner on its other side comes down on it, or runs into it.
-    static bool Try_Land(Physics& Phy, int Dir, int Timing, int Tile_, const Physics_Cell& cell) {
+    static bool Try_Land(Physics& Phy, int Dir, int Timing, const Physics_Cell& cell) {
         if (!cell.colliders[slope_Flags(Dir).enable]) return false;
         const Side corner{Phy, -Dir}, other{Phy, Dir};
         const auto &from = Phy.margin[prev], &now = Phy.margin[check];
-        const float edge = corner.left() ? Phy.collider.left : Phy.collider.right;
-        const auto along = [&](float X, float Y) {  // not up through the slope, from behind
-            return Y - from.bottom <= std::abs(X - corner.edge(prev)) + hair;
-        };
-        // Where its head has no room, who comes along the slope stops before that.
-        const auto bumps = [&](float X, float Y) {
-            if (!Term__Ceiling(Phy, {X - edge, Y - Phy.collider.bottom})) return false;
-            if (along(X, Y)) {
-                corner.hold(Phy.position._world.prev.x, false);
-                Phy.contact.platform = cell.colliders[slope_Flags(Dir).through];
-            }
-            return true;
-        };
-        if (corner.contact()) {
-            const float wall = corner.border().value + edge, top = line(cell.y + 1);
-            if (Timing == check && Tile_ == row.bottom.lower && along(wall, top) && !bumps(wall, top))
-                stop_Bottom(Phy, top);
-            return false;
-        }
         constexpr float size = _Tile::pixel_Size;
         const auto& remain = Phy.margin[Timing].remain;
         const bool held = other.contact();  // a wall stops it: there it comes down, and not where it would go
-        float in = held                     ? other.border().value + edge - line(cell.x)
+        float in = held                     ? other.border().value + corner.reach() - line(cell.x)
                    : !corner.left()         ? remain.right
                    : corner.on_Line(Timing) ? size
                                             : remain.left;
@@ -174,8 +178,8 @@ struct Borders : Physics_Steps {
         if (other.beyond(x, other.edge(prev)) || y > highest || y < now.bottom ||
             (!held && corner.beyond(x, corner.edge(check))))
             return false;
-        const bool behind = held ? !along(x, y) : y > from.bottom && corner.beyond(corner.edge(prev), x);
-        if (behind || bumps(x, y)) return false;
+        const bool behind = held ? !along(corner, x, y) : y > from.bottom && corner.beyond(corner.edge(prev), x);
+        if (behind || bumps(corner, x, y, cell.colliders)) return false;
 
         stop_Bottom(Phy, y);
         if (y < from.bottom) Phy.border.bottom.bounce = true;
@@ -189,18 +193,17 @@ struct Borders : Physics_Steps {
     // Slopes that fall to Dir, under the corner that stands on them: where it was, where it comes to, and on the way.
     static bool Try_Land(Physics& Phy, int Dir) {
         const Side corner{Phy, -Dir};
-        const auto land = [&](int Timing, int Tile_, int L) {
-            return Try_Land(Phy, Dir, Timing, Tile_, Phy.tiles[Timing][Tile_].list[L]);
-        };
+        if (corner.contact()) {
+            if (corner.beyond(Phy.speed.x, 0)) Land_High(corner);
+            return false;
+        }
+        const auto land = [&](int Timing, int L) { return Try_Land(Phy, Dir, Timing, corner.row(Timing)[L]); };
         const auto &was = corner.row(prev)[0], &is = corner.row(check)[0];
-        const int side = corner.row_Id();
         const bool moved = was.x != is.x || was.y != is.y, across = was.x != is.x && was.y != is.y;
         // A left corner that stays in its cell may land where it was, too: then it doesn't slip on sideways.
-        if ((moved || corner.left()) && land(prev, side, 0)) return true;
-        if (land(check, side, 0) || (across && land(check, side, 1))) return true;
-        if (!corner.beyond(Phy.speed.x, 0)) return false;
-        if (corner.contact()) return Try_Land(Phy, Dir, check, row.bottom.lower, corner.beside(check));
-        return land(prev, side, 0) || land(check, side, 0) || land(check, side, 1);
+        if ((moved || corner.left()) && land(prev, 0)) return true;
+        if (land(check, 0) || (across && land(check, 1))) return true;
+        return corner.beyond(Phy.speed.x, 0) && (land(prev, 0) || land(check, 1));
     }
 };
 

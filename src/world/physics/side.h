@@ -13,6 +13,7 @@ struct Physics_Side {
     bool left() const { return dir < 0; }
     bool& contact() const { return left() ? phy.contact.left : phy.contact.right; }
     Physics_Body::_Border& border() const { return left() ? phy.border.left : phy.border.right; }
+    float reach() const { return left() ? phy.collider.left : phy.collider.right; }  // of the edge, from its position
     float edge(int Timing) const { return left() ? phy.margin[Timing].left : phy.margin[Timing].right; }
     bool on_Line(int Timing) const {
         const auto& remain = phy.margin[Timing].remain;
@@ -38,7 +39,7 @@ struct Physics_Side {
     }
 
     // To stop with this edge at a place.
-    void stop(float at, bool Contact) const { hold(at - (left() ? phy.collider.left : phy.collider.right), Contact); }
+    void stop(float at, bool Contact) const { hold(at - reach(), Contact); }
     void hold(float x, bool Contact) const {
         Physics__Manager::Collide_Set(contact(), left() ? phy.offset.left : phy.offset.right, border(), x, Contact);
     }
