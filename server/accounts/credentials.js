@@ -88,8 +88,8 @@ const calls = {
     const body = checked(request.body, { newEmail: email, password: word });
     const user = await owner(request, body.password);
     const now = { ...user, email: body.newEmail.toLowerCase() };
-    if (now.email === user.email) return shown(user);
     const taken = await userWith('email', now.email);
+    if (taken?.id === user.id) return shown(now); // perhaps only since a moment ago: he may ask twice at once
     // Apart from the reset mails of that e-mail: anybody may ask for those, and would stop this, too. A taken one costs
     // the account no mail, but counts at its address: nobody is to find out so who all has an account.
     if (settings.smtp) countMail(request, ...(taken ? [] : [user.id, `from ${user.email}`]));

@@ -78,6 +78,12 @@ test('index and profile follow a changed e-mail, and the old address hears of it
   assert.doesNotMatch(mail, /new3/);
 });
 
+test('who asks twice at once for the same new e-mail is told both times that it is his', async () => {
+  const [a] = await users(plain, 'a11');
+  const ask = () => status(a.auth('change-email', { newEmail: 'new11@example.org', password }));
+  assert.deepEqual(await Promise.all([ask(), ask()]), [200, 200]);
+});
+
 const change = (user, newPassword) => status(user.auth('change-password', { currentPassword: password, newPassword }));
 const stays = async (user) => (await status(user.auth('get-session'))) === 200;
 
