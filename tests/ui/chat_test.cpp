@@ -119,6 +119,16 @@ TEST_F(Room_Chat, AVoiceKeepsItsEndWhateverComesNext) {
     EXPECT_TRUE(Chat_Log::unsent.voice);
 }
 
+TEST_F(Room_Chat, WhatWasSaidCanBeSentAsSoonAsTheButtonIsLetGo) {
+    tap(UI__Gameplay::button_Chat_Sprite.obj);
+    for (int frames = 0; frames < 8; ++frames) {
+        hold(place(live<Chat_Bar>->obj) - Vec2{99, 0}, 1);
+        for (int i = 0; i < frames; ++i) frame();
+        tap(live<Chat_Bar>->send.obj);
+        EXPECT_EQ(sent(code.voice.all).size(), 1u) << frames;
+    }
+}
+
 TEST_F(Room_Chat, ACloudPlaysUntilItsVoiceEndsOrIsDropped) {
     hear_Voice();
     tap(UI__Gameplay::button_Chat_Sprite.obj);

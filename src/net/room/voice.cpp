@@ -54,7 +54,7 @@ bool Voice_Recorder::Start() {
     if (!ability().microphone) return false;
     holder = this;
     keep = true;
-    timer = rest = 0;
+    timer = 0;
     mag->sound->Bgm__Gameplay__Fade__Voice__Start();
     return true;
 }
@@ -82,6 +82,7 @@ std::optional<Recording> Voice_Recorder::Finish() {
 void Voice_Recorder::Cancel() {
     if (!Term()) return;
     holder = nullptr;
+    rest = 0;
     microphone_stop();
     mag->sound->Bgm__Gameplay__Fade__Voice__End();
 }

@@ -74,7 +74,7 @@ void Chat_Page::Bottom__Refresh() const {
         const std::string now = wording(text.recording) + "  " + Recording::Time__Text(recorder.Seconds());
         const std::string limit = (sided(1) > 0 ? " / " : " \\ ") + Recording::Time__Text(Recording::time_Limit);
         bar().Show("UI_Chat_Recording", _Palette.white, "[ff0000]" + now + "[-][a0a0a0]" + limit + "[-]",
-                   /*Sendable=*/false);
+                   /*Sendable=*/recorder.Ending());
     } else {
         bar().Text__Set(bar().text);
     }
@@ -111,6 +111,10 @@ void Chat_Page::Input__Input_Field() {
 }
 
 void Chat_Page::Input__Send() {
+    if (recorder.Ending()) {  // the button is let go, and he doesn't wait for the last words
+        said = recorder.Finish();
+        Bottom__Refresh();
+    }
     if (said) {
         Chat_Log::Message__Voice__Stop();
         Chat::Voice__Send(*said);
