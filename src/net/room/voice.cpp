@@ -71,7 +71,7 @@ std::optional<Recording> Voice_Recorder::_Update() {
 
 std::optional<Recording> Voice_Recorder::Finish() {
     if (!Term() || rest == 0) return {};
-    Recording said{microphone_stop(), std::min(Seconds(), Recording::time_Limit)};
+    Recording said{microphone_stop(), std::min(static_cast<int>(timer), Recording::time_Limit)};
     Cancel();
     if (said.samples.empty()) return {};
     said.samples.resize(std::min(said.samples.size(), Recording::sample_Limit));

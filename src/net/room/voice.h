@@ -31,7 +31,8 @@ public:
 
     bool Term() const;
     bool Ending() const { return rest > 0; }
-    int Seconds() const { return static_cast<int>(timer); }
+    // For its counter, which ends before the limit: then the recording is over.
+    int Seconds() const { return std::min(static_cast<int>(timer), Recording::time_Limit - 1); }
 
 private:
     bool keep = false;
