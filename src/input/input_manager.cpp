@@ -221,7 +221,8 @@ void Input__Manager::Began(int T) {
             return Press(keys, true);
         }
         if (!early && screen_touch(hit)) {
-            for (Finger& other : _touch.fingers) other.stroke = {};  // with a tool that may be another now
+            // It may have chosen another tool, with which no stroke is to go on.
+            for (Finger& other : _touch.fingers) other.stroke = {};
             return;
         }
     }

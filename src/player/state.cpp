@@ -95,11 +95,11 @@ bool Self::Try_Renewal_Rules() { return Decide(handlers.renewals); }
 void Self::_Set(int S) {
     for (const auto& [states, leave] : handlers.leaves)
         if (states(ply().state) && !states(S)) leave();
-    const bool heard = !covered(ply().state);
+    const bool heard = !covered(ply().state), hears = !covered(S);
     ply().Enter(S);
     if (S != _id.jump.standard) now()._jump.is_Client_Start = false;
     if (!flying(S)) mag->sound->Fly.Stop();
-    if (covered(S) == heard) Gesture::Hear(!heard);  // only now: the world's sounds ask for his state
+    if (hears != heard) Gesture::Hear(hears);  // only now: the world's sounds ask for his state
 }
 
 void Self::_Reset() {
