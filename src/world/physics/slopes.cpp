@@ -14,28 +14,47 @@ struct Slopes : Physics_Steps {
     // seam.
     static constexpr float hair = 1.f / 64;
 
+    static bool solid(const Physics_Cell& cell, const Collider_Ids::Border& part) {
+        return cell.colliders.solid(Colliders::of(part.enable));
+    }
     static bool solid(const Side::Row& cells, const Collider_Ids::Border& part, int From = 0, int Without = 0) {
         for (int i = From; i < cells.size() - Without; ++i)
-            if (cells[i].colliders.solid(Colliders::of(part.enable))) return true;
+            if (solid(cells[i], part)) return true;
         return false;
     }
+    static const Collider_Ids::Border& wall_Face(const Side& side) { return side.left() ? face.right : face.left; }
     // On this side, in front of the body: what only its head touches is no wall.
     static bool solid(const Side& side, int Timing, int From) {
-        return solid(side.row(Timing), side.left() ? face.right : face.left, From,
-                     side.phy.margin[Timing].remain.top == 0);
+        return solid(side.row(Timing), wall_Face(side), From, side.phy.margin[Timing].remain.top == 0);
     }
-    // Does this side come to a solid wall between two looks?
-    static bool Wall(const Side& side, int Before, int Now, int From) {
-        const float wall = side.face(side.row(Now)[0].x);
-        if (side.beyond(side.edge(Before), wall) || side.beyond(wall, side.edge(Now))) return false;
-        const auto on_Floor = [&](int Timing) { return side.phy.margin[Timing].remain.bottom == 0; };
-        if (on_Floor(Now) && (side.left() || !on_Floor(Before))) From = 1;
-        return solid(side, Now, From);
+
+    // The edge of a ceiling lets by whom it covers less than half, or no ride would get through a hole over stairs.
+    static float half(const Physics& Phy) { return Phy.collider.size.y / 2 - hair; }
+
+    // Does this side come to a solid wall on its way down to where it would be Now?
+    static bool Wall(const Side& side, int Now, int From) {
+        const Physics& Phy = side.phy;
+        const auto cells = side.row(Now);
+        const float wall = side.face(cells[0].x), way = side.dir * (wall - side.edge(prev));
+        if (way < 0 || side.beyond(wall, side.edge(Now))) return false;
+        const auto on_Floor = [&](int Timing) { return Phy.margin[Timing].remain.bottom == 0; };
+        if (on_Floor(Now) && (side.left() || !on_Floor(prev))) From = 1;
+        const float middle = Phy.margin[prev].top - way - half(Phy);
+        for (int i = From; i < cells.size(); ++i)
+            if (line(cells[i].y) < middle && solid(cells[i], wall_Face(side))) return true;
+        return false;
     }
-    static bool Ceiling(const Physics& Phy, int Before, int Now) {
-        const auto cells = Phy.tiles[Now][row.top].list;
-        const float at = line(cells[0].y);
-        return Phy.margin[Before].top <= at && Phy.margin[Now].top >= at && solid(cells, face.bottom);
+    // Does its head come to a solid ceiling on its way up to the probe?
+    static bool Ceiling(const Side& ahead) {
+        const Physics& Phy = ahead.phy;
+        const Side back{ahead.phy, -ahead.dir};
+        const auto cells = Phy.tiles[slope][row.top].list;
+        const float ceiling = line(cells[0].y), way = ceiling - Phy.margin[prev].top;
+        if (way < 0 || Phy.margin[slope].top < ceiling) return false;
+        const float edge = back.edge(prev) + ahead.dir * (way + half(Phy));
+        for (const Physics_Cell& cell : cells)
+            if (ahead.beyond(back.face(cell.x), edge) && solid(cell, face.bottom)) return true;
+        return false;
     }
     // As if its feet were there.
     static void Probe(Physics& Phy, float Bottom) {
@@ -49,7 +68,7 @@ struct Slopes : Physics_Steps {
     static void Down(Physics& Phy, int Dir) {
         const Side ahead{Phy, Dir}, corner{Phy, -Dir};
         const auto &was = corner.row(prev)[0], &is = corner.row(check)[0], &front = ahead.row(check)[0];
-        const int down = slope_Flags(Dir).enable, up = slope_Flags(-Dir).enable;
+        const int down = slope_Flags(Dir).enable;
         const float floor = line(is.y);
         const auto walk = [&](float bottom, const Physics_Cell& cell) {
             stop_Bottom(Phy, bottom);
@@ -59,52 +78,64 @@ struct Slopes : Physics_Steps {
         if (Phy.margin[prev].remain.bottom == 0) {
             const float edge = ahead.face(is.x);  // the high end
             if (!is.colliders[down] || front.colliders[face.top.enable] || is.colliders[face.top.enable] ||
-                Wall(ahead, prev, check, 0) || ahead.beyond(corner.edge(prev), edge) ||
+                Wall(ahead, check, 0) || ahead.beyond(corner.edge(prev), edge) ||
                 ahead.beyond(edge, corner.edge(check)))
                 return;
             Phy.slope.movement = true;
-            return walk(floor + corner.height(check), is);
+            const float bottom = floor + corner.height(check);
+            Probe(Phy, bottom);
+            if (!Try_Valley(Phy, ahead, bottom)) walk(bottom, is);
+            return;
         }
 
         if (!was.colliders[down] || std::abs(Phy.margin[prev].bottom - corner.height(prev) - line(was.y)) > hair)
             return;
         Phy.slope.movement = true;
         Probe(Phy, corner.height(check) + line(is.y - 1));
-        if (Valley(Phy, ahead, corner, up)) {
-            stop_Bottom(Phy, ahead.height(check) + line(front.y));
-            Slope__Direction(Phy, -Dir, front);
-            Phy.slope.change = true;
-            return;
-        }
         const bool next = was.x != is.x;
+        const auto& below = corner.row(slope)[0];
+        const bool goes_On = next && below.colliders[down] && !below.colliders[face.top.enable];
+        float bottom = next ? floor : floor + corner.height(check);
+        if (goes_On) bottom = line(below.y) + corner.height(slope);
+        if (Try_Valley(Phy, ahead, bottom)) return;
         const bool same_Row =
             !next || Phy.tiles[prev][row.bottom.lower].list[0].y == Phy.tiles[slope][row.bottom.lower].list[0].y;
-        if (same_Row ? Wall(ahead, prev, check, 0) : Wall(ahead, prev, slope, 1)) {
+        if (same_Row ? Wall(ahead, check, 0) : Wall(ahead, slope, 1)) {
             const float wall = ahead.face(front.x);
-            // So far up is the corner behind. But who came down along the wall stays where he landed.
-            walk(ahead.edge(prev) == wall ? Phy.margin[prev].bottom : floor + Phy.collider._size.width, is);
+            // So far up is the corner behind. But who came down along the wall, or has no room up there, stays.
+            const float high = floor + Phy.collider._size.width;
+            Probe(Phy, high);
+            const bool stays = ahead.edge(prev) == wall || solid(Phy.tiles[slope][row.top].list, face.bottom);
+            walk(stays ? Phy.margin[prev].bottom : high, is);
             return ahead.stop(wall, true);
         }
-        if (!next) return walk(floor + corner.height(check), is);
-        const auto& below = corner.row(slope)[0];
-        const bool notch = Wall(ahead, prev, slope, 0);  // too narrow for it: it rides over
-        if (below.colliders[down] && !below.colliders[face.top.enable] && !notch)
-            walk(line(below.y) + corner.height(slope), below);
+        if (!next) return walk(bottom, is);
+        const bool notch = Wall(ahead, slope, 0);  // too narrow for it: it rides over
+        if (goes_On && !notch) walk(bottom, below);
         else stop_Bottom(Phy, floor);
     }
 
-    // Does the corner ahead already stand on the slope that rises there?
-    static bool Valley(const Physics& Phy, const Side& ahead, const Side& corner, int Up) {
-        const auto &behind = corner.row(prev)[0], &front = ahead.row(slope)[0];
-        const auto rises = [&](const Physics_Cell& cell) { return cell.colliders[Up]; };
-        const bool higher = ahead.height(slope) > corner.height(prev);
-        const int columns = ahead.dir * (front.x - behind.x);
-        if (front.y == behind.y) {
-            const auto& remain = Phy.margin[slope].remain;
-            return rises(front) && (columns ? higher : !ahead.beyond(remain.right_Opposite, remain.left));
+    // In a valley it stands on whichever slope carries it higher: not at Bottom, where the one behind does, but on the
+    // one that rises ahead or, if it is quick, at the end of that.
+    static bool Try_Valley(Physics& Phy, const Side& ahead, float Bottom) {
+        const int up = slope_Flags(-ahead.dir).enable;
+        // Who has just landed may stand on the lower slope of both.
+        const Physics_Cell& stood = ahead.row(prev)[0];
+        const float from = stood.colliders[up] ? line(stood.y) + ahead.height(prev) : 0;
+        const float highest = std::max(Phy.margin[prev].bottom, from) + std::abs(Phy.speed.add.x) + hair;
+        const auto cells = ahead.row(check);
+        for (const Physics_Cell* cell :
+             {&cells[1], &cells[0], &ahead.row(slope)[0], &ahead.beside(check), &ahead.beside(slope)}) {
+            const bool passed = cell->x != cells[0].x;
+            const float at = passed ? line(cell->y + 1) : line(cell->y) + ahead.height(check);
+            if (!cell->colliders[up] || at <= Bottom || at > highest) continue;
+            stop_Bottom(Phy, at);
+            Phy.slope.change = true;
+            if (!passed) Slope__Direction(Phy, -ahead.dir, *cell);
+            else if (Wall(ahead, check, cell->y + 1 - cells[0].y)) ahead.stop(ahead.face(cells[0].x), true);
+            return true;
         }
-        if (columns == 1) return higher && (rises(ahead.row(check)[0]) || rises(front));
-        return columns == 2 && (rises(corner.row(check)[0]) || rises(corner.row(slope)[1]));
+        return false;
     }
 
     // Up a slope that rises to Dir, on the corner ahead.
@@ -158,7 +189,7 @@ struct Slopes : Physics_Steps {
         Phy.slope.prev |= Phy.contact.bottom_Prev && Phy.margin[prev].bottom >= surface - hair;  // it has just landed
         if (was.x == is.x) {
             Probe(Phy, height + line(is.y));
-            if (Ceiling(Phy, check, slope)) return cap();
+            if (Ceiling(ahead)) return cap();
             stop_Bottom(Phy, height + line(is.y));
             return on(is);
         }
@@ -166,7 +197,7 @@ struct Slopes : Physics_Steps {
         if (above.colliders[up] &&
             !above.colliders.solid(Colliders::of((ahead.left() ? face.right : face.left).enable))) {
             Probe(Phy, height + line(above.y));
-            if (Ceiling(Phy, check, slope)) return cap();
+            if (Ceiling(ahead)) return cap();
             stop_Bottom(Phy, height + line(above.y));
             return on(above);
         }
@@ -178,7 +209,7 @@ struct Slopes : Physics_Steps {
             return;
         }
         Probe(Phy, floor);
-        if (Ceiling(Phy, check, slope) && fits() < floor) return cap();
+        if (Ceiling(ahead) && fits() < floor) return cap();
         stop_Bottom(Phy, floor);
         Phy.slope.up_End = true;
     }

@@ -111,11 +111,12 @@ TEST_F(Bodies, FallThroughPlatformsOnlyFromBelow) {
     EXPECT_EQ(step({0, -5}).y, 30);
 }
 
-// On the ground all the way, whatever the steps: it never floats over a slope, sinks into it or loses it.
+// On the ground all the way, through valleys, too, whatever the steps: it never floats over a slope, sinks into it or
+// loses it.
 TEST_F(Bodies, WalkAlongSlopesRoundTheWorld) {
-    draw({"                    ", "    /##\\            ", "\\  /####\\  /\\  /\\  /", "####################"});
+    draw({"                    ", "  /#\\         /\\    ", "\\/###\\ /\\/\\  /##\\  /", "####################"});
     const auto ground = [](float left, float right) {  // the highest under its feet
-        constexpr int heights[] = {32, 16, 16, 16, 32, 48, 48, 48, 32, 16, 16, 16, 32, 16, 16, 16, 32, 16, 16, 16};
+        constexpr int heights[] = {32, 16, 32, 48, 48, 32, 16, 16, 32, 16, 32, 16, 16, 16, 32, 48, 32, 16, 16, 16};
         const auto line = [&](float i) { return static_cast<float>(heights[static_cast<int>(i + 20) % 20]); };
         const auto at = [&](float x) {
             return std::lerp(line(std::floor(x / 16)), line(std::floor(x / 16) + 1), x / 16 - std::floor(x / 16));
@@ -128,10 +129,11 @@ TEST_F(Bodies, WalkAlongSlopesRoundTheWorld) {
         Vec2 pivot, size;
     } boxes[] = {{{0, 0}, {8, 16}}, {{0, 0}, {7, 7}}, {{0, -8}, {16, 26}}, {{0, -3}, {24, 22}}};
     for (const auto& box : boxes)
-        for (const float speed : {1.f, 100 / 60.f, 3.7f, 6.9f})
+        for (const float speed : {1.f, 100 / 60.f, 3.7f, 6.9f, 11.f, 15.f})
             for (const float way : {1.f, -1.f}) {
+                if (speed > box.size.x) continue;  // it would leap over a peak
                 Physics::_New(phy, box.pivot, box.size.x, box.size.y);
-                Vec2 at = from({28, 16 - box.pivot.y}, {0, 0});
+                Vec2 at = from({192, 16 - box.pivot.y}, {0, 0});
                 for (int i = 0; i < 1000; ++i) {
                     const Vec2 before = at;
                     at = step({speed * way, 0});
@@ -189,6 +191,23 @@ TEST_F(Bodies, LandOnSlopesAlsoAcrossTheSeam) {
         EXPECT_EQ(phy.slope.right.contact, right) << at.x;
         EXPECT_EQ(Physics::Term_Contact_Slope_Smooth(phy), left || right);
     }
+}
+
+// A hole of three cells over stairs lets rides up and down, though their heads brush its edge.
+TEST_F(Bodies, RideThroughAHoleOverStairs) {
+    draw({"########  /#########", "         /          ", "        /           ", "       /            ",
+          "####################"});
+    const struct { Vec2 pivot, size; } boxes[] = {{{0, -5}, {16, 20}}, {{0, -4}, {20, 20}}, {{0, -8}, {16, 26}}};
+    for (const auto& box : boxes)
+        for (const int steps : {140, 35, 10}) {
+            Physics::_New(phy, box.pivot, box.size.x, box.size.y);
+            const float speed = 140.f / static_cast<float>(steps);
+            from({70, 16 - box.pivot.y}, {0, 0});
+            for (int i = 0; i < steps; ++i) step({speed, 0});
+            EXPECT_EQ(phy.position.world, (Vec2{210, 80 - box.pivot.y})) << box.size.x << " by " << speed;
+            for (int i = 0; i < steps; ++i) step({-speed, 0});
+            EXPECT_EQ(phy.position.world, (Vec2{70, 16 - box.pivot.y})) << box.size.x << " by " << speed;
+        }
 }
 
 // A wide body that meets the wall at the upper end of a ramp stands on the ramp, and stays out of it, to both sides.
