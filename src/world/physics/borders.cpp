@@ -7,8 +7,6 @@ namespace {
 
 // Walls, ceilings and floors: what stops a body on its way from `prev` to `check`. It bounces where it wasn't before.
 struct Borders : Physics_Steps {
-    static constexpr float hair = 1.f / 64;
-
     static void Wall(Physics& Phy, int Dir) {
         const Side side{Phy, Dir};
         const auto cells = side.row(check);
@@ -110,21 +108,18 @@ struct Borders : Physics_Steps {
         }
         // The floor is a platform if all that carries the body is one. Walls and the high ends of slopes carry it, too.
         Phy.contact.platform = true;
-        const auto stand = [&](Colliders C, Colliders Walls, bool Carries, Colliders Solid) {
-            if (!Is::Term__Collider__Block__Top(C) && !C.solid(Walls) && !Carries) return;
+        const auto stand = [&](Colliders C, Colliders Walls, Colliders Slopes) {
+            if (!Is::Term__Collider__Block__Top(C) && !C.solid(Walls) && !C.any(Slopes)) return;
             land();
-            if (Is::Term__Collider__Block__Top__Solid(C) || C.solid(Solid)) Phy.contact.platform = false;
+            if (Is::Term__Collider__Block__Top__Solid(C) || C.solid(Slopes)) Phy.contact.platform = false;
         };
         constexpr auto left_Slope = Colliders::of(slope_Flags(-1).enable),
                        right_Slope = Colliders::of(slope_Flags(1).enable);
         constexpr auto left_Wall = Colliders::of(face.left.enable), right_Wall = Colliders::of(face.right.enable);
-        if (counts({Phy, -1})) stand(cells[0].colliders, right_Wall, cells[0].colliders.any(left_Slope), left_Slope);
-        if (counts({Phy, 1}))
-            stand(cells[last].colliders, left_Wall, cells[last].colliders.any(right_Slope), right_Slope);
+        if (counts({Phy, -1})) stand(cells[0].colliders, right_Wall, left_Slope);
+        if (counts({Phy, 1})) stand(cells[last].colliders, left_Wall, right_Slope);
         if (cells[last - 1].x != cells[last].x)
-            for (int i = 1; i < last; ++i)
-                stand(cells[i].colliders, left_Wall | right_Wall, cells[i].colliders.any(left_Slope | right_Slope),
-                      left_Slope | right_Slope);
+            for (int i = 1; i < last; ++i) stand(cells[i].colliders, left_Wall | right_Wall, slopes);
     }
 
     // Would its head go through a ceiling on the way up to there?

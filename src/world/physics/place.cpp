@@ -23,8 +23,7 @@ struct Places : Physics_Steps {
         const auto cells = Phy.tiles[check][row.bottom.lower].list;
         const float floor = line(cells[0].y + 1);
         if (Phy.margin[check].bottom >= floor) return;
-        constexpr auto walls = Colliders::of(face.left.enable, face.right.enable),
-                       slopes = Colliders::of(slope_Flags(-1).enable, slope_Flags(1).enable);
+        constexpr auto walls = Colliders::of(face.left.enable, face.right.enable);
         const int last = cells.size() - 1;
         const bool one = cells[0].x == cells[last].x;  // within a slope's cell nobody stands on its high end
         for (int i = 0; i <= last; ++i) {
@@ -88,9 +87,7 @@ void Self::Position_Bottom_Offset(Physics& Phy) {
 void Self::State__Start__Position__Offset(Physics& Phy, int Offset_Y) {
     Places::Look(Phy);
     const _Tiles& feet = Phy.tiles[_timeing.check][tile.middle.bottom.upper].list[0];
-    constexpr auto slopes =
-        Colliders::of(Collider_Terms::_collider.slope.left.enable, Collider_Terms::_collider.slope.right.enable);
-    if (!feet.colliders.any(slopes) || feet.y >= mag->tile->_world_Size.height - Offset_Y) return;
+    if (!feet.colliders.any(Places::slopes) || feet.y >= mag->tile->_world_Size.height - Offset_Y) return;
     Places::Put(Phy, Phy.position._world.check + Vec2{0, Physics_Side::line(Offset_Y)});
 }
 

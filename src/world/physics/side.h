@@ -55,6 +55,11 @@ struct Physics_Steps {
                          slope = Physics_Ids::_timeing.slope;
     static constexpr auto& row = Physics_Ids::tile;
     static constexpr auto& face = Is::_collider.border;
+    static constexpr Colliders slopes =
+        Colliders::of(Is::_collider.slope.left.enable, Is::_collider.slope.right.enable);  // to either side
+    // What was computed for one place may come out a hair different at another, as on the other side of the world's
+    // seam.
+    static constexpr float hair = 1.f / 64;
 
     // A left slope (-1) falls to the left: it rises to the right, where the body's right corner stands on it.
     static constexpr const Collider_Ids::Slope& slope_Flags(int Dir) {

@@ -10,10 +10,6 @@ namespace {
 // Walking along a slope, one unit up or down for each to the side. The move is tried sideways (`check`), then at the
 // height where the slope takes the body (`slope`). Nothing is moved: the walk only writes down where to stop.
 struct Slopes : Physics_Steps {
-    // What was computed for one place may come out a hair different at another, as on the other side of the world's
-    // seam.
-    static constexpr float hair = 1.f / 64;
-
     static bool solid(const Physics_Cell& cell, const Collider_Ids::Border& part) {
         return cell.colliders.solid(Colliders::of(part.enable));
     }
@@ -157,7 +153,7 @@ struct Slopes : Physics_Steps {
 
         if (Phy.margin[prev].remain.bottom == 0) {
             const auto under = Phy.tiles[prev][row.bottom.lower].list;
-            constexpr auto floors = Colliders::of(face.top.enable, slope_Flags(-1).enable, slope_Flags(1).enable);
+            constexpr auto floors = slopes | Colliders::of(face.top.enable);
             bool stands = false;
             for (int i = ahead.left(); i < under.size(); ++i) stands |= under[i].colliders.any(floors);
             const bool wall = solid(ahead, check, 2);  // over the slope, in front of who is higher than a cell
