@@ -24,20 +24,30 @@ struct Slopes : Physics_Steps {
         return solid(side.row(Timing), wall_Face(side), From, side.phy.margin[Timing].remain.top == 0);
     }
 
-    // The edge of a ceiling lets by whom it covers less than half, or no ride would get through a hole over stairs.
+    // The edge of a ceiling holds nobody of whom it covers less than half, or no ride would get through a hole over
+    // stairs.
     static float half(const Physics& Phy) { return Phy.collider.size.y / 2 - hair; }
+    // What hangs lower than this in front of who comes down a slope is a wall: on the way there it covers more of him,
+    // or there is no room for him below.
+    static float lowest(const Side& side, float Way) {
+        const Physics& Phy = side.phy;
+        const Physics_Cell& under = side.row(slope)[0];
+        float ground = 0;
+        if (under.colliders[face.top.enable]) ground = line(under.y + 1);
+        else if (under.colliders[slope_Flags(-side.dir).enable]) ground = line(under.y) + side.height(slope);
+        return std::max(Phy.margin[prev].top - Way - half(Phy), ground + Phy.collider.size.y - hair);
+    }
 
     // Does this side come to a solid wall on its way down to where it would be Now?
     static bool Wall(const Side& side, int Now, int From) {
-        const Physics& Phy = side.phy;
         const auto cells = side.row(Now);
         const float wall = side.face(cells[0].x), way = side.dir * (wall - side.edge(prev));
         if (way < 0 || side.beyond(wall, side.edge(Now))) return false;
-        const auto on_Floor = [&](int Timing) { return Phy.margin[Timing].remain.bottom == 0; };
+        const auto on_Floor = [&](int Timing) { return side.phy.margin[Timing].remain.bottom == 0; };
         if (on_Floor(Now) && (side.left() || !on_Floor(prev))) From = 1;
-        const float middle = Phy.margin[prev].top - way - half(Phy);
+        const float low = lowest(side, way);
         for (int i = From; i < cells.size(); ++i)
-            if (line(cells[i].y) < middle && solid(cells[i], wall_Face(side))) return true;
+            if (line(cells[i].y) < low && solid(cells[i], wall_Face(side))) return true;
         return false;
     }
     // Does its head come to a solid ceiling on its way up to the probe?
@@ -74,12 +84,12 @@ struct Slopes : Physics_Steps {
         if (Phy.margin[prev].remain.bottom == 0) {
             const float edge = ahead.face(is.x);  // the high end
             if (!is.colliders[down] || front.colliders[face.top.enable] || is.colliders[face.top.enable] ||
-                Wall(ahead, check, 0) || ahead.beyond(corner.edge(prev), edge) ||
-                ahead.beyond(edge, corner.edge(check)))
+                ahead.beyond(corner.edge(prev), edge) || ahead.beyond(edge, corner.edge(check)))
                 return;
-            Phy.slope.movement = true;
             const float bottom = floor + corner.height(check);
             Probe(Phy, bottom);
+            if (Wall(ahead, check, 0)) return;
+            Phy.slope.movement = true;
             if (!Try_Valley(Phy, ahead, bottom)) walk(bottom, is);
             return;
         }

@@ -210,6 +210,14 @@ TEST_F(Bodies, RideThroughAHoleOverStairs) {
         }
 }
 
+TEST_F(Bodies, DontRideIntoATunnelThatIsTooLow) {
+    draw({"######              ", "       /############", "####################"});
+    Physics::_New(phy, {0, -5}, 16, 20);
+    from({152, 37}, {0, 0});
+    for (int i = 0; i < 60; ++i) step({-2, 0});
+    EXPECT_EQ(phy.position.world.x, 104);
+}
+
 // A wide body that meets the wall at the upper end of a ramp stands on the ramp, and stays out of it, to both sides.
 TEST_F(Bodies, RideOutOfADitch) {
     draw({"## /############\\ ##", "####################"});
