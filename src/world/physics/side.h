@@ -21,10 +21,11 @@ struct Physics_Side {
     }
     int row_Id() const { return left() ? Ids::tile.left : Ids::tile.right; }
     Row row(int Timing) const { return phy.tiles[Timing][row_Id()].list; }  // of cells, from below the feet up
-    // Under the feet, the cell beside that of this corner. The last one of that row may be in it twice.
-    const Physics_Cell& beside(int Timing) const {
-        const auto under = phy.tiles[Timing][Ids::tile.bottom.lower].list;
-        return under[left() ? 1 : std::max(under.back().x - under[0].x - 1, 0)];
+    // Under the feet, or in another row across, the cell beside that of this corner. The last one of that row may be in
+    // it twice.
+    const Physics_Cell& beside(int Timing, int Row = Ids::tile.bottom.lower) const {
+        const auto cells = phy.tiles[Timing][Row].list;
+        return cells[left() ? 1 : std::max(cells.back().x - cells[0].x - 1, 0)];
     }
 
     // The face of a column that this side runs into, and whether a place lies beyond another as seen from the body.

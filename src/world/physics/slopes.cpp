@@ -144,6 +144,21 @@ struct Slopes : Physics_Steps {
         return false;
     }
 
+    // Who is quick may land below a slope's surface. The ground behind its high end would hold him: he gets up there.
+    static void Get_Out(const Side& ahead) {
+        Physics& Phy = ahead.phy;
+        const Physics_Cell &in = ahead.beside(check, row.bottom.upper), &behind = ahead.row(check)[1];
+        const bool sunk = in.colliders.solid(Colliders::of(slope_Flags(-ahead.dir).enable));
+        if (!sunk || in.x == behind.x || !solid(behind, wall_Face(ahead))) return;
+        const float end = line(in.y + 1);
+        Probe(Phy, end);
+        for (const int timing : {prev, slope})
+            if (solid(Phy.tiles[timing][row.top].list, face.bottom)) return;
+        Phy.slope.movement = true;
+        stop_Bottom(Phy, end);
+        ahead.stop(ahead.face(behind.x), false);
+    }
+
     // Up a slope that rises to Dir, on the corner ahead.
     static void Up(Physics& Phy, int Dir) {
         const Side ahead{Phy, Dir};
@@ -167,7 +182,8 @@ struct Slopes : Physics_Steps {
             bool stands = false;
             for (int i = ahead.left(); i < under.size(); ++i) stands |= under[i].colliders.any(floors);
             const bool wall = solid(ahead, check, 2);  // over the slope, in front of who is higher than a cell
-            if (!stands || !above.colliders[up] || wall) return;
+            if (!stands || wall) return;
+            if (!above.colliders[up]) return Get_Out(ahead);
             Phy.slope.movement = true;
             const auto head = Phy.tiles[check][row.top].list;
             if (Phy.margin[check].top > line(head[0].y) || !solid(head, face.bottom)) {

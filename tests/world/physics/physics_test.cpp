@@ -226,6 +226,14 @@ TEST_F(Bodies, RideOutOfADitch) {
     EXPECT_EQ(from({266.5f, 36}, {-3, -0.5f}), (Vec2{264, 37}));
 }
 
+// With few frames a second a body may fall to the ground below a slope. Pushed on, it isn't held there.
+TEST_F(Bodies, GetOutFromUnderASlope) {
+    draw({"#### /########\\ ####", "####################"});
+    Physics::_New(phy, {0, 0}, 20, 20);
+    EXPECT_EQ(from({86, 16}, {10, 0}), (Vec2{86, 32}));
+    EXPECT_EQ(from({234, 16}, {-10, 0}), (Vec2{234, 32}));
+}
+
 // As wide as the notch before a wall, it rests on the slope's high end, and doesn't sink in.
 TEST_F(Bodies, StandInANotch) {
     draw({"   ##          ##   ", "##\\##############/##", "####################"});
