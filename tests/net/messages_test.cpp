@@ -2,7 +2,7 @@
 #include <map>
 
 #include "engine/rooms.h"
-#include "net/guest/profile.h"
+#include "net/guest/guest.h"
 #include "net/guest_manager.h"
 #include "net/multiplayer.h"
 #include "net/protocol/message.h"
@@ -121,6 +121,33 @@ TEST_F(Messages, OnlyMembersEditAndOnlyTheHostCommands) {
     EXPECT_EQ(tile_at(5, 60, stone), stone);
     says("host", code.server.client.tile.clear, 5, 60, 0);
     EXPECT_EQ(tile_at(5, 60, stone), 0);
+}
+
+// What the player's game tells of him is told of Bo here, who then does the same.
+TEST_F(Messages, AFriendWhoFallsBehindHasCaughtUpOnAHill) {
+    constexpr auto& slope = _Tile::id.nature.element.land.slope.stone.slope;
+    for (int i = 0; i < 3; ++i) {
+        Tile__Change::Add(54 + i, 50 + i, slope.left);
+        for (int x = 55 + i; x < 62 - i; ++x) Tile__Change::Add(x, 50 + i, stone);
+        Tile__Change::Add(62 - i, 50 + i, slope.right);
+    }
+    Guest__Main& bo = *mag->guest->Find("bo");
+    const Vec2 &his = bo.phy.position.world, &own = mag->player->phy.position.world;
+    const auto walk = [&](float seconds, float apart) {
+        for (int i = 0; i < seconds * 60; ++i) {
+            frame();
+            for (const Room_Call& call : rooms_called()) protocol::Receive("bo", false, call.text);
+            ASSERT_LT(std::hypot(own.x - his.x, own.y - his.y), apart) << own.x;
+        }
+    };
+    const auto arrow = [](Uint32 type) { send({.key = {.type = type, .keysym = {SDL_SCANCODE_RIGHT, SDLK_RIGHT}}}); };
+    arrow(SDL_KEYDOWN);
+    walk(0.4f, 20);
+    bo.Position(his - Vec2{12, 0});
+    walk(0.5f, 20);
+    walk(1.5f, 4);
+    arrow(SDL_KEYUP);
+    EXPECT_GT(own.x, 65 * 16);
 }
 
 TEST_F(Messages, WhereBuildingIsForbiddenHandsStillWork) {

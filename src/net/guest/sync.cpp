@@ -28,6 +28,12 @@ void Place__Receive(Guest__Main& guest, float Vec2::*Axis, float To) {
     guest.Position(at);
 }
 
+// What is told is cut to whole units. So much further left, a slope that falls to the right is higher.
+float Height(const Actor& who) {
+    const float y = who.phy.position.world.y;
+    return who.phy.slope.right.contact ? std::ceil(y) : y;
+}
+
 // Each is sent as a whole number, alone.
 struct Value {
     int code;
@@ -41,7 +47,7 @@ constexpr auto led = [](const Guest__Main& guest) { return Term__Led(guest); };
 constexpr Value values[] = {
     {codes.position.x, [](const Actor& who) { return who.phy.position.world.x; }, Place::Term__X,
      [](Guest__Main& guest, float x) { Place__Receive(guest, &Vec2::x, x); }},
-    {codes.position.y, [](const Actor& who) { return who.phy.position.world.y; }, Place::Term__Y,
+    {codes.position.y, Height, Place::Term__Y,
      [](Guest__Main& guest, float y) { Place__Receive(guest, &Vec2::y, y); }},
     {codes.direction, [](const Actor& who) { return 1.f * who.phy.direction; }, [](float way) { return way * way == 1; },
      [](Guest__Main& guest, float way) { guest.Direction(static_cast<int>(way)); }, led},
@@ -59,9 +65,9 @@ constexpr Value values[] = {
      [](Guest__Main& guest, float S) { guest.To(static_cast<int>(S)); }},
 };
 // clang-format on
-enum { x, y, state = std::size(values) - 1 };
+enum { x, y, direction, speed_X, state = std::size(values) - 1 };
 
-// In these states the others follow him by his speed: while he moves, they aren't told where he is.
+// In these states the others follow him by his speed: while he moves, they aren't told where he is, but on slopes.
 struct Followed {
     States x, y;
 
@@ -116,6 +122,8 @@ void Network__Multiplayer__Passage::_Update() {
     if (!mag->guest->Term__Guest(0)) return;
     const bool aside = Compare__Place(x, followed.x), upwards = Compare__Place(y, followed.y);
     for (int i = y + 1; i <= state; ++i) report.marked[i] |= Compare(i);
+    // On slopes his height alone would put him into the ground, where a wall takes his speed.
+    if (upwards && report.marked[y]) report.marked[x] = report.marked[speed_X] = true;
     // Nobody can guess his way round a loop; and those whom he leads are put in their places in every frame.
     const bool urgent = (aside || upwards) && (go.Dash_Slide(ply().state) || chain.Front(ply().state));
     if (report.marked[state] || report.whole) {
