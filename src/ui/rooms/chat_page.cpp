@@ -114,6 +114,7 @@ void Chat_Page::Input__Send() {
     if (recorder.Ending()) {  // the button is let go, and he doesn't wait for the last words
         said = recorder.Finish();
         Bottom__Refresh();
+        if (!said) return;  // the microphone is gone: he didn't mean the text that waits there
     }
     if (said) {
         Chat_Log::Message__Voice__Stop();
