@@ -40,16 +40,6 @@ struct Borders : Physics_Steps {
     // slope that a wall holds the body off, is nothing to stand on or to bump into.
     static bool counts(const Side& side) { return !side.contact() && !(side.on_Line(prev) && side.on_Line(check)); }
 
-    // Is there one like that in the row of its head? What its sides only rest against isn't over it.
-    static bool above(const Physics& Phy, int Timing, auto like) {
-        const auto& in = Phy.margin[Timing].remain;
-        const auto cells = Phy.tiles[Timing][row.top].list;
-        const int first = in.left_Opposite > hair ? 0 : 1, last = cells.size() - (in.right > hair ? 1 : 2);
-        for (int i = first; i <= last; ++i)
-            if (like(cells[i].colliders)) return true;
-        return false;
-    }
-
     // Who sits or rides under a low ceiling has his head in it. Blocks of one kind have no faces between them, so he
     // would go up through all of them; and the underside of a roof's slopes is below him.
     static bool Term__Head__In(const Physics& Phy) {

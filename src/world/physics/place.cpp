@@ -63,7 +63,7 @@ struct Places : Physics_Steps {
         const float wall = ahead.face(cells[0].x);
         if (!ahead.beyond(ahead.edge(check), wall)) return;
         for (int i = 1; i < cells.size() - 1; ++i)
-            if (cells[i].colliders[(ahead.left() ? face.right : face.left).enable]) return ahead.stop(wall, true);
+            if (cells[i].colliders[wall_Face(ahead).enable]) return ahead.stop(wall, true);
     }
 
     static Vec2 Settled(const Physics& Phy) {

@@ -67,11 +67,25 @@ struct Physics_Steps {
         return Dir < 0 ? Is::_collider.slope.left : Is::_collider.slope.right;
     }
     static float line(int cell) { return Physics_Side::line(cell); }
+    // Of a cell, what this side runs into.
+    static const Collider_Ids::Border& wall_Face(const Physics_Side& side) {
+        return side.left() ? face.right : face.left;
+    }
 
     static void stop_Bottom(Physics& Phy, float at) {
         Physics__Manager::Collide_Set(Phy.contact.bottom, Phy.offset.bottom, Phy.border.bottom,
                                       at - Phy.collider.bottom, true);
     }
+    // Is there a cell like that in the row of its head? What its sides only rest against isn't over it.
+    static bool above(const Physics& Phy, int Timing, auto like) {
+        const auto& in = Phy.margin[Timing].remain;
+        const auto cells = Phy.tiles[Timing][row.top].list;
+        const int first = in.left_Opposite > hair ? 0 : 1, last = cells.size() - (in.right > hair ? 1 : 2);
+        for (int i = first; i <= last; ++i)
+            if (like(cells[i].colliders)) return true;
+        return false;
+    }
+
     // borders.cpp
     static void Slope__Direction(Physics& Phy, int Dir, const Physics_Cell& Cell);
 };

@@ -18,34 +18,34 @@ struct Slopes : Physics_Steps {
             if (solid(cells[i], part)) return true;
         return false;
     }
-    static const Collider_Ids::Border& wall_Face(const Side& side) { return side.left() ? face.right : face.left; }
     // On this side, in front of the body: what only its head touches is no wall.
     static bool solid(const Side& side, int Timing, int From) {
         return solid(side.row(Timing), wall_Face(side), From, side.phy.margin[Timing].remain.top == 0);
     }
 
-    // The edge of a ceiling holds nobody of whom it covers less than half, or no ride would get through a hole over
-    // stairs.
+    // The edge of a ceiling holds nobody if it covers less than half of his height, or no ride would get through a hole
+    // over stairs. On a slope he is past it after as much to the side.
     static float half(const Physics& Phy) { return Phy.collider.size.y / 2 - hair; }
-    // What hangs lower than this in front of who comes down a slope is a wall: on the way there it covers more of him,
-    // or there is no room for him below.
-    static float lowest(const Side& side, float Way) {
+    // A block ahead is a wall if its underside is lower than this: once he is so far down, it would still cover half of
+    // him, or he wouldn't fit under it on the ground that the probe has found.
+    static float lowest(const Side& side, float Down) {
         const Physics& Phy = side.phy;
         const Physics_Cell& under = side.row(slope)[0];
         float ground = 0;
         if (under.colliders[face.top.enable]) ground = line(under.y + 1);
         else if (under.colliders[slope_Flags(-side.dir).enable]) ground = line(under.y) + side.height(slope);
-        return std::max(Phy.margin[prev].top - Way - half(Phy), ground + Phy.collider.size.y - hair);
+        return std::max(Phy.margin[prev].top - Down - half(Phy), ground + Phy.collider.size.y - hair);
     }
 
-    // Does this side come to a solid wall on its way down to where it would be Now?
-    static bool Wall(const Side& side, int Now, int From) {
+    // Does this side come to a solid wall on its way down to where it would be Now? The slope begins after so much
+    // Level.
+    static bool Wall(const Side& side, int Now, int From, float Level = 0) {
         const auto cells = side.row(Now);
         const float wall = side.face(cells[0].x), way = side.dir * (wall - side.edge(prev));
         if (way < 0 || side.beyond(wall, side.edge(Now))) return false;
         const auto on_Floor = [&](int Timing) { return side.phy.margin[Timing].remain.bottom == 0; };
         if (on_Floor(Now) && (side.left() || !on_Floor(prev))) From = 1;
-        const float low = lowest(side, way);
+        const float low = lowest(side, way - Level);
         for (int i = From; i < cells.size(); ++i)
             if (line(cells[i].y) < low && solid(cells[i], wall_Face(side))) return true;
         return false;
@@ -65,6 +65,13 @@ struct Slopes : Physics_Steps {
     // As if its feet were there.
     static void Probe(Physics& Phy, float Bottom) {
         Physics__Detect::_Set(Phy, slope, {Phy.position._world.check.x, Bottom - Phy.collider.bottom});
+    }
+    // Beside that wall, is there no ceiling over it on the way up to there?
+    static bool has_Room(const Side& ahead, float Wall, float Bottom) {
+        Physics& Phy = ahead.phy;
+        Physics__Detect::_Set(Phy, slope, {Wall - ahead.reach(), Bottom - Phy.collider.bottom});
+        return !above(Phy, prev, Is::Term__Collider__Block__Bottom) &&
+               !above(Phy, slope, Is::Term__Collider__Block__Bottom);
     }
     // Against a wall or a ceiling, only who was already on the slope stays there. Others meet the borders as usual, and
     // so does who jumps out of a dash.
@@ -88,7 +95,7 @@ struct Slopes : Physics_Steps {
                 return;
             const float bottom = floor + corner.height(check);
             Probe(Phy, bottom);
-            if (Wall(ahead, check, 0)) return;
+            if (Wall(ahead, check, 0, ahead.dir * (edge - corner.edge(prev)))) return;
             Phy.slope.movement = true;
             if (!Try_Valley(Phy, ahead, bottom)) walk(bottom, is);
             return;
@@ -110,15 +117,13 @@ struct Slopes : Physics_Steps {
             const float wall = ahead.face(front.x);
             // So far up is the corner behind. But who came down along the wall, or has no room up there, stays.
             const float high = floor + Phy.collider._size.width;
-            Probe(Phy, high);
-            const bool stays = ahead.edge(prev) == wall || solid(Phy.tiles[slope][row.top].list, face.bottom);
-            walk(stays ? Phy.margin[prev].bottom : high, is);
+            const bool rises = ahead.edge(prev) != wall && has_Room(ahead, wall, high);
+            walk(rises ? high : Phy.margin[prev].bottom, is);
             return ahead.stop(wall, true);
         }
         if (!next) return walk(bottom, is);
-        const bool notch = Wall(ahead, slope, 0);  // too narrow for it: it rides over
-        if (goes_On && !notch) walk(bottom, below);
-        else stop_Bottom(Phy, floor);
+        if (goes_On && !Wall(ahead, slope, 0)) return walk(bottom, below);
+        stop_Bottom(Phy, floor);  // it rides over a notch that is too narrow for it
     }
 
     // In a valley it stands on whichever slope carries it higher: not at Bottom, where the one behind does, but on the
@@ -129,6 +134,7 @@ struct Slopes : Physics_Steps {
         const Physics_Cell& stood = ahead.row(prev)[0];
         const float from = stood.colliders[up] ? line(stood.y) + ahead.height(prev) : 0;
         const float highest = std::max(Phy.margin[prev].bottom, from) + std::abs(Phy.speed.add.x) + hair;
+        // Under the corner ahead, from above; then what it has passed.
         const auto cells = ahead.row(check);
         for (const Physics_Cell* cell :
              {&cells[1], &cells[0], &ahead.row(slope)[0], &ahead.beside(check), &ahead.beside(slope)}) {
@@ -150,13 +156,11 @@ struct Slopes : Physics_Steps {
         const Physics_Cell &in = ahead.beside(check, row.bottom.upper), &behind = ahead.row(check)[1];
         const bool sunk = in.colliders.solid(Colliders::of(slope_Flags(-ahead.dir).enable));
         if (!sunk || in.x == behind.x || !solid(behind, wall_Face(ahead))) return;
-        const float end = line(in.y + 1);
-        Probe(Phy, end);
-        for (const int timing : {prev, slope})
-            if (solid(Phy.tiles[timing][row.top].list, face.bottom)) return;
+        const float wall = ahead.face(behind.x), end = line(in.y + 1);
+        if (!has_Room(ahead, wall, end)) return;
         Phy.slope.movement = true;
         stop_Bottom(Phy, end);
-        ahead.stop(ahead.face(behind.x), false);
+        ahead.stop(wall, false);
     }
 
     // Up a slope that rises to Dir, on the corner ahead.
@@ -216,8 +220,7 @@ struct Slopes : Physics_Steps {
             return on(is);
         }
 
-        if (above.colliders[up] &&
-            !above.colliders.solid(Colliders::of((ahead.left() ? face.right : face.left).enable))) {
+        if (above.colliders[up] && !solid(above, wall_Face(ahead))) {
             Probe(Phy, height + line(above.y));
             if (Ceiling(ahead)) return cap();
             stop_Bottom(Phy, height + line(above.y));
