@@ -37,8 +37,8 @@ struct Slopes : Physics_Steps {
         return std::max(Phy.margin[prev].top - Down - half(Phy), ground + Phy.collider.size.y - hair);
     }
 
-    // Does this side come to a solid wall on its way down to where it would be Now? The slope begins after so much
-    // Level.
+    // Does this side come to a solid wall on its way down to where it would be Now? On so much Level ground before the
+    // slope it comes no lower.
     static bool Wall(const Side& side, int Now, int From, float Level = 0) {
         const auto cells = side.row(Now);
         const float wall = side.face(cells[0].x), way = side.dir * (wall - side.edge(prev));
