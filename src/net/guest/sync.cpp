@@ -67,7 +67,8 @@ constexpr Value values[] = {
 // clang-format on
 enum { x, y, direction, speed_X, state = std::size(values) - 1 };
 
-// In these states the others follow him by his speed: while he moves, they aren't told where he is, but on slopes.
+// In these states the others follow him by his speed: while he moves, they aren't told where he is, unless it goes with
+// his height.
 struct Followed {
     States x, y;
 
@@ -122,7 +123,7 @@ void Network__Multiplayer__Passage::_Update() {
     if (!mag->guest->Term__Guest(0)) return;
     const bool aside = Compare__Place(x, followed.x), upwards = Compare__Place(y, followed.y);
     for (int i = y + 1; i <= state; ++i) report.marked[i] |= Compare(i);
-    // On slopes his height alone would put him into the ground, where a wall takes his speed.
+    // Told alone, his height would put him into the ground on a slope, where a wall takes his speed.
     if (upwards && report.marked[y]) report.marked[x] = report.marked[speed_X] = true;
     // Nobody can guess his way round a loop; and those whom he leads are put in their places in every frame.
     const bool urgent = (aside || upwards) && (go.Dash_Slide(ply().state) || chain.Front(ply().state));
