@@ -129,6 +129,20 @@ TEST_F(Room_Chat, WhatWasSaidCanBeSentAsSoonAsTheButtonIsLetGo) {
     }
 }
 
+TEST_F(Room_Chat, ADoubleClickSendsWhatWasSaidAndNotTheTextUnderIt) {
+    Chat_Log::unsent.text = "not yet";
+    tap(UI__Gameplay::button_Chat_Sprite.obj);
+    hold(place(live<Chat_Bar>->obj) - Vec2{99, 0}, 1);
+    for (const bool later : {false, false, true}) {
+        if (later) wait(0.5f);
+        EXPECT_EQ(Chat_Log::unsent.text, "not yet");
+        press(place(live<Chat_Bar>->send.obj));
+        release();
+    }
+    EXPECT_EQ(Chat_Log::unsent.text, "");
+    EXPECT_EQ(sent(code.voice.all).size(), 1u);
+}
+
 TEST_F(Room_Chat, ACloudPlaysUntilItsVoiceEndsOrIsDropped) {
     hear_Voice();
     tap(UI__Gameplay::button_Chat_Sprite.obj);

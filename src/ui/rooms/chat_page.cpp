@@ -138,7 +138,8 @@ const Listed_Screen room_Chat = chat_screen({
     .taps = {{&Chat_Page::close, Chat::Close},
              {&Chat_Page::voice, &Chat_Page::Input__Voice__Began},
              {&Chat_Bar::field, [] { live<Chat_Page>->Input__Input_Field(); }},
-             {&Chat_Bar::send, [] { live<Chat_Page>->Input__Send(); }}},
+             // Twice, what he has said would go, and then the text that waited under it.
+             Once{&Chat_Bar::send, [] { live<Chat_Page>->Input__Send(); }}},
     .outside = stays,
     .back = Chat::Close,
     .holds = {{&Chat_Page::voice, &Chat_Page::Input__Voice__Stationary}},
