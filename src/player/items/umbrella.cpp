@@ -6,14 +6,16 @@
 #include "player/others.h"
 #include "player/physics/physics.h"
 #include "progress/explore_manager.h"
+#include "world/physics/across.h"
 #include "world/physics/manager.h"
+#include "world/physics/step.h"
 
 namespace {
 
 constexpr auto& closed = _id.umberlla.close;
 constexpr auto& opened = _id.umberlla.open;
 constexpr auto& together = _id.umberlla.together;
-constexpr Vec2 sheltered{24, 8};
+constexpr Vec2 sheltered{24, 8}, shared{16, 8};
 
 // Who shares the umbrella.
 struct {
@@ -131,16 +133,40 @@ static Actor* Holder(Vec2 Pos, int Dir) {
     const Vec2 ahead = Physics__Manager::Position_Offset(phy(), Pos);
     for (Actor* guest : guests())
         if (guest->state == opened.shelter && guest->phy.direction != Dir &&
-            Others::Term__Within(*guest, ahead, {16, 8}))
+            Others::Term__Within(*guest, ahead, shared))
             return guest;
     return nullptr;
 }
 bool With_Item::Term__Umberlla__Together__Join(Vec2 Pos, int Dir) { return Holder(Pos, Dir); }
 
+// He walks there, for the ground may rise, fall or end, and stays where one umbrella covers both.
+static void Step_Beside(const Actor& Holder) {
+    struct Step final : Body_Step {
+        using Body_Step::Body_Step;
+        bool awake() override { return true; }
+        bool belts() override { return false; }
+        bool slowed() override { return false; }
+    };
+    Physics_Body body = phy();
+    const Vec2 beside = Others::Position(Holder) + Item_Use::join * Holder.phy.direction, from = body.position.world;
+    float way = Nearest(beside, from).x - from.x;
+    while (way != 0) {
+        const float step = std::clamp(way, -1.f, 1.f);
+        way -= step;
+        for (const float add : {step, 0.f}) {  // at the very edge of a ledge only who moves is held
+            body.speed.add = {add, 0};
+            Step(body).take();
+        }
+        if (!body.contact.bottom) return;
+        const Vec2 ahead = Physics__Manager::Position_Offset(body, Item_Use::join);
+        if (Others::Term__Within(Holder, ahead, shared)) Player__Physics::Position__Set(body.position.world);
+    }
+}
+
 void Daily::Umberlla__Together__Interact() {
     Actor* const holder = Holder(Item_Use::join, phy().direction);
     if (!holder) return;
-    Player__Physics::Position__Set(Others::Position(*holder) + Item_Use::join * holder->phy.direction);
+    Step_Beside(*holder);
     holder->Enter(together.standard.standard);
     other = {holder->name, time_Settling};
     send(messages::umbrella_Share, holder->name);
