@@ -1,6 +1,7 @@
 #include <cstring>
 #include <map>
 
+#include "character/links.h"
 #include "engine/rooms.h"
 #include "net/guest/guest.h"
 #include "net/guest_manager.h"
@@ -20,6 +21,7 @@
 #include "world/edit/items.h"
 #include "world/edit/toggle.h"
 #include "world/grid/manager.h"
+#include "world/physics/step.h"
 #include "world/tiles/ids.h"
 
 namespace {
@@ -123,15 +125,23 @@ TEST_F(Messages, OnlyMembersEditAndOnlyTheHostCommands) {
     EXPECT_EQ(tile_at(5, 60, stone), 0);
 }
 
-// What the player's game tells of him is told of Bo here, who then does the same.
-TEST_F(Messages, AFriendWhoFallsBehindHasCaughtUpOnAHill) {
-    constexpr auto& slope = _Tile::id.nature.element.land.slope.stone.slope;
-    for (int i = 0; i < 3; ++i) {
-        Tile__Change::Add(54 + i, 50 + i, slope.left);
-        for (int x = 55 + i; x < 62 - i; ++x) Tile__Change::Add(x, 50 + i, stone);
-        Tile__Change::Add(62 - i, 50 + i, slope.right);
-    }
+// A hill before the player, who walks to the right.
+struct Hill : Messages {
     Guest__Main& bo = *mag->guest->Find("bo");
+
+    Hill() {
+        constexpr auto& slope = _Tile::id.nature.element.land.slope.stone.slope;
+        for (int i = 0; i < 3; ++i) {
+            Tile__Change::Add(54 + i, 50 + i, slope.left);
+            for (int x = 55 + i; x < 62 - i; ++x) Tile__Change::Add(x, 50 + i, stone);
+            Tile__Change::Add(62 - i, 50 + i, slope.right);
+        }
+    }
+    static void arrow(Uint32 type) { send({.key = {.type = type, .keysym = {SDL_SCANCODE_RIGHT, SDLK_RIGHT}}}); }
+};
+
+// What the player's game tells of him is told of Bo here, who then does the same.
+TEST_F(Hill, AFriendWhoFallsBehindCatchesUp) {
     const Vec2 &his = bo.phy.position.world, &own = mag->player->phy.position.world;
     const auto walk = [&](float seconds, float apart) {
         for (int i = 0; i < seconds * 60; ++i) {
@@ -140,7 +150,6 @@ TEST_F(Messages, AFriendWhoFallsBehindHasCaughtUpOnAHill) {
             ASSERT_LT(std::hypot(own.x - his.x, own.y - his.y), apart) << own.x;
         }
     };
-    const auto arrow = [](Uint32 type) { send({.key = {.type = type, .keysym = {SDL_SCANCODE_RIGHT, SDLK_RIGHT}}}); };
     arrow(SDL_KEYDOWN);
     walk(0.4f, 20);
     bo.Position(his - Vec2{12, 0});
@@ -148,6 +157,30 @@ TEST_F(Messages, AFriendWhoFallsBehindHasCaughtUpOnAHill) {
     walk(1.5f, 4);
     arrow(SDL_KEYUP);
     EXPECT_GT(own.x, 65 * 16);
+}
+
+// The player leads Bo, whose own game must find ground under him wherever he is put, or he would fall and let go.
+TEST_F(Hill, WhoIsLedStandsWhereHeIsPut) {
+    links::names(*mag->player).back = "bo";
+    links::names(bo).front = me;
+    mag->player->Enter(_id.hand_In_Hand.front._front.idle);
+    bo.Enter(_id.hand_In_Hand.back.idle.standard);
+    rooms_called();
+    arrow(SDL_KEYDOWN);
+    wait(2.4f);
+    arrow(SDL_KEYUP);
+    const Lines places = sent(code.common.position);
+    EXPECT_GT(places.size(), 100u);
+    for (const std::string& place : places) {
+        Payload_Reader in{place};
+        std::string_view who;
+        Physics_Body body = bo.phy;
+        ASSERT_TRUE(in.Take(who) && field::World_Place::read(in, body.position.world));
+        body.refresh = true;
+        Body_Step(body).take();
+        EXPECT_TRUE(body.contact.bottom) << place;
+    }
+    EXPECT_GT(bo.phy.position.world.x, 64 * 16);
 }
 
 TEST_F(Messages, WhereBuildingIsForbiddenHandsStillWork) {

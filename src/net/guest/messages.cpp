@@ -1,5 +1,7 @@
 #include "net/guest/messages.h"
 
+#include <cmath>
+
 #include "audio/sound.h"
 #include "character/driving.h"
 #include "character/looks/items.h"
@@ -88,6 +90,13 @@ void Signals() {
 }
 
 }  // namespace
+
+Vec2 messages::told(const Physics_Body& phy, Vec2 at, float step) {
+    const auto whole = [=](float value) { return std::round(value / step) * step; };
+    const float x = whole(at.x), aside = x - at.x;
+    const float up = phy.slope.left.contact ? aside : phy.slope.right.contact ? -aside : 0;
+    return {x, whole(at.y + up)};
+}
 
 void Guest__Messages() {
     Holding();

@@ -2,6 +2,8 @@
 #include "net/protocol/objects.h"
 #include "net/protocol/tiles.h"
 
+struct Physics_Body;
+
 // What a player does with things, and what a leader does with those who hold his hand.
 namespace messages {
 
@@ -15,6 +17,9 @@ inline constexpr Message<Sender, Thing_Kind, Hold, World_Place, Facing, Whole_Sp
 inline constexpr Message<Sender, Thing_Kind, Hold, Whole_Place, Facing> ride_Out_Idle{things.ride_Out_Idle};
 inline constexpr Message<Sender, Thing_Kind, Hold, Whole_Place, Facing, Whole_Speed, Whole_Speed> ride_Out_Move{
     things.ride_Out_Move};
+
+// A place in such steps that all of it arrives. Who is on a slope still is on it there, and neither above nor below.
+Vec2 told(const Physics_Body&, Vec2 at, float step);
 
 // To all, on behalf of the one who is led.
 inline constexpr Message<User, Facing> led_Direction{code.common.direction};

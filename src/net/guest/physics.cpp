@@ -57,7 +57,8 @@ void Renew__Led(Actor& Guest, int S) {
         torn = body.position.world.y != phy().position.world.y;
     }
     if (torn) Linked::Relieve__Guest_(Guest, links::names(Guest).front);
-    send(messages::led_Position, Guest.name, body.position.world);
+    constexpr float step = 1.f / 8;  // finer ones lose digits on the way
+    send(messages::led_Position, Guest.name, messages::told(body, body.position.world, step));
     Guest.root.at(ply().root.at() + links::way(ply(), Guest));
 }
 
@@ -84,8 +85,11 @@ void Guest__Physics::_Update(Actor& Guest) {
     }
     if (!Guest_Step(Guest).take()) return;
     World::Covered__Check(body);
-    if (chain.Passive__Jump(S) && body.contact.bottom && body.speed.add.y < 0)
-        Guest.Enter(links::member(S).id(links::Gait::idle));
+    if (chain.Passive__Jump(S) && body.contact.bottom && body.speed.add.y < 0) {
+        const int lands = links::member(S).id(links::Gait::idle);
+        if (Term__Led(Guest)) Linked::Guest__To(Guest, lands);  // his own game can't tell
+        else Guest.Enter(lands);
+    }
     if (Term__Led(Guest)) Renew__Led(Guest, S);
 }
 

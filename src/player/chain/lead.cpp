@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "audio/sound_manager.h"
 #include "character/motion.h"
 #include "character/states/rules_air.h"
@@ -85,7 +87,10 @@ void Stair__Direction__Update() {
 
 void Jump__Update() {
     Jump::_Update();
-    if (links::way(ply(), *links::behind(ply())).y < 0) Followers__To(Gait::jump);
+    // On a slope one may have stood higher. He is taken along as the leader passes him on his way up; and on his way
+    // down, if he still flies.
+    const auto flies = [](const Actor* Guest) { return member(*Guest).gait == Gait::fly; };
+    if (phy().speed.y > 0 || std::ranges::any_of(links::followers(ply()), flies)) Followers__To(Gait::jump);
 }
 
 void Jump__Action__Update() {

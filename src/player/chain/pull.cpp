@@ -41,7 +41,12 @@ void Player__Physics::Guest__Movement() {
         if (!chain.Passive(guest->state)) break;
         const float gap = links::way(*guest, *front).x;
         guest->phy.speed.add = {gap - std::clamp(gap, -links::spacing, links::spacing), Lift(*guest)};
-        if (guest->phy.speed.add != Vec2{}) Guest__Physics::_Update(*guest);
+        if (guest->phy.speed.add != Vec2{}) {
+            // Slopes go by his speed: he comes to stand on one as if he had gone there himself.
+            const float own = std::exchange(guest->phy.speed.x, guest->phy.speed.add.x);
+            Guest__Physics::_Update(*guest);
+            guest->phy.speed.x = own;
+        }
         guest->Speed_Add_Zero();
         front = guest;
     }
