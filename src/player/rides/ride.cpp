@@ -33,10 +33,10 @@ void Part(Parting How, Dismount To = {}) {
     const int kind = ply().objects.kind_Id, id = ply().objects.parent_Id, facing = phy().direction;
     const bool there = ply().objects.c;
     const Vec2 at = phy().position.world + (there ? mount::row(kind).out : Vec2{});
-    const Vec2 speed{phy().speed.x, phy().speed.y};
+    const Vec2 speed{phy().speed.x, phy().speed.y}, told = messages::told(phy(), at, 1);
     mount::Leave(ply(), at, facing, How == Parting::moving ? std::optional(speed) : std::nullopt);
-    if (there && How == Parting::idle) send(messages::ride_Out_Idle, kind, id, at, facing);
-    if (there && How == Parting::moving) send(messages::ride_Out_Move, kind, id, at, facing, speed.x, speed.y);
+    if (there && How == Parting::idle) send(messages::ride_Out_Idle, kind, id, told, facing);
+    if (there && How == Parting::moving) send(messages::ride_Out_Move, kind, id, told, facing, speed.x, speed.y);
     if (!To.lowers) return;
     ply().Position_Y_Offset(-before);
     if (How == Parting::idle) Stand__Beside(wide - phy().collider.right);
