@@ -57,7 +57,7 @@ struct Borders : Physics_Steps {
         if (Phy.speed.add.y > 0 && Term__Head__In(Phy)) return stop(Phy.position._world.prev.y);
         const auto cells = Phy.tiles[check][row.top].list;
         const float ceiling = line(cells[0].y), before = Phy.margin[prev].top;
-        if (before > ceiling) return;
+        if (before > ceiling + hair) return;
         const int last = cells.size() - 1;
         const auto blocks = [&](int i) { return Is::Term__Collider__Block__Bottom(cells[i].colliders); };
         const Side left{Phy, -1}, right{Phy, 1};

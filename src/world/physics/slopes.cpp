@@ -27,13 +27,12 @@ struct Slopes : Physics_Steps {
     // over stairs. On a slope he is past it after as much to the side.
     static float half(const Physics& Phy) { return Phy.collider.size.y / 2 - hair; }
     // A block ahead is a wall if its underside is lower than this: once he is so far down, it would still cover half of
-    // him, or he wouldn't fit under it on the ground that the probe has found.
+    // him, or he wouldn't fit under it on the ground that the probe has found, at the upper end of a slope that rises.
     static float lowest(const Side& side, float Down) {
         const Physics& Phy = side.phy;
         const Physics_Cell& under = side.row(slope)[0];
-        float ground = 0;
-        if (under.colliders[face.top.enable]) ground = line(under.y + 1);
-        else if (under.colliders[slope_Flags(-side.dir).enable]) ground = line(under.y) + side.height(slope);
+        const auto floors = Colliders::of(face.top.enable, slope_Flags(-side.dir).enable);
+        const float ground = under.colliders.any(floors) ? line(under.y + 1) : 0;
         return std::max(Phy.margin[prev].top - Down - half(Phy), ground + Phy.collider.size.y - hair);
     }
 
@@ -56,7 +55,7 @@ struct Slopes : Physics_Steps {
         const Side back{ahead.phy, -ahead.dir};
         const auto cells = Phy.tiles[slope][row.top].list;
         const float ceiling = line(cells[0].y), way = ceiling - Phy.margin[prev].top;
-        if (way < 0 || Phy.margin[slope].top < ceiling) return false;
+        if (way < -hair || Phy.margin[slope].top < ceiling) return false;
         const float edge = back.edge(prev) + ahead.dir * (way + half(Phy));
         for (const Physics_Cell& cell : cells)
             if (ahead.beyond(back.face(cell.x), edge) && solid(cell, face.bottom)) return true;
@@ -76,6 +75,25 @@ struct Slopes : Physics_Steps {
     // Against a wall or a ceiling, only who was already on the slope stays there. Others meet the borders as usual, and
     // so does who jumps out of a dash.
     static bool Try_Stay(Physics& Phy) { return Phy.slope.movement = Phy.slope.prev && Phy.speed.add.y <= 0; }
+
+    // Up to where the head meets the ceiling that the probe has found.
+    static float fits(const Physics& Phy) { return line(Phy.tiles[slope][row.top].list[0].y) - Phy.collider.size.y; }
+    static void Cap(const Side& ahead, const Physics_Cell& on) {
+        Physics& Phy = ahead.phy;
+        const float bottom = fits(Phy), high = bottom - line(on.y);
+        stop_Bottom(Phy, bottom);
+        Self::Collide_Set(Phy.contact.top, Phy.offset.top, Phy.border.top, Phy.border.bottom.value, true);
+        ahead.stop(ahead.left() ? line(on.x + 1) - high : line(on.x) + high, false);
+        if (Try_Stay(Phy)) Slope__Direction(Phy, -ahead.dir, on);
+    }
+    // Up the slope in that cell, no further than its head has room. The cell may be one that the probe found before.
+    static void Climb(const Side& ahead, float Bottom, Physics_Cell on) {
+        Physics& Phy = ahead.phy;
+        Probe(Phy, Bottom);
+        if (Ceiling(ahead)) return Cap(ahead, on);
+        stop_Bottom(Phy, Bottom);
+        Slope__Direction(Phy, -ahead.dir, on);
+    }
 
     // Down a slope that falls to Dir, on the corner behind.
     static void Down(Physics& Phy, int Dir) {
@@ -115,10 +133,11 @@ struct Slopes : Physics_Steps {
             !next || Phy.tiles[prev][row.bottom.lower].list[0].y == Phy.tiles[slope][row.bottom.lower].list[0].y;
         if (same_Row ? Wall(ahead, check, 0) : Wall(ahead, slope, 1)) {
             const float wall = ahead.face(front.x);
-            // So far up is the corner behind. But who came down along the wall, or has no room up there, stays.
-            const float high = floor + Phy.collider._size.width;
-            const bool rises = ahead.edge(prev) != wall && has_Room(ahead, wall, high);
-            walk(rises ? high : Phy.margin[prev].bottom, is);
+            // So far up is the corner behind: there he rides on over a low wall. But who came down along the wall, or
+            // has no room up there, doesn't rise.
+            const float high = floor + Phy.collider._size.width, way = std::abs(wall - ahead.edge(prev));
+            const bool rises = way > 0 && has_Room(ahead, wall, high) && !solid(ahead, slope, 1);
+            walk(rises ? high : std::max(Phy.margin[prev].bottom - way, floor), is);
             return ahead.stop(wall, true);
         }
         if (!next) return walk(bottom, is);
@@ -141,10 +160,12 @@ struct Slopes : Physics_Steps {
             const bool passed = cell->x != cells[0].x;
             const float at = passed ? line(cell->y + 1) : line(cell->y) + ahead.height(check);
             if (!cell->colliders[up] || at <= Bottom || at > highest) continue;
-            stop_Bottom(Phy, at);
+            const bool wall = Wall(ahead, check, cell->y + 1 - cells[0].y);
+            if (wall && !passed) continue;  // it holds him off that slope
             Phy.slope.change = true;
-            if (!passed) Slope__Direction(Phy, -ahead.dir, *cell);
-            else if (Wall(ahead, check, cell->y + 1 - cells[0].y)) ahead.stop(ahead.face(cells[0].x), true);
+            if (passed) stop_Bottom(Phy, at);
+            else Climb(ahead, at, *cell);
+            if (wall) ahead.stop(ahead.face(cells[0].x), true);
             return true;
         }
         return false;
@@ -170,15 +191,6 @@ struct Slopes : Physics_Steps {
         const int up = slope_Flags(-Dir).enable;
         const float height = ahead.height(check);
         const auto on = [&](const Physics_Cell& cell) { Slope__Direction(Phy, -Dir, cell); };
-        // Up to where the head meets the ceiling that the probe has found.
-        const auto fits = [&] { return line(Phy.tiles[slope][row.top].list[0].y) - Phy.collider.size.y; };
-        const auto cap = [&] {
-            const float bottom = fits(), high = bottom - line(was.y);
-            stop_Bottom(Phy, bottom);
-            Self::Collide_Set(Phy.contact.top, Phy.offset.top, Phy.border.top, Phy.border.bottom.value, true);
-            ahead.stop(ahead.left() ? line(was.x + 1) - high : line(was.x) + high, false);
-            if (Try_Stay(Phy)) on(was);
-        };
 
         if (Phy.margin[prev].remain.bottom == 0) {
             const auto under = Phy.tiles[prev][row.bottom.lower].list;
@@ -190,10 +202,8 @@ struct Slopes : Physics_Steps {
             if (!above.colliders[up]) return Get_Out(ahead);
             Phy.slope.movement = true;
             const auto head = Phy.tiles[check][row.top].list;
-            if (Phy.margin[check].top > line(head[0].y) || !solid(head, face.bottom)) {
-                stop_Bottom(Phy, height + line(is.y + 1));
-                return on(above);
-            }
+            if (Phy.margin[check].top > line(head[0].y) || !solid(head, face.bottom))
+                return Climb(ahead, height + line(is.y + 1), above);
             stop_Bottom(Phy, line(is.y + 1));
             ahead.stop(ahead.face(is.x), true);
             const auto& next = ahead.beside(check);
@@ -211,22 +221,18 @@ struct Slopes : Physics_Steps {
 
         const float surface = ahead.height(prev) + line(was.y);
         if (!was.colliders[up] || Phy.margin[prev].bottom > surface + hair) return;
+        // Over the slope, in front of who is higher than that. But where stairs turn back, he brushes the next flight.
+        const auto rock = [&](int From) {
+            return solid(ahead.row(check), {Is::_collider.filled}, From, Phy.margin[check].remain.top == 0);
+        };
+        if (ahead.on_Line(prev) && rock(1)) return;
         Phy.slope.movement = true;
         Phy.slope.prev |= Phy.contact.bottom_Prev && Phy.margin[prev].bottom >= surface - hair;  // it has just landed
-        if (was.x == is.x) {
-            Probe(Phy, height + line(is.y));
-            if (Ceiling(ahead)) return cap();
-            stop_Bottom(Phy, height + line(is.y));
-            return on(is);
-        }
+        if (was.x == is.x) return Climb(ahead, height + line(is.y), is);
 
-        if (above.colliders[up] && !solid(above, wall_Face(ahead))) {
-            Probe(Phy, height + line(above.y));
-            if (Ceiling(ahead)) return cap();
-            stop_Bottom(Phy, height + line(above.y));
-            return on(above);
-        }
         const float floor = line(is.y + 1);
+        if (above.colliders[up] && !solid(above, wall_Face(ahead)) && !rock(2))
+            return Climb(ahead, height + line(above.y), above);
         if (solid(ahead, check, 1)) {
             stop_Bottom(Phy, floor);
             ahead.stop(ahead.face(is.x), ahead.left());
@@ -234,7 +240,7 @@ struct Slopes : Physics_Steps {
             return;
         }
         Probe(Phy, floor);
-        if (Ceiling(ahead) && fits() < floor) return cap();
+        if (Ceiling(ahead) && fits(Phy) < floor) return Cap(ahead, was);
         stop_Bottom(Phy, floor);
         Phy.slope.up_End = true;
     }

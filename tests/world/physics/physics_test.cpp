@@ -218,6 +218,37 @@ TEST_F(Bodies, DontRideIntoATunnelThatIsTooLow) {
     EXPECT_EQ(phy.position.world.x, 104);
 }
 
+// A ditch lies before a low passage, or leads under rock. Nobody rides up into the ground there, and everybody gets
+// back.
+TEST_F(Bodies, RideIntoADitchUnderRockAndBack) {
+    for (const int chain : {face.top.chain, face.bottom.chain, face.left.chain, face.right.chain})
+        kind(kinds['#']).colliders.set(static_cast<std::size_t>(chain));
+    draw({"#######      #######", "                    ", "######\\/####\\/######", "####################",
+          "#####          #####", "#####          #####", "#####          #####", "#####          #####",
+          "#####          #####", "####\\  /####\\  /####", "#####\\/######\\/#####", "####################"});
+    const struct {
+        Vec2 pivot, size;
+    } boxes[] = {{{0, 0}, {8, 16}}, {{0, -5}, {16, 20}}, {{0, -8}, {16, 26}}, {{0, -3}, {24, 22}}};
+    for (const auto& box : boxes)
+        for (const float floor : {48.f, 160.f})
+            for (const float speed : {1.f, 2.5f, 20 / 3.f})
+                for (const float way : {1.f, -1.f}) {
+                    Physics::_New(phy, box.pivot, box.size.x, box.size.y);
+                    Vec2 at = from({160, floor - box.pivot.y}, {0, 0});
+                    const auto ride = [&](float far, float to) {
+                        for (float gone = 0; gone < far; gone += speed) {
+                            const float before = at.y;
+                            at = step({speed * to, 0});
+                            ASSERT_FALSE(Physics::Term__Buried(phy)) << box.size.x << " by " << speed << " at " << at.x;
+                            ASSERT_LE(at.y, before + speed + 0.02f) << box.size.x << " by " << speed << " at " << at.x;
+                        }
+                    };
+                    ride(80, way);
+                    ride(100, -way);
+                    EXPECT_LT((at.x - 160) * way, 0) << box.size.x << " by " << speed << " from " << floor;
+                }
+}
+
 // A wide body that meets the wall at the upper end of a ramp stands on the ramp, and stays out of it, to both sides.
 TEST_F(Bodies, RideOutOfADitch) {
     draw({"## /############\\ ##", "####################"});
@@ -258,6 +289,16 @@ TEST_F(Bodies, RestBetweenARampAndAWall) {
     EXPECT_EQ(step({1, -2}), (Vec2{38, 25}));
     EXPECT_EQ(from({282, 26}, {-1, -2}), (Vec2{282, 25}));
     EXPECT_EQ(step({-1, -2}), (Vec2{282, 25}));
+}
+
+// Down a ramp to a wall that is too high to ride over, it comes to stand at its foot, whatever is under that.
+TEST_F(Bodies, StopAtAHighWall) {
+    draw({"   ######  ######   ", "   ######  ######   ", "#\\ #####\\/\\/##### /#", "####################"});
+    EXPECT_EQ(from({171, 25}, {7, 0}), (Vec2{172, 24}));
+    EXPECT_EQ(from({149, 25}, {-7, 0}), (Vec2{148, 24}));
+    Physics::_New(phy, {0, -5}, 16, 20);
+    EXPECT_EQ(from({38, 23}, {3, 0}), (Vec2{40, 21}));
+    EXPECT_EQ(from({282, 23}, {-3, 0}), (Vec2{280, 21}));
 }
 
 TEST_F(Bodies, AreSlowedByLiquids) {
@@ -366,6 +407,7 @@ TEST_F(Bodies, RiseNoFurtherWithTheirHeadsInTheGround) {
     } cases[] = {
         {{24, 22}, {0, 3}, {24, 22}, true},
         {{24, 22}, {0, 14}, {24, 22}, true},
+        {{24, 16 + 1 / 256.f}, {0, 3}, {24, 16}, true},  // as after a rounding
         {{24, 22}, {0, -3}, {24, 19}, false},
         {{68, 20}, {-1, 9}, {68, 29}, false},
     };
