@@ -50,7 +50,7 @@ bool Term__Follows(const Actor& Guest, Gait How) {
 void Followers__To(Gait How) {
     for (Actor* guest : links::followers(ply())) {
         if (Term__Follows(*guest, How)) Self::Guest__To(*guest, member(*guest).id(How));
-        else if (How == Gait::idle) return;
+        else if (How == Gait::idle && member(*guest).gait != How) return;
     }
 }
 
