@@ -10,17 +10,15 @@ namespace {
 // Walking along a slope, one unit up or down for each to the side. The move is tried sideways (`check`), then at the
 // height where the slope takes the body (`slope`). Nothing is moved: the walk only writes down where to stop.
 struct Slopes : Physics_Steps {
-    static bool solid(const Physics_Cell& cell, const Collider_Ids::Border& part) {
-        return cell.colliders.solid(Colliders::of(part.enable));
-    }
-    static bool solid(const Side::Row& cells, const Collider_Ids::Border& part, int From = 0, int Without = 0) {
+    static bool solid(const Physics_Cell& cell, int Part) { return cell.colliders.solid(Colliders::of(Part)); }
+    static bool solid(const Side::Row& cells, int Part, int From = 0, int Without = 0) {
         for (int i = From; i < cells.size() - Without; ++i)
-            if (solid(cells[i], part)) return true;
+            if (solid(cells[i], Part)) return true;
         return false;
     }
     // On this side, in front of the body: what only its head touches is no wall.
     static bool solid(const Side& side, int Timing, int From) {
-        return solid(side.row(Timing), wall_Face(side), From, side.phy.margin[Timing].remain.top == 0);
+        return solid(side.row(Timing), wall_Face(side).enable, From, side.phy.margin[Timing].remain.top == 0);
     }
 
     // The edge of a ceiling holds nobody if it covers less than half of his height, or no ride would get through a hole
@@ -46,7 +44,7 @@ struct Slopes : Physics_Steps {
         if (on_Floor(Now) && (side.left() || !on_Floor(prev))) From = 1;
         const float low = lowest(side, way - Level);
         for (int i = From; i < cells.size(); ++i)
-            if (line(cells[i].y) < low && solid(cells[i], wall_Face(side))) return true;
+            if (line(cells[i].y) < low && solid(cells[i], wall_Face(side).enable)) return true;
         return false;
     }
     // Does its head come to a solid ceiling on its way up to the probe?
@@ -58,7 +56,7 @@ struct Slopes : Physics_Steps {
         if (way < -hair || Phy.margin[slope].top < ceiling) return false;
         const float edge = back.edge(prev) + ahead.dir * (way + half(Phy));
         for (const Physics_Cell& cell : cells)
-            if (ahead.beyond(back.face(cell.x), edge) && solid(cell, face.bottom)) return true;
+            if (ahead.beyond(back.face(cell.x), edge) && solid(cell, face.bottom.enable)) return true;
         return false;
     }
     // As if its feet were there.
@@ -131,7 +129,8 @@ struct Slopes : Physics_Steps {
         if (Try_Valley(Phy, ahead, bottom)) return;
         const bool same_Row =
             !next || Phy.tiles[prev][row.bottom.lower].list[0].y == Phy.tiles[slope][row.bottom.lower].list[0].y;
-        if (same_Row ? Wall(ahead, check, 0) : Wall(ahead, slope, 1)) {
+        // In one step, who is quick would get down past a wall over the slope ahead.
+        if (same_Row ? Wall(ahead, check, 0) : Wall(ahead, slope, 1) || Wall(ahead, check, 1)) {
             const float wall = ahead.face(front.x);
             // So far up is the corner behind: there he rides on over a low wall. But who came down along the wall, or
             // has no room up there, doesn't rise.
@@ -175,8 +174,8 @@ struct Slopes : Physics_Steps {
     static void Get_Out(const Side& ahead) {
         Physics& Phy = ahead.phy;
         const Physics_Cell &in = ahead.beside(check, row.bottom.upper), &behind = ahead.row(check)[1];
-        const bool sunk = in.colliders.solid(Colliders::of(slope_Flags(-ahead.dir).enable));
-        if (!sunk || in.x == behind.x || !solid(behind, wall_Face(ahead))) return;
+        const bool sunk = solid(in, slope_Flags(-ahead.dir).enable);
+        if (!sunk || in.x == behind.x || !solid(behind, wall_Face(ahead).enable)) return;
         const float wall = ahead.face(behind.x), end = line(in.y + 1);
         if (!has_Room(ahead, wall, end)) return;
         Phy.slope.movement = true;
@@ -202,8 +201,11 @@ struct Slopes : Physics_Steps {
             if (!above.colliders[up]) return Get_Out(ahead);
             Phy.slope.movement = true;
             const auto head = Phy.tiles[check][row.top].list;
-            if (Phy.margin[check].top > line(head[0].y) || !solid(head, face.bottom))
+            if (Phy.margin[check].top > line(head[0].y) || !solid(head, face.bottom.enable)) {
+                // Who comes to its foot on the ground stays on it, too, or he would walk on through the slope.
+                Phy.slope.prev |= !ahead.beyond(ahead.edge(prev), ahead.face(is.x));
                 return Climb(ahead, height + line(is.y + 1), above);
+            }
             stop_Bottom(Phy, line(is.y + 1));
             ahead.stop(ahead.face(is.x), true);
             const auto& next = ahead.beside(check);
@@ -212,7 +214,7 @@ struct Slopes : Physics_Steps {
             const auto hole = [&] {
                 const float in = Phy.collider._size.width - hair;
                 Physics__Detect::_Set(Phy, slope, Phy.position._world.prev + Vec2{ahead.dir * in, in});
-                return !solid(ahead.row(slope), face.bottom);
+                return !solid(ahead.row(slope), face.bottom.enable);
             };
             Phy.slope.prev |= Phy.contact.bottom_Prev && next.x != is.x && next.colliders[up] && !hole();
             if (Try_Stay(Phy) && next.colliders[up]) on(next);
@@ -223,7 +225,7 @@ struct Slopes : Physics_Steps {
         if (!was.colliders[up] || Phy.margin[prev].bottom > surface + hair) return;
         // Over the slope, in front of who is higher than that. But where stairs turn back, he brushes the next flight.
         const auto rock = [&](int From) {
-            return solid(ahead.row(check), {Is::_collider.filled}, From, Phy.margin[check].remain.top == 0);
+            return solid(ahead.row(check), Is::_collider.filled, From, Phy.margin[check].remain.top == 0);
         };
         if (ahead.on_Line(prev) && rock(1)) return;
         Phy.slope.movement = true;
@@ -231,7 +233,7 @@ struct Slopes : Physics_Steps {
         if (was.x == is.x) return Climb(ahead, height + line(is.y), is);
 
         const float floor = line(is.y + 1);
-        if (above.colliders[up] && !solid(above, wall_Face(ahead)) && !rock(2))
+        if (above.colliders[up] && !solid(above, wall_Face(ahead).enable) && !rock(2))
             return Climb(ahead, height + line(above.y), above);
         if (solid(ahead, check, 1)) {
             stop_Bottom(Phy, floor);

@@ -218,6 +218,16 @@ TEST_F(Bodies, DontRideIntoATunnelThatIsTooLow) {
     EXPECT_EQ(phy.position.world.x, 104);
 }
 
+// Where a bump leaves too little room in a tunnel, it holds on its slope who comes in one quick step, too.
+TEST_F(Bodies, DontRideThroughABumpInATunnel) {
+    draw({"####################", "                    ", "        /\\          ", "####################"});
+    Physics::_New(phy, {0, -8}, 16, 26);
+    EXPECT_EQ(from({119, 24}, {7.5f, 0}), (Vec2{126, 30}));
+    EXPECT_EQ(step({7.5f, 0}), (Vec2{126, 30}));
+    EXPECT_EQ(from({169, 24}, {-7.5f, 0}), (Vec2{162, 30}));
+    EXPECT_EQ(step({-7.5f, 0}), (Vec2{162, 30}));
+}
+
 // A ditch lies before a low passage, or leads under rock. Nobody rides up into the ground there, and everybody gets
 // back.
 TEST_F(Bodies, RideIntoADitchUnderRockAndBack) {
@@ -296,6 +306,8 @@ TEST_F(Bodies, StopAtAHighWall) {
     draw({"   ######  ######   ", "   ######  ######   ", "#\\ #####\\/\\/##### /#", "####################"});
     EXPECT_EQ(from({171, 25}, {7, 0}), (Vec2{172, 24}));
     EXPECT_EQ(from({149, 25}, {-7, 0}), (Vec2{148, 24}));
+    EXPECT_EQ(from({172, 24}, {10, 0}), (Vec2{172, 24}));
+    EXPECT_EQ(from({148, 24}, {-10, 0}), (Vec2{148, 24}));
     Physics::_New(phy, {0, -5}, 16, 20);
     EXPECT_EQ(from({38, 23}, {3, 0}), (Vec2{40, 21}));
     EXPECT_EQ(from({282, 23}, {-3, 0}), (Vec2{280, 21}));
