@@ -138,6 +138,13 @@ struct Hill : Messages {
         }
     }
     static void arrow(Uint32 type) { send({.key = {.type = type, .keysym = {SDL_SCANCODE_RIGHT, SDLK_RIGHT}}}); }
+    void lead() {
+        links::names(*mag->player).back = "bo";
+        links::names(bo).front = me;
+        mag->player->Enter(_id.hand_In_Hand.front._front.idle);
+        bo.Enter(_id.hand_In_Hand.back.idle.standard);
+        rooms_called();
+    }
 };
 
 // What the player's game tells of him is told of Bo here, who then does the same.
@@ -161,11 +168,7 @@ TEST_F(Hill, AFriendWhoFallsBehindCatchesUp) {
 
 // The player leads Bo, whose own game must find ground under him wherever he is put, or he would fall and let go.
 TEST_F(Hill, WhoIsLedStandsWhereHeIsPut) {
-    links::names(*mag->player).back = "bo";
-    links::names(bo).front = me;
-    mag->player->Enter(_id.hand_In_Hand.front._front.idle);
-    bo.Enter(_id.hand_In_Hand.back.idle.standard);
-    rooms_called();
+    lead();
     arrow(SDL_KEYDOWN);
     wait(2.4f);
     arrow(SDL_KEYUP);
@@ -181,6 +184,20 @@ TEST_F(Hill, WhoIsLedStandsWhereHeIsPut) {
         EXPECT_TRUE(body.contact.bottom) << place;
     }
     EXPECT_GT(bo.phy.position.world.x, 64 * 16);
+}
+
+// They hop on the way down, and Bo, who is behind, lands first. His own game can't tell that he does.
+TEST_F(Hill, WhoIsLedLandsInHisOwnGameToo) {
+    lead();
+    arrow(SDL_KEYDOWN);
+    wait(1.8f);
+    arrow(SDL_KEYUP);
+    key(SDL_SCANCODE_SPACE, SDLK_SPACE);
+    wait(0.2f);
+    ASSERT_EQ(links::member(bo).gait, links::Gait::jump);
+    for (int i = 0; i < 120 && links::member(bo).gait == links::Gait::jump; ++i) frame();
+    ASSERT_EQ(links::member(*mag->player).gait, links::Gait::jump);
+    EXPECT_EQ(sent(code.common.state__To).back(), "bo¦" + std::to_string(bo.state));
 }
 
 TEST_F(Messages, WhereBuildingIsForbiddenHandsStillWork) {
