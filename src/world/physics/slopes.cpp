@@ -63,7 +63,7 @@ struct Slopes : Physics_Steps {
     static void Probe(Physics& Phy, float Bottom) {
         Physics__Detect::_Set(Phy, slope, {Phy.position._world.check.x, Bottom - Phy.collider.bottom});
     }
-    // Beside that wall, is there no ceiling over it on the way up to there?
+    // Beside that wall, is there no ceiling over it on the way up to there? There the probe stays.
     static bool has_Room(const Side& ahead, float Wall, float Bottom) {
         Physics& Phy = ahead.phy;
         Physics__Detect::_Set(Phy, slope, {Wall - ahead.reach(), Bottom - Phy.collider.bottom});
@@ -223,7 +223,8 @@ struct Slopes : Physics_Steps {
 
         const float surface = ahead.height(prev) + line(was.y);
         if (!was.colliders[up] || Phy.margin[prev].bottom > surface + hair) return;
-        // Over the slope, in front of who is higher than that. But where stairs turn back, he brushes the next flight.
+        // Ground over the slope stops who reaches up to it. Mere faces don't: where stairs turn back he brushes the
+        // next flight.
         const auto rock = [&](int From) {
             return solid(ahead.row(check), Is::_collider.filled, From, Phy.margin[check].remain.top == 0);
         };
