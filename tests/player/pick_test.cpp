@@ -3,6 +3,7 @@
 #include <set>
 
 #include "blocks/drawing/cant_add.h"
+#include "net/multiplayer.h"
 #include "tests/player/played.h"
 #include "world/edit/change.h"
 #include "world/edit/in_place.h"
@@ -187,14 +188,14 @@ TEST_F(Picking, ByKeysHeTakesSwapsAndGetsHisOldHandBack) {
 }
 
 TEST_F(Picking, WhatIsRefusedShowsWhatIsInTheWay) {
-    constexpr int grass = id.nature.element.grass.green_A, torch = id.village.torch.blue.front,
+    constexpr int chair = id.home.furniture.small.chair_Red, torch = id.village.torch.blue.front,
                   cooler = id.home._object.air_Condition.single;
     const struct {
         int held, lies;
         Key& way;
         bool shown;
     } cases[] = {
-        {item.whistle.red, grass, keys->_down, true},
+        {item.whistle.red, chair, keys->_down, true},
         {item.whistle.red, id.empty, keys->_down, false},
         {item.torch.red, torch, keys->_up, true},
         {item.whistle.red, torch, keys->_up, false},  // it can't hang there anyway
@@ -209,6 +210,22 @@ TEST_F(Picking, WhatIsRefusedShowsWhatIsInTheWay) {
         EXPECT_EQ(Block__Cant_Add::Term__Exist(5, row, front) != nullptr, shown) << H << " at " << name(T);
         lay(id.empty, 5, row);
     }
+}
+
+// Not for a guest who may not build: the host would refuse it, and what he held would be gone.
+TEST_F(Picking, AtHisFeetATuftOfGrassGivesWay) {
+    constexpr int grass = id.nature.element.grass.green_A;
+    auto& room = *mag->multi;
+    for (const bool may_Build : {false, true}) {
+        lay(grass);
+        player.Handheld__Change(item.rose.red);
+        room.state = Network__Multiplayer::client;
+        room.building = may_Build;
+        act(keys->_down);
+        EXPECT_EQ(at(5, 1), may_Build ? id.nature._object.rose.red : grass);
+        EXPECT_EQ(player.Term__Handheld__Empty(), may_Build);
+    }
+    room.state = Network__Multiplayer::single;
 }
 
 TEST_F(Picking, ATelevisionAcrossTheSeamKeepsItsProgramme) {

@@ -4,8 +4,10 @@
 #include "audio/sound_manager.h"
 #include "character/motion.h"
 #include "character/states/rules_hand.h"
+#include "net/multiplayer.h"
 #include "net/passage.h"
 #include "net/protocol/tiles.h"
+#include "net/room/members.h"
 #include "player/effect.h"
 #include "player/names.h"
 #include "progress/explore_manager.h"
@@ -131,7 +133,7 @@ Put Put_Down(Spot At, Held::Reach How) {
         mag->explore->Pick__Handheld__Down__Tile__Change(both);
     } else if (Term__Absorbs(org.id, item)) {
         Player__Guide::Count(Deed::combine, org.id);
-    } else if (!org.id && room && Held::Term__Handheld__Down__State(How, At)) {
+    } else if (Held::Term__Free(org.id) && room && Held::Term__Handheld__Down__State(How, At)) {
         Count__Put_Down(How, item);
         Held::Tile__Replace(At, depth, tile);
         Keep_Lit(At, depth, item);
@@ -174,6 +176,13 @@ void Held::Tile__Replace(Spot Pos_Tile, int D, int I) {
         Tile__Record::Set_Change(old, {Pos_Tile, I});
         Passage::Tile_Replace(Pos_Tile, D, I, silently, {}, true);
     }
+}
+
+// Where a guest may not build, the host keeps the grass, and what he puts there would be lost.
+bool Held::Term__Free(int Tile_Id) {
+    const auto& room = *mag->multi;
+    const bool builds = !room.Term__Status__Client() || (room.building && !Room_Members::Term__Joining());
+    return !Tile_Id || (builds && in(_Tile::id.nature.element.grass, Tile_Id));
 }
 
 bool Held::Term__Handheld__Down__State(Reach How, Spot Pos_Tile) {

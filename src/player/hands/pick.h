@@ -19,9 +19,10 @@ struct Held : Player__Part {
     static bool Drink__Handheld__Up__Key(Vec2 Pos);
     static bool Drink__Handheld__Down__Key(Vec2 Pos);
 
-    // Only asks: could what he holds be put on this cell, if it is free?
+    // These only ask. Could what he holds be put on this cell, if it is free?
     enum Reach { at_Feet, overhead };
     static bool Term__Handheld__Down__State(Reach, Spot Pos_Tile);
+    static bool Term__Free(int Tile_Id);  // of the tile there: none, or a tuft of grass, which gives way
 
     // The tile with its origin here gives way to another, or to none: at once, for undo, and for the room.
     static void Tile__Replace(Spot Pos_Tile, int D, int I);

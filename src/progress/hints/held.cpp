@@ -81,7 +81,7 @@ bool taker_Of_Kneeling(const Hint&) {
 template <Place At>
 bool room(const Hint&) {
     const Spot cell = Cell_At(At);
-    return Id_At(At) == _Tile::empty &&
+    return Held::Term__Free(Id_At(At)) &&
            Held::Term__Handheld__Down__State(At == Place::overhead ? Held::overhead : Held::at_Feet, cell);
 }
 
