@@ -81,9 +81,8 @@ void Breath::Smell(Place_ At) {
     Begin(At, postures[At].smell);
     mag->bg->weather.Pollen__Effect__Start();
     Hint(hints().smell);
-    if (At != Posture::stand) return;
-    Tutorial::Did(tutorial_Id.control.action.stay);
     mag->explore->Flower__Smell(ply().Handheld__Id());
+    if (At == Posture::stand) Tutorial::Did(tutorial_Id.control.action.stay);
 }
 
 void Breath::Sneeze(Place_ At, Asked_By How) {

@@ -4,6 +4,7 @@
 #include "player/could.h"
 #include "player/hands/posture.h"
 #include "player/others.h"
+#include "progress/explore_manager.h"
 #include "render/view/converter_position.h"
 #include "world/grid/manager.h"
 #include "world/grid/term.h"
@@ -118,6 +119,7 @@ bool Kiss::Try_Choose__Guest(Vec2 Pos) {
 bool Kiss::Try_Choose__Tile(Vec2 Pos) {
     if (!Term__Tile(Pos)) return false;
     now()._kiss.id_Name.clear();
+    mag->explore->Kiss__Tile(mag->tile->Id_(Converter__Position::World__To__Tile_World(Pos), _Tile::depth.front));
     return true;
 }
 bool Kiss::Try_Choose(Place_ At, int Dir_Face) {

@@ -6,7 +6,6 @@
 #include "player/hands/posture.h"
 #include "player/hands/use.h"
 #include "player/items/items.h"
-#include "progress/explore_manager.h"
 #include "world/edit/door.h"
 #include "world/grid/manager.h"
 #include "world/physics/manager.h"
@@ -64,10 +63,7 @@ void Kiss_(Place_ At, Asked_By How) {
     const bool guest = Could::Kiss(World::Position_Offset(phy(), reached));
     Kiss::Try_Choose(At);
     Kiss::Start(At, guest ? How : by_Touch);
-    if (guest || How.touch) return;
-    const int doll = On_Ground::Front_Id(reached);
-    Player__Guide::Count(Deed::kiss, doll);
-    mag->explore->Kiss__Tile(doll);
+    if (!guest && !How.touch) Player__Guide::Count(Deed::kiss, On_Ground::Front_Id(reached));
 }
 void Blow_Forward() { Kiss::Air(Posture::stand_Front); }
 

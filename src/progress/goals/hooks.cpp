@@ -127,5 +127,8 @@ void Self::Flower__Smell(int I) { Did(Act::smell, I); }
 void Self::Drink__Drink(int I) { Did(Act::drink, I); }
 void Self::Objects__Pick__Up(int Kd) { Did__To_Thing(Act::lift, Kd); }
 void Self::Objects__Throw(int Kd) { Did__To_Thing(Act::throw_, Kd); }
-void Self::Objects__Throw__Up(int Kd) { Did__To_Thing(Act::throw_Up, Kd); }
+void Self::Objects__Throw__Up(int Kd) {
+    Objects__Throw(Kd);
+    Did__To_Thing(Act::throw_Up, Kd);
+}
 void Self::Shoe__Hit(int Kd) { Did__To_Thing(Act::shoe_Hit, Kd); }

@@ -30,7 +30,7 @@ enum class Act {
     change,  // of state, by whatever
     // a thing, told by its tile in the menus
     lift,
-    throw_,
+    throw_,  // the next with it, if it is up
     throw_Up,
     shoe_Hit,
     // what is held

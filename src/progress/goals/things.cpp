@@ -21,7 +21,8 @@ bool small_Animal(int I) { return Objects__Term::Animal__Small(Converter__Object
 
 // clang-format off
 constexpr Rule rules[] = {
-    {first.animal.throw_, small_Animal, throw_},
+    {.goal = first.animal.throw_, .tiles = small_Animal, .act = throw_,
+     .of = {small_Animal, animal.bat, animal.ladybug, animal.spider, animal.cockroach}},
     {pet.hen.pick__Up, animal.hen, lift},
     {pet.chickren.pick__Up, animal.chickren, lift},
     {pet.duck.pick__Up, animal.duck, lift},

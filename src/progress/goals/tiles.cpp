@@ -70,9 +70,10 @@ constexpr Rule sender(int Goal, const Group& group) {
 // clang-format off
 constexpr Rule rules[] = {
     {first.tree.climb, element.wood, climb},
-    {.goal = first.chair.sit_, .tiles = dining_Chair, .also = goal.home.chair.sit},
+    {.goal = first.chair.sit_, .tiles = dining_Chair, .also = {goal.home.chair.sit, goal.beach.chair.recline}},
     {.goal = first.bed.sleep_, .tiles = large.bed, .also = goal.home.bed.sleep},
-    {.goal = first.closestool.action, .tiles = toilet.closestool, .act = defecate, .of = anything},
+    {.goal = first.closestool.action, .tiles = toilet.closestool, .act = defecate, .of = anything,
+     .also = goal.home.closestool.piss},
     {first.toy.play, game.crocodile_Dentist},
     {.goal = first.doll.teddy_Bear.kiss, .tiles = thing.doll.teddy_Bear, .act = kiss,
      .held = Held_Item::Standard},

@@ -46,7 +46,6 @@ void UI__Gameplay__Table_Game::Animal_Coin_Box__Start(Spot Pos, int I) {
         .released = [&game](Thing& coin) { game.Release(coin); },
     };
     game.Join();
-    mag->explore->Reach(_Explore._id.startup.toy.play);
 }
 
 const Listed_Screen coin_box = game_screen(

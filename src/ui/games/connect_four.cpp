@@ -42,7 +42,6 @@ void UI__Gameplay__Table_Game::Connect_Four__Start(Spot Pos, int I) {
         .released = [&game](Thing& disc) { game.Release(disc); },
     };
     game.Join();
-    mag->explore->Reach(_Explore._id.startup.toy.play);
 }
 
 const Listed_Screen connect_four =

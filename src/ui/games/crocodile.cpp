@@ -168,7 +168,6 @@ void UI__Gameplay__Table_Game::Crocodile_Dentist__Start(Spot Pos) {
     Crocodile& game = Table_Game::Open<Crocodile>(_State.gameplay.crocodile_Dentist, Pos);
     game.Build();
     game.Ask();  // also alone: it opens its mouth after a second
-    mag->explore->Reach(_Explore._id.startup.toy.play);
 }
 
 const Listed_Screen crocodile_dentist = game_screen(

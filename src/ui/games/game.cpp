@@ -1,8 +1,10 @@
 #include "ui/games/game.h"
 
 #include "core/manager.h"
+#include "core/state_terms.h"
 #include "net/guest_manager.h"
 #include "net/multiplayer.h"
+#include "progress/explore_manager.h"
 #include "ui/games/voice.h"
 #include "ui/kit/effect.h"
 
@@ -59,6 +61,7 @@ void Table_Game::Stand(Spot At) {
     position = At;
     sprite(obj, "UI_Gameplay_Table_Game_Table", {.y = -20, .depth = 2, .pivot = Pivot::top});
     Voices::_Start(obj);
+    if (Term__State__UI__Gameplay__Table_Game(state)) mag->explore->Reach(_Explore._id.startup.toy.play);
 }
 
 void Table_Game::Join() {

@@ -48,7 +48,6 @@ void UI__Gameplay__Table_Game::Penguin_Trap__Start(Spot Pos) {
     game.Join();
     game.asked = game.waiting;
     game.Refresh();
-    mag->explore->Reach(_Explore._id.startup.toy.play);
 }
 
 const Listed_Screen penguin_trap =

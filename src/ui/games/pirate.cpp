@@ -64,7 +64,6 @@ void UI__Gameplay__Table_Game::Pop_Up_Pirate__Start(Spot Pos, int I) {
         .released = [&game](Thing& sword) { game.Release(sword); },
     };
     game.Join();
-    mag->explore->Reach(_Explore._id.startup.toy.play);
 }
 
 const Listed_Screen pop_up_pirate =

@@ -35,7 +35,6 @@ void UI__Gameplay__Table_Game::Useless_Box__Start(Spot Pos) {
     Self& game = Table_Game::Open<Self>(_State.gameplay.useless_Box, Pos);
     game.Build();
     game.Join();
-    mag->explore->Reach(_Explore._id.startup.toy.play);
 }
 
 const Listed_Screen useless_box = game_screen(
