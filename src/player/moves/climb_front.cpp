@@ -2,6 +2,7 @@
 #include "player/hands/use.h"
 #include "player/moves/climb.h"
 #include "player/names.h"
+#include "progress/explore_manager.h"
 #include "ui/hud/toolbar.h"
 #include "world/grid/manager.h"
 #include "world/physics/across.h"
@@ -119,7 +120,10 @@ void Ladder::Handlers(Player__Handlers& on) {
     on.input(under(id.free, id.vertical), Keys__Common);
 }
 
-void Ladder::Kind__Set(int Way) { now()._climb.front.type = Way == freely ? kind.free : kind.vertical; }
+void Ladder::Kind__Set(int Way) {
+    now()._climb.front.type = Way == freely ? kind.free : kind.vertical;
+    mag->explore->Climb();  // he may have hung there already when the goal came
+}
 
 // Out of a rest, hands and feet go on in their turn. Only the slow start waits for a second tap.
 void Ladder::Move(int Way, Pace How) {

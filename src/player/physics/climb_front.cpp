@@ -1,7 +1,6 @@
 #include "character/manager.h"
 #include "player/hands/activities.h"
 #include "player/physics/holds.h"
-#include "progress/explore_manager.h"
 #include "progress/player_guide.h"
 #include "world/grid/term.h"
 
@@ -25,7 +24,6 @@ void Begin(int Way, int Key, const Physics_Cell& Column) {
     if (S == _id.run.blow_Bubble.action || S == _id.blow_Bubble.action)
         Ladder::Blow_Bubble__Move(Way, {.goes_On = true});
     else Ladder::Move(Way);
-    mag->explore->Climb();
 }
 
 // From the ground, one side of the body is enough.
