@@ -63,12 +63,25 @@ struct Slopes : Physics_Steps {
     static void Probe(Physics& Phy, float Bottom) {
         Physics__Detect::_Set(Phy, slope, {Phy.position._world.check.x, Bottom - Phy.collider.bottom});
     }
+    static void Probe_Beside(const Side& ahead, float Wall, float Bottom) {
+        Physics__Detect::_Set(ahead.phy, slope, {Wall - ahead.reach(), Bottom - ahead.phy.collider.bottom});
+    }
     // Beside that wall, is there no ceiling over it on the way up to there? There the probe stays.
     static bool has_Room(const Side& ahead, float Wall, float Bottom) {
-        Physics& Phy = ahead.phy;
-        Physics__Detect::_Set(Phy, slope, {Wall - ahead.reach(), Bottom - Phy.collider.bottom});
+        const Physics& Phy = ahead.phy;
+        Probe_Beside(ahead, Wall, Bottom);
         return !above(Phy, prev, Is::Term__Collider__Block__Bottom) &&
                !above(Phy, slope, Is::Term__Collider__Block__Bottom);
+    }
+    // Up there it rides on over a wall of one cell. But where the slope leads on below the Floor of its cell, the wall
+    // may go down as far, and is higher than that.
+    static bool rides_Over(const Side& ahead, float Wall, float Floor, float High) {
+        const Physics& Phy = ahead.phy;
+        Probe_Beside(ahead, Wall, Floor);
+        if (solid(ahead.row(slope)[0], wall_Face(ahead).enable))
+            for (const Physics_Cell& under : Phy.tiles[slope][row.bottom.lower].list)
+                if (under.colliders[slope_Flags(ahead.dir).enable]) return false;
+        return has_Room(ahead, Wall, High) && !solid(ahead, slope, Phy.margin[slope].remain.bottom == 0);
     }
     // Against a wall or a ceiling, only who was already on the slope stays there. Others meet the borders as usual, and
     // so does who jumps out of a dash.
@@ -132,16 +145,17 @@ struct Slopes : Physics_Steps {
         // In one step, who is quick would get down past a wall over the slope ahead.
         if (same_Row ? Wall(ahead, check, 0) : Wall(ahead, slope, 1) || Wall(ahead, check, 1)) {
             const float wall = ahead.face(front.x);
-            // So far up is the corner behind: there he rides on over a low wall. But who came down along the wall, or
-            // has no room up there, doesn't rise.
+            // So far up is the corner behind as he rides over. But who came down along the wall doesn't rise.
             const float high = floor + Phy.collider._size.width, way = std::abs(wall - ahead.edge(prev));
-            const bool rises = way > 0 && has_Room(ahead, wall, high) && !solid(ahead, slope, 1);
+            const bool rises = way > 0 && rides_Over(ahead, wall, floor, high);
             walk(rises ? high : std::max(Phy.margin[prev].bottom - way, floor), is);
             return ahead.stop(wall, true);
         }
         if (!next) return walk(bottom, is);
-        if (goes_On && !Wall(ahead, slope, 0)) return walk(bottom, below);
-        stop_Bottom(Phy, floor);  // it rides over a notch that is too narrow for it
+        // It rides over a notch that is too narrow for it, also if its front is past that already.
+        const bool notch = Wall(ahead, slope, 0) || solid(ahead.row(slope)[0], face.top.enable);
+        if (goes_On && !notch) return walk(bottom, below);
+        stop_Bottom(Phy, floor);
     }
 
     // In a valley it stands on whichever slope carries it higher: not at Bottom, where the one behind does, but on the

@@ -289,6 +289,9 @@ TEST_F(Bodies, RideOverANotch) {
     Physics::_New(phy, {0, 0}, 16, 16);
     EXPECT_EQ(from({39, 33}, {2, 0}), (Vec2{41, 32}));
     EXPECT_EQ(from({281, 33}, {-2, 0}), (Vec2{279, 32}));
+    Physics::_New(phy, {0, 0}, 20, 20);  // it is over the far side already
+    EXPECT_EQ(from({39, 35}, {5, 0}), (Vec2{44, 32}));
+    EXPECT_EQ(from({281, 35}, {-5, 0}), (Vec2{276, 32}));
 }
 
 // Who has come down along a wall onto the ramp before it rests there. Pushed on, he isn't thrown up.
@@ -311,6 +314,44 @@ TEST_F(Bodies, StopAtAHighWall) {
     Physics::_New(phy, {0, -5}, 16, 20);
     EXPECT_EQ(from({38, 23}, {3, 0}), (Vec2{40, 21}));
     EXPECT_EQ(from({282, 23}, {-3, 0}), (Vec2{280, 21}));
+}
+
+// Whether the wall stands at the slope's foot or a cell beyond it, and however quick they come.
+TEST_F(Bodies, StopAtAWallOfTwoCellsAndArentThrownUp) {
+    draw({"##\\ ############ /##", "###\\############/###", "####################", "                    ",
+          "   ##############   ", "#\\ ############## /#", "####################"});
+    const struct { float top, wall; } slopes[] = {{112, 64}, {32, 48}};
+    const struct {
+        Vec2 pivot, size;
+    } boxes[] = {{{0, -5}, {16, 20}}, {{0, -8}, {16, 26}}, {{0, -4}, {20, 20}}, {{0, -3}, {24, 22}}};
+    for (const auto& slope : slopes)
+        for (const auto& box : boxes)
+            for (const float speed : {1.f, 2.5f, 20 / 3.f, 12.f})
+                for (const float way : {1.f, -1.f}) {
+                    Physics::_New(phy, box.pivot, box.size.x, box.size.y);
+                    Vec2 at = from({0, slope.top - box.pivot.y}, {0, 0});
+                    for (float gone = 0; gone < 80; gone += speed) {
+                        const float before = at.y;
+                        at = step({speed * way, 0});
+                        ASSERT_LE(at.y, before) << box.size.x << " by " << speed * way << " at " << at.x;
+                    }
+                    EXPECT_NEAR(std::remainder(at.x - way * (slope.wall - box.size.x / 2), 320), 0, 0.01f)
+                        << box.size.x << " by " << speed * way;
+                }
+}
+
+// Over a wall of one cell a ride goes on, and so it does over the hole for stairs in an upper floor.
+TEST_F(Bodies, RideOnOverALowWall) {
+    draw({"##\\ ############ /##", "###\\            /###", "####################", "                    ",
+          "                    ", "#\\ ############## /#", "####################"});
+    Physics::_New(phy, {0, -4}, 20, 20);
+    for (const float top : {112.f, 32.f})
+        for (const float way : {1.f, -1.f}) {
+            from({0, top + 4}, {0, 0});
+            for (int i = 0; i < 30; ++i) step({3 * way, -2});
+            EXPECT_EQ(phy.position.world.y, top + 4);
+            EXPECT_GT(std::remainder(phy.position.world.x, 320) * way, 70) << top;
+        }
 }
 
 TEST_F(Bodies, AreSlowedByLiquids) {
