@@ -125,13 +125,28 @@ int Member::id() const {
     return found;
 }
 
-Actor* ahead(const Actor& Who) { return other(Who, Who.__state._hand_In_Hand.user.front); }
-Actor* behind(const Actor& Who) { return other(Who, Who.__state._hand_In_Hand.user.back); }
+// A name stays when its hand is gone, and who had it may hold another's by now: he is asked what he does.
+Actor* ahead(const Actor& Who) {
+    return member(Who).led() ? other(Who, Who.__state._hand_In_Hand.user.front) : nullptr;
+}
+Actor* behind(const Actor& Who) {
+    return member(Who).pulls() ? other(Who, Who.__state._hand_In_Hand.user.back) : nullptr;
+}
+
+bool leads(const Actor& Who, const Actor& Other) {
+    const Actor* front = ahead(Other);
+    for (std::size_t i = 0; front && front != &Who && i < guests().size(); ++i) front = ahead(*front);
+    return front == &Who;
+}
 
 std::vector<Actor*> followers(const Actor& Who) {
     std::vector<Actor*> all;
-    for (Actor* next = behind(Who); next && !next->own && !std::ranges::count(all, next); next = behind(*next))
+    const Actor* front = &Who;
+    for (Actor* next = behind(Who); next && ahead(*next) == front; next = behind(*next)) {
+        if (next->own || std::ranges::count(all, next)) break;
         all.push_back(next);
+        front = next;
+    }
     return all;
 }
 
@@ -146,8 +161,8 @@ bool Try_Turn__Follower(const Actor& Who, Actor& Follower) {
 }
 
 void Hold_Hands(const Actor& Who) {
-    if (member(Who).led()) Hold(Who, ahead(Who), to_Front);
-    if (member(Who).pulls()) Hold(Who, behind(Who), to_Back);
+    Hold(Who, ahead(Who), to_Front);
+    Hold(Who, behind(Who), to_Back);
 }
 
 }  // namespace links

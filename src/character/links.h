@@ -46,9 +46,10 @@ inline Member member(const Actor& Who) { return member(Who.state); }
 inline constexpr float spacing = 14, farthest = 32;  // a neighbour is pulled along; is lost
 
 inline auto& names(Actor& Who) { return Who.__state._hand_In_Hand.user; }
-Actor* ahead(const Actor& Who);
+Actor* ahead(const Actor& Who);  // whose hand he holds
 Actor* behind(const Actor& Who);
-std::vector<Actor*> followers(const Actor& Who);  // the guests behind him, each once even if their names form a ring
+bool leads(const Actor& Who, const Actor& Other);  // however many are between them
+std::vector<Actor*> followers(const Actor& Who);   // the guests behind him, each once even if their names form a ring
 
 Vec2 way(const Actor& From, const Actor& To);  // the short one
 // Above 0: he has his back to the other.

@@ -132,9 +132,4 @@ void Self::Release() {
     Enter(_id.idle.standard.standard);  // his look stops what it has left running
 }
 
-bool Term__Led(const Actor& Guest) {
-    if (!chain.Passive(Guest.state) || !chain.Front(ply().state)) return false;
-    const Actor* ahead = &Guest;
-    for (std::size_t i = 0; ahead && !ahead->own && i < guests().size(); ++i) ahead = links::ahead(*ahead);
-    return ahead && ahead->own;
-}
+bool Term__Led(const Actor& Guest) { return chain.Front(ply().state) && links::leads(ply(), Guest); }

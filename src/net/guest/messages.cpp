@@ -28,8 +28,8 @@ void of_Guest(auto message, auto receiver) {
 // For a message about somebody whom its sender leads by the hand; nobody else lets himself be moved.
 void of_Led(auto message, auto receiver) {
     on(message, [=](Peer from, std::string_view user, const auto& value) {
-        Actor* const who = actor(user);
-        if (!who || user == from || !chain.Passive(who->state) || Term__Led(*who)) return;
+        Actor *const who = actor(user), *const leader = actor(from);
+        if (!who || !leader || !links::leads(*leader, *who) || Term__Led(*who)) return;
         receiver(*who, mag->guest->Find(user), value);
         if (who->own) mag->multi->Update__State__Reset();
     });

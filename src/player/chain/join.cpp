@@ -126,13 +126,13 @@ void Chain::Join__Interact() {
 }
 
 void Self::Tell() {
-    if (me().led() && links::ahead(ply())) send(messages::hand_Take, names(ply()).front);
+    if (links::ahead(ply())) send(messages::hand_Take, names(ply()).front);
 }
 
 void Self::Join__Receive(Actor& Greeter, const std::string& User) {
     const bool known = member(Greeter).pulls() && names(Greeter).back == User;
     Taken(Greeter, User);
-    if (Actor* const joiner = links::behind(Greeter); joiner && !joiner->own) names(*joiner).front = Greeter.name;
+    if (Actor* const joiner = actor(User); joiner && !joiner->own) names(*joiner).front = Greeter.name;
     if (known) return;
     if (Greeter.own) Joined();
     else Greeter.Sound(_Sound::_id.se.pick);
@@ -144,8 +144,8 @@ void Self::Relieve() {
 }
 
 void Self::Relieve__Guest() {
-    if (Actor* const front = links::ahead(ply()); front && me().led()) Relieve__Guest_(*front, ply().name);
-    if (Actor* const back = links::behind(ply()); back && me().pulls()) Relieve__Guest_(*back, ply().name);
+    if (Actor* const front = links::ahead(ply())) Relieve__Guest_(*front, ply().name);
+    if (Actor* const back = links::behind(ply())) Relieve__Guest_(*back, ply().name);
 }
 
 // The first and the last are alone then; one in the middle is the new end of what remains.
@@ -178,11 +178,8 @@ bool Self::Relieve__If_Lost() {
     auto& timer = now()._hand_In_Hand.timer;
     const Gait how = me().standing() || chain.Front__Action(ply().state) ? Gait::idle : me().gait;
     Actor *const front = links::ahead(ply()), *const back = links::behind(ply());
-    if (me().led() &&
-        (!front || Term__Timer__Doubt(member(*front).pulls() && links::behind(*front) == &ply(), timer.front)))
-        Without__Front(how);
-    else if (me().pulls() &&
-             (!back || Term__Timer__Doubt(member(*back).led() && links::ahead(*back) == &ply(), timer.back)))
+    if (me().led() && (!front || Term__Timer__Doubt(links::behind(*front) == &ply(), timer.front))) Without__Front(how);
+    else if (me().pulls() && (!back || Term__Timer__Doubt(links::ahead(*back) == &ply(), timer.back)))
         Without__Back(how);
     else return false;
     return true;
