@@ -146,6 +146,7 @@ static void Step_Beside(const Actor& Holder) {
         bool awake() override { return true; }
         bool belts() override { return false; }
         bool slowed() override { return false; }
+        void leaves() override { phy.speed.add.y = 0; }  // a lift holds him, and doesn't go on with each step
     };
     Physics_Body body = phy();
     const Vec2 beside = Others::Position(Holder) + Item_Use::join * Holder.phy.direction, from = body.position.world;
