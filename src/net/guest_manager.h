@@ -35,8 +35,8 @@ struct Guest__Manager {
     struct Profile* Account(std::string_view User);  // `Name_Refresh` after a change
     void Name_Refresh();
     void Dressing_Set(std::string_view User, int Type, int I);
-    // He has this cell now, and no other, or has left it. False: nobody has met him yet.
-    bool Tile__Lock(std::string_view User, struct Spot At, bool Enable_);
+    // He has this cell now, and no other, or has left it. Who hasn't met him yet is told again.
+    void Tile__Lock(std::string_view User, struct Spot At, bool Enable_);
 
     std::span<const Carried_Light> Lights() const { return lights; }  // of their hats and hands
     void Handheld_Trilinear_Refresh();                                // the glow of what they hold, by day and night

@@ -65,6 +65,8 @@ void Self::_Update() {
     lights.clear();
     for (Guest__Main* const guest : list) {
         guest->_Update();
+        if (guest->cell)
+            mag->tile->Lock(*guest->cell, _Tile::depth.front, true);  // also after something was built there
         const Vec2 middle = guest->phy.position.world + guest->phy.collider.middle;
         if (Dressing__Manager::Term__Light__Middle(guest->dressing_Id)) lights.push_back({middle, _Tile::light.middle});
         else if (Dressing__Manager::Term__Light__Small(guest->dressing_Id))
@@ -96,25 +98,25 @@ void Self::Dressing_Set(std::string_view User, int Type, int I) {
     guest->Dressing__Refresh();
 }
 
-// A cell is taken as long as somebody has it. A tent may have several.
+// A cell is taken as long as somebody has it, whatever stands there: a swing hangs in the layer behind. A tent may have
+// several.
 static void Lock__Refresh(Spot At, std::span<Guest__Main* const> Guests) {
     constexpr int front = _Tile::depth.front;
     const bool own = term.Special__Tile(ply().state) && Special::Cell() == At;
     const int users = own + std::ranges::count(Guests, At, &Guest__Main::cell);
-    mag->tile->Lock(At, front, users && mag->tile->Term__Exist(At, front));
+    mag->tile->Lock(At, front, users);
     if (in(_Tile::id.village.tent.middle, mag->tile->Id_(At, front)))
         mag->tile->Lock__Number__Edit(At.x, At.y, front) = users;
 }
 
-bool Self::Tile__Lock(std::string_view User, Spot At, bool Enable_) {
+void Self::Tile__Lock(std::string_view User, Spot At, bool Enable_) {
     Guest__Main* const guest = Find(User);
-    if (!guest) return false;
+    if (!guest) return;
     const std::optional<Spot> before = guest->cell;
     if (Enable_) guest->cell = At;
     else if (before == At) guest->cell.reset();
     if (before) Lock__Refresh(*before, list);
     Lock__Refresh(At, list);
-    return true;
 }
 
 void Self::Handheld_Trilinear_Refresh() {

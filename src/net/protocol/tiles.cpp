@@ -150,9 +150,7 @@ void Swinging(auto message, int what) {
 }
 
 void Tile_States() {
-    on(tile_Lock, [](Peer from, Spot at, int d, bool used) {
-        if (!mag->guest->Tile__Lock(from, at, used)) mag->tile->Lock(at, d, used && mag->tile->Term__Exist(at, d));
-    });
+    on(tile_Lock, [](Peer from, Spot at, int, bool used) { mag->guest->Tile__Lock(from, at, used); });
     // Also when he leaves: the lock that he gives back comes after it. Their number follows from who is in there.
     on(tent_Campers, [](Peer from, Spot at, int, int) { mag->guest->Tile__Lock(from, at, true); });
     by_Touch(tile_Toggle, [](Spot at, int d, int state, int direction, bool sound) {

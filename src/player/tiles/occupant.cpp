@@ -79,6 +79,11 @@ void Self::Take(Spot At, Taking How) {
 void Self::Tell() {
     if (!taken) return;
     const auto [x, y] = taken->cell;
+    const int shown = mag->tile->Toggle_State(taken->cell, front);
+    // No file keeps what only shows that somebody is in there.
+    if (shown != off && !_Tile.tiles[Tile_Id()].toggle.save)
+        send(messages::tile_Toggle, taken->cell, front, shown, mag->tile->Toggle_Direction(x, y, front),
+             /*Sound=*/false);
     if (in(_id.tent.middle, ply().state)) {
         send(messages::tent_Campers, taken->cell, front, mag->tile->Lock__Number(x, y, front));
         send(messages::tent_Heads, taken->cell, front, mag->tile->State__Number(x, y, front));
