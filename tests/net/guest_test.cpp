@@ -3,9 +3,13 @@
 #include "objects/kinds.h"
 #include "objects/objects_manager.h"
 #include "objects/thing.h"
-#include "player/part.h"
+#include "player/names.h"
+#include "player/physics/physics.h"
 #include "tests/ui/fixture.h"
+#include "world/edit/change.h"
+#include "world/edit/toggle.h"
 #include "world/grid/manager.h"
+#include "world/tiles/ids.h"
 
 namespace {
 
@@ -133,6 +137,27 @@ TEST_F(Guests, who_leaves_gives_back_what_he_held_and_nothing_else) {
     EXPECT_TRUE(mag->tile->Term__Lock(other, front));
     wait(0.5f);
     EXPECT_TRUE(horse.root.shown() && ball.root.shown());
+}
+
+TEST_F(Guests, who_holds_an_umbrella_on_a_lift_is_joined_there) {
+    constexpr auto& lift = _Tile::id.factory.conveyor.a;
+    for (const int way : {lift.up, lift.down}) {
+        for (int x = 48; x < 54; ++x)
+            for (int y = 51; y < 70; ++y) {
+                Tile__Change::Remove(x, y, _Tile.tiles[way].depth);
+                Tile__Change::Add(x, y, way);
+                Tile__Toggle::_State(x, y, _Tile.tiles[way].depth, 1);
+            }
+        Player__Physics::Position__Set(49 * 16, 60 * 16);
+        wait(0.2f);
+        const Vec2 before = phy().position.world;
+        ASSERT_GT(std::abs(before.y - 60 * 16), 5);
+        ply().Direction(1);
+        Guest__Main& guest = add({.name = "Mo", .position = beside(18), .direction = -1});
+        guest.Enter(_id.umberlla.open.shelter);
+        Daily::Umberlla__Together__Interact();
+        EXPECT_EQ(phy().position.world, before + Vec2(6, 0));
+    }
 }
 
 TEST_F(Guests, a_ride_ends_with_its_animal) {

@@ -13,6 +13,10 @@
 #include "objects/thing.h"
 #include "player/hands/pick.h"
 #include "player/manager.h"
+#include "player/names.h"
+#include "player/physics/physics.h"
+#include "player/rides/ride.h"
+#include "player/tiles/occupant.h"
 #include "tests/ui/fixture.h"
 #include "ui/games/pirate.h"
 #include "ui/games/table_game.h"
@@ -186,6 +190,32 @@ TEST_F(Hill, WhoIsLedStandsWhereHeIsPut) {
     EXPECT_GT(bo.phy.position.world.x, 64 * 16);
 }
 
+// The player leads Bo. Cy has let go of Bo, whose name is still known as Cy's, and now leads Di or is led by him.
+TEST_F(Hill, WhoHasChangedHandsFollowsNobodyElse) {
+    constexpr auto& to = code.common.hand_In_Hand;
+    for (const char* name : {"cy", "di"}) mag->guest->Add({.name = name, .position = {700, 800}});
+    const auto takes = [](const char* who, const char* whom, int greets) {
+        actor(whom)->Enter(greets);
+        actor(who)->Enter(_id.hand_In_Hand.back.idle.standard);
+        says(who, to.join, who, whom);
+    };
+    for (const auto& [leader, led] : {std::pair{"di", "cy"}, {"cy", "di"}}) {
+        lead();
+        takes("cy", "bo", _id.hand_In_Hand.back.greet);
+        EXPECT_EQ(links::followers(*mag->player), (std::vector<Actor*>{&bo, actor("cy")}));
+        bo.Enter(_id.hand_In_Hand.back.idle.standard);
+        takes(led, leader, _id.hand_In_Hand.greet);
+        EXPECT_EQ(links::followers(*mag->player), std::vector<Actor*>{&bo});
+
+        for (const auto& [who, moves] : {std::pair{"bo", false}, {leader, true}}) {
+            says(who, code.common.direction, led, 1);
+            says(who, code.common.direction, led, -1);
+            EXPECT_EQ(actor(led)->phy.direction == -1, moves) << who;
+            actor(led)->Direction(1);
+        }
+    }
+}
+
 // They hop on the way down, and Bo, who is behind, lands first. His own game can't tell that he does.
 TEST_F(Hill, WhoIsLedLandsInHisOwnGameToo) {
     lead();
@@ -198,6 +228,26 @@ TEST_F(Hill, WhoIsLedLandsInHisOwnGameToo) {
     for (int i = 0; i < 120 && links::member(bo).gait == links::Gait::jump; ++i) frame();
     ASSERT_EQ(links::member(*mag->player).gait, links::Gait::jump);
     EXPECT_EQ(sent(code.common.state__To).back(), "bo¦" + std::to_string(bo.state));
+}
+
+// Bo, on a bicycle of his own, gets off where the player does, by what the room is told.
+TEST_F(Hill, ARideThatIsLeftOnASlopeStandsOnItForFriendsToo) {
+    constexpr int bicycle = first_of(_Objects::id._object.bicycle);
+    Thing &own = *mag->objects->Add(bicycle, {50, 51}), &his = *mag->objects->Add(bicycle, {48, 51});
+    for (float x = 965.4f; x < 1008; x += 1.9f) {
+        Player__Physics::Position__Set(x, 850);
+        wait(1);
+        Ride::_Start(bicycle, own.object_Id);
+        wait(0.3f);
+        bo.Ride(bicycle, his.object_Id, mag->player->objects.parent_Id);
+        rooms_called();
+        key(SDL_SCANCODE_DOWN, SDLK_DOWN);
+        const Lines told = sent(code.common.objects.ride_Out_Idle);
+        ASSERT_EQ(told.size(), 1u) << x;
+        says("bo", code.common.objects.ride_Out_Idle, "bo" + told[0].substr(me.size()));
+        wait(0.5f);
+        EXPECT_NEAR(his.phy.position.world.y, own.phy.position.world.y, 2) << x;
+    }
 }
 
 TEST_F(Messages, WhereBuildingIsForbiddenHandsStillWork) {
@@ -341,6 +391,37 @@ TEST_F(Messages, AGuestHasOneSeatAndLeavesItFree) {
     EXPECT_FALSE(mag->tile->Term__Lock(60, 50, layer(tent)));
 }
 
+// A swing hangs behind what stands in its cell.
+TEST_F(Messages, ASwingIsTakenWhateverIsBuiltThere) {
+    constexpr int swing = first_of(_Tile::id.park.swing), clover = _Tile::id.nature._object.clover.four_Leaf;
+    const auto taken = [] {
+        frame();
+        return mag->tile->Term__Lock(40, 50, _Tile::depth.front);
+    };
+    Tile__Change::Add(40, 50, swing);
+    says("bo", code.common.tile._lock, 40, 50, _Tile::depth.front, 1);
+    EXPECT_TRUE(taken());
+    Tile__Change::Add(40, 50, clover);
+    EXPECT_TRUE(taken());
+    Tile__Change::Remove(40, 50, layer(clover));
+    EXPECT_TRUE(taken());
+    mag->guest->Remove("bo");
+    EXPECT_FALSE(taken());
+}
+
+TEST_F(Messages, ANewcomerSeesThatSomebodyIsInThere) {
+    constexpr int tent = first_of(_Tile::id.village.tent.small), door = _Tile::id.home.door.fire;
+    const auto told = [&](int x, int tile) {
+        Tile__Change::Add(x, 50, tile);
+        Special::Take({x, 50}, {.occupies = true});
+        rooms_called();
+        mag->guest->Add({.name = "cy"});
+        return sent(code.common.tile.toggle_State);
+    };
+    EXPECT_EQ(told(40, tent), Lines{"40¦50¦" + std::to_string(layer(tent)) + "¦1¦0¦0"});
+    EXPECT_EQ(told(44, door), Lines{}) << "the world's files say so";
+}
+
 TEST_F(Messages, AChairThatTurnsStaysTaken) {
     constexpr auto& chair = _Tile::id.office.chair.grey;
     be_guest();
@@ -416,12 +497,13 @@ TEST_F(Messages, AJoinerCatchesUpWithWhatChangedWhileItLoaded) {
     mag->guest->Clear();
     mag->multi->state = Network__Multiplayer::client;
     protocol::Hold();
-    says("host", code.server.client.tile.add, 5, 60, layer(stone), stone, 0, "");
-    says("bo", code.common.tile._lock, 5, 60, layer(stone), 1);
-    EXPECT_EQ(tile_at(5, 60, stone), 0);
+    constexpr int bed = first_of(_Tile::id.home.furniture.large.bed);
+    says("host", code.server.client.tile.add, 5, 60, layer(bed), bed, 0, "");
+    says("bo", code.common.tile.toggle_State, 5, 60, layer(bed), 1, 0, 0);
+    EXPECT_EQ(tile_at(5, 60, bed), 0);
     protocol::Release();
-    EXPECT_EQ(tile_at(5, 60, stone), stone);
-    EXPECT_TRUE(mag->tile->Term__Lock(5, 60, layer(stone)));
+    EXPECT_EQ(tile_at(5, 60, bed), bed);
+    EXPECT_EQ(mag->tile->Toggle_State(5, 60, layer(bed)), 1);
 }
 
 // Most of what is made up here is nearly right, so that it gets past the fields. Worth most under the sanitizers.
