@@ -137,7 +137,11 @@ void Self::Input__End() {
 // ---- dropper and eraser
 
 void Self::Dropper() { Select(slot.id.select == slot.id.dropper ? slot.id._null : slot.id.dropper); }
-void Self::Eraser() { Select(slot.id.select == slot.id.eraser ? slot.id._null : slot.id.eraser); }
+// The tutorial may have taken it for him just before: as long as it is asked for, no touch puts it away.
+void Self::Eraser() {
+    const bool away = slot.id.select == slot.id.eraser && Tutorial::Term__Reached(tutorial_Id.build.remove.interval_2);
+    Select(away ? slot.id._null : slot.id.eraser);
+}
 
 // What is seen in front; never a wire.
 static Self::Slots Picked(Vec2 Pos_World) {
