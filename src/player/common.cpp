@@ -3,7 +3,6 @@
 #include "player/names.h"
 #include "player/physics/physics.h"
 #include "progress/player_guide.h"
-#include "progress/tutorial.h"
 #include "world/edit/toggle.h"
 #include "world/physics/manager.h"
 
@@ -34,7 +33,6 @@ bool Self::Try_Interact(Vec2 Pos) {
 void Self::Reach(int S, Vec2 Pos, Reach_Start How) {
     if (How.interact) Action__Interact(Pos);  // first: the hint for a switch counts by how he stood
     State::_Set(S);
-    Tutorial::Did(tutorial_Id.control.action.stay);
 }
 
 // The first pose is short; then the hand is out until the key is let go.

@@ -10,7 +10,8 @@ struct Tutorial {
     void _Start();
     void _Update();
 
-    static void Did(int Id);  // the player did what this step waits for; nothing, unless the tutorial is at it
+    // The player did what this step waits for. It counts if the tutorial is at it or leads up to it.
+    static void Did(int Id);
     // Lets a touch on the button of this step pass, if no tutorial runs or it is there, and then goes on. Of several
     // buttons alike the first is meant.
     static bool Try_Pass(int Id, int Place = 0);
@@ -26,8 +27,12 @@ struct Tutorial {
 
 private:
     float timer = 0;
-    int bounces = 0;  // that have begun in this step
+    int bounces = 0;       // that have begun in this step
+    int ahead = 0;         // the last step that he has done before the guide came to it
+    float since_Jump = 0;  // since he pressed that key last
     void Enter(int Id);
+    int Awaited() const;
+    void Listen();        // to the keys
     float Share() const;  // of the step's time
     void Draw();          // the step as it is after `timer`
     bool Term__Over() const;

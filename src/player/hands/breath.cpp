@@ -3,7 +3,6 @@
 #include "player/effect.h"
 #include "player/hands/posture.h"
 #include "progress/explore_manager.h"
-#include "progress/tutorial.h"
 #include "render/sky/background_manager.h"
 
 namespace {
@@ -82,7 +81,6 @@ void Breath::Smell(Place_ At) {
     mag->bg->weather.Pollen__Effect__Start();
     Hint(hints().smell);
     mag->explore->Flower__Smell(ply().Handheld__Id());
-    if (At == Posture::stand) Tutorial::Did(tutorial_Id.control.action.stay);
 }
 
 void Breath::Sneeze(Place_ At, Asked_By How) {

@@ -46,7 +46,7 @@ void Self::Fly__Throw_Charge(Charge_Start How) {
     Fly__Set(_id.fly.throw_Charge);
     if (How.is_Charge_Start) now()._throw.charge = {};
 }
-void Self::Fly__Tutorial() { ::Tutorial::Did(tutorial_Id.control.fly.stay); }
+void Self::Fly__Tutorial() { Tutorial::Did(tutorial_Id.control.fly.stay); }
 void Self::Fly__Update() {
     Transform__Movement();
     UI__Gameplay__Toolbar::Slot__Disable__Update();
@@ -109,27 +109,21 @@ void Jump::Start_(int Jump_State, Jump_Start How) {
     }
     Effect__Type__Movement::Speed_Line__Instantiate__Start();
 }
-void Jump::Tutorial(int Jump_State) {
-    if (Jump_State == from.jump) ::Tutorial::Did(tutorial_Id.control.jump.stay);
-}
 
 void Jump::Standard(int Jump_State, Jump_Start How) {
     State::_Set(_id.jump.standard);
     Start_(Jump_State, How);
     Keys::move_Combo.run.timer = 0;
-    Tutorial(Jump_State);
 }
 void Jump::Carry(int Jump_State, Jump_Start How) {
     State::_Set(_id.jump.carry);
     Start_(Jump_State, How);
     Keys::move_Combo.run.timer = 0;
-    Tutorial(Jump_State);
 }
 void Jump::Throw_Charge(int Jump_State, Charge_Start How) {
     State::_Set(_id.jump.throw_Charge);
     Start_(Jump_State, {});
     if (How.is_Charge_Start) now()._throw.charge = {};
-    Tutorial(Jump_State);
 }
 
 void Jump::_Update() {

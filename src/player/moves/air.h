@@ -45,7 +45,6 @@ struct Player__State__Standard__Air__Jump : Player__Part {
     static void Carry(int Jump_State, Jump_Start = {});
     static void Throw_Charge(int Jump_State, Charge_Start = {});
     static void _Update();
-    static void Tutorial(int Jump_State);
 
     static void Action(Reach_Start = {});  // hand.cpp
     static void Action__To_Action();

@@ -9,7 +9,6 @@
 #include "player/names.h"
 #include "player/physics/physics.h"
 #include "progress/explore_manager.h"
-#include "progress/tutorial.h"
 #include "render/effects/manager.h"
 #include "ui/hud/toolbar.h"
 #include "world/grid/manager.h"
@@ -36,10 +35,7 @@ void Self::Handlers(Player__Handlers& on) {
 
 // ---- run: always at the same speed, from the first frame
 
-void Self::Run_(int S) {
-    State::Set__Direction__Speed_Zero(S);
-    Tutorial::Did(phy().direction == right ? tutorial_Id.control.move.stay_Right : tutorial_Id.control.move.stay_Left);
-}
+void Self::Run_(int S) { State::Set__Direction__Speed_Zero(S); }
 void Self::Run__Update() {
     Motion::Run(ply());
     UI__Gameplay__Toolbar::Slot__Disable__Update();
@@ -102,7 +98,6 @@ bool Self::Dash__Fly() {
         fall = true;
         body.speed.y = air._jump.speed.jump;
         if (body.contact.bottom) mag->sound->Jump();
-        Jump::Tutorial(from.jump);
         return true;
     }
     if (body.slope.up_End) {

@@ -2,7 +2,6 @@
 #include "character/states/rules_hand.h"
 #include "core/manager.h"
 #include "player/names.h"
-#include "progress/tutorial.h"
 #include "render/view/camera_manager.h"
 
 using Self = Player__State__Standard__Ground__Static;
@@ -54,7 +53,6 @@ void Squat::Handlers(Player__Handlers& on) { on(_id.squat.action, Action__Update
 void Squat::Action(Reach_Start How) {
     State::_Set(_id.squat.action);
     if (How.interact) Shared::Action__Interact(hand._action.position.toggle.squat);
-    Tutorial::Did(tutorial_Id.control.action.stay);
 }
 void Squat::Action__Update() {
     if (!Shared::Try_Action__Hand__Update__End()) return;

@@ -15,6 +15,8 @@
 #include "ui/kit/paged_grid.h"
 #include "ui/kit/slot_page.h"
 #include "world/grid/manager.h"
+#include "world/physics/across.h"
+#include "world/tiles/ids.h"
 
 namespace lessons {
 namespace {
@@ -51,21 +53,31 @@ void leave_Wardrobe() {
     UI__Menu::Close();
 }
 
-bool filled(Vec2 Tip) {
-    const Spot cell = Converter__Position::Input__To__Tile_World(Tip * Camera__Manager::Size());
-    return mag->tile->Inside__Y(cell.y) && mag->tile->Term__Exist(cell, _Tile.tiles[Toolbar::slots[0].tile_id].depth);
+// What a touch there falls on. A flower stands before the block, and water gives way to one.
+enum Met { air, block, other };
+Met met(Spot Cell) {
+    if (!mag->tile->Inside__Y(Cell.y)) return other;
+    const int depth = _Tile.tiles[Toolbar::slots[0].tile_id].depth, back = mag->tile->Origin_Id(Cell, depth);
+    for (int front = depth + 1; front <= _Tile::depth.text; ++front)
+        if (mag->tile->Term__Exist(Cell, front)) return other;
+    return back == _Tile::empty || in(_Tile::id.nature.element.water, back) ? air : block;
 }
 
-// In a hill a touch would dig and not build, and in the air there is nothing to erase: the hand tries the next row,
-// then the other side.
-Vec2 way_To(bool Filled, Vec2 Tip) {
-    const float row = Filled ? -16 : 16, across = -2 * Tip.x;
-    for (const Vec2 way : {Vec2{}, {0, row}, {across, 0}, {across, row}, {0, 2 * row}, {across, 2 * row}})
-        if (filled(Tip + way) == Filled) return way;
+// In a hill a touch would dig and not build, and in the air there is nothing to erase: the hand tries the next rows,
+// the other side, and closer to him. It points at a cell's middle.
+template <Met wanted>
+Vec2 way_To(Vec2 Tip) {
+    constexpr struct { float side, rows; } places[] = {{1, 0}, {1, 1}, {-1, 0}, {-1, 1}, {1, 2}, {-1, 2}};
+    const float row = wanted == block ? -16 : 16, size = Camera__Manager::Size();
+    for (const float closer : {0, 16})
+        for (const auto [side, rows] : places) {
+            const Vec2 place{side * (Tip.x - std::copysign(closer, Tip.x)), Tip.y + rows * row};
+            const Vec2 at = Converter__Position::Input__To__World(place * size);
+            const Spot cell = Converter__Position::World__To__Tile_World(at);
+            if (met(cell) == wanted) return place + (Nearest(cell.middle(), at) - at) * (1 / size) - Tip;
+        }
     return {};
 }
-Vec2 to_Air(Vec2 Tip) { return way_To(/*Filled=*/false, Tip); }
-Vec2 to_Ground(Vec2 Tip) { return way_To(/*Filled=*/true, Tip); }
 
 constexpr auto pad = the<Gameplay::control_Pivot>, jump = the<Gameplay::button_Jump>;
 
@@ -80,12 +92,12 @@ const Stay stays[] = {
 
     {.id = id.build.menu.stay, .prepare = Controls::Toolbar, .target = first_Slot, .frame = {22, 20},
      .hand = {{up, {0, 3}}}, .ending = vanish, .time_Out = press, .stays_Free = true},
-    {.id = id.build.select.stay, .target = first_Item, .frame = {24, 24}, .hand = {{down, {0, -3}}}, .ending = vanish,
-     .time_Out = press},
-    {.id = id.build._build.stay, .prepare = Controls::Build_Mode, .hand = {{down, {44, 8}, two_Places, to_Air}}},
+    {.id = id.build.select.stay, .prepare = Controls::Build_Mode, .target = first_Item, .frame = {24, 24},
+     .hand = {{down, {0, -3}}}, .ending = vanish, .time_Out = press},
+    {.id = id.build._build.stay, .hand = {{down, {44, 8}, two_Places, way_To<air>}}},
     {.id = id.build.remove.stay_Eraser, .target = the<Toolbar::button_Eraser_Obj>, .frame = {22, 20},
      .hand = {{up, {0, 3}}}, .ending = nod, .time_Out = press, .stays_Free = true},
-    {.id = id.build.remove.stay_Remove, .hand = {{down, {44, -8}, two_Places, to_Ground}}},
+    {.id = id.build.remove.stay_Remove, .hand = {{down, {44, -8}, two_Places, way_To<block>}}},
     {.id = id.build.backward.stay, .prepare = appear, .target = undo, .frame = {22, 20},
      .hand = {{down, {0, -3}}}},
 

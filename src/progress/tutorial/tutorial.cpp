@@ -125,6 +125,7 @@ void Tutorial::Enter(int Id) {
     if (step.kind == Step::stay) Point(stay_of(state));
     sound_Start(state);
     Draw();
+    if (step.kind == Step::stay && state <= ahead) Did(state);
 }
 
 float Tutorial::Share() const {
@@ -179,7 +180,7 @@ void Tutorial::_Update() {
     pointer()._Update();
     caption()._Update();
     live<Tutorial_Controls>->_Update();
-    if (mag->input->action.start) Did(id.control.action.stay);  // also if there was a bird to pick up
+    Listen();
     timer += frame_time();
     Draw();
     if (Term__Over()) State__End();
@@ -217,12 +218,38 @@ void Tutorial::Time_Out() {
     else Stay__End();
 }
 
+// What the guide asks for next. Who is quick does it while the sentence is still being typed, or in the pause after the
+// last one.
+int Tutorial::Awaited() const {
+    int next = std::max(state, ahead + 1);
+    while (step_of(next).kind == Step::wait || step_of(next).kind == Step::type) ++next;
+    return next;
+}
+
 void Tutorial::Did(int Id) {
     if (!live<Tutorial>) return;
-    if (live<Tutorial>->state != Id) return;
+    Tutorial& lesson = *live<Tutorial>;
+    if (Id != lesson.state) {
+        if (Id == lesson.Awaited()) lesson.ahead = Id;
+        return;
+    }
     const Stay::Ending ending = stay_of(Id).ending;
     if (ending == Stay::cheer || ending == Stay::cheer_On) mag->sound->Success();
-    live<Tutorial>->Stay__End();
+    lesson.Stay__End();
+}
+
+// The keys count, whatever comes of them: he may swim, stand under a low ceiling, or have a bird to pick up.
+void Tutorial::Listen() {
+    constexpr float twice = 0.9f;  // in the open he would still be in the air
+    const Input__Manager& keys = *mag->input;
+    if (keys.direction.hor > 0) Did(id.control.move.stay_Right);
+    if (keys.direction.hor < 0) Did(id.control.move.stay_Left);
+    if (keys.action.start) Did(id.control.action.stay);
+    since_Jump += frame_time();
+    if (!keys.jump.start) return;
+    Did(id.control.jump.stay);
+    if (since_Jump < twice) Did(id.control.fly.stay);
+    since_Jump = 0;
 }
 
 bool Tutorial::Try_Pass(int Id, int Place) {

@@ -77,6 +77,12 @@ static void Place__Tile(int I, std::string_view Str, Spot Pos, bool Is_Paint) {
     const Record::Tile made{Pos, I, std::string(Str)};
     if (old.id) Record::Set_Change(old, made);
     else Record::Set(Record::_states::add, made);
+    Tutorial::Did(tutorial_Id.build._build.stay);
+}
+
+static int Erase(Spot Pos, int D) {
+    Tutorial::Did(tutorial_Id.build.remove.stay_Remove);
+    return Tile__Change::Change_Check_Remove(Pos, D, Tile__Change::_remove.effect_Type.tile);
 }
 
 void Tile__Change::Change__Item(int I, std::string_view Str, Vec2 Pos_World, Spot Pos, bool Is_Paint) {
@@ -92,7 +98,7 @@ void Tile__Change::Change__Item(int I, std::string_view Str, Vec2 Pos_World, Spo
         return paint._Start(I, paint._states.add, Pos);
     }
     if (Check_Same(I, kind.depth, Pos)) {
-        paint._Start(Change_Check_Remove(Pos, kind.depth, _remove.effect_Type.tile), paint._states.remove, Pos);
+        paint._Start(Erase(Pos, kind.depth), paint._states.remove, Pos);
     } else {
         Place__Tile(I, Str, Pos, Is_Paint);
         paint._Start(I, paint._states.add, Pos);
@@ -104,7 +110,7 @@ void Tile__Change::Change__Item(int I, std::string_view Str, Vec2 Pos_World, Spo
 void Tile__Change::Change__Eraser(Vec2 Pos_World, Spot Pos, bool Is_Paint) {
     auto& tile = *mag->tile;
     if (Is_Paint) {
-        Change_Check_Remove(Pos, _Tile.tiles[mag->edits->paint.id].depth, _remove.effect_Type.tile);
+        Erase(Pos, _Tile.tiles[mag->edits->paint.id].depth);
         return;
     }
     if (mag->objects->Check_Remove(Pos_World) || !tile.Inside__Y(Pos.y)) return;
@@ -113,8 +119,7 @@ void Tile__Change::Change__Eraser(Vec2 Pos_World, Spot Pos, bool Is_Paint) {
         std::any_of(slots.begin(), slots.end(), [](auto& slot) { return in(_Tile::id.factory.wire, slot.tile_id); });
     for (int d = wires ? _Tile::depth.wire._2 : _Tile::depth.text; d >= 0; --d) {
         if (!tile.Term__Exist(Pos, d)) continue;
-        return mag->edits->paint._Start(Change_Check_Remove(Pos, d, _remove.effect_Type.tile),
-                                        mag->edits->paint._states.remove, Pos);
+        return mag->edits->paint._Start(Erase(Pos, d), mag->edits->paint._states.remove, Pos);
     }
 }
 
@@ -175,7 +180,6 @@ bool Tile__Change::Add(int X, int Y, int I, std::string_view Str) {
     tile._Set(X, Y, I, Str);
     tile.Refresh(X, Y, I);
     tile.Change__Range(X, Y);
-    Tutorial::Did(tutorial_Id.build._build.stay);
     Data__Write::Tile__Add(I, X, Y, Str);
     return true;
 }
@@ -188,7 +192,6 @@ void Tile__Change::Remove(int X, int Y, int D) {
     Tile__Toggle::Timer_Remove(old.x, old.y, D);
     tile.Refresh(old.x, old.y, old.id);
     tile.Change__Range(old.x, old.y);
-    Tutorial::Did(tutorial_Id.build.remove.stay_Remove);
     Data__Write::Tile__Remove(old.id, old.x, old.y);
     if (_Tile.tiles[old.id].toggle.save) Data__Write::Tile_State__Remove(old.id, old.x, old.y);
 }
