@@ -4,6 +4,7 @@
 // Inside the engine: the window's events on their way to `input()`.
 void input_event(const SDL_Event&);
 void input_frame();
+void input_still();  // the same hands, a step later
 void audio_event(const SDL_Event&);
 bool typing_event(const SDL_Event&);  // true: it was meant for the text
 

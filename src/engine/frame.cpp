@@ -35,7 +35,11 @@ bool ended, hasty, kept_in;
 float unread;    // seconds in which the window isn't closed once more: nobody has read yet what the game asks or says
 int claim = -1;  // a lock on the folder; it ends with the process, however that ends
 Cost cost;
-std::vector<Share> shares;  // while a frame runs, `time` is when the part began
+std::vector<Share> shares{{"input", 0}};
+struct {
+    std::size_t share = 0;
+    float began = 0;
+} part;  // of the frame that runs
 Uint64 last_time, last_drawn;
 
 float processor_time() {
@@ -48,6 +52,13 @@ float processor_time() {
 float since_frame_began() {
     return static_cast<float>(SDL_GetPerformanceCounter() - last_time) * 1000 /
            static_cast<float>(SDL_GetPerformanceFrequency());
+}
+
+// Says how long the frame has run.
+float end_part() {
+    const float now = since_frame_began();
+    shares[part.share].time += now - std::exchange(part.began, now);
+    return now;
 }
 
 void leave() {
@@ -136,7 +147,12 @@ float frame_time() { return delta; }
 long frame_count() { return frames; }
 Cost frame_cost() { return cost; }
 std::span<const Share> frame_shares() { return shares; }
-void frame_part(const char* name) { shares.push_back({name, since_frame_began()}); }
+void frame_part(const char* name) {
+    end_part();
+    const auto known = std::ranges::find(shares, name, &Share::part);
+    part.share = static_cast<std::size_t>(known - shares.begin());
+    if (known == shares.end()) shares.push_back({name, 0});
+}
 bool over() { return ended; }
 void quit() {
     if (!kept_in) leave();
@@ -200,16 +216,35 @@ void open(const Start& how) {
     change_scene();
 }
 
+void frame_length(float seconds) { start.step = seconds; }
+
+// In a long step who is quick would be past a wall before he meets it. So a slow display shows fewer pictures, and the
+// game goes on in steps as short as ever. Only the first one hears the hands: nobody has seen yet what they would
+// answer in the next.
+static void play_on(float seconds) {
+    // Some rules advance once a step: never more than 60 a second. While loading, work passes instead of time.
+    const int steps = hasty ? 1 : std::max(static_cast<int>(seconds * 60 + 0.1f), 1);
+    delta = seconds / static_cast<float>(steps);
+    for (int left = steps;; input_still()) {
+        frame_part("scene");
+        if (live && live->update) live->update();
+        frame_part("objects and pictures that go");
+        nodes_sweep();
+        if (--left == 0 || !wanted.empty() || ended) return;
+    }
+}
+
 void frame() {
+    // What a longer frame took is lost. So there are three steps at most, and a processor that takes long for them can
+    // keep up.
+    constexpr float stall = 1.f / 16;
     const Uint64 time = SDL_GetPerformanceCounter();
-    // A stall must not throw bodies through walls.
-    delta =
-        start.step > 0
-            ? start.step
-            : std::min(static_cast<float>(time - last_time) / static_cast<float>(SDL_GetPerformanceFrequency()), 0.05f);
+    const float passed = static_cast<float>(time - last_time) / static_cast<float>(SDL_GetPerformanceFrequency());
+    delta = std::min(start.step > 0 ? start.step : passed, stall);
     last_time = time;
     const float begun = processor_time();
     shares.assign({{"input", 0}});
+    part = {};
     clock_frame(delta);
     unread -= delta;
     events();
@@ -218,16 +253,12 @@ void frame() {
     frame_part("network");
     service_poll();
     keyring_poll();
-    frame_part("scene");
-    if (live && live->update) live->update();
-    frame_part("objects and pictures that go");
-    nodes_sweep();
+    play_on(delta);
     change_scene();
     pictures_tidy();
     const float played = processor_time();
-    const float whole = since_frame_began(), processor = (played - begun) / std::max(whole, 1e-6f);
-    for (std::size_t i = 0; i < shares.size(); ++i)
-        shares[i].time = ((i + 1 < shares.size() ? shares[i + 1].time : whole) - shares[i].time) * processor;
+    const float processor = (played - begun) / std::max(end_part(), 1e-6f);
+    for (Share& share : shares) share.time *= processor;
     // What nobody would see is not drawn: frames in haste faster than a display, and most of a run without a window.
     const bool due = start.window ? !hasty || time - last_drawn > SDL_GetPerformanceFrequency() / 60 : frames % 10 == 0;
     const bool seen = due && window_draw();

@@ -4,7 +4,7 @@
 
 #include "engine/object.h"
 
-// A scene. Its builder makes all objects; then it starts; then it is updated in each frame.
+// A scene. Its builder makes all objects; then it starts; then it is updated, in a long frame several times.
 struct Scene {
     const char* name;
     void (*build)();
@@ -25,7 +25,7 @@ extern const Game game;
 void load(std::string_view scene);  // takes effect at the end of the frame
 std::string_view scene();           // the one that is live
 
-float frame_time();  // seconds since the last frame; read once, and capped after a stall
+float frame_time();  // seconds for which this update stands; capped after a stall
 long frame_count();
 void frame_haste(bool);  // while loading, frames do not wait for the display
 void quit();             // as a player would
@@ -43,6 +43,7 @@ struct Start {
 int play();  // opens the window and runs until the player quits
 void open(const Start&);
 void frame();
+void frame_length(float seconds);  // as Start::step, from here on
 bool over();
 void close();
 

@@ -169,3 +169,12 @@ void input_frame() {
         at.turns = std::max(at.turns - 1, 0);
     }
 }
+
+void input_still() {
+    wheel_Now = {};
+    for (Touch& touch : now.touches) {
+        const bool down = touch.phase == Touch::began || touch.phase == Touch::held;
+        touch.phase = down ? Touch::held : Touch::none;
+    }
+    for (Button& key : now.keys) key = {.keep = key.keep};
+}

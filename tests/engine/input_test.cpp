@@ -31,6 +31,28 @@ TEST(Device, AClickWithinOneFrameIsSeenInTwo) {
     }
 }
 
+// On a slow display the game takes several steps between two pictures.
+TEST(Device, TheHandsAreHeardOnceForEachPicture) {
+    const auto key = [](Uint32 type) { input_event({.key = {.type = type, .keysym = {SDL_SCANCODE_LEFT}}}); };
+    const Touch& touch = input().touches[0];
+    const Button& left = input()[Key::left];
+    mouse(SDL_MOUSEBUTTONDOWN);
+    mouse(SDL_MOUSEBUTTONUP);
+    key(SDL_KEYDOWN);
+    key(SDL_KEYUP);
+    input_frame();
+    EXPECT_TRUE(touch.phase == Touch::began && left.start);
+    for (int step = 0; step < 2; ++step) {
+        input_still();
+        EXPECT_EQ(touch.phase, Touch::held);
+        EXPECT_TRUE(left.keep && !left.start && !left.end);
+    }
+    input_frame();
+    EXPECT_TRUE(touch.phase == Touch::ended && left.end);
+    input_still();
+    EXPECT_TRUE(touch.phase == Touch::none && !left.end);
+}
+
 // v is a key that goes down, ^ one that comes up, and | a frame.
 TEST(Device, AKeyLetGoBetweenTwoFramesWasLetGo) {
     constexpr struct {

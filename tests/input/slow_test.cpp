@@ -42,4 +42,20 @@ TEST_F(In_World, ADragArrivesAndEachClickHasItsTurn) {
     }
 }
 
+// A display that is a little late, or of another kind, must not change between one step and two.
+TEST_F(In_World, TheGameGoesOnInShortStepsOnAnyDisplay) {
+    constexpr struct {
+        float shown;  // pictures a second
+        int steps;    // for each
+    } cases[] = {{144, 1}, {60, 1}, {59.94f, 1}, {50, 1}, {40, 1}, {33, 1}, {30, 2}, {24, 2}, {20, 3}, {16, 3}};
+    for (const auto& [shown, steps] : cases) {
+        frame_length(1 / shown);
+        frame();
+        EXPECT_FLOAT_EQ(frame_time() * static_cast<float>(steps), 1 / shown) << shown;
+    }
+    frame_length(2);  // a stall
+    frame();
+    EXPECT_FLOAT_EQ(frame_time() * 3, 1.f / 16);
+}
+
 }  // namespace

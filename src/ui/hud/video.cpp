@@ -30,6 +30,7 @@ struct Video : MyBehaviour {
     Recorder* recording = nullptr;
     double seconds = 0;
     int pictures = 0;
+    long filmed = -1;  // the frame of the last one
 
     void Record__Start();
     void Record__End();
@@ -63,7 +64,7 @@ void Video::Record__End() {
 
 void Video::Film() {
     const int due = static_cast<int>(seconds * Recorder::rate) + 1;
-    if (due == pictures) return;
+    if (due == pictures || std::exchange(filmed, frame_count()) == frame_count()) return;
     Hints::Filmed(false);
     recording->add(photo(Layer::world, recording->width, recording->height), due - pictures);
     Hints::Filmed(true);
