@@ -26,7 +26,8 @@ struct Report {  // print WHAT …
 std::vector<Command> game_commands();  // the visible lists, in commands.cpp
 std::vector<Report> game_reports();
 
-constexpr float frame_step = 1.f / 60;
+extern float frame_step;  // seconds; `rate` changes it
+
 void started();  // opens the game, if it is not open yet
 void one_frame();
 void frames(float seconds);

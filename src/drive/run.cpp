@@ -23,6 +23,7 @@ static std::size_t heap_bytes() { return mallinfo2().uordblks + mallinfo2().hblk
 
 int line_number;
 long waited = -1;
+float frame_step = 1.f / 60;
 
 namespace {
 
@@ -57,6 +58,13 @@ void data(const Words& words) {
 void seed(const Words& words) {
     before_start(words);
     start.seed = static_cast<unsigned>(whole_of(words[1]));
+}
+
+void rate(const Words& words) {
+    const int wanted = whole_of(words[1]);
+    if (wanted < 1 || wanted > 60) throw Failure{"from 1 to 60"};
+    start.step = frame_step = 1 / static_cast<float>(wanted);
+    frame_length(frame_step);
 }
 
 void tutorial(const Words& words) {
@@ -130,7 +138,8 @@ void restart(const Words& words) {
     if (opened) leave(words);
     check_pictures();
     Words arguments = {"drive", "--resume"};
-    for (const int number : {line_number, start.width, start.height, static_cast<int>(start.seed), int{own_folder}})
+    for (const int number : {line_number, start.width, start.height, static_cast<int>(start.seed), int{own_folder},
+                             static_cast<int>(std::lround(1 / frame_step))})
         arguments.push_back(std::to_string(number));
     arguments.push_back(ability().data);
     arguments.push_back(own_clock ? clock_report({}) : "");
@@ -216,6 +225,7 @@ std::vector<Command> run_commands() {
         {"size W H", size},
         {"data DIR", data},
         {"seed N", seed},
+        {"rate N", rate},
         {"tutorial", tutorial},
         {"language NAME", language},
         {"keyring", keyring},
@@ -246,8 +256,9 @@ void run_resume(const Words& arguments) {
     start.height = whole_of(arguments.at(2));
     start.seed = static_cast<unsigned>(whole_of(arguments.at(3)));
     own_folder = whole_of(arguments.at(4));
-    ability().data = arguments.at(5);
-    if (!arguments.at(6).empty()) set_clock({"clock", arguments[6]});
+    rate({"rate", arguments.at(5)});
+    ability().data = arguments.at(6);
+    if (!arguments.at(7).empty()) set_clock({"clock", arguments[7]});
 }
 
 void run_end() {
