@@ -63,20 +63,28 @@ Met met(Spot Cell) {
     return back == _Tile::empty || in(_Tile::id.nature.element.water, back) ? air : block;
 }
 
-// In a hill a touch would dig and not build, and in the air there is nothing to erase: the hand tries the next rows,
-// the other side, and closer to him. It points at a cell's middle.
+// In a hill a touch would dig and not build, and in the air there is nothing to erase: the hand goes to the nearest
+// cell that is right, rather beside it than above, where the sentence stands. Its tip rests in the middle.
 template <Met wanted>
 Vec2 way_To(Vec2 Tip) {
-    constexpr struct { float side, rows; } places[] = {{1, 0}, {1, 1}, {-1, 0}, {-1, 1}, {1, 2}, {-1, 2}};
-    const float row = wanted == block ? -16 : 16, size = Camera__Manager::Size();
-    for (const float closer : {0, 16})
-        for (const auto [side, rows] : places) {
-            const Vec2 place{side * (Tip.x - std::copysign(closer, Tip.x)), Tip.y + rows * row};
-            const Vec2 at = Converter__Position::Input__To__World(place * size);
-            const Spot cell = Converter__Position::World__To__Tile_World(at);
-            if (met(cell) == wanted) return place + (Nearest(cell.middle(), at) - at) * (1 / size) - Tip;
+    constexpr Vec2 press{0, 6};
+    const Vec2 center = Converter__Position::Center();
+    const Spot here = Converter__Position::World__To__Tile_World(center);
+    Vec2 way;
+    float least = 1000;
+    for (int x = -5; x <= 5; ++x)
+        for (int y = -2; y <= 2; ++y) {
+            const Spot cell{mag->tile->Loop(here.x + x), here.y + y};
+            const Vec2 place = (Nearest(cell.middle(), center) - center) * (1 / Camera__Manager::Size());
+            const Vec2 gap = place + press - Tip;
+            const float far = std::hypot(gap.x, 2 * gap.y);
+            const bool on_Him = x == 0 && (y == 0 || y == 1);
+            if (far >= least || on_Him || met(cell) != wanted) continue;
+            if (!hits(Layer::ui, to_pixel(Layer::ui, place)).empty()) continue;  // a control lies there
+            least = far;
+            way = gap;
         }
-    return {};
+    return way;
 }
 
 constexpr auto pad = the<Gameplay::control_Pivot>, jump = the<Gameplay::button_Jump>;
@@ -101,8 +109,9 @@ const Stay stays[] = {
     {.id = id.build.backward.stay, .prepare = appear, .target = undo, .frame = {22, 20},
      .hand = {{down, {0, -3}}}},
 
-    {.id = id.dressing.menu.stay, .target = the<Toolbar::button_Dressing_Obj>, .frame = {22, 20},
-     .hand = {{up, {0, 3}}}, .ending = vanish, .time_Out = press},
+    // The eraser goes: one click too many on the wardrobe's way out would fall on the world.
+    {.id = id.dressing.menu.stay, .prepare = Toolbar::Select__First, .target = the<Toolbar::button_Dressing_Obj>,
+     .frame = {22, 20}, .hand = {{up, {0, 3}}}, .ending = vanish, .time_Out = press},
     {.id = id.dressing.select.stay, .target = items, .frame = {94, 54}, .ending = nod},
     {.id = id.dressing.back_Game.stay, .target = way_Out, .frame = {23, 23}, .hand = {{down, {0, -3}}},
      .ending = vanish, .time = 300, .time_Out = leave_Wardrobe},
