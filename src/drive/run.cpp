@@ -62,7 +62,7 @@ void seed(const Words& words) {
 
 void rate(const Words& words) {
     const int wanted = whole_of(words[1]);
-    if (wanted < 1 || wanted > 60) throw Failure{"from 1 to 60"};
+    if (wanted < 16 || wanted > 60) throw Failure{"from 16 to 60"};  // a longer frame is cut off
     start.step = frame_step = 1 / static_cast<float>(wanted);
     frame_length(frame_step);
 }

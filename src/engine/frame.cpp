@@ -235,8 +235,7 @@ static void play_on(float seconds) {
 }
 
 void frame() {
-    // What a longer frame took is lost. So there are three steps at most, and a processor that takes long for them can
-    // keep up.
+    // What a longer frame took is lost. So there are three steps at most, also where the steps themselves take long.
     constexpr float stall = 1.f / 16;
     const Uint64 time = SDL_GetPerformanceCounter();
     const float passed = static_cast<float>(time - last_time) / static_cast<float>(SDL_GetPerformanceFrequency());
