@@ -81,8 +81,9 @@ static void Place__Tile(int I, std::string_view Str, Spot Pos, bool Is_Paint) {
 }
 
 static int Erase(Spot Pos, int D) {
-    Tutorial::Did(tutorial_Id.build.remove.stay_Remove);
-    return Tile__Change::Change_Check_Remove(Pos, D, Tile__Change::_remove.effect_Type.tile);
+    const int gone = Tile__Change::Change_Check_Remove(Pos, D, Tile__Change::_remove.effect_Type.tile);
+    if (gone) Tutorial::Did(tutorial_Id.build.remove.stay_Remove);
+    return gone;
 }
 
 void Tile__Change::Change__Item(int I, std::string_view Str, Vec2 Pos_World, Spot Pos, bool Is_Paint) {
