@@ -5,6 +5,7 @@
 #include "progress/tutorial_ids.h"
 #include "text/text_ids.h"
 #include "ui/worlds/world_data.h"
+#include "world/edit/record.h"
 
 namespace lessons {
 namespace {
@@ -24,6 +25,8 @@ constexpr Step ask(int Text, Manner manner = same) { return {Step::type, slow, T
 constexpr Step say(int Text, Manner manner = same) { return {Step::type, fast, Text, manner}; }
 constexpr Step blank(float Time, Manner manner = same) { return {.kind = Step::clear, .time = Time, .manner = manner}; }
 
+// Undo brings back what he has erased. If nothing is gone, it would take the block that he has built.
+int undo_Or_Praise() { return Tile__Record::Term__Erased() ? id.build.backward.text : id.build.end.face; }
 // The candy is given only once.
 int gift_Or_Farewell() { return Global.tutorial.is_Finished ? id.end.text.lets_Go : id.end.candy.face; }
 // Only a slot that is taken asks again.
@@ -84,6 +87,7 @@ constexpr Script script = [] {
     s.on_page(id.build.select, text.build.select);
     s.from(id.build._build.interval_1, {brief, ask(text.build.build), stay, brief, erase, brief});
     s.from(id.build.remove.text, {ask(text.build.remove), stay, brief, stay, brief, erase, brief});
+    s.steps[id.build.remove.interval_3].next = undo_Or_Praise;
     s.exercise(id.build.backward, text.build.backward);
     s.praise(id.build.end.face, text.praise, text.then, text.build.end);
 

@@ -92,6 +92,13 @@ void Record::Backward() {
     Tutorial::Did(tutorial_Id.build.backward.stay);
 }
 
+bool Record::Term__Erased() {
+    const Record& record = mag->edits->record;
+    if (record.step == 0) return false;
+    const Change& last = record._commands[record.step - 1].back();
+    return last.remove.id && !last.add.id;
+}
+
 void Record::Forward() {
     Record& record = mag->edits->record;
     if (!mag->multi->Term__Status__Single() || record.step == static_cast<int>(record._commands.size())) return;

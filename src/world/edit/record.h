@@ -40,6 +40,7 @@ struct Tile__Record {
     static void By_Itself(const std::function<void()>& Act);
     static void Backward();
     static void Forward();
+    static bool Term__Erased();  // the last that he did was to remove something
     static void Continue_Run();  // in each frame that the button is held
     static void Continue_End();
     static void Refresh(float Share = 1);  // undo and redo, dim if there is nothing to do
