@@ -67,7 +67,7 @@ Met met(Spot Cell) {
 // cell that is right, rather beside it than above, where the sentence stands. Its tip rests in the middle.
 template <Met wanted>
 Vec2 way_To(Vec2 Tip) {
-    constexpr Vec2 press{0, 6};
+    constexpr Vec2 press{0, 6};  // so far up it comes to touch
     const Vec2 center = Converter__Position::Center();
     const Spot here = Converter__Position::World__To__Tile_World(center);
     Vec2 way;
@@ -125,7 +125,7 @@ const Stay stays[] = {
     {.id = id.save.select_Slot.stay, .target = Slot_Page::First_Slot, .frame = {19, 22}, .hand = {{up, {0, 4}}},
      .ending = vanish, .time_Out = press},
     {.id = id.save.tap_Ok.stay, .target = ok, .frame = {102, 24}, .hand = {{up, {0, 5}}}, .ending = vanish,
-     .time_Out = Tutorial::Save__End},
+     .time_Out = press},
     // A world stands there already, and who follows the hand must not lose it.
     {.id = id.save.tap_Yes.stay, .target = no, .frame = {66, 24}, .hand = {{up, {0, 5}}}, .ending = vanish,
      .time_Out = press},
