@@ -39,9 +39,9 @@ struct Player__State__Standard__Ground__Static__Pick {  // hands/carry.cpp
 struct Player__State__Standard__Ground__Dynamic : Player__Part {
     static void Handlers(Player__Handlers& on);
 
-    static void Run__Standard() { Run_(_id.run.standard); }
-    static void Run__Carry() { Run_(_id.run.carry); }
-    static void Run__Throw_Charge() { Run_(_id.run.throw_Charge); }
+    static void Run__Standard() { Player__State::Set__Direction__Speed_Zero(_id.run.standard); }
+    static void Run__Carry() { Player__State::Set__Direction__Speed_Zero(_id.run.carry); }
+    static void Run__Throw_Charge() { Player__State::Set__Direction__Speed_Zero(_id.run.throw_Charge); }
     static void Run__Blow_Bubble__Action(Resume Run = {});
     static void Run__Blow_Bubble__End(Resume Run = {});
     static void Run__Update();
@@ -66,7 +66,6 @@ struct Player__State__Standard__Ground__Dynamic : Player__Part {
     static void Slide(Slide_Start = {});  // down a smooth slope: slide.cpp
 
 private:
-    static void Run_(int S);
     static void Run__Blow_Bubble(int S, Resume Run);
     static void Run__Throw_Charge__Update();
     static void Run__Blow_Bubble__Action__Update();

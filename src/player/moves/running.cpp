@@ -35,7 +35,6 @@ void Self::Handlers(Player__Handlers& on) {
 
 // ---- run: always at the same speed, from the first frame
 
-void Self::Run_(int S) { State::Set__Direction__Speed_Zero(S); }
 void Self::Run__Update() {
     Motion::Run(ply());
     UI__Gameplay__Toolbar::Slot__Disable__Update();
