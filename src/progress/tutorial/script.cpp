@@ -25,7 +25,7 @@ constexpr Step ask(int Text, Manner manner = same) { return {Step::type, slow, T
 constexpr Step say(int Text, Manner manner = same) { return {Step::type, fast, Text, manner}; }
 constexpr Step blank(float Time, Manner manner = same) { return {.kind = Step::clear, .time = Time, .manner = manner}; }
 
-// Undo brings back what he has erased. If nothing is gone, it would take the block that he has built.
+// Undo brings back what he has just erased. If he has built something last, it would take that.
 int undo_Or_Praise() { return Tile__Record::Term__Erased() ? id.build.backward.text : id.build.end.face; }
 // The candy is given only once.
 int gift_Or_Farewell() { return Global.tutorial.is_Finished ? id.end.text.lets_Go : id.end.candy.face; }
