@@ -78,7 +78,9 @@ void Direction__Update() {
 }
 
 void Stair__Direction__Update() {
-    const Vec2 next = links::behind(ply())->phy.position.world;
+    const Actor* const led = links::behind(ply());
+    if (!led) return;
+    const Vec2 next = led->phy.position.world;
     const float before = Nearest(ply().prev.position.physics, next).x - next.x;
     const float after = Nearest(phy().position.world, next).x - next.x;
     if (before < 0 && after >= 0) All__Face(Self::right);
